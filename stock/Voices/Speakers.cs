@@ -38,8 +38,8 @@ public static partial class Speakers
     /// <summary>Who else may have a line in a story: the first that fits.</summary>
     private static readonly (Speaker Speaker, string[] Names)[] s_guests =
     [
-        (Speaker.Woman, ["mother", "teacher", "witch", "cow"]),
-        (Speaker.Man, ["father", "uncle", "dwarf", "shopkeeper", "farmer", "spaceman", "bear", "lion", "tiger", "wolf", "horse", "elephant", "dinosaur", "whale"]),
+        (Speaker.Woman, ["mother", "teacher", "witch", "farmer", "cow"]),
+        (Speaker.Man, ["father", "uncle", "dwarf", "shopkeeper", "bear", "lion", "tiger", "wolf", "horse", "elephant", "dinosaur", "whale"]),
         (Speaker.Robot, ["rover"]),
         (Speaker.Girl, ["child", "fairy", "princess", "dancer", "baker", "cat", "rabbit", "sheep", "bird", "duck", "bee", "butterfly", "ladybug"]),
     ];

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>What a computer thinks, remembers and paints with. Each has a face, and speaks: the processor like a boy, the memory like a girl, the graphics card like a man.</summary>
+/// <summary>What a computer thinks, remembers and paints with. Each has a face, and speaks: the processor like a girl, the memory like a boy, the graphics card like a man.</summary>
 internal static class ComputerParts
 {
     /// <summary>How far the middles of the graphics card's fans are from its own.</summary>
@@ -18,7 +18,7 @@ internal static class ComputerParts
     });
 
     /// <summary>A chip with a metal plate, and golden pins on all sides.</summary>
-    public static ShapeFriend Processor { get; } = new("processor boy", Color.Rgb(0x5B6FD0), Craft.Box(0, 0, 214, 214, 12).Add(Pins(-1)).Add(Pins(1)))
+    public static ShapeFriend Processor { get; } = new("processor girl", Color.Rgb(0x5B6FD0), Craft.Box(0, 0, 214, 214, 12).Add(Pins(-1)).Add(Pins(1)))
     {
         Marks = static p =>
         {
@@ -30,7 +30,7 @@ internal static class ComputerParts
     };
 
     /// <summary>A long card with a chip on either side, and golden contacts below.</summary>
-    public static ShapeFriend Memory { get; } = new("memory girl", Color.Rgb(0x3FB58A), Craft.Box(0, 0, 380, 158, 14))
+    public static ShapeFriend Memory { get; } = new("memory boy", Color.Rgb(0x3FB58A), Craft.Box(0, 0, 380, 158, 14))
     {
         Marks = static p =>
         {

@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>Where a hundred cupcakes have to be made in one day, for the summer party: the bakery of Bread the baker.</summary>
+/// <summary>Where a hundred cupcakes have to be made in one day, for the summer party: the bakery of Brad the baker.</summary>
 internal static class Bakery
 {
     /// <summary>He speaks with the voice of a man.</summary>
-    public static SkeletonData Bread { get; } = Cast.Of(Guests.LookOf("shopkeeper") with
+    public static SkeletonData Brad { get; } = Cast.Of(Guests.LookOf("shopkeeper") with
     {
         Name = "baker man",
         Hair = Color.Rgb(0xC9683A),

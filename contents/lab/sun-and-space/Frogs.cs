@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>A little frog and his grandmother. Without water their skin turns brown, and shade keeps them green.</summary>
+/// <summary>A little frog and his grandmother. Without water their skin turns pale, and shade keeps them green.</summary>
 internal static class Frogs
 {
     private static readonly Look s_frog = Guests.LookOf("frog");
 
-    private static readonly Dictionary<FrogSkin, Color> s_colors = new() { [FrogSkin.Dry] = Color.Rgb(0xC9A86A), [FrogSkin.Damp] = Color.Rgb(0xA3B35C), [FrogSkin.Well] = s_frog.Fur };
+    private static readonly Dictionary<FrogSkin, Color> s_colors = new() { [FrogSkin.Dry] = Color.Rgb(0xD6DCC0), [FrogSkin.Damp] = Color.Rgb(0xB2CF8C), [FrogSkin.Well] = s_frog.Fur };
 
     /// <summary>The colour of a frog who is well.</summary>
     public static Color Green => s_frog.Fur;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1461;
 
-/// <summary>Vezo calls, because he has lost a rover on Mars.</summary>
+/// <summary>Vezo calls, because she has lost a rover on Mars.</summary>
 public sealed class E1461_Stage1 : FennikExpStage, IShowsOnCard
 {
     private const float JoySeconds = 0.8f;

@@ -6,6 +6,13 @@ public sealed class E1463Scene : MissionScene
 {
     private const int Flying = 20, Front = 60;
 
+    /// <summary>Marks the way through space, and is no star.</summary>
+    private static readonly Picture s_waymark = Picture.Draw("light on the way to Mars", 190, 190, static p =>
+    {
+        p.Fill(Shape.Circle(95), Paint.Radial(default, 95, Colors.Yellow, Colors.Yellow.WithAlpha(0.35f), Colors.Yellow.WithAlpha(0)));
+        p.Solid(Shape.Circle(40), Colors.Yellow, 8);
+    });
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         MarsStory.FliesToMars, MarsStory.MeetsHisFriend, MarsStory.LooksAtThePhoto, MarsStory.WaitsForAHighFive, MarsStory.LooksUp, MarsStory.Listens, MarsStory.SaysGoodNight,
@@ -21,7 +28,7 @@ public sealed class E1463Scene : MissionScene
         });
         scene.Stage<E1463_Stage2>(static stage =>
         {
-            LayStars(stage, [new(-60, 40), new(330, 0)]);
+            LayLights(stage, [new(-60, 40), new(330, 0)]);
             stage.Node.Picture(FromSpace.Mars, new(600, 180), 170, order: 1);
             (stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_ppi_01, E1463_SoundKey.kr_E1463_ppi_02);
             Program(stage, ShipMove.On, ShipMove.On);
@@ -29,7 +36,7 @@ public sealed class E1463Scene : MissionScene
         scene.Stage<E1463_Stage2>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            LayStars(stage, [new(-250, -20), new(-40, 50), new(170, -10), new(380, 60)]);
+            LayLights(stage, [new(-250, -20), new(-40, 50), new(170, -10), new(380, 60)]);
             stage.mars = stage.Node.Picture(FromSpace.Mars, new(650, 110), 360, order: 1).Node;
             (stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_mars_04, E1463_SoundKey.kr_E1463_ppi_03);
             Program(stage, ScriptStep.Repeat(4, ShipMove.On));
@@ -51,14 +58,14 @@ public sealed class E1463Scene : MissionScene
         {
             Backdrops.Mars.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(0, 190), (Color.Rgb(0x7CC96B), new(60, -40)), faces: (["star-struck", "smiling-face", "tired-face"], new(130, -405)));
+            stage.Lay(new(0, 310), (Color.Rgb(0x7CC96B), new(60, -40)), faces: (["star-struck", "smiling-face", "tired-face"], new(130, -405)), height: 340);
         });
     }
 
-    private static void LayStars(E1463_Stage2 stage, IReadOnlyList<Vector2> stars)
+    private static void LayLights(E1463_Stage2 stage, IReadOnlyList<Vector2> lights)
     {
         Backdrops.OpenSpace.AddTo(stage.Node);
-        stage.resultMoveTr = [.. stars.Select(at => stage.Node.Picture(Pictures.Star, at, 130, order: 5).Node)];
+        stage.resultMoveTr = [.. lights.Select(at => stage.Node.Picture(s_waymark, at, 190, order: 5).Node)];
         stage.start = new(-510, 0);
         stage.ship = MarsShip.Add(stage.Node, stage.start, 0.68f, Flying);
         stage.clearEffect = stage.Node.Effect(Particles.Stars, order: Flying + 1);

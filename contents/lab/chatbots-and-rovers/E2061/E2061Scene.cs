@@ -55,6 +55,7 @@ public sealed class E2061Scene : MissionScene
         stage.clickButtons = FilmChoice.Add(node, CafePhoto.Ringing, CafePhoto.Running);
         stage.selectButton = FilmButton.Add(node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(230, -60), 300, E2061_SoundKey.d0262_04_smalldown);
         stage.guest = node.Figure(Cafe.FirstGuest, new(-590, -400), order: Friends);
+        node.Figure(Cast.Bimo, new(-830, -385), order: Friends);
         node.Figure(Cafe.ThirdGuest, new(840, -385), order: Friends);
         node.Figure(Cafe.SecondGuest, new(610, -400), order: Friends);
         stage.vezez = node.Figure(Cast.Vezez, new(-330, -400), 1.25f, InFront);

@@ -91,8 +91,8 @@ public sealed class E0561Scene : MissionScene
             ("bee fairy", [E0561_SoundKey.kr_E0561_fa_01_01, E0561_SoundKey.kr_E0561_fa_01_02]),
             ("beetle boy", [E0561_SoundKey.kr_E0561_fa_04_01, E0561_SoundKey.kr_E0561_fa_04_02]),
             ("ladybird fairy", [E0561_SoundKey.kr_E0561_fa_02_01, E0561_SoundKey.kr_E0561_fa_02_02]),
-            ("snail fairy", [E0561_SoundKey.kr_E0561_fa_05_03, E0561_SoundKey.kr_E0561_fa_05_04]),
-            ("ant boy", [E0561_SoundKey.kr_E0561_fa_05_01, E0561_SoundKey.kr_E0561_fa_05_02]),
+            ("snail fairy", [E0561_SoundKey.kr_E0561_fa_05_01, E0561_SoundKey.kr_E0561_fa_05_02]),
+            ("ant boy", [E0561_SoundKey.kr_E0561_fa_05_03, E0561_SoundKey.kr_E0561_fa_05_04]),
             ("fairy", [E0561_SoundKey.kr_E0561_fa_03_01, E0561_SoundKey.kr_E0561_fa_03_02]),
         ];
         var node = new Node("fairies", stage.laptop.Inside);

@@ -15,7 +15,7 @@ internal static class ParcelStory
         bimo.Say("Hello! There you are!", "greeting");
         story.SeeYourself();
         bimo.Say("Can you see yourself, too?", "correct");
-        bimo.Say("I'm with Zerodavi. Come and look at his package!", "curious");
+        bimo.Say("I'm with Zerodavi. Come and look at her package!", "curious");
         return story;
     }
 

@@ -1,4 +1,3 @@
-
 namespace Tovana.Contents.Exp.E0861.Scripts;
 
 /// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>

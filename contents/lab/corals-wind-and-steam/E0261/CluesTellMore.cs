@@ -27,7 +27,7 @@ internal static class CluesTellMore
         return story;
     }
 
-    /// <summary>The detective is proud of his helper.</summary>
+    /// <summary>The detective is proud of her helper.</summary>
     public static Storyboard WaitsForAHighFive()
     {
         var (story, puppy, detective) = AtHome();

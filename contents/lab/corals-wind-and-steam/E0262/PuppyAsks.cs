@@ -23,7 +23,7 @@ internal static class PuppyAsks
         var detective = story.Add(PuppyCase.Detective, x: -330, size: 1.3f);
         var puppy = story.Add(PuppyCase.Puppy, x: 330, size: 1.3f).Feel(Mood.Sad);
         detective.Say("Everything that a phone and a watch remember is called data.", "greeting");
-        puppy.Think(E0262_Signs.Heart).Say("A heart: I liked that film!", "correct");
+        puppy.Think(E0262_Signs.Heart).Say("A heart: I liked that video!", "correct");
         puppy.Think(E0262_Signs.Anger).Say("An angry face: I didn't like it.", "wrong");
         puppy.Think(E0262_Signs.Watch).Say("An hourglass: I watched it for a long time.");
         puppy.Think(null);

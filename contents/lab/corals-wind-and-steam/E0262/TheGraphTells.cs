@@ -19,21 +19,21 @@ internal static class TheGraphTells
     public static Storyboard WatchedForLong()
     {
         var (story, _, puppy) = Graph();
-        puppy.Think(E0262_Signs.Watch).Say("Yes, three hourglasses! I watched those films until it was dark.", "wrong");
+        puppy.Think(E0262_Signs.Watch).Say("Yes, three hourglasses! I watched those videos until it was dark.", "wrong");
         return story;
     }
 
     public static Storyboard LovesBalls()
     {
         var (story, _, puppy) = Graph(Mood.Glad);
-        puppy.Think(Pictures.Get("soccer ball")).Say("Yes, the hearts! All those films are about balls. I love balls!", "correct");
+        puppy.Think(Pictures.Get("soccer ball")).Say("Yes, the hearts! All those videos are about ball games. I love them!", "correct");
         return story;
     }
 
     public static Storyboard HatesNoise()
     {
         var (story, bimo, puppy) = Graph();
-        puppy.Think(Pictures.Get("megaphone")).Say("Yes, the angry faces! Those films were much too loud.", "wrong");
+        puppy.Think(Pictures.Get("megaphone")).Say("Yes, the angry faces! Those videos were much too loud.", "wrong");
         bimo.Say("So that's what the data tells us!", "correct");
         return story;
     }
@@ -45,14 +45,14 @@ internal static class TheGraphTells
         var puppy = story.Add(PuppyCase.Puppy, x: 330, size: 1.2f).Feel(Mood.Sad);
         var detective = story.Add(PuppyCase.Detective, x: -330, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: 0, size: 1.2f);
-        detective.Say("You watched ball films all day. But you didn't play with your ball!", "curious");
+        detective.Say("You watched ball games all day. But you didn't play with your ball!", "curious");
         puppy.Say("Oh! That's why I'm so sad.", "surprise");
         var ball = story.Add(Pictures.Get("soccer ball"), new(-1200, story.Ground + 60), 120, order: 4);
         ball.Act("roll", then: "roll").Slide(new(180, story.Ground + 60), 1.4f);
         bimo.Say("Then come and play with us!", "greeting");
         puppy.Feel(Mood.Glad);
         puppy.Say("Hooray, my ball!", "correct");
-        detective.Think(Pictures.Get("mobile phone")).Say("But who showed him all those films? Hmm!", "curious");
+        detective.Think(Pictures.Get("mobile phone")).Say("But who showed him all those videos? Hmm!", "curious");
         return story;
     }
 

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0263;
 
-/// <summary>The detective keeps the photo, gives his helper five, and asks how it was. The puppy plays outside again.</summary>
+/// <summary>The detective keeps the photo, gives her helper five, and asks how it was. The puppy plays outside again.</summary>
 public sealed class E0263_EndStage : PhotoEndStage
 {
     protected override Func<Storyboard> FirstFilm => WhoWasIt.HangsUpThePhoto;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0263;
 
-/// <summary>There is a trail, and the detective wants to follow it on his scooter.</summary>
+/// <summary>There is a trail, and the detective wants to follow it on her scooter.</summary>
 public sealed class E0263_ScooterStage : FennikExpStage
 {
     public FilmButton kickBoard = null!;

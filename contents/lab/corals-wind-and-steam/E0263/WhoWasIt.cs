@@ -16,16 +16,16 @@ internal static class WhoWasIt
         var puppy = story.Add(PuppyCase.Puppy, x: 260, size: Size);
         detective.Hold(Pictures.Get("magnifying glass"));
         puppy.Think(Pictures.Get("clapper board"));
-        detective.Say("Somebody showed Dodu all those films. But who?", "curious");
+        detective.Say("Somebody showed Dodu all those videos. But who?", "curious");
         puppy.Act("curious");
         return story;
     }
 
-    /// <summary>The detective waits for his scooter.</summary>
+    /// <summary>The detective waits for her scooter.</summary>
     public static Storyboard HasATrail()
     {
         var (story, detective, _, trail) = Outside();
-        detective.Say("Somebody knows that Dodu loves balls. And here's a trail!", "surprise");
+        detective.Say("Somebody knows that Dodu loves ball games. And here's a trail!", "surprise");
         foreach (var print in trail)
         {
             print.Appear();
@@ -66,17 +66,17 @@ internal static class WhoWasIt
         story.Wait(0.9f);
         story.Do(() => door.Release(app.Figure));
         app.Slide(app.Middle + new Vector2(210, -60), 0.7f);
-        app.Say("Hello! I'm the film app on Dodu's phone.", "greeting");
-        detective.Say("Did you show him all those films?", "curious");
-        app.Think(Pictures.Get("soccer ball")).Say("Yes! I remember what he likes. He liked a film about balls, so I showed him more and more.", "correct");
+        app.Say("Hello! I'm the video app on Dodu's phone.", "greeting");
+        detective.Say("Did you show him all those videos?", "curious");
+        app.Think(Pictures.Get("soccer ball")).Say("Yes! I remember what he likes. He liked a video about a ball game, so I showed him more and more.", "correct");
         app.Think(null);
         puppy.Say("And then I forgot to play!", "surprise");
         detective.Say("An app doesn't know when it's enough. But you do, Dodu!", "correct");
-        puppy.Say("One film, and then I'll play outside!", "clear");
+        puppy.Say("One video, and then I'll play outside!", "clear");
         return story;
     }
 
-    /// <summary>The detective is proud of his helper.</summary>
+    /// <summary>The detective is proud of her helper.</summary>
     public static Storyboard IsSolved()
     {
         var story = new Storyboard(PuppyCase.Garden);

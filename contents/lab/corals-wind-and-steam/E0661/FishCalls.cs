@@ -49,8 +49,8 @@ internal static class FishCalls
     public static Storyboard LooksThroughAGlass()
     {
         var (story, bimo) = AtTheSea();
-        story.Do(() => bimo.Figure.Put(Fit.Eyes, Pictures.Get("glass"), 150));
-        bimo.Say("I'll look through the glass. Here I go!", "correct");
+        story.Do(() => bimo.Figure.Put(Fit.Eyes, Things.Glass(), 100, new(-48, 4)));
+        bimo.Say("I'll look through the glass. Here I go!", "hold_nose");
         story.Change(Reef.Place, bimo);
         story.Sound("splash");
         Sink(story, bimo);

@@ -11,7 +11,7 @@ internal static class WhatCoralIs
     {
         var (story, fish, bimo) = AtTheReef();
         fish.Say("There you are! Look, these two are turning white.", "wrong");
-        bimo.Say("Poor corals! Maybe they're ill. But what is coral?", "curious");
+        bimo.Say("Poor corals! Maybe they're sick. But what is coral?", "curious");
         return story;
     }
 

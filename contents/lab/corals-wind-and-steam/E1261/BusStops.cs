@@ -79,7 +79,7 @@ internal static class BusStops
         var (story, purple) = BesideTheBus();
         purple.Act("curious");
         story.Wait(2.5f);
-        purple.Act("talk");
+        purple.Act("surprise");
         story.Wait(2.5f);
         return story;
     }
@@ -103,7 +103,7 @@ internal static class BusStops
         var blue = story.Add(BandTurtles.Blue, x: -240, size: TurtleSize, order: 5);
         var pink = story.Add(BandTurtles.Pink, x: -440, size: TurtleSize, order: 5);
         pink.Say("I can see one, just behind the hill!", "greeting");
-        blue.Say("Then let's push! One, two, heave!", "correct");
+        blue.Say("Then let's push! One, two, push!", "correct");
         blue.Act("push", then: "push");
         pink.Act("push", then: "push");
         bus.Drive(to: 820, seconds: 3);

@@ -16,7 +16,7 @@ internal static class LakeAhead
         var blue = story.Add(BandTurtles.Blue, x: -640, size: TurtleSize, order: 5).Appear();
         bus.Empty(1);
         blue.Say("The tank is empty again. But I can see the lake!", "surprise");
-        blue.Say("We'll push the last little bit. Heave!", "correct");
+        blue.Say("Let's push it the last little bit!", "correct");
         blue.Act("push", then: "push");
         bus.Drive(to: 560, seconds: 3);
         blue.Slide(blue.Middle + new Vector2(680, 0), 3);

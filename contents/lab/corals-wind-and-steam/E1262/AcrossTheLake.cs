@@ -45,7 +45,7 @@ internal static class AcrossTheLake
     {
         var (story, boat) = OnTheLake();
         story.Music("BGM005", 0.2f);
-        boat.Yellow.Say("The fog has gone! But our boat isn't moving.", "curious");
+        boat.Yellow.Say("The fog is gone! But our boat isn't moving.", "curious");
         boat.TakePaddles();
         boat.Purple.Say("Let's paddle! We push the water back, and the boat goes forward.", "correct");
         story.Cue(Paddling);

@@ -2,7 +2,7 @@ using Tovana.Contents.Exp.E0461.Scripts;
 
 namespace Tovana.Contents.Exp.E0461;
 
-/// <summary>A farmer has too much to do. The child lets his horses out, looks around in the barn, gathers eggs, and brings the animals home.</summary>
+/// <summary>A farmer has too much to do. The child lets her horses out, looks around in the barn, gathers eggs, and brings the animals home.</summary>
 [SoundsOf(typeof(FarmAnimal))]
 public sealed class E0461Scene : MissionScene
 {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>The story around a day on the farm.</summary>
 internal static class FarmStory
 {
-    /// <summary>The farmer on the telephone, near and alone, with all that he has to do.</summary>
+    /// <summary>The farmer on the telephone, near and alone, with all that she has to do.</summary>
     public static Storyboard NeedsHelp()
     {
         var (story, farmer) = OnThePhone();
@@ -12,18 +12,18 @@ internal static class FarmStory
         return story;
     }
 
-    /// <summary>He sees the child on his telephone, and asks for eggs.</summary>
+    /// <summary>She sees the child on her telephone, and asks for eggs.</summary>
     public static Storyboard CallsAgain()
     {
         var (story, farmer) = OnThePhone();
         story.SeeYourself();
         farmer.Say("Hello, my helper! I can see you!", "greeting");
         farmer.Say("Oh, there's some straw in your hair!", "smile");
-        farmer.Think(Pictures.Get("egg")).Say("My hens have laid eggs in the grass. Can you find them?", "curious");
+        farmer.Think(Pictures.Get("egg")).Say("My chickens have laid eggs in the grass. Can you find them?", "curious");
         return story;
     }
 
-    /// <summary>Goes on behind the basket that the child gives him.</summary>
+    /// <summary>Goes on behind the basket that the child gives her.</summary>
     public static Storyboard WaitsForTheEggs()
     {
         var (story, farmer, _) = Meet(Backdrops.FarmYard);
@@ -66,7 +66,7 @@ internal static class FarmStory
         var (story, farmer, bimo) = Meet(Backdrops.FarmYard.At(Daytime.Night));
         farmer.Say("Thank you! Now I can go to bed, too.", "yawn");
         var robot = story.Add(Guests.Get("farm robot"), x: 660, order: 2);
-        robot.Enter().Say("Beep! I want to help tomorrow. But what is a hen?", "curious");
+        robot.Enter().Say("Beep! I want to help tomorrow. But what is a chicken?", "curious");
         bimo.Say("We can teach you that!", "correct");
         return story;
     }

@@ -11,10 +11,10 @@ internal static class HenStory
         var sheep = story.Add(Animals.Get("sheep"), x: 520);
         var robot = story.Add(Guests.Get("farm robot"), x: 200, order: 1);
         var farmer = story.Add(Guests.Get("farmer"), x: -330, order: 1);
-        farmer.Say("Robot, please bring me a hen!", "greeting");
+        farmer.Say("Robot, please bring me a chicken!", "greeting");
         sheep.Enter().Face(robot);
         story.Wait(0.8f);
-        robot.Say("Beep! Here's a hen.", "correct");
+        robot.Say("Beep! Here's a chicken.", "correct");
         story.Sound("sheep");
         sheep.Act("surprise");
         farmer.Say("Oh no, that's a sheep!", "surprise");
@@ -27,7 +27,7 @@ internal static class HenStory
         var robot = story.Add(Guests.Get("farm robot"), x: 260);
         var vezez = story.Add(Cast.Vezez, x: -300);
         vezez.Hold(FarmPhotos.Card("pony", Colors.Blue));
-        vezez.Enter().Say("Hello! I've got some more cards. But they aren't all hens!", "greeting");
+        vezez.Enter().Say("Hello! I've got some more cards. But they aren't all chickens!", "greeting");
         robot.Say("I'm ready. Beep!", "clap");
         return story;
     }
@@ -39,7 +39,7 @@ internal static class HenStory
         var house = story.Add(HenHouse.Picture, new(520, story.Ground + 190), 420);
         var robot = story.Add(Guests.Get("farm robot"), x: -470, order: 1);
         Actor[] hens = [.. s_hens.Select((name, i) => story.Add(Animals.Get(name), x: -250 + (i * 125), y: story.Ground - (i % 2 * 70), order: 2 + (i % 2)))];
-        robot.Say("A beak, feathers and two legs. You are hens! Go home, please.", "greeting");
+        robot.Say("A beak, feathers and two legs. You are chickens! Go home, please.", "greeting");
         story.Sound("hen");
         foreach (var hen in hens.Reverse())
         {
@@ -53,11 +53,11 @@ internal static class HenStory
             hen.Vanish();
         }
         var farmer = story.Add(Guests.Get("farmer"), x: 170, order: 1);
-        farmer.Enter().Say("All my hens are home! Thank you, robot.", "clap");
+        farmer.Enter().Say("All my chickens are home! Thank you, robot.", "clap");
         var horse = story.Add(Animals.Get("horse"), x: -170, order: 3);
         horse.Enter().Face(robot);
         story.Sound("horse");
-        robot.Say("And who are you? You don't look like a hen!", "curious");
+        robot.Say("And who are you? You don't look like a chicken!", "curious");
         return story;
     }
 

@@ -15,7 +15,7 @@ internal static class RobotShepherd
     {
         var (story, robot, farmer) = Meet(Yard);
         var horse = story.Add(Animals.Get("horse"), x: 560).Face(robot);
-        robot.Say("Beep! I know hens. But who's that?", "curious");
+        robot.Say("Beep! I know chickens. But who's that?", "curious");
         story.Sound("horse");
         horse.Act("jump");
         farmer.Say("That's a horse, of course!", "smile");
@@ -67,7 +67,7 @@ internal static class RobotShepherd
         var (story, robot, farmer) = Meet(Yard.At(Daytime.Night));
         story.Add(HenHouse.Picture, new(560, story.Ground + 180), 400);
         var hen = story.Add(Animals.Get("chicken"), x: 420, y: story.Ground - 60, order: 3);
-        robot.Say("One hen is still awake. Go home, please!", "greeting");
+        robot.Say("One chicken is still awake. Go home, please!", "greeting");
         story.Sound("hen");
         hen.Hop(new Vector2(560, story.Ground + 180) + HenHouse.Sill);
         story.Wait(0.6f);

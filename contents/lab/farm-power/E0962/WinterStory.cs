@@ -27,7 +27,7 @@ internal static class WinterStory
     {
         var (story, dodu, bimo) = AtHome(Home, isHot: false);
         dodu.Stay("shiver");
-        dodu.Say("Brr! It's so cold, and we've got no wood left.", "shiver");
+        dodu.Say("Brr! It's so cold, and we have no wood left.", "shiver");
         bimo.Say("But there's plenty of dung on the farm!", "correct");
         return story;
     }

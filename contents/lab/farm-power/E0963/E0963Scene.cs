@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>Dung gives off gas, and gas can burn. The child brings dung to the gas works, fills its tank, and makes light for three houses.</summary>
+/// <summary>Dung gives off gas, and gas can burn. The child brings dung to the gas factory, fills its tank, and makes light for three houses.</summary>
 [SoundsOf(typeof(CodingScene))]
 [SoundsOf(typeof(Dung))]
 public sealed class E0963Scene : MissionScene

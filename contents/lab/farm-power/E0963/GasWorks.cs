@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The inside of the gas works: a light hall with round windows, through which one sees the farm.</summary>
+/// <summary>The inside of the gas factory: a light hall with round windows, through which one sees the farm.</summary>
 internal static class GasWorks
 {
     private const float WindowSize = 240;
@@ -10,7 +10,7 @@ internal static class GasWorks
     /// <param name="wall">Its colour.</param>
     /// <param name="ground">How high the floor begins.</param>
     /// <param name="windows">The middle of each.</param>
-    public static Picture Hall(Color wall, float ground, params Vector2[] windows) => Picture.Draw($"gas works {wall} {ground}", Backdrop.Width, Screen.Height, p =>
+    public static Picture Hall(Color wall, float ground, params Vector2[] windows) => Picture.Draw($"gas factory {wall} {ground}", Backdrop.Width, Screen.Height, p =>
     {
         p.Fill(Craft.Box(0, 0, Backdrop.Width, Screen.Height), Paint.Linear(new(0, 540), new(0, ground), wall.Lighter(0.35f), wall));
         for (var x = -1200; x <= 1200; x += 160)

@@ -47,7 +47,7 @@ internal static class SnowedInPhone
         milo.Say("And I can see you. How nice!", "correct");
         milo.Think(Pictures.Get("tulip")).Say("I climbed up here to look for flowers.", "curious");
         story.Sound("wind", 0.5f);
-        milo.Think(Pictures.Get("snowflake")).Say("Then it snowed and snowed, and now my path has gone!", "wrong");
+        milo.Think(Pictures.Get("snowflake")).Say("Then it snowed and snowed, and now my path is gone!", "wrong");
         milo.Think(null).Say("I'm cold and hungry. Can you help me?", "shiver");
         // The child sees itself, and can nod.
         story.Wait(1.5f);

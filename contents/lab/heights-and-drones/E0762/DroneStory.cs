@@ -54,7 +54,7 @@ internal static class DroneStory
         drone.Slide(new(-330, 190), 2);
         story.Wait(1.4f);
         milo.Say("Oh! What a funny bird!", "surprise");
-        milo.Say("Have you come to fetch me? I'm too heavy for you.", "curious");
+        milo.Say("Have you come to get me? I'm too heavy for you.", "curious");
         milo.Think(Pictures.Get("sandwich")).Say("But could you bring me something to eat?", "correct");
         story.Sound("drone", 0.5f);
         drone.Face(-1400).Slide(new(-1400, 330), 2.4f);

@@ -105,7 +105,7 @@ internal static class SlothCalls
             paper.Figure.Node.MoveLocalTo(new Vector2(PaperX + 60, Boards), 0.7f);
         });
         story.Wait(0.8f);
-        dozo.Say("Lianas! They hang down from the trees like ropes.", "curious");
+        dozo.Say("Vines! They hang down from the trees like ropes.", "curious");
         bimo.Say("Then let's climb up!", "correct");
         return story;
     }

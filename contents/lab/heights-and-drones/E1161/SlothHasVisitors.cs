@@ -10,10 +10,8 @@ internal static class SlothHasVisitors
         var (story, sloth, bimo, dozo) = Visit();
         sloth.Say("You climbed up here, just for me!");
         dozo.Say("We looked for you everywhere!");
-        sloth.Say("The best leaves grow up here. Try one!");
-        bimo.Hold(Pictures.Get("leafy green"));
-        story.Sound("crunch");
-        bimo.Say("Mmm! Crunchy!", "eat");
+        sloth.Say("The best leaves grow up here. They're only for sloths!");
+        bimo.Say("Then enjoy your dinner!", "smile");
         return story;
     }
 

@@ -66,7 +66,7 @@ public sealed class E1163Scene : MissionScene
         {
             Summit.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(0, 130), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -405)), height: 560);
+            stage.Lay(new(0, 310), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -405)), height: 340);
         });
 
         void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage =>

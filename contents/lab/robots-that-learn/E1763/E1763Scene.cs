@@ -45,7 +45,7 @@ public sealed class E1763Scene : MissionScene
         scene.Stage<E1763_Farewell>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.Lay(new(360, 165), (Color.Rgb(0x6EC1F2), new(300, -40)), faces: (["star-struck", "grinning-face", "relieved-face"], new(-150, -405)), height: 420);
+            stage.Lay(new(400, 270), (Color.Rgb(0x6EC1F2), new(300, -40)), faces: (["star-struck", "grinning-face", "relieved-face"], new(-150, -405)), height: 330);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
         });
     }
@@ -73,7 +73,7 @@ public sealed class E1763Scene : MissionScene
         stage.PopupButton = MapButtons.Add(stage.Node, Pictures.Get("bar-chart"), new(-260, -425), 30);
         stage.NextStepButton = MapButtons.Add(stage.Node, Pictures.Get("camera"), new(260, -425), 30);
         var male = new GraphKind(Pictures.Get("male-sign"), Colors.Blue, 5);
-        var female = new GraphKind(Pictures.Get("female-sign"), Colors.Pink, 7);
+        var female = new GraphKind(Pictures.Get("female-sign"), Colors.Yellow, 7);
         stage.PopupUI = TabReport.Add(stage.Node, new(0, -90), ReportOrder, (Pictures.Get("straight-ruler"), Colors.Green), (s_genders, Colors.Pink), (Pictures.Get("birthday-cake"), Colors.Orange));
         stage.sizes = Graph.Add(stage.PopupUI.Pages[0], new(-60, 0), new(Cell: 96, Lies: true),
             [new(OfSize(0.45f), Colors.Yellow, 1), new(OfSize(0.7f), Colors.Green, 4), new(OfSize(1), Colors.Blue, 7)], ChartOrder);

@@ -2,7 +2,7 @@ using Tovana.Contents.Exp.E1861.Scripts;
 
 namespace Tovana.Contents.Exp.E1861;
 
-/// <summary>A farmer has more ripe fruit than he can pick. The child helps him with the apples, and then with the persimmons.</summary>
+/// <summary>A farmer has more ripe fruit than she can pick. The child helps her with the apples, and then with the persimmons.</summary>
 public sealed class E1861Scene : MissionScene
 {
     private const float TreeSize = 1.85f, Ripe = 126, Unripe = 92, InBasket = 96, Ground = -350;
@@ -51,7 +51,7 @@ public sealed class E1861Scene : MissionScene
 
     /// <summary>A tree with five ripe fruits and three unripe ones, and a basket beside the farmer.</summary>
     /// <param name="praises">What the farmer says about a ripe one.</param>
-    /// <param name="hints">What he says about an unripe one.</param>
+    /// <param name="hints">What she says about an unripe one.</param>
     private static void Pick(E1861_FruitStage stage, Backdrop where, Picture ripe, Picture unripe, string task, string end, string[] praises, string[] hints)
     {
         stage.Node.Add<NextMark>();

@@ -20,7 +20,7 @@ internal static class FruitHarvest
     {
         var (story, farmer, bimo) = Meet(Backdrops.Orchard);
         bimo.Enter().Say("Here we are! Oh, what a lot of apples!", "surprise");
-        farmer.Say("How nice that you've come!", "greeting");
+        farmer.Say("I'm so happy you're here!", "greeting");
         return story;
     }
 

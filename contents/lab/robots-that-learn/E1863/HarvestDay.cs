@@ -76,7 +76,7 @@ internal static class HarvestDay
         foreach (var friend in new[] { farmer, bimo })
             friend.Act("eat");
         story.Wait(1.5f);
-        bimo.Say("Mmm, it smells of apples!", "smile");
+        bimo.Say("Mmm, it smells like apples!", "smile");
         robot.Say("I'd rather have oil!", "smile");
         return story;
     }

@@ -34,7 +34,7 @@ internal static class SleepyPapa
         tobi.Say("Look, back there is my papa. He's asleep, and it's getting cold.", "wrong");
         story.Sound("snore");
         story.Wait(1.5f);
-        tobi.Say("I can't wake him up. Can you help me?", "curious");
+        tobi.Say("Bears sleep so deeply! Can you help me?", "curious");
         tobi.Say("Oh, thank you! Please bring Bimo, too. See you soon!", "correct");
         return story;
     }

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0361;
 
-/// <summary>The story of this mission: Bread has to bake a hundred cupcakes, and doesn't know how.</summary>
+/// <summary>The story of this mission: Brad has to bake a hundred cupcakes, and doesn't know how.</summary>
 internal static class BakerStory
 {
     /// <summary>Where he is when he has found his grandmother's book.</summary>
@@ -11,9 +11,9 @@ internal static class BakerStory
     /// <summary>He has read the answer, and reaches for his telephone.</summary>
     public static Storyboard IsAlone()
     {
-        var (story, bread) = Kitchen();
+        var (story, brad) = Kitchen();
         story.Music("BGM010", 0.2f);
-        bread.Hold(Pictures.Get("mobile phone")).Say("I'll call you! Then you can see my bakery.", "correct");
+        brad.Hold(Pictures.Get("mobile phone")).Say("I'll call you! Then you can see my bakery.", "correct");
         return story;
     }
 
@@ -21,27 +21,27 @@ internal static class BakerStory
     public static Storyboard Calls()
     {
         var story = new Storyboard(Bakery.Kitchen);
-        var bread = story.Add(Bakery.Bread, x: -60, y: -620, size: 2, order: 2);
-        bread.Say("Hello! It's so good to see you.", "greeting");
+        var brad = story.Add(Bakery.Brad, x: -60, y: -620, size: 2, order: 2);
+        brad.Say("Hello! It's so good to see you.", "greeting");
         story.SeeYourself();
-        bread.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
-        bread.Say("And I need a hundred cupcakes. A hundred!", "surprise");
+        brad.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
+        brad.Say("And I need a hundred cupcakes. A hundred!", "surprise");
         story.Add(Pictures.Get("flour"), new(430, -430), 330, order: 3);
         story.Sound("fly");
         foreach (var (i, at) in new Vector2[] { new(260, 110), new(470, 230), new(620, 40) }.Index())
             story.Add(Pictures.Get("fly"), new(1280 + (i * 90), 240), 110, order: 5).Act("fly", then: "fly").Slide(at, 1.6f);
-        bread.Say("Oh no! Flies! They want to get into my flour!", "wrong");
+        brad.Say("Oh no! Flies! They want to get into my flour!", "wrong");
         return story;
     }
 
     /// <summary>He ducks and ducks; this one goes on and on.</summary>
     public static Storyboard HasFlies()
     {
-        var (story, bread) = Kitchen();
+        var (story, brad) = Kitchen();
         story.Add(Pictures.Get("flour"), new(150, 14), 120);
-        bread.Act("surprise");
+        brad.Act("surprise");
         story.Wait(1.5f);
-        bread.Act("wrong");
+        brad.Act("wrong");
         story.Wait(1.5f);
         return story;
     }
@@ -49,11 +49,11 @@ internal static class BakerStory
     /// <summary>He scratches his head; this one goes on and on.</summary>
     public static Storyboard Wonders()
     {
-        var (story, bread) = Kitchen(x: 0);
-        story.Add(CupcakePictures.Whole(Flavour.Strawberry).InBubble(-0.9f), new(330, 190), 250);
-        bread.Act("curious");
+        var (story, brad, _) = Together();
+        story.Add(CupcakePictures.Whole(Flavour.Strawberry).InBubble(-0.9f), new(80, 210), 230);
+        brad.Act("curious");
         story.Wait(2);
-        bread.Act("wrong");
+        brad.Act("wrong");
         story.Wait(2);
         return story;
     }
@@ -61,12 +61,11 @@ internal static class BakerStory
     /// <summary>What comes of guessing.</summary>
     public static Storyboard GuessesWrong()
     {
-        var (story, bread) = Kitchen();
-        var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
+        var (story, brad, bimo) = Together();
         var (at, height) = (new Vector2(90, story.Ground + 130), 230);
         story.Add(CupcakePictures.Whole(Flavour.Chocolate, mood: Mood.Calm), at, height, order: 3);
         Actor[] things = [story.Add(Pictures.Get("fish"), new(-320, story.Ground - 60), 130, order: 4), story.Add(Pictures.Get("onion"), new(-170, story.Ground - 60), 110, order: 4)];
-        bread.Say("I'll just guess! A fish, and an onion, and in they go.", "throw");
+        brad.Say("I'll just guess! A fish, and an onion, and in they go.", "throw");
         story.Wait(-2);
         foreach (var thing in things)
         {
@@ -85,23 +84,23 @@ internal static class BakerStory
     /// <summary>Grandmother knew how it is done.</summary>
     public static Storyboard FindsTheBook()
     {
-        var (story, bread) = Kitchen(x: 10);
+        var (story, brad, _) = Together(x: 10);
         var book = story.Add(s_book, new(FoundAt - 170, story.Ground + 40), 130, order: 1);
-        bread.Say("My grandmother baked the best cupcakes. Where's her book?", "curious");
-        bread.Walk(FoundAt);
+        brad.Say("My grandmother baked the best cupcakes. Where's her book?", "curious");
+        brad.Walk(FoundAt);
         story.Wait(1);
         story.Do(() => book.Figure.Node.IsSwitchedOn = false);
-        bread.Hold(s_book).Say("Here it is!", "jump");
+        brad.Hold(s_book).Say("Here it is!", "jump");
         return story;
     }
 
     /// <summary>He holds it up; this one goes on and on.</summary>
     public static Storyboard HoldsTheBook()
     {
-        var (story, bread) = Kitchen(FoundAt);
-        bread.Hold(s_book).Act("greeting");
+        var (story, brad, _) = Together(FoundAt);
+        brad.Hold(s_book).Act("greeting");
         story.Wait(2);
-        bread.Act("jump");
+        brad.Act("jump");
         story.Wait(2);
         return story;
     }
@@ -109,13 +108,12 @@ internal static class BakerStory
     /// <summary>A window is open.</summary>
     public static Storyboard IsBlownAway()
     {
-        var (story, bread) = Kitchen();
-        var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
-        bread.Hold(s_book).Say("Let's see what my grandmother wrote.", "talk");
+        var (story, brad, bimo) = Together();
+        brad.Hold(s_book).Say("Let's see what my grandmother wrote.", "talk");
         story.Sound("wind");
         foreach (var (i, from) in new[] { -140f, -60, 20, 90 }.Index())
             story.Add(Pictures.Get("page with curl"), new(from, story.Ground + 200), 130, order: 5).Appear().Slide(i % 2 == 0 ? new(1200, 120 + (i * 110)) : new(from + 60, story.Ground - 40), 3.6f);
-        bread.Act("wrong").Feel(Mood.Sad);
+        brad.Act("wrong").Feel(Mood.Sad);
         bimo.Say("Oh no, the wind! It's tearing the pages to pieces.", "surprise");
         return story;
     }
@@ -123,9 +121,8 @@ internal static class BakerStory
     /// <summary>Half of the book can be read.</summary>
     public static Storyboard SmellsGood()
     {
-        var (story, bread) = Kitchen();
-        var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
-        bread.Hold(s_book).Think(CupcakePictures.Filled(Flavour.Strawberry)).Say("The cake mix is in its paper cases. What comes after that?", "curious");
+        var (story, brad, bimo) = Together();
+        brad.Hold(s_book).Think(CupcakePictures.Filled(Flavour.Strawberry)).Say("The batter is in its paper cups. What comes after that?", "curious");
         bimo.Say("Let's turn the page!", "correct");
         return story;
     }
@@ -133,25 +130,31 @@ internal static class BakerStory
     /// <summary>All steps are known.</summary>
     public static Storyboard TastesTheFirst()
     {
-        var (story, bread) = Kitchen();
-        bread.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
-        bread.Say("Now I know how it's done. Thank you!", "jump");
+        var (story, brad, _) = Together();
+        brad.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
+        brad.Say("Now I know how it's done. Thank you!", "jump");
         return story;
     }
 
     /// <summary>One is not a hundred.</summary>
     public static Storyboard IsHappy()
     {
-        var (story, bread) = Kitchen();
-        var bimo = story.Add(Cast.Bimo, x: 330, order: 1);
-        bread.Hold(Bakery.FirstCupcake).Say("One cupcake is done. And now ninety-nine more!", "surprise");
+        var (story, brad, bimo) = Together();
+        brad.Hold(Bakery.FirstCupcake).Say("One cupcake is done. And now ninety-nine more!", "surprise");
         bimo.Say("We'll help you with all of them!", "correct");
         return story;
     }
 
-    private static (Storyboard Story, Actor Bread) Kitchen(float x = -220)
+    /// <summary>Bimo has come to help.</summary>
+    private static (Storyboard Story, Actor Brad, Actor Bimo) Together(float x = -220)
+    {
+        var (story, brad) = Kitchen(x);
+        return (story, brad, story.Add(Cast.Bimo, x: 330, order: 1));
+    }
+
+    private static (Storyboard Story, Actor Brad) Kitchen(float x = -220)
     {
         var story = new Storyboard(Bakery.Kitchen);
-        return (story, story.Add(Bakery.Bread, x, size: 1.2f));
+        return (story, story.Add(Bakery.Brad, x, size: 1.2f));
     }
 }

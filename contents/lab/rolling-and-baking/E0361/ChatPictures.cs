@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0361;
 
-/// <summary>What Bread and the child write to each other: pictures, and what they mean.</summary>
+/// <summary>What Brad and the child write to each other: pictures, and what they mean.</summary>
 internal static class ChatPictures
 {
     public static IReadOnlyList<Message> Opening { get; } =

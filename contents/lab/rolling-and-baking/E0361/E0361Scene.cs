@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0361;
 
-/// <summary>Bread the baker needs help. The child answers him, chases flies out of his bakery, and puts a torn recipe together.</summary>
+/// <summary>Brad the baker needs help. The child answers him, chases flies out of his bakery, and puts a torn recipe together.</summary>
 public sealed class E0361Scene : MissionScene
 {
     private const float TableEdge = -195;
@@ -66,7 +66,7 @@ public sealed class E0361Scene : MissionScene
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-350, 0));
         (stage.messageManager.recieveKey, stage.messageManager.sendKey) = (E0361_SoundKey.receive, E0361_SoundKey.send);
         stage.buttonRoot = new Node("replies", stage.Node) { LocalPosition = new(375, -395, 0) }.Add<AnswerRow>();
-        stage.callRoot = IncomingCall.Add(stage.Node, Bakery.Bread, Color.Rgb(0xCDE8F7));
+        stage.callRoot = IncomingCall.Add(stage.Node, Bakery.Brad, Color.Rgb(0xCDE8F7));
         var front = stage.Node.OverFilm("flies");
         stage.catcher = front.Add<E0361_1_Catcher>(catcher => catcher.bugs = [.. Enumerable.Range(0, FliesAtOnce).Select(_ =>
         {
@@ -80,7 +80,7 @@ public sealed class E0361Scene : MissionScene
     {
         Bakery.Kitchen.AddTo(stage.Node);
         stage.biAnim = stage.Node.Figure(Cast.Bimo, new(-490, -290), 1.2f, order: 5);
-        stage.bread = stage.Node.Figure(Bakery.Bread, new(600, -330), 1.1f, order: 5);
+        stage.brad = stage.Node.Figure(Bakery.Brad, new(600, -330), 1.1f, order: 5);
         stage.Node.AddTabletop(Color.Rgb(0x79B8A9), order: 10, TableEdge);
         stage.Node.Picture(Things.Frame(Recipe.Width + 70, Recipe.Height + 70), s_page, order: 11);
         stage.Puzzle(step.Whole, s_page, Jigsaw.Cut(step.Whole.Size, Columns, Rows), step.Loose, s_pieces);

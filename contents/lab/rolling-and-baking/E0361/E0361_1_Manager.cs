@@ -2,7 +2,7 @@ using static Tovana.Contents.EXP.Message.EXPMessageSlot.Anchor;
 
 namespace Tovana.Contents.Exp.E0361;
 
-/// <summary>Bread the baker writes, and calls. The child answers him, and chases flies out of his bakery.</summary>
+/// <summary>Brad the baker writes, and calls. The child answers him, and chases flies out of his bakery.</summary>
 public sealed class E0361_1_Manager : FennikExpStage
 {
     private const float ReplyApart = 215;

@@ -6,7 +6,7 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
     private const float TurnSeconds = 0.4f;
 
     /// <summary>Who reads it aloud, and whose book it is.</summary>
-    public SkeletonRenderer biAnim = null!, bread = null!;
+    public SkeletonRenderer biAnim = null!, brad = null!;
 
     public RecipeStep step = null!;
 
@@ -44,7 +44,7 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
         SoundLoader.PlaySfxFromKey(E0361_SoundKey.smalldown);
         resultAnim.IsSwitchedOn = true;
         step.Move(moving);
-        bread.State.PlayOnce("clap");
+        brad.State.PlayOnce("clap");
         biAnim.State.PlayOnce("talk");
         await Say(step.Line);
     }

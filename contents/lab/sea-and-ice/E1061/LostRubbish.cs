@@ -45,7 +45,11 @@ internal static class LostRubbish
         story.Music(Music, Volume);
         var boat = story.Add(OpenVehicles.Boat(2, Colors.Green).Front, x: -430, y: 110, size: 0.8f).Slide(new(-900, 200), 7);
         story.Sound("wind");
-        story.Effect(Particles.Rain with { Loops = false, Duration = 3 }, new(0, 540));
+        foreach (var (x, height) in new[] { (-640f, 330f), (-120, 400), (420, 350), (800, 300) })
+        {
+            story.Add(Pictures.Get("cloud"), new(x, 450), height, order: 4);
+            story.Effect(Particles.Shower(height, 240) with { Loops = false, Duration = 3 }, new(x, 390));
+        }
         story.Do(() => boat.Figure.Node.TurnLocalTo(12, 0.5f).From(Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -0.2f)).Ease(Ease.InOutSine).BackAndForth(8));
         var net = story.Add(SeaWaste.Net, new(-60, 90), 230, order: 3);
         story.Say("A fishing boat lost its net in a storm.");

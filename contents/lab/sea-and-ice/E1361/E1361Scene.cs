@@ -5,7 +5,7 @@ public sealed class E1361Scene : MissionScene
 {
     private const int Behind = 5, Before = 20, Button = 400;
 
-    private static readonly SkeletonData s_penguin = Animals.Get("penguin"), s_researcher = Guests.Get("uncle");
+    private static readonly SkeletonData s_penguin = Animals.Get("penguin"), s_researcher = Guests.Get("mother");
 
     /// <summary>Where penguins come to stand on the thick ice, seen from its middle.</summary>
     private static readonly Vector2[] s_safe = [new(-170, -150), new(30, -110), new(-90, 30), new(170, -20), new(-250, -10)];
@@ -79,7 +79,7 @@ public sealed class E1361Scene : MissionScene
         var penguin = stage.Animal(s_penguin, new(60, ground - 30), 1.1f);
         var researcher = stage.Animal(s_researcher, new(400, ground), 0.95f);
         var figure = researcher.Get<SkeletonRenderer>()!;
-        Garments.Coat(Guests.LookOf("uncle")).PutOn(figure.Skeleton, Colors.Red);
+        Garments.Coat(Guests.LookOf("mother")).PutOn(figure.Skeleton, Colors.Red);
         figure.Hold(Pictures.Get("thermometer"));
         var wind = stage.Node.Picture(PolarPictures.WindyCloud, new(280, 290), 190, Behind).Node;
         wind.Area(new(300, 180));

@@ -2,7 +2,7 @@ using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Contents.Exp.E1661;
 
-/// <summary>Four pictures on the astronaut's screen show how he lives. They are dark until the child touches them.</summary>
+/// <summary>Four pictures on the astronaut's screen show how she lives. They are dark until the child touches them.</summary>
 public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 {
     private const int Stars = 20;
@@ -10,7 +10,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 
     private readonly HashSet<Node> _found = [];
 
-    public SkeletonRenderer leo = null!;
+    public SkeletonRenderer lina = null!;
 
     /// <summary>Drinking, eating, sleeping, and the earth.</summary>
     public SpriteRenderer[] items = [];
@@ -19,7 +19,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 
     private static readonly string[] s_lines = [E1661_SoundKey.Star1, E1661_SoundKey.Star3, E1661_SoundKey.Star2, E1661_SoundKey.Star4];
 
-    Node IShowsOnCard.OnCard => leo.Node;
+    Node IShowsOnCard.OnCard => lina.Node;
 
     protected override void OnCreate()
     {

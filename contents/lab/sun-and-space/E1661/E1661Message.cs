@@ -1,12 +1,12 @@
 namespace Tovana.Contents.Exp.E1661;
 
-/// <summary>An astronaut writes that something comes flying. The child writes back, whatever it likes; then there is a bump, and he calls.</summary>
+/// <summary>An astronaut writes that something comes flying. The child writes back, whatever it likes; then there is a bump, and she calls.</summary>
 public sealed class E1661Message : MessageStage
 {
     public ReplyCards replies = null!;
     public IncomingCall call = null!;
 
-    /// <summary>Leo, as long as he writes.</summary>
+    /// <summary>Lina, as long as she writes.</summary>
     public Node writer = null!;
 
     /// <summary>What the child can write, and what comes back.</summary>

@@ -3,9 +3,9 @@ namespace Tovana.Contents.Exp.E1661;
 /// <summary>Something has bumped into a space station, and all floats about in it. The child helps an astronaut to drink, to eat and to sleep there.</summary>
 public sealed class E1661Scene : MissionScene
 {
-    private const int Behind = 5, Leo = 10, Before = 15, Loose = 30, Window = 60;
+    private const int Behind = 5, Lina = 10, Before = 15, Loose = 30, Window = 60;
 
-    private static readonly SkeletonData s_leo = Guests.Get("spaceman");
+    private static readonly SkeletonData s_lina = Guests.Get("spacewoman");
     private static readonly Color s_wall = Color.Rgb(0xBDCAE8);
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [StationStory.IsHit, StationStory.Calls, StationStory.IsThirsty, StationStory.WakesUp];
@@ -33,21 +33,21 @@ public sealed class E1661Scene : MissionScene
     {
         Backdrops.HillTop.At(Daytime.Night).AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-590, -330), 1.1f, Behind);
-        stage.writer = SpeakerWindow.Add(stage.Node, s_leo, s_wall, new(-580, 310), 250, Window);
+        stage.writer = SpeakerWindow.Add(stage.Node, s_lina, s_wall, new(-580, 310), 250, Window);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-120, 0));
         stage.replies = ReplyCards.Add(stage.Node, new(420, -30), [.. stage.answers.Select(static answer => answer.Shows)]);
-        stage.call = IncomingCall.Add(stage.Node, s_leo, s_wall);
+        stage.call = IncomingCall.Add(stage.Node, s_lina, s_wall);
     }
 
     private static void ShowScreen(E1661Game1 stage)
     {
         Enter(stage.Node);
-        stage.leo = Float(stage.Node, new(-545, -300));
+        stage.lina = Float(stage.Node, new(-545, -300));
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A), new(585, -400), 230, Window);
         stage.Node.Picture(StationThings.Screen, new(85, 30), order: Behind);
         stage.items = [.. StationThings.Life.Select((picture, i) =>
         {
-            var card = stage.Node.Picture(picture, new(85 + (((i % 2) - 0.5f) * 450), 195 - (i / 2 * 330)), 310, Leo);
+            var card = stage.Node.Picture(picture, new(85 + (((i % 2) - 0.5f) * 450), 195 - (i / 2 * 330)), 310, Lina);
             card.Node.Area(new(380, 290));
             return card;
         })];
@@ -58,20 +58,20 @@ public sealed class E1661Scene : MissionScene
     private static void Drink(E1661Game2Stage1 stage)
     {
         Enter(stage.Node);
-        stage.leo = Float(stage.Node, new(-430, -270));
+        stage.lina = Float(stage.Node, new(-430, -270));
         stage.Node.Picture(StationThings.Tank, new(420, -20), order: Behind);
         stage.button = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Blue, 150), new(440, -190), order: Behind + 1).Node;
         stage.button.Area(new(150));
         stage.socket = new Node("socket of the tank", stage.Node) { LocalPosition = new(222, 40, 0) }.Add<DropPlace>();
         stage.socket.Node.Area(new(260));
-        stage.tube = E1661TubeItem.Add(stage.Node, stage.leo.Bone("hand"), new(-60, 250), Loose);
+        stage.tube = E1661TubeItem.Add(stage.Node, stage.lina.Bone("hand"), new(-60, 250), Loose);
         stage.drops = stage.Node.Effect(StationThings.Drops, order: Loose);
     }
 
     private static void Eat(E1661Game2Stage2 stage)
     {
         Enter(stage.Node);
-        stage.leo = Float(stage.Node, new(-430, -270));
+        stage.lina = Float(stage.Node, new(-430, -270));
         stage.shakeItem = E1661ShakeItem.Add(stage.Node, new(230, -30), Loose);
     }
 
@@ -81,9 +81,9 @@ public sealed class E1661Scene : MissionScene
         Enter(stage.Node);
         stage.Node.Picture(StationThings.BagBack, bag + new Vector2(0, 250), order: Behind);
         stage.Node.Picture(StationThings.BagFront, bag + new Vector2(0, 95), order: Before);
-        stage.leo = Float(stage.Node, new(-420, -250));
-        stage.leo.Node.Area(new(240, 420), new(0, 215));
-        stage.leo.Node.Add<LoosePiece>();
+        stage.lina = Float(stage.Node, new(-420, -250));
+        stage.lina.Node.Area(new(240, 420), new(0, 215));
+        stage.lina.Node.Add<LoosePiece>();
         stage.sleepingBag = Place("sleeping bag", bag, new(420, 480), new(0, 270));
         stage.belt = stage.Node.Trace(bag + new Vector2(-170, 120), Route.Straight(new Vector3(bag.X + 170, bag.Y + 120, 0)), Colors.Orange, width: 46, handle: StationThings.Buckle, order: Before + 1);
         stage.mask = StationThings.Float(stage.Node, StationThings.Mask, new(-380, 60), 120, Loose).Add<LoosePiece>();
@@ -110,8 +110,8 @@ public sealed class E1661Scene : MissionScene
 
     private static SkeletonRenderer Float(Node stage, Vector2 at)
     {
-        var leo = stage.Figure(s_leo, at, 1.1f, Leo);
-        leo.State.Set(0, "float", loop: true);
-        return leo;
+        var lina = stage.Figure(s_lina, at, 1.1f, Lina);
+        lina.State.Set(0, "float", loop: true);
+        return lina;
     }
 }

@@ -19,10 +19,10 @@ internal static class StationThings
     /// <summary>What is on it: drinking, eating, sleeping, and the view from the window.</summary>
     public static IReadOnlyList<Picture> Life => field ??=
     [
-        Moment(Color.Rgb(0x6CC4F0)).Thing(Drop, -130, 44, up: 170).Thing(Drop, 140, 56, up: 120).Thing(Drop, 110, 34, up: 210).Friend(Guests.Get("spaceman"), 0, Mood.Glad, "eat", size: 0.82f, dress: static leo => leo.Hold(HoseEnd, 60)).ToPicture(),
-        Moment(Color.Rgb(0xF7A27C)).Thing("tomato", -130, 64, up: 150).Thing("spoon", 140, 80, up: 140).Friend(Guests.Get("spaceman"), 0, Mood.Glad, "eat", size: 0.82f, dress: static leo => leo.Hold(Bag(3), 130)).ToPicture(),
-        Moment(Color.Rgb(0x8E86D8)).Thing(BagBack, 0, 290).Friend(Guests.Get("spaceman"), 0, doing: "sleep", up: 24, size: 0.86f, dress: static leo => leo.Put(Fit.Eyes, Mask, MaskHeight)).Thing(BagFront, 0, 146).Thing("zzz", 130, 70, up: 200).ToPicture(),
-        Moment(Color.Rgb(0x7D9BE0)).Thing(Window, 70, 250, up: 24).Friend(Guests.Get("spaceman"), -110, doing: "back", size: 0.8f).ToPicture(),
+        Moment(Color.Rgb(0x6CC4F0)).Thing(Drop, -130, 44, up: 170).Thing(Drop, 140, 56, up: 120).Thing(Drop, 110, 34, up: 210).Friend(Guests.Get("spacewoman"), 0, Mood.Glad, "eat", size: 0.82f, dress: static lina => lina.Hold(HoseEnd, 60)).ToPicture(),
+        Moment(Color.Rgb(0xF7A27C)).Thing("tomato", -130, 64, up: 150).Thing("spoon", 140, 80, up: 140).Friend(Guests.Get("spacewoman"), 0, Mood.Glad, "eat", size: 0.82f, dress: static lina => lina.Hold(Bag(3), 130)).ToPicture(),
+        Moment(Color.Rgb(0x8E86D8)).Thing(BagBack, 0, 290).Friend(Guests.Get("spacewoman"), 0, doing: "sleep", up: 24, size: 0.86f, dress: static lina => lina.Put(Fit.Eyes, Mask, MaskHeight)).Thing(BagFront, 0, 146).Thing("zzz", 130, 70, up: 200).ToPicture(),
+        Moment(Color.Rgb(0x7D9BE0)).Thing(Window, 70, 250, up: 24).Friend(Guests.Get("spacewoman"), -110, doing: "back", size: 0.8f).ToPicture(),
     ];
 
     public static Picture Tank { get; } = Picture.Draw("water tank", 460, 620, static p =>

@@ -27,7 +27,7 @@ public sealed class E1662Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Orbit.AddTo(stage.Node);
-            stage.AddStation(Cast.Bimo, Guests.Get("spaceman"));
+            stage.AddStation(Cast.Bimo, Guests.Get("spacewoman"));
             stage.effect = stage.Node.Effect(Particles.Stars, order: Front);
             stage.clearEffect = stage.Node.Effect(Particles.Confetti, order: Front);
         });
@@ -65,7 +65,7 @@ public sealed class E1662Scene : MissionScene
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(630, -290), 1.15f, order: 5);
         stage.hero = stage.Node.Figure(Rigs.Prop(CleanerParts.Body, CleanerParts.Height), new(-200, -180), E1662Game3.Size, order: 30);
         stage.Node.AddTabletop(Color.Rgb(0xC9D3EA), order: 20, TableEdge);
-        SpeakerWindow.Add(stage.Node, Guests.Get("spaceman"), Color.Rgb(0x4B3A8C), new(590, 250), 230, order: 8);
+        SpeakerWindow.Add(stage.Node, Guests.Get("spacewoman"), Color.Rgb(0x4B3A8C), new(590, 250), 230, order: 8);
         stage.clearEffect = stage.Node.Effect(Particles.Confetti);
         (stage.bench, stage.chosen) = (new(60, -500), chosen);
     }

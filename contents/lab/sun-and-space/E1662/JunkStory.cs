@@ -25,8 +25,8 @@ internal static class JunkStory
         station.Act("wrong");
         story.Wait(0.7f);
         story.Change(Inside);
-        var (leo, bimo) = Meet(story);
-        leo.Say("Whoa! Did you see that?");
+        var (lina, bimo) = Meet(story);
+        lina.Say("Whoa! Did you see that?");
         bimo.Say("It nearly hit us again!");
         return story;
     }
@@ -48,11 +48,11 @@ internal static class JunkStory
 
     public static Storyboard ThereIsMore()
     {
-        var (story, leo, bimo) = Meet();
+        var (story, lina, bimo) = Meet();
         // Through both windows one sees some of it, far away.
         foreach (var (i, junk) in SpaceJunk.Waves.Take(2).Select(static wave => wave[1]).Index())
             story.Add(junk, new(-650 + (i * 1110), 230), 74).Slide(new(-480 + (i * 1110), 110), 9);
-        leo.Say("That's space junk. Nobody needs it any more, but it flies round and round the earth!");
+        lina.Say("That's space junk. Nobody needs it any more, but it flies round and round the earth!");
         bimo.Say("Look out of the window. There's more!");
         story.Change(Backdrops.OpenSpace);
         story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
@@ -65,9 +65,9 @@ internal static class JunkStory
 
     public static Storyboard NeedsACleaner()
     {
-        var (story, leo, bimo) = Meet();
-        leo.Say("The junk will come back. It flies round and round!");
-        bimo.Say("Somebody has to tidy up here.");
+        var (story, lina, bimo) = Meet();
+        lina.Say("The junk will come back. It flies round and round!");
+        bimo.Say("Somebody has to clean up here.");
         story.Change(Workshop);
         var dodu = story.Add(Cast.Dodu, x: -250, size: 1.3f);
         dodu.Think(CleanerParts.Body).Say("I have an idea: a little robot that cleans up space!", "correct");
@@ -102,21 +102,21 @@ internal static class JunkStory
         story.Change(Backdrops.OpenSpace);
         story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
         story.Add(SpaceJunk.Rocket(Colors.Red), new(190, 90), 260, order: 1).Act("dance", then: "dance");
-        var leo = story.Add(Guests.Get("spaceman"), x: -330, y: -260, size: 1.2f, order: 2);
-        leo.WearSpaceHelmet();
-        leo.Stay("float").Say("Here it is: a piece of an old rocket!");
+        var lina = story.Add(Guests.Get("spacewoman"), x: -330, y: -260, size: 1.2f, order: 2);
+        lina.WearSpaceHelmet();
+        lina.Stay("float").Say("Here it is: a piece of an old rocket!");
         return story;
     }
 
-    private static (Storyboard Story, Actor Leo, Actor Bimo) Meet()
+    private static (Storyboard Story, Actor Lina, Actor Bimo) Meet()
     {
         var story = new Storyboard(Inside);
         story.Music("BGM012", 0.2f);
-        var (leo, bimo) = Meet(story);
-        return (story, leo, bimo);
+        var (lina, bimo) = Meet(story);
+        return (story, lina, bimo);
     }
 
     /// <summary>Nothing falls down here, so they float.</summary>
-    private static (Actor Leo, Actor Bimo) Meet(Storyboard story) =>
-        (story.Add(Guests.Get("spaceman"), x: -250, y: -300, size: 1.2f).Stay("float"), story.Add(Cast.Bimo, x: 260, y: -260, size: 1.2f).Stay("float"));
+    private static (Actor Lina, Actor Bimo) Meet(Storyboard story) =>
+        (story.Add(Guests.Get("spacewoman"), x: -250, y: -300, size: 1.2f).Stay("float"), story.Add(Cast.Bimo, x: 260, y: -260, size: 1.2f).Stay("float"));
 }

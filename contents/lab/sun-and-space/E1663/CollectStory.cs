@@ -12,9 +12,9 @@ internal static class CollectStory
     {
         var story = Begin();
         Scatter(story);
-        var (leo, bimo) = Meet(story);
-        leo.Say("Oh dear, look at all this junk!");
-        bimo.Say("Don't worry. Today we'll tidy up!");
+        var (lina, bimo) = Meet(story);
+        lina.Say("Oh dear, look at all this junk!");
+        bimo.Say("Don't worry. Today we'll clean up!");
         return story;
     }
 
@@ -22,9 +22,9 @@ internal static class CollectStory
     {
         var story = Begin();
         Scatter(story);
-        story.Add(SpaceStation.Look, new(-290, 250), 230);
-        var (leo, bimo) = Meet(story);
-        leo.Say("Our station is much too big to fly everywhere.");
+        story.Add(SpaceStation.Look, new(-560, 190), 520);
+        var (lina, bimo) = Meet(story);
+        lina.Say("Our station is much too big to fly everywhere.");
         bimo.Think(CleanerParts.Body).Say("But our little cleaner can do that!");
         return story;
     }
@@ -32,9 +32,9 @@ internal static class CollectStory
     public static Storyboard IsClean()
     {
         var story = Begin();
-        var (leo, bimo) = Meet(story);
+        var (lina, bimo) = Meet(story);
         story.Effect(Particles.Twinkle, new(0, 260));
-        leo.Say("Not a single piece of junk! Now I can see all the stars.");
+        lina.Say("Not a single piece of junk! Now I can see all the stars.");
         bimo.Say("And nothing will bump into your station any more!");
         return story;
     }
@@ -42,12 +42,12 @@ internal static class CollectStory
     public static Storyboard LooksAtThePhoto()
     {
         var story = Begin();
-        var leo = story.Add(Guests.Get("spaceman"), x: 440, y: -330, size: 1.25f, order: 2);
-        leo.WearSpaceHelmet();
-        leo.Stay("float");
+        var lina = story.Add(Guests.Get("spacewoman"), x: 440, y: -330, size: 1.25f, order: 2);
+        lina.WearSpaceHelmet();
+        lina.Stay("float");
         story.Cue(Photo);
         story.Sound("sparkle");
-        leo.Say("What a lovely photo! I'll hang it up in my space station.");
+        lina.Say("What a lovely photo! I'll hang it up in my space station.");
         return story;
     }
 
@@ -63,9 +63,9 @@ internal static class CollectStory
     public static Storyboard SaysGoodbye()
     {
         var story = Begin();
-        var (leo, bimo) = Meet(story);
-        leo.Say("Thank you, my friends! Come and visit me again.", "greeting");
-        bimo.Say("Goodbye, Leo! Look after the stars!", "greeting");
+        var (lina, bimo) = Meet(story);
+        lina.Say("Thank you, my friends! Come and visit me again.", "greeting");
+        bimo.Say("Goodbye, Lina! Look after the stars!", "greeting");
         story.Effect(Particles.Firework, new(0, 370));
         story.Sound("cheer");
         story.Wait(1.6f);
@@ -92,14 +92,14 @@ internal static class CollectStory
         return story;
     }
 
-    private static (Actor Leo, Actor Bimo) Meet(Storyboard story)
+    private static (Actor Lina, Actor Bimo) Meet(Storyboard story)
     {
-        var (leo, bimo) = (story.Add(Guests.Get("spaceman"), x: -250, y: -330, size: 1.15f, order: 2), story.Add(Cast.Bimo, x: 260, y: -290, size: 1.15f, order: 2));
-        foreach (var friend in new[] { leo, bimo })
+        var (lina, bimo) = (story.Add(Guests.Get("spacewoman"), x: -250, y: -330, size: 1.15f, order: 2), story.Add(Cast.Bimo, x: 260, y: -290, size: 1.15f, order: 2));
+        foreach (var friend in new[] { lina, bimo })
         {
             friend.WearSpaceHelmet();
             friend.Stay("float");
         }
-        return (leo, bimo);
+        return (lina, bimo);
     }
 }

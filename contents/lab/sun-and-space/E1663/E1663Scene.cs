@@ -51,7 +51,7 @@ public sealed class E1663Scene : MissionScene
     {
         const float Apart = 160;
         Orbit.AddTo(stage.Node);
-        stage.AddStation(Cast.Bimo, Guests.Get("spaceman"));
+        stage.AddStation(Cast.Bimo, Guests.Get("spacewoman"));
         stage.selected = stage.Node.Picture(Ring(ButtonSize + 34), default, order: Front).Node;
         stage.buttonList = [.. Enum.GetValues<SpaceTool>().Select((kind, i) =>
         {

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1961;
 
-/// <summary>An astronaut writes that he wants to build a house on the moon. The child writes back, whatever it likes, and gets a magnifier.</summary>
+/// <summary>An astronaut writes that she wants to build a house on the moon. The child writes back, whatever it likes, and gets a magnifier.</summary>
 public sealed class E1961Message : MessageStage
 {
     public ReplyCards replies = null!;

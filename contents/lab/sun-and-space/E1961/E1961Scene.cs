@@ -6,7 +6,7 @@ public sealed class E1961Scene : MissionScene
     private const int Ground = 1, Behind = 5, Loose = 30, Front = 60;
     private const float CardSize = 172;
 
-    private static readonly SkeletonData s_leo = Guests.Get("spaceman");
+    private static readonly SkeletonData s_lina = Guests.Get("spacewoman");
     private static readonly Color s_wall = Color.Rgb(0xBDCAE8), s_vezoWall = Color.Rgb(0x9C8FE0);
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
@@ -26,7 +26,7 @@ public sealed class E1961Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Roofs.AddTo(stage.Node);
-            stage.call = IncomingCall.Add(stage.Node, s_leo, s_wall);
+            stage.call = IncomingCall.Add(stage.Node, s_lina, s_wall);
             stage.hand = FilmButton.HighFive(stage.Node.OverFilm(), Color.Rgb(0xF4F6FB), new(330, -60));
             stage.joy = stage.Node.OverFilm("joy").Effect(Particles.Confetti, order: 5);
         });
@@ -45,7 +45,7 @@ public sealed class E1961Scene : MissionScene
     {
         Roofs.AddTo(stage.Node);
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A), new(-580, -330), 250, Front);
-        SpeakerWindow.Add(stage.Node, s_leo, s_wall, new(-580, 310), 250, Front);
+        SpeakerWindow.Add(stage.Node, s_lina, s_wall, new(-580, 310), 250, Front);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-120, 0));
         stage.replies = ReplyCards.Add(stage.Node, new(420, -30), [.. stage.answers.Select(static answer => answer.Shows)]);
         stage.readyButton = FilmButton.Add(stage.Node, Pictures.Get("magnifying glass").OnCard(Colors.Green, 300, 300), new(420, -60), 310, E1961_SoundKey.SelectTouch, Front);
@@ -73,7 +73,7 @@ public sealed class E1961Scene : MissionScene
 
         stage.backGround = valley.Picture(MoonPictures.Valley, default, order: Ground).Node.Add<CodingDraggableObject>();
         stage.backGround.Node.Area(MoonPictures.Valley.Size);
-        foreach (var (who, at) in new[] { (s_leo, new Vector2(-380, -190)), (Cast.Vezo, new(-170, -230)) })
+        foreach (var (who, at) in new[] { (s_lina, new Vector2(-380, -190)), (Cast.Vezo, new(-170, -230)) })
             SpaceSuit.PutHelmetOn(stage.backGround.Node.Figure(who, at, 1.05f, Behind).Skeleton);
         stage.completeButton = FilmButton.Add(valley, Things.Button(Symbol.Check, Colors.Green, 170), new(560, -380), 170, E1961_SoundKey.SelectTouch, Front);
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A), new(-610, -410), 190, Front);

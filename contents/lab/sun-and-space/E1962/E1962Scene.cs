@@ -23,7 +23,7 @@ public sealed class E1962Scene : MissionScene
             MoonFlight.Base.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.films = [MoonFlight.MovesIn];
-            stage.LastWords(Guests.Get("spaceman"), Color.Rgb(0x8A7FD0), E1962_SoundKey.Goodbye);
+            stage.LastWords(Guests.Get("spacewoman"), Color.Rgb(0x8A7FD0), E1962_SoundKey.Goodbye);
         });
     }
 
@@ -36,7 +36,7 @@ public sealed class E1962Scene : MissionScene
         var rocket = CarrierRocket.Add(stage.Node, new(hatch.X, -1700), 2200, order: 5);
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFE2A8), new(hatch.X, 322), 144, order: 18);
         stage.Node.Picture(s_deck, new(-360, Deck - 40), order: 12);
-        stage.Node.Figure(Guests.Get("spaceman"), new(60, Deck), order: 15);
+        stage.Node.Figure(Guests.Get("spacewoman"), new(60, Deck), order: 15);
         stage.Node.Picture(Things.Board(620, 460), new(-385, Deck + 330), order: 13).OnPostsFrom(Deck);
         stage.itemRoot = new(-385, Deck + 330);
         var open = stage.Node.Picture(Hatch(isOpen: true), hatch, HatchSize, order: 18).Node;
@@ -64,7 +64,7 @@ public sealed class E1962Scene : MissionScene
         stage.countImage = ground.Numeral(5, new(-200, 60), 260, Colors.Red, Rocket);
         stage.bg2 = sky.Picture(Ascent.Sky, new(0, Ascent.Start)).Node;
         stage.spaceShip = CarrierRocket.Add(sky, new(RocketX, -380), 800, Rocket);
-        SpeakerWindow.Add(stage.Node, Guests.Get("spaceman"), Color.Rgb(0xFFE2A8), new(-580, 270), 230, Desk);
+        SpeakerWindow.Add(stage.Node, Guests.Get("spacewoman"), Color.Rgb(0xFFE2A8), new(-580, 270), 230, Desk);
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xCFE8FF), new(-330, 270), 230, Desk);
         stage.Node.Picture(s_console, s_desk, order: Desk);
         stage.button1 = FilmButton.Add(stage.Node, Things.Button(Symbol.Up, Colors.Red, 220), s_desk + new Vector2(0, 20), 220, E1962_SoundKey.Button2, OnDesk);

@@ -18,9 +18,9 @@ internal static class MoonFlight
         var story = new Storyboard(Backdrops.Bay);
         story.Music("BGM001", 0.2f);
         story.Add(E1961.MoonPictures.PackedHold, new(0, -170), 440);
-        var leo = story.Add(Guests.Get("spaceman"), x: -520, size: 1.2f, order: 2);
-        var bimo = story.Add(Cast.Bimo, x: 520, size: 1.1f, order: 2);
-        leo.Think(MoonModule.Home.Dome).Say("Today we're flying to the moon!", "correct");
+        var lina = story.Add(Guests.Get("spacewoman"), x: 520, size: 1.2f, order: 2);
+        var bimo = story.Add(Cast.Bimo, x: -520, size: 1.1f, order: 2);
+        lina.Think(MoonModule.Home.Dome).Say("Today we're flying to the moon!", "correct");
         bimo.Say("And our house is coming along!", "clear");
         return story;
     }
@@ -34,9 +34,9 @@ internal static class MoonFlight
         ship.Slide(new(60, story.Ground + 150), 2.2f);
         story.Wait(2.3f);
         story.Effect(Particles.Puff, new(60, story.Ground + 20));
-        var leo = story.Add(Guests.Get("spaceman"), x: -330, size: 1.1f, order: 2).Enter().WearSpaceHelmet();
+        var lina = story.Add(Guests.Get("spacewoman"), x: -330, size: 1.1f, order: 2).Enter().WearSpaceHelmet();
         story.Add(Cast.Bimo, x: 450, size: 1.1f, order: 2).Enter().WearSpaceHelmet();
-        leo.Say("We've landed on the moon!", "clear");
+        lina.Say("We've landed on the moon!", "clear");
         return story;
     }
 
@@ -44,11 +44,11 @@ internal static class MoonFlight
     {
         var story = new Storyboard(Base);
         story.Music("BGM010", 0.2f);
-        var leo = story.Add(Guests.Get("spaceman"), x: -680, y: story.Ground - 60, order: 50);
+        var lina = story.Add(Guests.Get("spacewoman"), x: -680, y: story.Ground - 60, order: 50);
         var bimo = story.Add(Cast.Bimo, x: -430, y: story.Ground - 60, order: 50);
-        leo.WearSpaceHelmet();
+        lina.WearSpaceHelmet();
         bimo.WearSpaceHelmet();
-        leo.Say("I'm going to sleep on the moon tonight!", "clear");
+        lina.Say("I'm going to sleep on the moon tonight!", "clear");
         bimo.Say("And when you wake up, you'll see the earth!", "surprise");
         return story;
     }

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1963;
 
-/// <summary>Leo shows the child's photo, and what he does after work. Dodu wants a high five, and then both say goodbye.</summary>
+/// <summary>Lina shows the child's photo, and what she does after work. Dodu wants a high five, and then both say goodbye.</summary>
 public sealed class E1963Stage9 : PhotoEndStage
 {
     public E1963Stage9() => hasStar = false;

@@ -56,7 +56,7 @@ internal static class MarsStory
     public static Storyboard LooksUp()
     {
         var (story, dozo) = AtHome();
-        dozo.Say("Do you see the little red star? Two rovers are driving there now!", "surprise");
+        dozo.Say("Do you see the little red dot? Two rovers are driving there now!", "surprise");
         return story;
     }
 
@@ -92,6 +92,6 @@ internal static class MarsStory
         story.Add(FromSpace.Mars, new(65, 380), 50);
         story.Add(Cast.Bimo, x: -560, size: 1.1f, order: 1);
         story.Add(Cast.Vezo, x: 560, size: 1.1f, order: 1);
-        return (story, story.Add(Cast.Dozo, x: -140, size: 1.4f, order: 2));
+        return (story, story.Add(Cast.Dozo, x: -140, size: 1.25f, order: 2));
     }
 }

@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Exp.E1463;
 
-/// <summary>The child tells the ship how many stars it has to fly on. Each arrow leads to the next one.</summary>
+/// <summary>The child tells the ship how many lights it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
     private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, JoySeconds = 1.8f, Outside = 420;
 
-    /// <summary>From the first star to the last.</summary>
+    /// <summary>From the first light to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
 
     /// <summary>Where the ship waits until its script is ready.</summary>
@@ -17,19 +17,19 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     public Node? mars;
     public ParticleSystem clearEffect = null!;
 
-    /// <summary>The key of what is said at the last star.</summary>
+    /// <summary>The key of what is said at the last light.</summary>
     public string clear = "";
 
-    private int _stars;
+    private int _lights;
 
     public E1463_Stage2() => (showsHand, advice, help) = (true, E1463_SoundKey.kr_c_py_04, E1463_SoundKey.kr_c_py_05);
 
     Node IShowsOnCard.OnCard => ship.Node;
 
-    bool IShowsOnCard.IsWorthShowing => _stars == 1;
+    bool IShowsOnCard.IsWorthShowing => _lights == 1;
 
-    /// <summary>Beyond the last star it has gone too far.</summary>
-    protected override bool IsSolved => _stars == resultMoveTr.Count;
+    /// <summary>Beyond the last light it has gone too far.</summary>
+    protected override bool IsSolved => _lights == resultMoveTr.Count;
 
     protected override void OnCreate()
     {
@@ -46,17 +46,17 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        _stars++;
+        _lights++;
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
-        var isBeyond = _stars > resultMoveTr.Count;
-        var to = isBeyond ? ship.Node.Position.AsVector2() + new Vector2(TooFar, 0) : resultMoveTr[_stars - 1].Position.AsVector2();
+        var isBeyond = _lights > resultMoveTr.Count;
+        var to = isBeyond ? ship.Node.Position.AsVector2() + new Vector2(TooFar, 0) : resultMoveTr[_lights - 1].Position.AsVector2();
         await Task.WhenAll(EnterCommandBlock(block, MoveSeconds, run), Fly(to, MoveSeconds));
         if (isBeyond || (isLast && !IsSolved))
             return false;
-        var star = resultMoveTr[_stars - 1];
+        var light = resultMoveTr[_lights - 1];
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.d0262_04_smalldown);
-        clearEffect.PlayOnce(star.Position);
-        star.IsSwitchedOn = false;
+        clearEffect.PlayOnce(light.Position);
+        light.IsSwitchedOn = false;
         return true;
     }
 
@@ -81,7 +81,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         blockDestroyParticlePool!.PlayParticle(ship.Node.Position);
-        var why = _stars > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
+        var why = _lights > resultMoveTr.Count ? E1463_SoundKey.kr_E1463_ppi_05 : E1463_SoundKey.kr_E1463_ppi_04;
         await Task.WhenAll(
             ship.Node.SpinBy(-360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit),
             Explain(why));
@@ -89,9 +89,9 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     protected override Task StartOver()
     {
-        _stars = 0;
-        foreach (var star in resultMoveTr)
-            star.IsSwitchedOn = true;
+        _lights = 0;
+        foreach (var light in resultMoveTr)
+            light.IsSwitchedOn = true;
         ship.Node.Position = new(start, 0);
         return ship.Node.PopUp().Finished(Visit);
     }

@@ -147,7 +147,8 @@ internal static class CafeStory
         var story = new Storyboard(Cafe.OpenCounter);
         if (!isServed)
             story.Add(Telephone, Cafe.TelephoneAt, 150);
-        story.Add(Cafe.FirstGuest, -590, size: GuestSize, order: 4).Hold(isServed ? CafeCakes.Chocolate : null);
+        story.Add(Cast.Bimo, -830, size: GuestSize, order: 3);
+        story.Add(Cafe.FirstGuest, -590, size: GuestSize, order: isServed ? 6 : 4).Hold(isServed ? CafeCakes.Chocolate : null);
         story.Add(Cafe.ThirdGuest, 840, size: GuestSize, order: 3);
         story.Add(Cafe.SecondGuest, 610, size: GuestSize, order: 4);
         return (story, story.Add(Cast.Vezez, x, size: Size, order: 5));

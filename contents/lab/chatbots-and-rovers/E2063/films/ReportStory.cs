@@ -52,7 +52,7 @@ internal static class ReportStory
         foreach (var (i, guest) in guests.Index())
             story.Add(guest, -600 + (i * 165), size: 1, order: 5 + i).Act(i % 2 == 0 ? "greeting" : "clap", then: "idle");
         var vezez = story.Add(Cast.Vezez, x: 560, size: Size, order: 20);
-        vezez.Say("Nobody is at school or at work on Saturday. Everybody comes!", "surprise");
+        vezez.Say("There's no school on Saturday. Everybody comes!", "surprise");
         return story;
     }
 
@@ -74,7 +74,7 @@ internal static class ReportStory
     {
         var (story, bimo, baker) = AtTheEnd();
         story.Cue(Photo);
-        baker.Say("Look who's hanging in our café!", "correct");
+        baker.Say("Look, your photo is up in our café!", "correct");
         bimo.Say("What a lovely picture of you!", "surprise");
         return story;
     }

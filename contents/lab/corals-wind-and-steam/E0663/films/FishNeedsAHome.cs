@@ -39,7 +39,7 @@ internal static class FishNeedsAHome
     public static Storyboard HasAPrinter()
     {
         var (story, fish, bimo) = Begin(Reef.Place.At(Daytime.Evening));
-        bimo.Say("My printer can build a home of clay, layer by layer!", "correct");
+        bimo.Say("My printer can build a home out of clay, layer by layer!", "correct");
         fish.Say("Hooray! Let's go and see it.", "dance");
         return story;
     }

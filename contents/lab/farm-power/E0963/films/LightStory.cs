@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The dung comes to the gas works, and in the evening there is light on the farm.</summary>
+/// <summary>The dung comes to the gas factory, and in the evening there is light on the farm.</summary>
 internal static class LightStory
 {
     /// <summary>The moment at which the child's photo comes.</summary>

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>It is night. The child draws the lines that bring electricity from the gas works to three houses.</summary>
+/// <summary>It is night. The child draws the lines that bring electricity from the gas factory to three houses.</summary>
 public sealed class E0963_Stage17 : StageBase, IShowsOnCard
 {
     private const float LookSeconds = 1.2f;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The land around the gas works at night, with three dark houses.</summary>
+/// <summary>The land around the gas factory at night, with three dark houses.</summary>
 internal static class NightMap
 {
     private const int Houses = 10, Line = 30;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The child looks into the tank of the gas works: dung slides through its pipes, and can be put into different ones, as long as one likes.</summary>
+/// <summary>The child looks into the tank of the gas factory: dung slides through its pipes, and can be put into different ones, as long as one likes.</summary>
 public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 {
     private const float SpawnSeconds = 3, OpenSeconds = 0.6f, LookSeconds = 3;

@@ -26,7 +26,7 @@ internal static class PipePictures
         });
     });
 
-    public static Picture Tank { get; } = Picture.Draw("tank of the gas works", s_tank.X, s_tank.Y, static p =>
+    public static Picture Tank { get; } = Picture.Draw("tank of the gas factory", s_tank.X, s_tank.Y, static p =>
     {
         var wall = Craft.Box(0, 0, s_tank.X, s_tank.Y, 96);
         p.Solid(wall, s_green, 20);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The pipes in the tank of the gas works, and the tank around them.</summary>
+/// <summary>The pipes in the tank of the gas factory, and the tank around them.</summary>
 internal static class PipeWorks
 {
     private const int Pipes = 10, Glass = 30, Wall = 50, Buttons = 60;

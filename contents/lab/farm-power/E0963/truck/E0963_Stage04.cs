@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The child drives a truck full of dung from the farm to the gas works. Whoever stands beside the road is glad to see it.</summary>
+/// <summary>The child drives a truck full of dung from the farm to the gas factory. Whoever stands beside the road is glad to see it.</summary>
 public sealed class E0963_Stage04 : StageBase, IShowsOnCard
 {
     private const float LookSeconds = 1;
@@ -8,7 +8,7 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
     public TraceInput traceInput = null!;
     public IReadOnlyList<SkeletonRenderer> animals = [];
 
-    /// <summary>Waits at the gas works.</summary>
+    /// <summary>Waits at the gas factory.</summary>
     public SkeletonRenderer bimo = null!;
     public ParticleSystem completeParticle = null!;
     public Noise motor = null!;

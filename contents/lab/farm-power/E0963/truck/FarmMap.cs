@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E0963;
 
-/// <summary>The road from the farm to the gas works, over hill and dale.</summary>
+/// <summary>The road from the farm to the gas factory, over hill and dale.</summary>
 internal static class FarmMap
 {
     private const int House = 10, Road = 4, Line = 20;

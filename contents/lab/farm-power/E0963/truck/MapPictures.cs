@@ -18,7 +18,7 @@ internal static class MapPictures
     });
 
     /// <summary>Two round tanks with soft green tops, in which gas gathers.</summary>
-    public static Picture GasWorks { get; } = Picture.Draw("gas works on a map", 380, 300, static p =>
+    public static Picture GasWorks { get; } = Picture.Draw("gas factory on a map", 380, 300, static p =>
     {
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -128), new(360, 36))), Colors.Shadow);
         p.Solid(Craft.Box(120, 40, 34, 220, 8), Color.Rgb(0xE3E8EF), 0);

@@ -30,7 +30,7 @@ internal static class DecoratingTable
         Bakery.Kitchen.At(Daytime.Evening).AddTo(stage.Node);
         stage.Node.AddTabletop(Color.Rgb(0x9AD3C6), Table, TableEdge, ShapePattern.Dots);
         stage.Node.Picture(Cakes.Stand, new(0, Foot - 14), 64, Plate);
-        stage.baker = stage.Node.Figure(Bakery.Bread, new(-540, TableEdge - 150), 1.3f, order: Table - 1);
+        stage.baker = stage.Node.Figure(Bakery.Brad, new(-540, TableEdge - 150), 1.3f, order: Table - 1);
         stage.cupcake = cupcake;
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Buttons + 10);
         var edge = new Node("shelves", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;

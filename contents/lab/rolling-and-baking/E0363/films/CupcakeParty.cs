@@ -23,11 +23,11 @@ internal static class CupcakeParty
         var story = new Storyboard(Bakery.Kitchen.At(Daytime.Evening));
         story.Add(Things.Table(Color.Rgb(0x9AD3C6)), OnTable - new Vector2(0, TableTop), TableHeight);
         story.Cue(ShowCupcake);
-        var bread = story.Add(Bakery.Bread, x: -390, size: 1.3f);
+        var brad = story.Add(Bakery.Brad, x: -390, size: 1.3f);
         var bimo = story.Add(Cast.Bimo, x: 400, size: 1.3f, order: 1);
         bimo.Hold(Pictures.Get("camera"));
         bimo.Enter().Say("Ooh, who made that beautiful cupcake?", "surprise");
-        bread.Say("Our best helper did! Take a photo of the two of them, Bimo.", "correct");
+        brad.Say("Our best helper did! Take a photo of the two of them, Bimo.", "correct");
         return story;
     }
 
@@ -39,13 +39,13 @@ internal static class CupcakeParty
         var guests = new[] { Cast.Vezo, Cast.Dodu, Guests.Get("girl"), Cast.Dozo }.Select((friend, i) => story.Add(friend, x: -640 + (i * 260), order: 1)).ToArray();
         foreach (var (i, guest) in guests.Index())
             guest.Hold(Sweets.Decorated(i is 0 or 3 ? Flavour.Strawberry : Flavour.Chocolate));
-        var bread = story.Add(Bakery.Bread, x: 560, size: 1.2f, order: 2);
-        bread.Say("Welcome to the summer party! There's a cupcake for everyone.", "greeting");
-        guests[0].Say("Yummy! Mine tastes of strawberries.", "eat");
+        var brad = story.Add(Bakery.Brad, x: 560, size: 1.2f, order: 2);
+        brad.Say("Welcome to the summer party! There's a cupcake for everyone.", "greeting");
+        guests[0].Say("Yummy! Mine tastes like strawberries.", "eat");
         guests[2].Say("And mine has chocolate in it!", "eat");
         story.Cue(ShowPhoto);
         story.Sound("sparkle");
-        bread.Say("And this photo will hang in my bakery. It shows my best helper!", "correct");
+        brad.Say("And here's our photo! May I hang it up in my bakery?", "correct");
         story.Wait(1.5f);
         return story;
     }
@@ -74,10 +74,10 @@ internal static class CupcakeParty
         story.Music("BGM019", 0.25f);
         foreach (var (i, friend) in new[] { Cast.Vezo, Cast.Dozo, Cast.Bimo, Guests.Get("girl") }.Index())
             story.Add(friend, x: new[] { -620, -360, 360, 620 }[i]).Act("dance", then: "dance");
-        var bread = story.Add(Bakery.Bread, x: 0, size: 1.3f, order: 1);
+        var brad = story.Add(Bakery.Brad, x: 0, size: 1.3f, order: 1);
         story.Effect(Particles.Confetti, new(0, 300));
-        bread.Say("A hundred cupcakes, and not a crumb is left! Thank you for your help.", "clear");
-        bread.Say("Come and see me again soon. Bye-bye!", "greeting");
+        brad.Say("A hundred cupcakes, and not a crumb is left! Thank you for your help.", "clear");
+        brad.Say("Come and see me again soon. Bye-bye!", "greeting");
         return story;
     }
 

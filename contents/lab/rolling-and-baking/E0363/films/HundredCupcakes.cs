@@ -11,8 +11,8 @@ internal static class HundredCupcakes
         var story = new Storyboard(Bakery.Hall);
         story.Music("BGM017", 0.2f);
         Pile(story, new(-40, story.Ground), static flavour => CupcakePictures.Case(flavour, Mood.Calm), 68);
-        var bread = story.Add(Bakery.Bread, x: -480, size: 1.25f, order: 2);
-        bread.Say("A hundred cases, and all of them are empty!", "surprise");
+        var brad = story.Add(Bakery.Brad, x: -480, size: 1.25f, order: 2);
+        brad.Say("A hundred paper cups, and all of them are empty!", "surprise");
         story.Add(Cast.Dozo, x: 480, size: 1.25f, order: 2).Say("My machines can fill them!", "correct");
         return story;
     }
@@ -23,12 +23,12 @@ internal static class HundredCupcakes
         var story = new Storyboard(Bakery.Kitchen);
         story.Music("BGM017", 0.2f);
         var oven = story.Add(Rigs.Opener(Things.Oven(color: Colors.Red), Things.Oven(isOpen: true, Colors.Red), OvenHeight), x: 60, order: 1);
-        var bread = story.Add(Bakery.Bread, x: -560, size: 1.25f, order: 4);
+        var brad = story.Add(Bakery.Brad, x: -560, size: 1.25f, order: 4);
         var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 4);
         var places = new[] { -330f, -190, 330 }.Select(x => new Vector2(x, story.Ground + 60)).ToArray();
         var raw = places.Select((at, i) => story.Add(CupcakePictures.Filled((Flavour)(i % 2)), at, 190, order: 5)).ToArray();
         oven.Act("open", then: "opened");
-        bread.Say("Now hop into the oven, my little ones!", "correct");
+        brad.Say("Now the cupcakes go into the oven!", "correct");
         foreach (var cupcake in raw)
         {
             story.Sound("jump");
@@ -54,7 +54,7 @@ internal static class HundredCupcakes
             cupcake.Hop(new(at.X, story.Ground - 35));
             story.Wait(0.5f);
         }
-        bread.Say("Soft and warm! Now they need something sweet on top.", "clear");
+        brad.Say("Soft and warm! Now they need something sweet on top.", "clear");
         return story;
     }
 
@@ -64,12 +64,12 @@ internal static class HundredCupcakes
         var story = new Storyboard(Bakery.Kitchen.At(Daytime.Evening));
         story.Music("BGM017", 0.2f);
         Pile(story, new(-90, story.Ground), Sweets.Decorated, 104);
-        var bread = story.Add(Bakery.Bread, x: -580, size: 1.25f, order: 2);
+        var brad = story.Add(Bakery.Brad, x: -580, size: 1.25f, order: 2);
         var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 2);
-        bread.Say("Ninety-eight, ninety-nine...", "curious");
+        brad.Say("Ninety-eight, ninety-nine...", "curious");
         var last = story.Add(CupcakePictures.Whole(Flavour.Strawberry, mood: Mood.Sad), new(400, story.Ground + 110), 330, order: 3).Appear();
         story.Sound("pop");
-        bread.Say("A hundred! Oh, but this one has nothing on it.", "surprise");
+        brad.Say("A hundred! Oh, but this one has nothing on it.", "surprise");
         last.Act("wrong");
         dozo.Say("Then somebody has to decorate it. I know who!", "correct");
         return story;

@@ -45,7 +45,7 @@ internal static class MachineHall
         stage.Node.Add<NextMark>();
         var (first, size) = stage.AddBelt(order.Flavours, CaseWidth, belt, (node, flavour) => Cupcake.Add(node, flavour, default, order.Flavours.Count > 3 ? Small : Large, OnBelt));
         stage.pawn = stage.Node.Figure(Cast.Dozo, new(MathF.Max(first - DozoFromCase - (CaseWidth / 2 * size), -WorkersX), BeltPieces.Ground), height: 370, order: BehindBelt);
-        stage.watcher = stage.Node.Figure(Bakery.Bread, new(WorkersX, BeltPieces.Ground), height: 370, order: BehindBelt, looksLeft: true);
+        stage.watcher = stage.Node.Figure(Bakery.Brad, new(WorkersX, BeltPieces.Ground), height: 370, order: BehindBelt, looksLeft: true);
         stage.correctEffect = stage.Node.Effect(Particles.Stars);
         (stage.task, stage.clear, stage.help) = (order.Task, order.Clear, E0363_SoundKey.E162_ppi_05_1);
         stage.about = new Dictionary<Flavour, (string, string)>

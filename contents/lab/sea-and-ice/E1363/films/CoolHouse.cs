@@ -24,7 +24,7 @@ internal static class CoolHouse
     {
         var (story, penguin, dodu) = AtTheHouse();
         penguin.Say("What a lovely house! But it's still warm inside.", "wrong");
-        dodu.Think(PartPictures.Blades).Say("A fan will cool it! But it needs power that makes no smoke.", "correct");
+        dodu.Think(PartPictures.Blades).Say("A fan makes a nice breeze! But it needs power that makes no smoke.", "correct");
         return story;
     }
 

@@ -25,7 +25,7 @@ internal static class DryFrogs
         near.Say("Hello! I can see you. Can you see me, too?", "greeting");
         near.Say("Wave to me!", "greeting");
         story.Wait(1.5f);
-        near.Say("Look, I'm all brown! Frogs are meant to be green.", "wrong");
+        near.Say("Look, my skin is all dry! I need water.", "wrong");
         story.SeeTheFriendAlone();
         story.Change(Backdrops.DryPond);
         var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -120, size: 1.2f, order: 1);
@@ -68,7 +68,7 @@ internal static class DryFrogs
         var dozo = story.Add(Cast.Dozo, x: 500, y: InThePond - 60, size: 1.15f, order: 3).Enter().Face(grandmother);
         dozo.Hold(E1561Pictures.Sprayer.ToTheRight(), 180).Say("Water! I've brought some in this bottle.", "greeting");
         little.Feel(Mood.Calm);
-        grandmother.Feel(Mood.Calm).Say("How good! Frogs drink with their skin.", "correct");
+        grandmother.Feel(Mood.Calm).Say("That feels good! Frogs drink with their skin.", "correct");
         little.Say("Me first, me first!", "jump");
         return story;
     }

@@ -35,6 +35,7 @@ internal static class ShadeStory
     public static Storyboard WaitInTheSun()
     {
         var (story, little, grandmother) = InTheSun();
+        story.Add(Cast.Bimo, x: -560, size: 1.2f);
         little.Act("wrong");
         story.Wait(2.5f);
         grandmother.Act("curious");
@@ -66,7 +67,7 @@ internal static class ShadeStory
     public static Storyboard ThinkOfTheRoof()
     {
         var (story, vezez) = AtTheMast();
-        vezez.Say("Here's a good mast. Now our sunshade needs a roof.", "greeting");
+        vezez.Say("Here's a good pole. Now our sunshade needs a roof.", "greeting");
         return story;
     }
 

@@ -6,7 +6,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage
     private const int DrinkTrack = 1;
     private const float DrinkSeconds = 3, RunSeconds = 1.3f;
 
-    public SkeletonRenderer leo = null!;
+    public SkeletonRenderer lina = null!;
     public E1661TubeItem tube = null!;
     public DropPlace socket = null!;
     public Node button = null!;
@@ -33,13 +33,13 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
         await tube.RunWater(RunSeconds, Visit);
-        var drink = leo.State.Set(DrinkTrack, "drink");
-        // As long as the water runs, the hose is at his mouth.
+        var drink = lina.State.Set(DrinkTrack, "drink");
+        // As long as the water runs, the tube is at her mouth.
         drink.TimeScale = drink.Duration / DrinkSeconds;
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Sip);
         await Pause(DrinkSeconds);
-        leo.State.SetEmpty(DrinkTrack);
-        drops.PlayOnce(leo.Bone("hand").Position);
+        lina.State.SetEmpty(DrinkTrack);
+        drops.PlayOnce(lina.Bone("hand").Position);
         await Say(E1661_SoundKey.Drinks);
         CompleteStage();
     }

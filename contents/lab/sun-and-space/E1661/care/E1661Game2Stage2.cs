@@ -6,7 +6,7 @@ public sealed class E1661Game2Stage2 : FennikExpStage
     private const int EatTrack = 1;
     private const float BagInHand = 150, FlySeconds = 0.8f, EatSeconds = 2.6f;
 
-    public SkeletonRenderer leo = null!;
+    public SkeletonRenderer lina = null!;
     public E1661ShakeItem shakeItem = null!;
 
     protected override async Task Run()
@@ -19,12 +19,12 @@ public sealed class E1661Game2Stage2 : FennikExpStage
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
-        await shakeItem.FlyTo(leo.Bone("hand").Position, FlySeconds, Visit);
-        leo.Hold(StationThings.Bag(E1661ShakeItem.MaxStep), BagInHand);
-        leo.State.Set(EatTrack, "eat", loop: true);
+        await shakeItem.FlyTo(lina.Bone("hand").Position, FlySeconds, Visit);
+        lina.Hold(StationThings.Bag(E1661ShakeItem.MaxStep), BagInHand);
+        lina.State.Set(EatTrack, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Sip);
         await Pause(EatSeconds);
-        leo.State.SetEmpty(EatTrack);
+        lina.State.SetEmpty(EatTrack);
         await Say(E1661_SoundKey.Delicious);
         CompleteStage();
     }

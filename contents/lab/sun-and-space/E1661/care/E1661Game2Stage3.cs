@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Exp.E1661;
 
-/// <summary>The child puts the astronaut to bed: into a bag on the wall, under a belt, with a mask before his eyes.</summary>
+/// <summary>The child puts the astronaut to bed: into a bag on the wall, under a belt, with a mask before her eyes.</summary>
 public sealed class E1661Game2Stage3 : FennikExpStage
 {
     private const float NightSeconds = 1.5f, AsleepSeconds = 1;
 
-    public SkeletonRenderer leo = null!;
+    public SkeletonRenderer lina = null!;
     public DropPlace sleepingBag = null!, eyes = null!;
     public TraceInput belt = null!;
     public LoosePiece mask = null!;
@@ -18,7 +18,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     {
         foreach (var later in new[] { belt.Node, mask.Node, eyes.Node, night.Node, dozo })
             later.IsSwitchedOn = false;
-        foreach (var piece in new[] { leo.Node.Get<LoosePiece>()!, mask })
+        foreach (var piece in new[] { lina.Node.Get<LoosePiece>()!, mask })
             piece.Sounds(E1661_SoundKey.GameTouch, E1661_SoundKey.Down);
     }
 
@@ -27,19 +27,19 @@ public sealed class E1661Game2Stage3 : FennikExpStage
         SoundLoader.PlayBgm(E1661_SoundKey.BGM006);
         await Say(E1661_SoundKey.Leo2);
         await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0);
-        leo.State.Set(0, "idle", loop: true);
+        lina.State.Set(0, "idle", loop: true);
 
         belt.Node.IsSwitchedOn = true;
         await Ask(E1661_SoundKey.Belt, () => belt.IsFinished);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Wheel);
-        leo.State.PlayOnce("smile");
+        lina.State.PlayOnce("smile");
 
         (mask.Node.IsSwitchedOn, eyes.Node.IsSwitchedOn) = (true, true);
         mask.Node.PopUp();
         await Ask(E1661_SoundKey.Leo4, () => eyes.Pieces.Count > 0);
         mask.Node.IsSwitchedOn = false;
-        leo.Put(Fit.Eyes, StationThings.Mask, StationThings.MaskHeight);
-        leo.State.Set(0, "sleep", loop: true);
+        lina.Put(Fit.Eyes, StationThings.Mask, StationThings.MaskHeight);
+        lina.State.Set(0, "sleep", loop: true);
 
         night.Node.IsSwitchedOn = true;
         night.Node.ExFadeActive(true, NightSeconds);

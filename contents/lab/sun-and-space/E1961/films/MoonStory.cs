@@ -8,7 +8,7 @@ internal static class MoonStory
 
     private const float LookSeconds = 5;
 
-    private static SkeletonData Leo => Guests.Get("spaceman");
+    private static SkeletonData Lina => Guests.Get("spacewoman");
 
     /// <summary>The valley that was chosen for its ice.</summary>
     private static Backdrop Valley => Backdrops.Space.With(static place =>
@@ -22,30 +22,30 @@ internal static class MoonStory
 
     public static Storyboard HasFoundAPlace()
     {
-        var (story, leo, vezo) = OnTheMoon();
+        var (story, lina, vezo) = OnTheMoon();
         story.Music("BGM007", 0.25f);
         vezo.Say("This is where we'll live!", "correct");
-        leo.Think(Pictures.Get("house with garden")).Say("But what do we need for a house up here?", "curious");
+        lina.Think(Pictures.Get("house with garden")).Say("But what do we need for a house up here?", "curious");
         return story;
     }
 
     public static Storyboard CrewCalls()
     {
-        var (story, leo, vezo) = OnTheMoon();
-        leo.Say("There you are! Wave to us!", "greeting");
+        var (story, lina, vezo) = OnTheMoon();
+        lina.Say("There you are! Wave to us!", "greeting");
         story.SeeYourself();
         vezo.Act("greeting", then: "greeting");
         story.Wait(LookSeconds);
         story.SeeTheFriendAlone();
         vezo.Say("There's no air up here, no rain, and no shop!", "wrong");
-        leo.Say("So we have to bring everything along.");
+        lina.Say("So we have to bring everything along.");
         return story;
     }
 
     public static Storyboard WaitsForAHighFive()
     {
-        var (story, leo, vezo) = OnTheMoon();
-        foreach (var friend in new[] { leo, vezo })
+        var (story, lina, vezo) = OnTheMoon();
+        foreach (var friend in new[] { lina, vezo })
             friend.Act("greeting");
         story.Wait(4);
         return story;
@@ -70,20 +70,20 @@ internal static class MoonStory
     /// <summary>The child has forgotten the solar panels.</summary>
     public static Storyboard HasNoPower()
     {
-        var (story, leo, vezo) = OnTheMoon(MoonModule.Home);
+        var (story, lina, vezo) = OnTheMoon(MoonModule.Home);
         story.Sound("sink");
         story.Add(MoonPictures.Dark, default, Backdrop.Height, order: 20);
         vezo.Say("Help, it's dark! No lamp is on.", "surprise");
-        leo.Think(MoonModule.SolarPanels.Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
+        lina.Think(MoonModule.SolarPanels.Inside).Say("And it's so cold! We've forgotten the solar panels. They make power.", "shiver");
         return story;
     }
 
     /// <summary>The child has forgotten the house that is full of air.</summary>
     public static Storyboard HasNoAir()
     {
-        var (story, leo, vezo) = OnTheMoon(MoonModule.SolarPanels);
+        var (story, lina, vezo) = OnTheMoon(MoonModule.SolarPanels);
         vezo.Say("I'd like to take my helmet off!", "curious");
-        leo.Think(MoonModule.Home.Dome).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
+        lina.Think(MoonModule.Home.Dome).Say("Stop! There's no air out here. We've forgotten the house that's full of air.", "refusal");
         return story;
     }
 
@@ -92,18 +92,18 @@ internal static class MoonStory
         var story = new Storyboard(Harbour);
         story.Music("BGM001", 0.25f);
         story.Add(MoonPictures.PackedHold, HoldAt, MoonPictures.PackedHold.Size.Y);
-        var (leo, vezo) = (story.Add(Leo, x: -480, size: 1.1f), story.Add(Cast.Vezo, x: -230, size: 1.2f));
+        var (lina, vezo) = (story.Add(Lina, x: -480, size: 1.1f), story.Add(Cast.Vezo, x: -230, size: 1.2f));
         vezo.Say("All packed! Our whole house fits into one box.", "clear");
-        leo.Say("Tomorrow we'll take off. I can hardly wait!", "correct");
+        lina.Say("Tomorrow we'll take off. I can hardly wait!", "correct");
         return story;
     }
 
     /// <param name="house">What stands there already.</param>
-    private static (Storyboard Story, Actor Leo, Actor Vezo) OnTheMoon(MoonModule? house = null)
+    private static (Storyboard Story, Actor Lina, Actor Vezo) OnTheMoon(MoonModule? house = null)
     {
         var story = new Storyboard(Valley);
         if (house is not null)
             story.Add(house.Dome, new(330, -150), 420);
-        return (story, story.Add(Leo, x: -330, size: 1.2f, order: 2).WearSpaceHelmet(), story.Add(Cast.Vezo, x: -30, size: 1.2f, order: 2).WearSpaceHelmet());
+        return (story, story.Add(Lina, x: -330, size: 1.2f, order: 2).WearSpaceHelmet(), story.Add(Cast.Vezo, x: -30, size: 1.2f, order: 2).WearSpaceHelmet());
     }
 }

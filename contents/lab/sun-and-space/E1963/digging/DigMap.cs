@@ -27,7 +27,7 @@ internal sealed record DigMap(int Room, string Task, string Clear, Direction[] W
         stage.Node.Add<NextMark>();
         stage.AddTiles(static _ => MoonPictures.Tile, Answer);
         stage.AddPawn(MoonPictures.RoverFromAbove, 0.78f);
-        stage.AddGoal(Guests.Get("spaceman"));
+        stage.AddGoal(Guests.Get("spacewoman"));
         SpaceSuit.PutHelmetOn(stage.goal.Get<SkeletonRenderer>()!.Skeleton);
         stage.dust = stage.Spots.ToDictionary(static tile => tile, tile => (Add(tile, MoonPictures.Dust), Add(tile, MoonPictures.Hole)));
         foreach (var watcher in stage.Watchers(Cast.Dozo))

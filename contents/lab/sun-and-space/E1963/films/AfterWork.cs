@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Exp.E1963;
 
-/// <summary>What Leo does after work depends on what was packed for his base.</summary>
+/// <summary>What Lina does after work depends on what was packed for her base.</summary>
 internal static class AfterWork
 {
-    /// <param name="packed">The modules that he has.</param>
+    /// <param name="packed">The modules that she has.</param>
     public static Func<Storyboard> For(IEnumerable<MoonModule> packed) => packed.FirstOrDefault(static module => module.Number >= MoonModule.FirstForFun)?.Number switch
     {
         MoonModule.FirstForFun => Select1,
@@ -16,17 +16,17 @@ internal static class AfterWork
     {
         var story = new Storyboard(Backdrops.Space);
         story.Add(Things.Trampoline(), new(-60, story.Ground + 60), 190, order: 1);
-        var leo = story.Add(Guests.Get("spaceman"), x: -60, y: story.Ground + 110, order: 2).WearSpaceHelmet();
+        var lina = story.Add(Guests.Get("spacewoman"), x: -60, y: story.Ground + 110, order: 2).WearSpaceHelmet();
         var dodu = Friend(story, 420);
-        var bottom = leo.Middle;
-        leo.Hop(leo.Place);
+        var bottom = lina.Middle;
+        lina.Hop(lina.Place);
         story.Sound("boing");
         story.Wait(0.5f);
-        leo.Stay("float").Slide(new(-60, 210), 2.6f);
+        lina.Stay("float").Slide(new(-60, 210), 2.6f);
         story.Sound("boing");
         dodu.Say("Whee! On the moon you can jump six times as high!", "dance");
-        leo.Slide(bottom, 3.4f);
-        leo.Say("I can almost touch the stars!", "cheer");
+        lina.Slide(bottom, 3.4f);
+        lina.Say("I can almost touch the stars!", "cheer");
         story.Wait(1);
         return story;
     }
@@ -35,10 +35,10 @@ internal static class AfterWork
     {
         var story = new Storyboard(Backdrops.Space);
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Back), new(-120, story.Ground + 70), 190, order: 1);
-        var leo = story.Add(Guests.Get("spaceman"), x: -120, y: story.Ground - 10, order: 2).WearSpaceHelmet();
+        var lina = story.Add(Guests.Get("spacewoman"), x: -120, y: story.Ground - 10, order: 2).WearSpaceHelmet();
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Front), new(-120, story.Ground + 70), 190, order: 3);
         var dodu = Friend(story, 440);
-        leo.Say("Splash! My very own pool on the moon.", "cheer");
+        lina.Say("Splash! My very own pool on the moon.", "cheer");
         // Whatever flies up falls six times as slowly here.
         story.Effect(Particles.Splash with { Loops = true, Duration = 1.6f, Gravity = 320, Life = (2.4f, 3.2f) }, new(-120, story.Ground + 130));
         story.Sound("splash");
@@ -50,10 +50,10 @@ internal static class AfterWork
     {
         var story = new Storyboard(Backdrops.Space);
         story.Add(Pictures.Get("telescope"), new(-110, story.Ground + 130), 300, order: 1);
-        var leo = story.Add(Guests.Get("spaceman"), x: 120, order: 2).WearSpaceHelmet();
+        var lina = story.Add(Guests.Get("spacewoman"), x: 120, order: 2).WearSpaceHelmet();
         var dodu = Friend(story, 470);
-        leo.Say("Look through my telescope! There's the earth.", "curious");
-        leo.Walk(330);
+        lina.Say("Look through my telescope! There's the earth.", "curious");
+        lina.Walk(330);
         dodu.Walk(70);
         story.Wait(1.2f);
         dodu.Face(-110).Say("I can see our house! It's tiny.", "surprise");

@@ -17,9 +17,9 @@ internal static class BaseStory
 
     public static Storyboard IsHitByStones()
     {
-        var (story, leo, dodu) = AtTheBase(hasWall: false);
+        var (story, lina, dodu) = AtTheBase(hasWall: false);
         Throw(story, new(-430, story.Ground + 200), new(-620, story.Ground + 20));
-        leo.Say("Ouch! Stones from space keep hitting my base.", "surprise");
+        lina.Say("Ouch! Stones from space keep hitting my base.", "surprise");
         story.Wait(-2);
         Throw(story, new(-200, story.Ground + 240), new(-390, story.Ground + 10));
         Throw(story, new(-10, story.Ground + 200), new(140, story.Ground + 20));
@@ -29,31 +29,31 @@ internal static class BaseStory
 
     public static Storyboard RoverSetsOut()
     {
-        var (story, leo, rover) = WithTheRover();
+        var (story, lina, rover) = WithTheRover();
         rover.Run(-40);
-        leo.Say("What a fine rover! It can dig for moon dust now.", "clear");
+        lina.Say("What a fine rover! It can dig for moon dust now.", "clear");
         return story;
     }
 
     public static Storyboard PrintsStones()
     {
-        var (story, leo, rover) = WithTheRover();
+        var (story, lina, rover) = WithTheRover();
         story.Add(MoonPictures.Dust, new(-640, story.Ground + 60), 200);
         story.Add(MoonPictures.Dust, new(-520, story.Ground + 30), 150, order: 1);
         rover.Act("work");
-        leo.Say("So much dust! The rover can print stones out of it.", "clear");
+        lina.Say("So much dust! The rover can print stones out of it.", "clear");
         var stone = story.Add(WallPictures.Stone, new(190, story.Ground + 45), 110, order: 4);
         stone.Appear();
         story.Sound("placed");
-        leo.Say("Look, that's the first one! Now we need a whole wall of them.", "correct");
+        lina.Say("Look, that's the first one! Now we need a whole wall of them.", "correct");
         return story;
     }
 
     public static Storyboard IsSafe()
     {
-        var (story, leo, dodu) = AtTheBase(hasWall: true);
+        var (story, lina, dodu) = AtTheBase(hasWall: true);
         Throw(story, new(-760, story.Ground + 210), new(-930, story.Ground));
-        leo.Say("Plonk! Not a single stone gets through.", "dance");
+        lina.Say("Bonk! Not a single stone gets through.", "dance");
         dodu.Say("You guarded the whole base! That's worth a photo.", "correct");
         return story;
     }
@@ -63,11 +63,11 @@ internal static class BaseStory
     {
         var story = new Storyboard(Backdrops.Space);
         story.Music("BGM010", 0.2f);
-        var leo = Leo(story, 420, 1.3f);
+        var lina = Lina(story, 420, 1.3f);
         story.Cue(Photo);
         story.Sound("sparkle");
-        leo.Say("Look, your photo! I'll hang it up in my house on the moon.", "correct");
-        leo.Say("And now the work is done. Come with me!", "greeting");
+        lina.Say("Look, your photo! I'll hang it up in my house on the moon.", "correct");
+        lina.Say("And now the work is done. Come with me!", "greeting");
         return story;
     }
 
@@ -88,31 +88,31 @@ internal static class BaseStory
 
     public static Storyboard SaysGoodbye()
     {
-        var (story, leo, dodu) = AtTheBase(hasWall: true);
+        var (story, lina, dodu) = AtTheBase(hasWall: true);
         story.Music("BGM006", 0.25f);
         dodu.Say("Up there is the earth! I think it's time to fly home.", "curious");
         story.Effect(Particles.Confetti, new(0, 300));
-        leo.Say("Thank you for guarding my base. Come and see me again on the moon!", "greeting");
+        lina.Say("Thank you for guarding my base. Come and see me again on the moon!", "greeting");
         story.Wait(0.5f);
         return story;
     }
 
-    private static (Storyboard Story, Actor Leo, Actor Dodu) AtTheBase(bool hasWall)
+    private static (Storyboard Story, Actor Lina, Actor Dodu) AtTheBase(bool hasWall)
     {
         var story = new Storyboard(Backdrops.Space);
         story.Add(MoonPictures.Base, new(-210, story.Ground + (BaseHeight / 2)), BaseHeight);
         if (hasWall)
             story.Add(s_wall, new(-745, story.Ground + 75), 200, order: 1);
-        return (story, Leo(story, 300), story.Add(Cast.Dodu, x: 600, order: 2).WearSpaceHelmet());
+        return (story, Lina(story, 300), story.Add(Cast.Dodu, x: 600, order: 2).WearSpaceHelmet());
     }
 
-    private static (Storyboard Story, Actor Leo, Actor Rover) WithTheRover()
+    private static (Storyboard Story, Actor Lina, Actor Rover) WithTheRover()
     {
         var story = new Storyboard(Backdrops.Space);
-        return (story, Leo(story, 560), story.Add(OpenVehicles.Rover().Front, x: -260, order: 2));
+        return (story, Lina(story, 560), story.Add(OpenVehicles.Rover().Front, x: -260, order: 2));
     }
 
-    private static Actor Leo(Storyboard story, float x, float size = 1) => story.Add(Guests.Get("spaceman"), x, size: size, order: 2).WearSpaceHelmet();
+    private static Actor Lina(Storyboard story, float x, float size = 1) => story.Add(Guests.Get("spacewoman"), x, size: size, order: 2).WearSpaceHelmet();
 
     /// <summary>A stone comes flying, hits something, and falls down.</summary>
     private static void Throw(Storyboard story, Vector2 hits, Vector2 falls)

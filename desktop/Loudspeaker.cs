@@ -16,6 +16,9 @@ internal sealed unsafe class Loudspeaker : IDisposable
     /// <summary>So much is made at once, in seconds: whoever waits for the first sounds gets them soon.</summary>
     private const float Piece = 0.01f;
 
+    /// <summary>What a device takes at once, in seconds, when it doesn't tell.</summary>
+    private const float UsualFetch = 0.023f;
+
     /// <summary>The shortest rest between two looks at what is left, in seconds.</summary>
     private const float LeastRest = 0.004f;
 
@@ -37,7 +40,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
         _stream = stream;
         SDL_AudioSpec format;
         int frames;
-        _fetched = SDL_GetAudioDeviceFormat(SDL_GetAudioStreamDevice(stream), &format, &frames) && format.freq > 0 ? (float)frames / format.freq : 0;
+        _fetched = SDL_GetAudioDeviceFormat(SDL_GetAudioStreamDevice(stream), &format, &frames) && format.freq > 0 && frames > 0 ? (float)frames / format.freq : UsualFetch;
         _reserve = new SoundReserve(_fetched);
         _thread = new Thread(Play) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
         _thread.Start();

@@ -28,7 +28,8 @@ public sealed class BoothTests
         bool IsGreen()
         {
             using var seen = run.Game.Screen.TakePicture(1080);
-            return seen.GetPixel((seen.Width / 2) + 320, 600) == Colors.Green;
+            // As they are written: a pixel's shares of red, green and blue are rounded.
+            return $"{seen.GetPixel((seen.Width / 2) + 320, 600)}" == $"{Colors.Green}";
         }
     }
 }

@@ -5,10 +5,19 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>The child's turn, and its task, which whoever waits hears again.</content>
 public partial class StageBase
 {
+    /// <summary>Stands behind the key of what whoever waits hears when a part of the task is done: "Three are missing" isn't true any more then.</summary>
+    private const string Rest = "_Rest";
+
     private string _task = "";
+
+    /// <summary>How many right answers there were before this task.</summary>
+    private int _hitsBefore;
 
     /// <summary>What whoever waits was reminded of last, in the words in which it was said.</summary>
     private string _reminder = "";
+
+    /// <summary>Whether a part of the task is done.</summary>
+    protected virtual bool IsBegun => StageResult?.correctCount.Value > _hitsBefore;
 
     /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
@@ -21,7 +30,8 @@ public partial class StageBase
     /// <param name="task">The key of the line that asks for something.</param>
     public virtual void OpenTurn(string task)
     {
-        _task = task;
+        if (task != _task)
+            (_task, _hitsBefore) = (task, StageResult?.correctCount.Value ?? 0);
         ReopenTurn();
     }
 
@@ -64,6 +74,8 @@ public partial class StageBase
             await Formula.Learn([askedSum]);
             soundKey = askedSum;
         }
+        if (IsBegun && SoundLoader.ContainsKey(soundKey + Rest))
+            soundKey += Rest;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);

@@ -9,6 +9,7 @@ public sealed class TaskTests : RunningApp
     private const string Lines = """
         Hello   narrator  Hello!
         Cat     narrator  Where is the cat?
+        Dog_Rest narrator And where is the other one?
         Dog     narrator  And where is the dog?
         Two     narrator  Two!
         Sum     narrator  One and one make two.
@@ -21,24 +22,34 @@ public sealed class TaskTests : RunningApp
     [InlineData("numbers and solved sums ask for nothing", "Cat Two Sum open", "Where is the cat?")]
     [InlineData("after a mistake comes only the reply to it", "Cat open wrong Sorry open", "Where is the cat?")]
     [InlineData("after a right answer comes the next question", "Cat open wrong Sorry open right Dog open", "And where is the dog?")]
+    [InlineData("a part of the task is done", "Dog open right on", "And where is the other one?")]
     [InlineData("the lecture names it", "Cat open right Thanks open:Cat", "Where is the cat?")]
     public void WhoWaitsHearsTheTaskAgainBeforeTheHandComes(string _, string course, string expected)
     {
-        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
-        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
-        var share = new Node("lecture").Add<ShareData>();
-        share.Initialize();
-        var stage = new Node("stage", share.Node).Add<CatStage>();
-        stage.Initialize("MT101", share);
-        share.currentStageData = stage;
-        foreach (var step in course.Split(' '))
-            stage.Do(step);
+        var share = Play(course);
         var heard = "";
         Game.Sound.Started += sound => heard += sound.Clip.Name;
         Assert.True(Game.StepUntil(() => heard.Length > 0, 12));
         Assert.Equal((expected, false), (heard, share.HandGuide!.Node.IsSwitchedOn));
         Assert.True(Game.StepUntil(() => share.HandGuide.Node.IsSwitchedOn, 5));
         Assert.False(SoundManager.Instance.IsPlayingNar);
+    }
+
+    /// <summary>Each touch is a reaction, but none is an answer.</summary>
+    [Fact]
+    public void WhoKeepsTouchingWhatLeadsNowhereIsHelpedTooAndSeesTheHandAtLast()
+    {
+        var (share, heard) = (Play("Cat open"), 0);
+        Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 3);
+        Game.Sound.Started += sound => heard += sound.Clip.Name == "Where is the cat?" ? 1 : 0;
+        for (var touches = 1; touches <= 30 && !share.HandGuide!.Node.IsSwitchedOn; touches++)
+        {
+            share.currentStageData!.Interact!.ClickInteraction();
+            Tap(Middle);
+            Step(1);
+            Assert.True(touches < 6 || heard > 0);
+        }
+        Assert.True(share.HandGuide!.Node.IsSwitchedOn);
     }
 
     [Theory]
@@ -66,6 +77,20 @@ public sealed class TaskTests : RunningApp
         Assert.Equal(expected + 1, hints);
     }
 
+    private ShareData Play(string course)
+    {
+        SoundSheet.Parse(Lines).AddTo(Game, "MT101");
+        End(new SoundLoader(SoundUtils.MakeSoundTableAddress("MT101")).Load("MT101"));
+        var share = new Node("lecture").Add<ShareData>();
+        share.Initialize();
+        var stage = new Node("stage", share.Node).Add<CatStage>();
+        stage.Initialize("MT101", share);
+        share.currentStageData = stage;
+        foreach (var step in course.Split(' '))
+            stage.Do(step);
+        return share;
+    }
+
     private sealed class CatStage : StageBase, IKnowsNextMoves
     {
         public void Do(string step)
@@ -77,6 +102,9 @@ public sealed class TaskTests : RunningApp
                     break;
                 case ["open", var task]:
                     OpenTurn(task);
+                    break;
+                case ["on"]:
+                    ReopenTurn();
                     break;
                 case ["right"]:
                     Hit();

@@ -80,6 +80,8 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         }
     }
 
+    protected override bool IsBegun => _done > 0;
+
     protected override Task RepeatTask(CancellationToken token) => Remind(question, token);
 
     private async Task Ask()

@@ -18,6 +18,8 @@ public abstract class DotsStage : AskingStage
     /// <summary>How many lines are drawn.</summary>
     protected int Joined { get; private set; }
 
+    protected override bool IsBegun => Joined > 0;
+
     /// <summary>How many lines there are to draw.</summary>
     protected virtual int Lines => dots.Places.Count - 1;
 

@@ -68,7 +68,7 @@ public sealed class E1961Scene : MissionScene
         var closer = near.Picture(MoonPictures.Magnifier, new(600, -400), 200, Front).Node;
         closer.Area(new(200));
         closer.IsSwitchedOn = false;
-        stage.things = TellingThings.Add(near, closer, enough: stage.places.Length, stage.places);
+        stage.things = TellingThings.Add(near, closer, enough: stage.places.Length, stage.places).GoesOn();
         stage.things.goOn = E1961_SoundKey.Bimo10;
 
         stage.backGround = valley.Picture(MoonPictures.Valley, default, order: Ground).Node.Add<CodingDraggableObject>();

@@ -36,6 +36,18 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
         }
     }
 
+    /// <summary>All of them, also while they hide: else the only one that is up would be given away.</summary>
+    protected override IEnumerable<Node> Choices => choices;
+
+    /// <summary>The hand can only show somebody who is there.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (NeedsAnswer)
+            await answers[0].Get<PopUp>()!.Come();
+        await Hint(token);
+    }
+
     protected sealed override async Task Appear()
     {
         await Show();

@@ -62,12 +62,12 @@ public abstract class SumCarryStage : AskingStage
         place.Node.Pulse(1.15f);
         Burst(place.Node);
         one.formula.Show(one.formula.Parts.Count - 1);
-        await Welcome(one, place);
         if (!IsOver)
         {
-            ReopenTurn();
+            await GoOn(() => Welcome(one, place));
             return;
         }
+        await Welcome(one, place);
         clear.PlayOnce();
         await Celebrate();
         CompleteStage();

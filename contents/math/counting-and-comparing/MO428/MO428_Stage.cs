@@ -62,7 +62,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>Whoever has picked a window sees which ones are its neighbours.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => _first is { } first
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => _first is { } first && !NeedsAnswer
         ? RepeatTask(token, Shut.Where(first.IsNeighbour).Select(static other => other.Node), Swelling)
         : base.OnNoReactionGuideStart(token);
 

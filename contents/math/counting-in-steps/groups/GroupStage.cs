@@ -56,11 +56,15 @@ public abstract class GroupStage : ToldStage
         OpenCount++;
         correct.PlayOnce(group.Position);
         SoundLoader.PlaySfxFromKey(Groups_SoundKey.ld409_03_success_02);
-        await Pause(MathF.Max(CountSeconds, ShowNumber(OpenCount)));
+        var said = ShowNumber(OpenCount);
         if (OpenCount < answer)
+        {
+            // The next number cuts this one off.
             ReopenTurn();
-        else
-            await Finish();
+            return;
+        }
+        await Pause(MathF.Max(CountSeconds, said));
+        await Finish();
     }
 
     /// <summary>Shows and says how many things so many groups have. Gives the seconds that this takes.</summary>

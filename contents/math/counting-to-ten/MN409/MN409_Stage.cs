@@ -54,8 +54,6 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             sign.LocalScale = default;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, signs, 1.2f);
-
     private async Task Walk()
     {
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.wagon);

@@ -51,11 +51,13 @@ public sealed class MS404_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(friend is null ? MS404_SoundKey.success_0 : MS404_SoundKey.success_1);
         drop.Place!.Node.Pulse(1.05f);
         dozo.State.PlayOnce("correct");
-        await Say(MS404_SoundKey.About(form));
         if (quizDragItemList.Exists(static item => item.Piece.Place is null))
-            ReopenTurn();
-        else
-            await Finish();
+        {
+            await GoOn(() => Say(MS404_SoundKey.About(form)));
+            return;
+        }
+        await Say(MS404_SoundKey.About(form));
+        await Finish();
     }
 
     private async Task Finish()

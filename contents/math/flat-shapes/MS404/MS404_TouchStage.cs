@@ -41,12 +41,12 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_0);
         item.TurnOver();
-        await Say(MS404_SoundKey.About(item.form));
         if (Choices.Any())
         {
-            ReopenTurn();
+            await GoOn(() => Say(MS404_SoundKey.About(item.form)));
             return;
         }
+        await Say(MS404_SoundKey.About(item.form));
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
         Node.Effect(Particles.Confetti, order: 50).PlayOnce();
         await Say(MS404_SoundKey.narr_15);

@@ -59,15 +59,20 @@ public sealed class MO511_Stage : AskingStage
             Burst(one.Node);
         }
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.mo680_11_success_01);
+        if (Choices.Any())
+        {
+            await GoOn(() => TellSum(first, second));
+            return;
+        }
+        await TellSum(first, second);
+        await CompleteStage(MO511_SoundKey.mn401_02_stageclear);
+    }
+
+    private async Task TellSum(MO511_Dice first, MO511_Dice second)
+    {
         await Pause(0.6f);
         var (top, bottom) = first.isTop ? (first, second) : (second, first);
         await Explain($"{top.value} + {bottom.value} = {whole}", top.Node, bottom.Node, guide.Node);
-        if (Choices.Any())
-        {
-            ReopenTurn();
-            return;
-        }
-        await CompleteStage(MO511_SoundKey.mn401_02_stageclear);
     }
 
     private void Fail()

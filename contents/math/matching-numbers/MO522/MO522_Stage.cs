@@ -14,6 +14,9 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The key of the task.</summary>
     public string task = "";
 
+    /// <summary>However fast the child brings things, they are packed and counted one after the other.</summary>
+    private Task _packing = Task.CompletedTask;
+
     protected override async Task Run()
     {
         foreach (var thing in things)
@@ -35,17 +38,20 @@ public sealed class MO522_Stage : StageBase
     {
         if (drop.IsRight)
         {
-            CloseTurn();
             Hit();
-            Pack(thing, thing.isLeft ? left : right).Forget();
+            if (Array.TrueForAll(things, static thing => thing.Place is not null))
+                CloseTurn();
+            _packing = Pack(thing, thing.isLeft ? left : right, _packing);
+            _packing.Forget();
             return;
         }
         var other = thing.isLeft ? right : left;
         MissAndHelp(MO522_SoundKey.wrong, other.character, other.isFor);
     }
 
-    private async Task Pack(MO522_DragObject thing, MO522_Side side)
+    private async Task Pack(MO522_DragObject thing, MO522_Side side, Task before)
     {
+        await before;
         await Pause(0.3f);
         thing.things.Untie();
         foreach (var one in thing.things.Items)
@@ -67,8 +73,6 @@ public sealed class MO522_Stage : StageBase
         }
         if (left.IsFull && right.IsFull)
             await Finish();
-        else
-            ReopenTurn();
     }
 
     private async Task Finish()

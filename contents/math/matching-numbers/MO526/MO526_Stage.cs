@@ -43,23 +43,31 @@ public sealed class MO526_Stage : StageBase
 
     private static string Together(MO526_MoveSlot card) => $"{card.red} + {card.blue} = {card.Sum}";
 
+    private async Task TellSum(MO526_MoveSlot card, MO526_Line line)
+    {
+        await Pause(0.3f);
+        Burst(card.Node);
+        card.Node.PunchTurn(8, 1);
+        await Explain(Together(card), card.Node, line.sign);
+    }
+
     private async Task Hang(MO526_MoveSlot card, MO526_Line line)
     {
         Interact!.CanInteract = false;
         Hit();
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.d0262_04_smalldown);
         friend.State.PlayOnce("correct");
-        await Pause(0.3f);
-        Burst(card.Node);
-        card.Node.PunchTurn(8, 1);
-        await Explain(Together(card), card.Node, line.sign);
         if (dragObject.Any(static card => card.Place is null))
         {
-            shareData?.MindSet?.Praise();
-            friend.Call(Cry.Thanks);
-            ReopenTurn();
+            await GoOn(async () =>
+            {
+                await TellSum(card, line);
+                shareData?.MindSet?.Praise();
+                friend.Call(Cry.Thanks);
+            });
             return;
         }
+        await TellSum(card, line);
         friend.State.Set(0, "dance", loop: true);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
         foreach (var one in dragObject)

@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MM646.Scripts;
 namespace Tovana.Contents.Math.MM646;
 
 /// <summary>Pencils and friends stand side by side. Which is the longest, and how many centimetres are that?</summary>
+[SoundsOf(typeof(NumberStage))]
 public sealed class MM646Scene : Lecture
 {
     private const float DeskY = -400, PencilUnit = 40, FriendUnit = 5.6f, ReadingUnit = 42, PencilWidth = 62;

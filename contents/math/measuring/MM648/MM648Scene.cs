@@ -3,6 +3,7 @@ using Tovana.Contents.Math.MM648.Scripts;
 namespace Tovana.Contents.Math.MM648;
 
 /// <summary>Bottles are tall or wide, and nobody sees how much is in them until it is poured into glasses that are all alike.</summary>
+[SoundsOf(typeof(NumberStage))]
 public sealed class MM648Scene : Lecture
 {
     private const float GlassesY = -170, BottlesY = -505;

@@ -57,8 +57,6 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         await Pause(0.5f);
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, trays.Select(static tray => tray.Node), 1.05f);
-
     private async Task Eat()
     {
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn509_02_objectdrop);

@@ -52,6 +52,13 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             await Point(successButton, token);
             return;
         }
+        if (Stage.NeedsAnswer)
+        {
+            foreach (var place in Open)
+                place.Guide();
+            await SoundLoader.Say(_isKeypad ? taskKey : MN644_SoundKey.kr_mn644_na2_17, token);
+            return;
+        }
         foreach (var place in Open)
             place.Node.Pulse(1.06f, times: 2);
         await SoundLoader.Say(taskKey, token);

@@ -92,6 +92,9 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     {
         var place = Array.IndexOf(runners, runner);
         (runner.IsFound, runner.Node.Get<ClickableObject>()!.Enabled) = (true, false);
+        var isLast = Lost.All(static lost => lost.IsFound);
+        if (!isLast)
+            ReopenTurn();
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
         runner.figure.State.PlayOnce("correct", then: MN654Scene.Going);
         // Also before the bushes that pass by.
@@ -102,11 +105,10 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         places[place].Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         places[place].Node.Pulse(1.2f);
+        if (!isLast)
+            return;
         await SoundLoader.Quiet(Visit);
-        if (Lost.All(static lost => lost.IsFound))
-            await AskForPlaces();
-        else
-            ReopenTurn();
+        await AskForPlaces();
     }
 
     private async Task AskForPlaces()
@@ -149,12 +151,12 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     private async Task GoOn()
     {
-        await SoundLoader.Quiet(Visit);
         if (Lost.Any(static lost => lost.Node.Get<LoosePiece>()!.IsLoose))
         {
             ReopenTurn();
             return;
         }
+        await SoundLoader.Quiet(Visit);
         foreach (var runner in runners.OrderBy(static runner => runner.Number))
         {
             runner.Node.Pulse(1.15f);

@@ -54,10 +54,8 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
         twinkle.PlayOnce(drop.Piece.Node.Position);
         if (cloth.Pieces.Count == 1)
         {
-            CloseTurn();
             fairy.State.PlayOnce("surprise");
-            await Say(MS415_SoundKey.kr_ms415_fch7_01_01);
-            OpenTurn(MS415_SoundKey.kr_ms415_na4_02);
+            await GoOn(() => Say(MS415_SoundKey.kr_ms415_fch7_01_01));
         }
         else if (!cloth.IsFree)
             await Finish();

@@ -81,17 +81,23 @@ public sealed class MN653_Stage : AskingStage
         item.Node.IsSwitchedOn = false;
         Node.Effect(Particles.Stars, order: 60).PlayOnce(train.Fill(place).Position);
         driver.State.PlayOnce("correct");
-        await Pause(SpokenNumber.Say(item.Number) + 0.2f);
-        await Say(lines.Steps[_curStep]);
+        var (said, step) = (SpokenNumber.Say(item.Number) + 0.2f, lines.Steps[_curStep]);
         if (++_curStep == train.Slots.Length)
         {
+            await Pause(said);
+            await Say(step);
             await GameClear();
             return;
         }
+        await Pause(said);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.lr402_05_blink);
+        var told = SoundLoader.PlayFromKey(step);
         await train.RollTo(train.NextSlot, NextSeconds, Visit);
-        await Say(MN653_SoundKey.Next);
-        OpenTurn();
+        await GoOn(async () =>
+        {
+            await Pause(told - NextSeconds);
+            await Say(MN653_SoundKey.Next);
+        });
     }
 
     private async Task GameClear()

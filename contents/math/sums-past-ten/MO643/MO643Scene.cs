@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Math.MO643;
 
 /// <summary>A frog hops on over the leaves of a pond, from morning to night. The child types the number on which he lands.</summary>
+[SoundsOf(typeof(NumberStage))]
 public sealed class MO643Scene : Lecture
 {
     private const float LeavesY = -50, MostApart = 330, LeavesRow = 1160, LeafShare = 0.58f, FrogShare = 0.62f, AnimalHeight = 130, BoardY = 345, KeysY = -398;

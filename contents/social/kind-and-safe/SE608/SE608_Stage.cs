@@ -34,6 +34,10 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         friend.Hold(toy, ToyHeight);
         friend.Node.Position = first.Beside(friend);
         guest.Node.Position = guest.Node.Position with { X = Outside };
+        // Whoever touches the friend means the friend, and not the place beside it.
+        var room = friend.LocalBounds;
+        friend.Node.Area(room.Size, room.Center);
+        WhenTapped(friend.Node, static () => { });
     }
 
     // They hurry, and speak on their way: nobody has to wait long for the question.

@@ -24,6 +24,8 @@ internal static class Looker
             return WriteLines();
         if (what[0] == "remarks")
             return WriteList("remarks", RemarkList.Of, what[1..]);
+        if (what[0] == "patience")
+            return WriteList("patience", RemarkList.OfPatience, what[1..]);
         if (what[0] == "replies")
             return WriteList("replies", ReplyList.Of, what[1..]);
         if (what[0] == "speech")
@@ -74,7 +76,7 @@ internal static class Looker
         - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
-        - what is said, and what a robot noticed: lines, replies, remarks, heard, answers, speech
+        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, answers, speech
         """);
 
     private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());

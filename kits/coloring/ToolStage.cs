@@ -8,6 +8,8 @@ namespace Tovana.Modules.Coloring;
 /// </summary>
 public abstract class ToolStage : StageBase
 {
+    private CancellationTokenSource _untilNext = new();
+
     /// <summary>The number of each thing.</summary>
     public int[] numbers = [];
     public PaintTool[] tools = [];
@@ -152,6 +154,7 @@ public abstract class ToolStage : StageBase
 
     private async Task Paint(PaintTool tool, int i)
     {
+        _untilNext.Cancel();
         Interact!.CanInteract = false;
         Hit();
         tool.look.IsSwitchedOn = false;
@@ -162,15 +165,21 @@ public abstract class ToolStage : StageBase
         brush.Position = Things[i].Position + new Vector3(90, 110, 0);
         brush.MoveBy(new(-130, -70), 0.28f).BackAndForth((int)(PaintSeconds / 0.28f));
         Paint(i, tool.color);
-        var named = Name(i);
+        var isLast = Enumerable.Range(0, numbers.Length).All(IsPainted);
+        _untilNext = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        var named = PlayUntil(() => Name(i), _untilNext.Token);
         await Pause(PaintSeconds);
         brush.Destroy();
         tool.look.IsSwitchedOn = true;
         tool.Node.IsSwitchedOn = !IsUsedUp;
-        await named;
-        if (Enumerable.Range(0, numbers.Length).All(IsPainted))
-            await Finish();
-        else
+        if (!isLast)
+        {
+            // The next thing can be painted meanwhile: that cuts off what is said.
+            named.Forget();
             ReopenTurn();
+            return;
+        }
+        await named;
+        await Finish();
     }
 }

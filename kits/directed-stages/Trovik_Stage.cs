@@ -20,6 +20,6 @@ public abstract class Trovik_Stage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        await (sequence.Help(token) ?? Hint(token));
+        await (NeedsAnswer ? ShowNextMove(token) : sequence.Help(token) ?? Hint(token));
     }
 }

@@ -6,7 +6,6 @@ namespace Tovana.Modules.DragAndDrop.Scripts;
 /// </summary>
 public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 {
-    private const float HesitationSeconds = 10;
     private const int HandOrder = 2000;
 
     /// <summary>For each stage what is carried, and where to.</summary>
@@ -55,7 +54,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     {
         Game.Input.IsMultiTouch = false;
         _hand = LectureHandGuide.Create(Node).SetSortingOrder(HandOrder);
-        _reminder = NoReactionGuide.Create(Node, HesitationSeconds, _turn);
+        _reminder = NoReactionGuide.Create(Node, Hesitation.Long, _turn);
         _reminder.GuideEvent += Remind;
         foreach (var piece in lectureInfo.SelectMany(static info => info.DragObjects))
         {

@@ -83,8 +83,17 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             await Point(successButton, token);
             return;
         }
+        // Who does nothing at all sees the answer, and can trace it.
+        if (!IsKeypad && Stage.NeedsAnswer)
+        {
+            write.Show(Answer, isGuide: true);
+            await SoundLoader.Say(HandWriting_SoundKey.kr_mn644_na2_17, token);
+            return;
+        }
         (IsKeypad ? keypad.Node : write.Node).Pulse(1.06f, times: 2);
         await SoundLoader.Say(_reminders++ % 2 == 0 || IsKeypad ? questionKey : WriteIt, token);
+        if (IsKeypad && Stage.NeedsAnswer)
+            await Point(keypad.KeyOf(Answer[keypad.Entered.Length]), token);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()

@@ -14,7 +14,7 @@ public abstract class KeypadGameScene : Lecture
     /// <param name="place">Where the questions are asked.</param>
     protected LectureScene<FennikArithmeticEntry, FennikArithmeticStageController, StageBase> Begin(Color cover, Backdrop place)
     {
-        var scene = Begin<FennikArithmeticStageController>(cover, secondsToHint: 10);
+        var scene = Begin<FennikArithmeticStageController>(cover, Hesitation.Long);
         var game = scene.Share;
         place.AddTo(game.board);
         game.keyPad = FennikMathKeypad.Add(game.board, new(QuestionX, KeypadY));

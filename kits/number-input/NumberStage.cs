@@ -68,6 +68,10 @@ public abstract class NumberStage : AskingStage
         }
     }
 
+    /// <summary>Whoever has typed the number is asked for what is missing: the tick.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        input.inputField.CurrentDigit < input.inputField.LimitDigit ? base.RepeatTask(token) : Remind(NumberStage_SoundKey.kr_mn452_na_01_b, token);
+
     /// <summary>How somebody reacts to a wrong number.</summary>
     protected virtual void Wrong() { }
 }

@@ -47,6 +47,9 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 ? [] : [new Move.Tap(numberSelector.NextButton(inputField.Digits, Answer))];
 
+    IEnumerable<Move> IKnowsNextMoves.Mistakes() =>
+        Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 || inputField.CurrentDigit > 0 ? [] : numberSelector.Mistakes(Answer);
+
     protected override void OnCreate() => numberSelector.Clicked += Press;
 
     private void Press(EButtonType key)

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tovana.Modules.Common.Plavo.NumberInput;
 
 /// <summary>A pad with the ten digits, a key that takes the last one back, and one that says "done".</summary>
@@ -58,6 +60,13 @@ public sealed class PlavoNumberSelector : Component
         !number.StartsWith(typed, StringComparison.Ordinal) ? EButtonType.Erase
         : typed.Length == number.Length ? EButtonType.Confirm
         : (EButtonType)(number[typed.Length] - '0'));
+
+    /// <summary>Numbers as long as the right one, but wrong: one less and one more.</summary>
+    public IEnumerable<Move> Mistakes(string number) =>
+        from wrong in new[] { int.Parse(number, CultureInfo.InvariantCulture) - 1, int.Parse(number, CultureInfo.InvariantCulture) + 1 }
+        let digits = wrong.ToString(CultureInfo.InvariantCulture)
+        where wrong >= 0 && digits.Length == number.Length
+        select new Move.Type(digits, [.. digits.Select(digit => GetButton((EButtonType)(digit - '0'))), GetButton(EButtonType.Confirm)]);
 
     private void Wire(EButtonType type, Node key)
     {

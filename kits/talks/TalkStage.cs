@@ -142,7 +142,8 @@ public abstract class TalkStage : StageBase
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (answersTaps && _words is { Bubble.IsFree: true } words)
+        // Where the child may decide, no hand does it.
+        if (answersTaps && _words is { Bubble.IsFree: true } words && (!NeedsAnswer || words.Cards.All(static card => card.Saying.IsRight)))
         {
             await RepeatTask(token);
             foreach (var card in words.Cards.Where(static card => card.Node.IsSwitchedOn))

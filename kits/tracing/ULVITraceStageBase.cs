@@ -23,7 +23,7 @@ public abstract class ULVITraceStageBase : ULVILectureContents
     private double _givenUp;
     private bool _isTraced;
 
-    protected ULVITraceStageBase() => noReactionGuideInterval = 5;
+    protected ULVITraceStageBase() => noReactionGuideInterval = Hesitation.Short;
 
     /// <summary>Whoever lets go after so much of the line has done it.</summary>
     public float RatioOfFinishAll => playOnDrag.Count > 0 ? 1 - (1f / playOnDrag.Count) : 0.9f;

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Trovik;
 using Tovana.Stock;
@@ -84,12 +85,12 @@ public sealed class DirectedStageTests : PlayedStage
             play.Register(stage.Node.Slot(new(300, 0), new(200), 1)).RegisterHandGuideAuto().SetOnEndHandGuide(() => stage.Told.Add("knows"));
             play.IntervalCallback(() => stage.Told.Add("idle"), 5);
         });
-        Step(9);
+        Step(Hesitation.Usual + 2);
         Assert.Equal([new(-300, 0, 0), new(300, 0, 0)], Game.Services.Get<HandMemory>().Way);
         Drag(0, -600);
         Step(1);
         var shown = Game.Services.Get<HandMemory>().Gestures;
-        Step(7);
+        Step(Hesitation.Usual);
         Assert.Equal((shown, true), (Game.Services.Get<HandMemory>().Gestures, stage.Items[0].Node.World.M11 > 1));
         Assert.Equal(["idle", "knows", "idle"], stage.Told);
     }

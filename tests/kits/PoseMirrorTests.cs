@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
 using Tovana.Modules.Booths;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
@@ -46,10 +47,10 @@ public sealed class PoseMirrorTests
         Look(run, -85, -85);
         run.Open();
         var stage = run.Game.Scenes.Find<PosesStage>()!;
-        Assert.False(run.Game.StepUntil(() => stage.taken > 0, 8));
+        Assert.False(run.Game.StepUntil(() => stage.taken > 0, Hesitation.Long - 2));
         Look(run, 5, 5);
         Assert.True(run.Game.StepUntil(() => stage.taken == 1, 6));
-        Assert.False(run.Game.StepUntil(() => stage.taken > 1, 12));
+        Assert.False(run.Game.StepUntil(() => stage.taken > 1, Hesitation.Long + 2));
         run.Game.Input.Tap(new(960, 540 - 395)).Forget();
         Assert.True(run.Game.StepUntil(() => stage.taken == 2, 6));
         Assert.Empty(run.Failures);

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Krunet;
 using Tovana.Stock;
@@ -45,7 +46,7 @@ public sealed class QuizTests : PlayedStage
     public void WhoDoesNothingHearsTheQuestionAgainAndNobodyIsInterrupted()
     {
         var quiz = Begin<TapQuiz>(static quiz => quiz.answerIndexList = [1]);
-        Step(6.5f);
+        Step(Hesitation.Usual - 0.5f);
         Assert.Empty(quiz.Told);
         Step(1);
         Assert.Equal(["asked again"], quiz.Told);

@@ -40,6 +40,11 @@ public sealed class EveryLectureTests
         }));
     }
 
+    /// <summary>Else nobody finds it in the app.</summary>
+    [Fact]
+    public void EveryLectureStandsInTheCatalogue() =>
+        AssertNone(Chosen.Lectures.Where(static lecture => LectureCatalogue.Find(lecture.Code) is null).Select(static lecture => $"{lecture.Code}: has no line in app/data/catalogue"));
+
     /// <summary>Says all of them, and each in full.</summary>
     private static void AssertNone(IEnumerable<string> faults)
     {

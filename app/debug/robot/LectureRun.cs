@@ -74,11 +74,15 @@ public sealed class LectureRun : IDisposable
         using var here = Game.Enter();
         var robot = new Robot(Game, style);
         Begins?.Invoke(robot);
-        foreach (var remark in Wording.RemarksOn(Lecture.Sounds))
-            Remarks.Add(remark, isSure: false);
-        Onlooker[] onlookers = style == PlayStyle.Interrupting
-            ? [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Slips(Game, Remarks, robot)]
-            : [new ThingsToTouch(Game, Remarks, robot), new RefusingPlaces(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks, Lecture.Sounds)];
+        Onlooker[] onlookers = style switch
+        {
+            PlayStyle.Interrupting => [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Slips(Game, Remarks, robot)],
+            PlayStyle.Hesitating or PlayStyle.Insisting => [new HelpInTheEnd(Game, Remarks, robot)],
+            _ => [new ThingsToTouch(Game, Remarks, robot), new RefusingPlaces(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks, Lecture.Sounds)],
+        };
+        if (style is not (PlayStyle.Hesitating or PlayStyle.Insisting))
+            foreach (var remark in Wording.RemarksOn(Lecture.Sounds))
+                Remarks.Add(remark, isSure: false);
         try
         {
             Open();

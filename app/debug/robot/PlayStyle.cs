@@ -11,6 +11,8 @@ public enum PlayStyle
     AtRandom,
     /// <summary>Waiting in each stage until it is shown what to do.</summary>
     Hesitating,
+    /// <summary>Touching in each stage what leads nowhere, until it is helped.</summary>
+    Insisting,
     /// <summary>
     /// Waiting in each stage until it was helped, and touching something while it is helped once more. Then it goes a way of its own, where there is one. The
     /// first thing that it can carry it lets go on the way, again and again.

@@ -15,7 +15,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private const double SecondsForReason = 1;
 
     private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
-    private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 24;
+    private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 50;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
     private const float Near = 350;
@@ -27,6 +27,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private readonly Interruption _interruption = new(game);
     private readonly Slipping _slipping = new(game);
+    private readonly Insistence _insistence = new(game);
     private (int StageNow, int Tries) _progress;
     private double _lastChange, _openSince, _stageSince;
     private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
@@ -98,6 +99,11 @@ public sealed class Robot(Game game, PlayStyle style)
             _lastChange = game.Clock.RealTime;
         if (act == Interruption.Act.Wait)
             return null;
+        if (style == PlayStyle.Insisting && (_insistence.Next(Lecture!, targets, NextMoves) is var vain && !_insistence.IsOver))
+        {
+            _lastChange = game.Clock.RealTime;
+            return vain;
+        }
         if (act == Interruption.Act.Touch)
             return Try([.. targets.Where(static target => target.IsReachable)], [.. NextMoves]);
         if (style == PlayStyle.Interrupting && _slipping.Next(targets) is { } slip)
@@ -109,7 +115,7 @@ public sealed class Robot(Game game, PlayStyle style)
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
-        if (style is PlayStyle.Right or PlayStyle.Hesitating or PlayStyle.Interrupting && _hand.Way.Count > 0)
+        if (style is PlayStyle.Right or PlayStyle.Hesitating or PlayStyle.Insisting or PlayStyle.Interrupting && _hand.Way.Count > 0)
             return FollowHand();
         return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
     }

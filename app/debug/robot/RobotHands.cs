@@ -6,7 +6,7 @@ namespace Tovana.SchoolDebug.Robot;
 internal sealed class RobotHands
 {
     private const int RowsOfScrub = 12;
-    private const float PenStep = 25, ShareOfPad = 0.7f, ShareOfThing = 0.98f;
+    private const float PenStep = 25, ShareOfPad = 0.7f, ShareOfThing = 0.98f, SecondsBetweenKeys = 0.2f;
 
     private readonly Game _game;
     private readonly RobotVoice _voice;
@@ -21,6 +21,7 @@ internal sealed class RobotHands
     public RobotTouch? Prepare(Move move) => move switch
     {
         Move.Tap(var thing) => On(Find(thing, PointerTargetKind.Tap), target => _game.Input.Tap(target.Point)),
+        Move.Type(_, var keys) => new(() => Type(keys)),
         Move.Drag(var thing, var to) => On(Find(thing, PointerTargetKind.Drag), target => _game.Input.Drag(target.Point, OnScreen(to()))),
         Move.Hold(var thing, var seconds) => On(Find(thing, PointerTargetKind.Tap) ?? Find(thing, PointerTargetKind.Drag), target => _game.Input.Hold(target.Point, seconds)),
         Move.Scrub(var thing) => On(Find(thing), target => _game.Input.Draw(Rows(Rect.Around(target.Area.Center, target.Area.Size * ShareOfThing)))),
@@ -43,6 +44,16 @@ internal sealed class RobotHands
 
     private static Vector2[] Rows(Rect area) => [.. Enumerable.Range(0, RowsOfScrub * 2).Select(i =>
         new Vector2((i + 1) / 2 % 2 == 0 ? area.Left : area.Right, area.Bottom + (area.Height * (i / 2) / (RowsOfScrub - 1))))];
+
+    private async Task Type(IReadOnlyList<Node> keys)
+    {
+        foreach (var key in keys)
+        {
+            if (Find(key, PointerTargetKind.Tap) is { } target)
+                await _game.Input.Tap(target.Point);
+            await Wait.Seconds(SecondsBetweenKeys);
+        }
+    }
 
     private async Task Write(string text, Rect pad)
     {

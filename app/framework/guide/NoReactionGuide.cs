@@ -8,7 +8,7 @@ public sealed class NoReactionGuide : Component
 {
     private float _firstDelayDuration;
     private float _interval;
-    private bool _isFirstShow;
+    private bool _isFirstShow, _isForTheBusy;
     private Interact? _interact;
     private CancellationTokenSource? _cancellationTokenSource;
 
@@ -20,6 +20,9 @@ public sealed class NoReactionGuide : Component
 
     public bool IsPlaying { get; private set; }
     public bool IsStopped { get; private set; } = true;
+
+    /// <summary>Whether the child may act, and has nothing in hand.</summary>
+    internal bool IsWatching => !IsStopped && _interact is { CanInteractAndNotInteracting: true };
 
     /// <summary>How many hints were given since the child last did anything, with the one that goes on.</summary>
     public int Hints { get; private set; }
@@ -72,6 +75,20 @@ public sealed class NoReactionGuide : Component
         Play(demonstration).Forget();
     }
 
+    /// <summary>Gives a hint to somebody who keeps touching what leads nowhere. Only what is right ends it.</summary>
+    /// <param name="hints">How many it has needed, with this one.</param>
+    internal void HelpTheBusy(int hints)
+    {
+        (Hints, _isForTheBusy) = (hints, true);
+        Play(GiveHints).Forget();
+    }
+
+    internal void EndHelpForTheBusy()
+    {
+        if (_isForTheBusy)
+            Restart();
+    }
+
     /// <summary>Seconds without a reaction before each hint.</summary>
     public void SetInterval(float seconds) => (_interval, _firstDelayDuration) = (seconds, seconds);
 
@@ -79,6 +96,8 @@ public sealed class NoReactionGuide : Component
     public void SetFirstDelayDuration(float seconds) => _firstDelayDuration = seconds;
 
     public void ResetElapsedTime() => elapsedTime = 0;
+
+    protected override void OnCreate() => Node.Add<VainTouches>();
 
     protected override void OnUpdate()
     {
@@ -95,7 +114,7 @@ public sealed class NoReactionGuide : Component
         {
             // Whoever begins to do something needs no hint any more.
             if (Game.Input.WentDown())
-                Restart();
+                React();
             return;
         }
         // Whoever listens doesn't hesitate.
@@ -115,11 +134,17 @@ public sealed class NoReactionGuide : Component
         CancelGuide();
     }
 
-    private void OnClickInteraction() => Restart();
+    private void OnClickInteraction() => React();
+
+    private void React()
+    {
+        if (!_isForTheBusy)
+            Restart();
+    }
 
     private void Restart()
     {
-        (elapsedTime, Hints) = (0, 0);
+        (elapsedTime, Hints, _isForTheBusy) = (0, 0, false);
         CancelGuide();
     }
 
@@ -139,7 +164,7 @@ public sealed class NoReactionGuide : Component
         finally
         {
             // Also after a failure, or the child would get no further hint.
-            (IsPlaying, elapsedTime) = (false, 0);
+            (IsPlaying, elapsedTime, _isForTheBusy) = (false, 0, false);
         }
     }
 

@@ -46,7 +46,7 @@ public class ShareData : Component, IShowsStage
             HandGuide = CreateHandGuide();
         if (HandGuide is { } hand)
             hand.MayAct = () => currentStageData?.Interact is { CanInteract: true };
-        Node.Add<StoryTouches>();
+        Node.Add<UnheardTouches>();
     }
 
     protected virtual LectureHandGuide? CreateHandGuide() =>

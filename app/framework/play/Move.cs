@@ -13,6 +13,10 @@ public abstract record Move
             : this(thing, () => to.Position) { }
     }
 
+    /// <summary>Touches one key after the other, with the one that says "done".</summary>
+    /// <param name="Text">What it types with them.</param>
+    public sealed record Type(string Text, IReadOnlyList<Node> Keys) : Move;
+
     /// <summary>Keeps touching a thing.</summary>
     public sealed record Hold(Node Thing, float Seconds) : Move;
 

@@ -15,11 +15,14 @@ public partial class StageBase
     /// <summary>So long a wrong thing shakes, or glides home.</summary>
     private const float SecondsOfShaking = 0.6f;
 
+    private const int TimesUntilTask = 3;
+
     private readonly WrongAnswer _wrongAnswer = new();
 
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
     private readonly AsyncLocal<CancellationToken> _ending = new();
     private string _reason = "";
+    private (string Line, int Times) _told = ("", 0);
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
 
@@ -72,7 +75,7 @@ public partial class StageBase
 
     /// <summary>Counts a mistake, and tells its reason as soon as nobody speaks. Who needs stronger help then sees what is right.</summary>
     /// <param name="line">The key of the reason; empty where the child only hears what it has chosen.</param>
-    protected Task MissAndReply(string line) => MissAndReply(() => Say(line));
+    protected Task MissAndReply(string line) => MissAndReply(() => SayReason(line));
 
     /// <param name="reason">What is seen and said, as for <see cref="Reply"/>.</param>
     protected Task MissAndReply(Func<Task> reason)
@@ -82,7 +85,14 @@ public partial class StageBase
     }
 
     /// <summary>Tells the reason of a mistake that has counted already.</summary>
-    internal Task Explain(string line, bool needsHelp) => Explain(() => Say(line), needsHelp);
+    internal Task Explain(string line, bool needsHelp) => Explain(() => SayReason(line), needsHelp);
+
+    /// <summary>What was said twice, and hasn't helped, doesn't help the third time: the child hears the task again.</summary>
+    private Task SayReason(string line)
+    {
+        _told = (line, line == _told.Line ? _told.Times + 1 : 1);
+        return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 ? _task : line);
+    }
 
     private async Task Explain(Func<Task> reason, bool needsHelp)
     {

@@ -10,6 +10,9 @@ public partial class StageBase
     private const int HintsBeforeAnswer = 2;
     private const float Calling = 1.1f;
 
+    /// <summary>Whether the child has done nothing at all for so long that it is shown which answer is right.</summary>
+    public bool NeedsAnswer => NoReactionGuide is { Hints: > HintsBeforeAnswer };
+
     private IEnumerable<Move> NextMoves =>
         shareData?.Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()) ?? [];
 
@@ -38,7 +41,7 @@ public partial class StageBase
     /// <summary>
     /// Shows a child who waits how it is done, and not which answer is right; whoever has done nothing at all sees that with the third hint.
     /// </summary>
-    protected Task Hint(CancellationToken token) => NoReactionGuide is { Hints: > HintsBeforeAnswer } ? ShowNextMove(token) : ShowWay(token);
+    protected Task Hint(CancellationToken token) => NeedsAnswer ? ShowNextMove(token) : ShowWay(token);
 
     /// <summary>Lets the hand do what is right now; ends with it.</summary>
     protected async Task ShowNextMove(CancellationToken token)

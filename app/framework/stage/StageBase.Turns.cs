@@ -30,17 +30,23 @@ public partial class StageBase
     public Task<Node> Find(IReadOnlyList<Node> things, Func<Node, bool> isRight, Func<Node, string?> why, Action<Node>? react = null, string task = "") =>
         Begin(turn => (turn.things, turn.isRight, turn.why, turn.react) = (things, isRight, why, react), task);
 
-    /// <summary>Each of these tells something when the child touches it, in any order; ends when all have.</summary>
+    /// <summary>Each of these tells something when the child touches it, in any order; ends when all have. The next touch cuts off what is told.</summary>
     public async Task Tell(IReadOnlyList<Node> things, Func<Node, Task> tell, string task = "")
     {
+        var (told, untilNext) = (Task.CompletedTask, new CancellationTokenSource());
         for (var left = things; left.Count > 0;)
         {
             var thing = await Choose(left, task);
+            untilNext.Cancel();
+            untilNext = CancellationTokenSource.CreateLinkedTokenSource(Ending);
             // Whatever is told is no task.
             task = _task;
             left = [.. left.Where(other => other != thing)];
-            await tell(thing);
+            told = PlayUntil(() => tell(thing), untilNext.Token);
+            if (left.Count > 0)
+                told.Forget();
         }
+        await told;
     }
 
     /// <summary>The child brings everything to where it belongs; ends when nothing is missing there.</summary>

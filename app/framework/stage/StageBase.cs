@@ -10,7 +10,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     public bool useNoReactionGuide = true;
 
     /// <summary>Seconds before each hint.</summary>
-    public float noReactionGuideInterval = 7;
+    public float noReactionGuideInterval = Hesitation.Usual;
 
     /// <summary>Whether the task is said again with each hint; else the lecture has words of its own for whoever waits.</summary>
     public bool noReactionGuideAttachMindSet = true;

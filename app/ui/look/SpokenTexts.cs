@@ -5,6 +5,11 @@ namespace Tovana.Common.Script.Manager.Look;
 /// <summary>The app's own texts for children who can't read them.</summary>
 public static class SpokenTexts
 {
+    /// <summary>Where nobody has answered for so long, nobody is there.</summary>
+    private const int MostQuestions = 3;
+
+    private const float SecondsBetweenQuestions = 20;
+
     private static readonly Speaker[] s_friends =
         [Speaker.Bimo, Speaker.Vezez, Speaker.Dozo, Speaker.Zerodavi, Speaker.Vezo, Speaker.Vovev, Speaker.Rudov, Speaker.Dodu, Speaker.Veziz];
 
@@ -60,6 +65,16 @@ public static class SpokenTexts
         var line = await question.Game.Speech(key);
         if (question.Alive())
             SoundManager.Instance.PlayOver(line);
+    }
+
+    /// <summary>Asks, and again now and then as long as nobody answers: a child that was called away has forgotten what it was.</summary>
+    public static async Task KeepAsking(this Component question, string key)
+    {
+        for (var times = 0; times < MostQuestions; times++)
+        {
+            await question.AskAloud(key);
+            await Wait.RealSeconds(SecondsBetweenQuestions, question.Lifetime.Token);
+        }
     }
 
     /// <summary>Says a text unless what it belongs to is gone before it can be heard.</summary>

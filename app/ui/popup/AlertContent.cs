@@ -22,7 +22,7 @@ internal static class AlertContent
         (SkeletonData, string)? friend = !option.useIcon ? null : isPause ? (Cast.Bimo, "curious") : (Cast.Bimo, "wrong");
         var title = isPause ? "AlertLectureCancelTitle" : "AlertLectureMemoryFail";
         var box = QuestionBox.Build(canvas, option.size, friend, Word(title), [.. answers]);
-        box.AskAloud(title).Forget();
+        (isPause ? box.KeepAsking(title) : box.AskAloud(title)).Forget();
         if (option.useCloseButton)
             QuestionBox.AddClose(box, option.closeCallBack ?? hide);
     }

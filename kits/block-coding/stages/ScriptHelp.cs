@@ -29,6 +29,9 @@ internal sealed class ScriptHelp(BlockStage stage, PlavoCommandBlockContainer li
             return new Move.Drag(tooMuch.Block!.Node, stage.codingController.BlockPanel.Node);
         foreach (var (place, fit) in fits.Index())
         {
+            // A slot may stay free.
+            if (fit is { Block: null, Step: null })
+                continue;
             if (fit.Block is not { } block)
                 return Bring(fit, into, place);
             if ((fit.IsMischosen ? Choose(block, fit.Step!.Choice) : block is PlavoCommandBlockContainer frame ? NextIn(frame, fit.Inside) : null) is { } next)

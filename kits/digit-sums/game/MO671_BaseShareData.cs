@@ -40,6 +40,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     // A wrong digit is wiped away first.
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _expected is { } digit && IsOpen ? [new Move.Tap(keyPad.NextButton(digit))] : [];
 
+    IEnumerable<Move> IKnowsNextMoves.Mistakes() => _expected is { } digit && IsOpen ? keyPad.Mistakes(digit) : [];
+
     /// <summary>Tells the story, until the first sum can come.</summary>
     protected abstract Task Greet();
 
@@ -140,7 +142,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (keyPad.IsFull)
             HandGuideUtils.Click(HandGuide, keyPad.NextButton(keyPad.Typed).Position);
         await SoundLoader.Quiet(token);
-        foreach (var line in _asked)
+        // What is typed needs no question any more.
+        foreach (var line in keyPad.IsFull ? [KeypadGameSound.TouchTick] : _asked)
             await SoundLoader.Say(line, token);
     }
 

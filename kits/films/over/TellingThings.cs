@@ -2,7 +2,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>
 /// Things that tell something when the child touches them, as often as it likes, and a button that comes when it has heard enough of them:
-/// <c>await fairies.Explore(Tell, task, Visit)</c>. While one tells, the others wait; only the button goes on at once.
+/// <c>await fairies.Explore(Tell, task, Visit)</c>. While one tells, the others wait, unless it <see cref="GoesOn"/>; only the button goes on at once.
 /// With <see cref="AddChoice"/> the child takes one of them, and may change its mind: <c>var tool = await tools.Choose(Tell, task, Visit)</c>.
 /// What can be carried, or gives the child something to carry, counts when that was brought to a <see cref="DropPlace"/>. It tells then, and when it is
 /// touched; the piece's <see cref="LoosePiece.Place"/> says which of both it was. The places want nothing by themselves, so that only these things lead there.
@@ -21,13 +21,16 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isBell;
+    private bool _isChoice, _isBell, _goesOn;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
 
     /// <summary>The key of what a child hears who has heard enough, and waits.</summary>
     public string goOn = Mission_SoundKey.GoOn;
+
+    /// <summary>Who tells now.</summary>
+    private Node? _teller;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -60,6 +63,13 @@ public sealed class TellingThings : Component
     {
         foreach (var thing in things)
             _alike[thing] = things[0];
+        return this;
+    }
+
+    /// <summary>Lets the child touch the next one while one tells, which cuts that off. Not where something has to come to its end first.</summary>
+    public TellingThings GoesOn()
+    {
+        _goesOn = true;
         return this;
     }
 
@@ -108,8 +118,8 @@ public sealed class TellingThings : Component
     /// <summary>Whoever has heard enough needn't listen to the end, and who chooses needn't hear the end of what it doesn't want.</summary>
     protected override void OnStart()
     {
-        foreach (var thing in _isChoice ? _things.Append(_next) : [_next])
-            thing.GetOrAdd<ClickableObject>().Listen(() => _telling is not null && IsEnough && thing != _chosen, _ =>
+        foreach (var thing in _isChoice || _goesOn ? _things.Append(_next) : [_next])
+            thing.GetOrAdd<ClickableObject>().Listen(() => _telling is not null && thing != _teller && (IsEnough || (_goesOn && thing != _next)), _ =>
             {
                 SoundLoader.StopNarration();
                 Stage.CloseTurn();
@@ -151,7 +161,7 @@ public sealed class TellingThings : Component
     private async Task<Node?> Listen(Node thing, Func<Node, Task> tell, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
-        _telling = new();
+        (_telling, _teller) = (new(), thing);
         if (thing != _next && thing.Find<LoosePiece>() is not { Place: null })
             Count(thing);
         if (_isChoice)

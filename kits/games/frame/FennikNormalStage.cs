@@ -21,6 +21,13 @@ public class FennikNormalStage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await SoundLoader.Quiet(token);
-        await (normalShare.Hint(token) ?? base.OnNoReactionGuideStart(token));
+        if (normalShare.Hint(token) is not { } hint)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await hint;
+        if (NeedsAnswer)
+            await ShowNextMove(token);
     }
 }

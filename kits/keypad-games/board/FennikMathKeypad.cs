@@ -77,6 +77,9 @@ public sealed class FennikMathKeypad : Component
     /// <summary>The key that leads to a number.</summary>
     public Node NextButton(string number) => _keys.NextButton(Typed, number);
 
+    /// <summary>Wrong numbers that a child could type, as long as nothing is typed.</summary>
+    public IEnumerable<Move> Mistakes(string number) => Typed.Length == 0 ? _keys.Mistakes(number) : [];
+
     /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick.</summary>
     public void FocusAllButtons() => Swell(CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm]);
 

@@ -89,6 +89,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _expected is { } number && _game.IsOpen ? [new Move.Tap(KeyPad.NextButton(number))] : [];
 
+    IEnumerable<Move> IKnowsNextMoves.Mistakes() => _expected is { } number && _game.IsOpen ? KeyPad.Mistakes(number) : [];
+
     protected override void OnCreate()
     {
         _game = Node.FindAbove<KeypadGame>()!;

@@ -9,7 +9,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 internal sealed class ChildWatcher : Component
 {
-    private const float SecondsToHelp = 10, HeldSeconds = 0.5f, ButtonSize = 170, RingSize = 250;
+    private const float HeldSeconds = 0.5f, ButtonSize = 170, RingSize = 250;
     private const int RingOrder = 5;
 
     private static readonly Vector2 s_ring = new(0, 60);
@@ -76,7 +76,7 @@ internal sealed class ChildWatcher : Component
                 await Wait.NextFrame(token);
                 held = isSeen(_seen) ? held + Game.Clock.Step : 0;
                 waited = SoundManager.Instance.IsPlayingNar ? 0 : waited + Game.Clock.Step;
-                if (waited > SecondsToHelp)
+                if (waited > Hesitation.Long)
                     GiveHelp();
             }
             gate?.CanInteract = false;

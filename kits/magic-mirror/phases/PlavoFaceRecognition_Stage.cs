@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// </summary>
 public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
 {
-    public PlavoFaceRecognition_Stage() => noReactionGuideInterval = 10;
+    public PlavoFaceRecognition_Stage() => noReactionGuideInterval = Hesitation.Long;
 
     /// <summary>In the order of <see cref="PlavoPhaseChanger.phases"/>.</summary>
     public enum EPhase

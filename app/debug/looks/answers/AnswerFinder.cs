@@ -1,5 +1,6 @@
 using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
 namespace Tovana.SchoolDebug.Looks;
@@ -34,7 +35,7 @@ internal sealed class AnswerFinder
         _moves.OfType<Move.Drag>().Select(move => Array.Find(_targets, target => target is { Kind: PointerTargetKind.Drag, IsReachable: true } && IsPartOf(target.Node, move.Thing))).FirstOrDefault(static target => target.Node is not null);
 
     /// <summary>All that is wrong, as far as the lecture knows.</summary>
-    public IEnumerable<OpenAnswer> Wrong() => [.. Touched(), .. Tick(), .. Carried()];
+    public IEnumerable<OpenAnswer> Wrong() => [.. Touched(), .. Typed(), .. Tick(), .. Carried()];
 
     /// <summary>
     /// Lets go of the right thing on all that is seen around its place, and at the edges of the place itself. Where the words name one of these, it should take
@@ -74,6 +75,10 @@ internal sealed class AnswerFinder
             where target is { Kind: PointerTargetKind.Tap, IsReachable: true } && target.Node.Get<LoosePiece>() is null && !Array.Exists(right, move => IsPartOf(target.Node, move.Thing))
             select new OpenAnswer(Touches, NameOf(target.Node), () => _game.Input.Tap(target.Point));
     }
+
+    private IEnumerable<OpenAnswer> Typed() =>
+        from typed in _game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.Mistakes()).OfType<Move.Type>()
+        select new OpenAnswer("types", typed.Text, new RobotHands(_game).Prepare(typed)!.Make);
 
     /// <summary>The tick before all is done.</summary>
     private IEnumerable<OpenAnswer> Tick()

@@ -1,0 +1,63 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
+
+/// <summary>
+/// Whoever touches one thing after the other, and gets no nearer to what is asked for, doesn't know what to do: it is helped like somebody who waits, first
+/// with the task, and at last with the hand.
+/// </summary>
+internal sealed class VainTouches : Component
+{
+    private const int TouchesBetweenHints = 5;
+
+    /// <summary>So long it takes until one sees what has come of a touch.</summary>
+    private const float SecondsToJudge = 0.6f;
+
+    private NoReactionGuide _guide = null!;
+    private (Type Kind, Node? Thing)[] _asked = [];
+    private int _touches, _hints;
+
+    protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
+
+    protected override void OnUpdate()
+    {
+        if (_guide.IsWatching && Game.Input.WentDown())
+            Judge(Game.Input.Position).Forget();
+    }
+
+    private async Task Judge(Vector2 finger)
+    {
+        if (Game.Input.Events?.HitsAt(finger) is [var hit, ..]
+            && Array.Exists(FindAsked(), asked => asked is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node))))
+        {
+            _touches = _hints = 0;
+            _guide.EndHelpForTheBusy();
+            return;
+        }
+        // Whoever carries or draws something is helped with that.
+        if (!await Game.Input.HasTapped(Lifetime.Token))
+            return;
+        await Wait.Seconds(SecondsToJudge, Lifetime.Token);
+        if (_guide.IsPlaying)
+            return;
+        var asked = FindAsked();
+        if (!_guide.IsWatching || !asked.SequenceEqual(_asked))
+            (_asked, _touches, _hints) = (asked, 0, 0);
+        if (asked.Length == 0 || ++_touches < TouchesBetweenHints || SoundManager.Current is { IsPlayingNar: true })
+            return;
+        _touches = 0;
+        _guide.HelpTheBusy(++_hints);
+    }
+
+    /// <summary>What would be right now; nothing while the child plays freely, or has to wait for something.</summary>
+    private (Type Kind, Node? Thing)[] FindAsked() =>
+        [.. Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).Where(static move => move is not (Move.Confirm or Move.Wait)).Select(static move => (move.GetType(), move switch
+        {
+            Move.Tap tap => tap.Thing,
+            Move.Drag drag => drag.Thing,
+            Move.Hold hold => hold.Thing,
+            Move.Scrub scrub => scrub.Thing,
+            Move.Write write => write.Pad,
+            _ => null,
+        }))];
+}

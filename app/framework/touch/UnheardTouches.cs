@@ -1,0 +1,92 @@
+using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <summary>
+/// Nobody touches anything for nothing: where nothing else answers, hearts fly from a friend, and what can't be touched yet hops. None of it counts.
+/// </summary>
+internal sealed class UnheardTouches : Component
+{
+    private const int Order = 500;
+
+    /// <summary>So long after a tap one hears whether something has answered it.</summary>
+    private const float SecondsToAnswer = 0.08f;
+
+    private const float HopSeconds = 0.3f;
+
+    /// <summary>What is larger is the place itself, and stays where it is.</summary>
+    private const float LargestThing = 800;
+
+    /// <summary>Things swell when they are meant: a hop looks different, and doesn't disturb that.</summary>
+    private static readonly Vector2 s_hop = new(0, 16);
+
+    private ShareData _share = null!;
+    private ParticleSystem _hearts = null!;
+    private double _lastSound;
+
+    private bool IsChildsTurn => _share.currentStageData is { Interact.CanInteract: true };
+
+    protected override void OnCreate()
+    {
+        _share = Node.Get<ShareData>()!;
+        _hearts = Node.Effect(Particles.Hearts, "hearts", order: Order);
+        _hearts.Node.IsSwitchedOn = false;
+        Game.Sound.Started += Hear;
+    }
+
+    protected override void OnDestroy() => Game.Sound.Started -= Hear;
+
+    protected override void OnUpdate()
+    {
+        if (!Game.Input.WentDown() || Game.Screen.MainCamera is not { } camera)
+            return;
+        var (thing, finger) = (FindThing(), camera.ScreenToWorld(Game.Input.Position));
+        if (IsChildsTurn)
+            AnswerInTurn(thing, finger).Forget();
+        else if (thing is null)
+            Greet(finger);
+        // Some things answer whoever's turn it is.
+        else if (!((IOpenFor)thing).IsOpenFor(PointerTargetKind.Tap))
+            Hop(thing);
+    }
+
+    private void Hear(Playback sound) => _lastSound = sound.Role == SoundRole.Music ? _lastSound : Game.Clock.RealTime;
+
+    /// <summary>What can be touched there, now or later.</summary>
+    private Component? FindThing() =>
+        Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] && first.Node.IsBelow(Node) ? first.Node.FindAbove<IOpenFor>() as Component : null;
+
+    /// <summary>Whatever counts, or lies near enough to be meant, is heard by itself.</summary>
+    private async Task AnswerInTurn(Component? thing, Vector3 finger)
+    {
+        // Something may have been heard in this frame already.
+        var start = Game.Clock.RealTime;
+        if (!await Game.Input.HasTapped(Lifetime.Token))
+            return;
+        await Wait.Seconds(SecondsToAnswer, Lifetime.Token);
+        if (_lastSound < start && !Greet(finger) && thing is { IsAlive: true })
+            Hop(thing);
+    }
+
+    private static void Hop(Component thing)
+    {
+        if (thing.Node.ExGetSeenArea() is not { Height: > 0 and < LargestThing, Width: < LargestThing })
+            return;
+        thing.Node.PunchPlace(s_hop, HopSeconds, swings: 1);
+        TouchSound.Play();
+    }
+
+    /// <summary>False where no friend is.</summary>
+    private bool Greet(Vector3 finger)
+    {
+        if (!Node.FindAll<SkeletonRenderer>(Among.Active).Any(friend => friend.Enabled && friend.Bounds.Contains(new(finger.X, finger.Y))))
+            return false;
+        _hearts.PlayOnce(finger);
+        Pop().Forget();
+        return true;
+    }
+
+    private async Task Pop() => SoundManager.Instance.PlaySfx(await Game.Services.Get<SoundStock>().Effect("pop"));
+}

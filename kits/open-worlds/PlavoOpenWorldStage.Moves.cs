@@ -11,7 +11,7 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
         var samples = Tray.InSight().ToArray();
-        foreach (var guide in Guides.guides.Where(IsInSight))
+        foreach (var guide in Guides.guides.Where(guide => !_speaksOfBox && IsInSight(guide)))
         {
             if (guide.GuideState == EGuideState.Dot)
                 return [new Move.Tap(guide.Node)];

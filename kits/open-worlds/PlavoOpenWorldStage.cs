@@ -24,6 +24,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private PlavoCheckGuide? _reminder;
 
+    /// <summary>Whether the task was said last, and nobody's wish: then the hand shows the box, too, and no friend.</summary>
+    private bool _speaksOfBox;
+
     protected PlavoOpenWorldStage() => noReactionGuideAttachMindSet = false;
 
     /// <summary>What is said at the beginning.</summary>
@@ -90,10 +93,17 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await Wait.Seconds(Prompt(), token);
-        // Whoever has put something down knows how it is done.
-        if (_reminder is null)
-            await ShowNextMove(token);
+        try
+        {
+            await Wait.Seconds(Prompt(), token);
+            // Whoever has put something down knows how it is done.
+            if (_reminder is null)
+                await ShowNextMove(token);
+        }
+        finally
+        {
+            _speaksOfBox = false;
+        }
     }
 
     /// <summary>Speaks of wishes as long as there are any, and else says the task again, or encourages whoever knows it; gives the line's length.</summary>
@@ -103,7 +113,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             return 0;
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
             return SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts));
-        return _reminder is null ? SoundLoader.PlayFromKey(Intro) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
+        _speaksOfBox = _reminder is null;
+        return _speaksOfBox ? SoundLoader.PlayFromKey(Intro) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
     }
 
     /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>

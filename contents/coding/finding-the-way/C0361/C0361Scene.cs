@@ -20,11 +20,13 @@ public sealed class C0361Scene : PathScene
             scene.Stage<C0361PlayStage>(stage =>
             {
                 Grounds.Snow.At(round.Time).AddTo(stage.Node);
-                stage.Road(round.Way, Paving.IceLane);
-                stage.Pawn(ShipsFromAbove.Icebreaker, height: 84);
-                stage.boat = stage.Node.Picture(ShipsFromAbove.Boat, default, 150, order: 29).Node;
-                stage.pawn.Take(stage.boat, -RoadMap.Cell);
-                stage.Goal(Animals.Get(round.Goal), height: 120);
+                stage.Road(round.Way, Paving.IceLane, size: 1.3f);
+                stage.Watchers(Animals.Get("penguin"), Animals.Get("penguin"));
+                stage.Around((Pictures.Get("evergreen tree"), 230), (Pictures.Get("snowman"), 190), (Pictures.Get("evergreen tree"), 170));
+                stage.Pawn(ShipsFromAbove.Icebreaker, height: 110);
+                stage.boat = stage.Node.Picture(ShipsFromAbove.Boat, default, 195, order: 29).Node;
+                stage.pawn.Take(stage.boat, -RoadMap.Cell * 1.3f);
+                stage.Goal(Animals.Get(round.Goal), height: 165);
                 stage.Guide(Cast.Vezez);
                 stage.guide!.animOutroNarration = "greeting";
                 (stage.task, stage.clear) = (round.Task, round.Clear);

@@ -6,7 +6,7 @@ public sealed class LD405Scene : Lecture
     private const float Size = 1.5f, Apart = 225;
 
     /// <summary>Where something is worn: the bone, the thing's middle on it, and its height.</summary>
-    private static readonly (string Bone, Vector2 At, float Height) s_eyes = ("head", new(0, 82), 84), s_hat = ("head", new(0, 206), 104),
+    private static readonly (string Bone, Vector2 At, float Height) s_eyes = ("head", new(0, 84), 132), s_hat = ("head", new(0, 206), 104),
         s_cap = ("head", new(0, 190), 112), s_crown = ("head", new(0, 194), 92), s_belly = ("body", new(0, 52), 108);
 
     private static readonly (Backdrop Where, SkeletonData Hero, string Dance, (string Bone, Vector2 At, float Height) Fit, string Hi, string Question, string Praise, string Smile, (string Thing, string? Reason)[] Things)[] s_rounds =

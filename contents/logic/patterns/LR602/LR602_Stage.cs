@@ -1,8 +1,12 @@
 namespace Tovana.Contents.Logic.LR602;
 
 /// <summary>A young animal runs to its mother. Another one is still looking for its own.</summary>
-public sealed class LR602_Stage : PartnerStage
+public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 {
+    Node IShowsOnCard.OnCard => hero.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [questionMark.Node, quiz.Node, supporter.Node];
+
     private const float WalkSeconds = 2, AppearSeconds = 0.4f;
 
     /// <summary>The young one that has found its mother, and she.</summary>

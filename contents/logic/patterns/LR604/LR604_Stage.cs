@@ -1,8 +1,14 @@
 namespace Tovana.Contents.Logic.LR604;
 
 /// <summary>Night falls. Somebody goes home to sleep; somebody else is tired, too, and has to be shown home.</summary>
-public sealed class LR604_Stage : PartnerStage
+public sealed class LR604_Stage : PartnerStage, IShowsOnCard
 {
+    Node IShowsOnCard.OnCard => DownCharacter.Node;
+
+    IEnumerable<Node> IShowsOnCard.WithIt => [questionMark.Node, HomeObjectRoot, UpCharacter.Node];
+
+    bool IShowsOnCard.IsWorthShowing => questionMark.Node.IsActive && questionMark.Node.LocalScale.X > 0.5f;
+
     private const float PopSeconds = 0.7f, DuskSeconds = 3, DropAt = 0.35f;
 
     /// <summary>Who shows how, and its home.</summary>

@@ -12,6 +12,10 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => TopObject.Node;
 
+    IEnumerable<Node> IShowsOnCard.WithIt => [questionMark.Node];
+
+    bool IShowsOnCard.IsWorthShowing => questionMark.Node.IsActive && questionMark.Node.LocalScale.X > 0.5f;
+
     protected override PartnerSounds Sounds { get; } = new(LR605_SoundKey.card, LR605_SoundKey.ld401_03_fail, LR605_SoundKey.mn509_01_clear, LR605_SoundKey.clear);
 
     protected override async Task ShowPair()

@@ -26,6 +26,10 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 
     Node IShowsOnCard.OnCard => heaps[^2].Node;
 
+    IEnumerable<Node> IShowsOnCard.WithIt => [blink, .. heaps[..^2].Select(static heap => heap.Node)];
+
+    bool IShowsOnCard.IsWorthShowing => blink.IsSwitchedOn;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -29,7 +29,7 @@ public sealed class MN410Scene : Lecture
             {
                 Backdrops.RailwayStation.In(round.Season).At(round.Time).AddTo(stage.Node);
                 (stage.question, stage.call) = (round.Question, round.Call);
-                stage.train = new Node("train", stage.Node) { LocalPosition = new(0, Rails, 0) };
+                stage.train = new Node("train", stage.Node) { LocalPosition = new(0, Rails, 0), LocalScale = new(0.94f) };
                 stage.trainPilot = stage.train.Figure(Vehicles.Get("train"), new(-530, 0), 0.72f, order: 20, looksLeft: true);
                 stage.trainPilot.Skeleton.SetSkin(round.Paint);
                 stage.driver = stage.trainPilot.Seat(round.Pilot);

@@ -16,7 +16,7 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
 
     Node? IShowsOnCard.OnCard => Node.FindAll<MM407_Flower>(Among.Active).MaxBy(static flower => flower.GetPetalType)?.Node;
 
-    bool IShowsOnCard.IsWorthShowing => Node.Find<MM407_Flower>(Among.Active) is not null;
+    bool IShowsOnCard.IsWorthShowing => Node.FindAll<MM407_Flower>(Among.Active).Any(static flower => flower.GetPetalType >= 0);
 
     protected override Task Run()
     {
@@ -45,6 +45,13 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
     /// <summary>Petals belong on a flower that has none.</summary>
     protected override Vector3? BestPlaceFor(int objectType) =>
         FlowerPictures.IsPetal(objectType) ? Node.FindAll<MM407_Flower>().FirstOrDefault(static flower => flower.GetPetalType < 0)?.Heart : null;
+
+    /// <summary>A flower comes first, and then its petals.</summary>
+    protected override PlavoObjectSample Choose(PlavoObjectSample[] samples)
+    {
+        var needsPetals = Node.FindAll<MM407_Flower>().Any(static flower => flower.GetPetalType < 0);
+        return Array.Find(samples, sample => FlowerPictures.IsPetal(sample.Next!.ObjectType) == needsPetals) ?? samples[0];
+    }
 
     /// <summary>Beside the flower that is seen best.</summary>
     public Vector3 AmongFlowers()

@@ -58,6 +58,8 @@ public sealed class MO522_Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.MM413_pluck_4);
             side.Pack(one);
+            // A mistake meanwhile gets its reason first.
+            await SoundLoader.Quiet(Visit);
             await Pause(MathF.Max(Beat, SpokenNumber.Say(side.Packed)));
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
             side.SendOff();

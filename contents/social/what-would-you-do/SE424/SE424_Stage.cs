@@ -7,8 +7,6 @@ public sealed class SE424_Stage : CareStage
 
     public SkeletonRenderer hero = null!;
 
-    private Task _helping = Task.CompletedTask;
-
     /// <summary>Something to stand on, where it has to be high up.</summary>
     public Node? chair;
 
@@ -16,21 +14,13 @@ public sealed class SE424_Stage : CareStage
 
     protected override string Declines => "refusal";
 
+    /// <summary>He can't be with two of them at once.</summary>
+    protected override bool HoldsTurn => true;
+
     /// <summary>He asks first.</summary>
     protected override Task Offer() => Say(SE424_SoundKey.ask);
 
-    /// <summary>He can't be with two of them at once: whoever is found meanwhile waits for him.</summary>
-    protected override Task Help(SkeletonRenderer friend, string line, Action getWell)
-    {
-        var before = _helping;
-        return _helping = PlayUntil(async () =>
-        {
-            await before;
-            await GoAndHelp(friend, line, getWell);
-        }, Visit);
-    }
-
-    private async Task GoAndHelp(SkeletonRenderer friend, string line, Action getWell)
+    protected override async Task Help(SkeletonRenderer friend, string line, Action getWell)
     {
         var side = hero.Node.Position.X < friend.Node.Position.X ? -1 : 1;
         await hero.Go(hero.Node.Position with { X = friend.Node.Position.X + (side * Beside) }, Gait.Run, Visit);

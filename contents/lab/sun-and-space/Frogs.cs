@@ -5,7 +5,7 @@ internal static class Frogs
 {
     private static readonly Look s_frog = Guests.LookOf("frog");
 
-    private static readonly Dictionary<FrogSkin, Color> s_colors = new() { [FrogSkin.Dry] = Color.Rgb(0xD6DCC0), [FrogSkin.Damp] = Color.Rgb(0xB2CF8C), [FrogSkin.Well] = s_frog.Fur };
+    private static readonly Dictionary<FrogSkin, Color> s_colors = new() { [FrogSkin.Dry] = Color.Rgb(0xBCC996), [FrogSkin.Damp] = Color.Rgb(0x93C268), [FrogSkin.Well] = s_frog.Fur };
 
     /// <summary>The colour of a frog who is well.</summary>
     public static Color Green => s_frog.Fur;

@@ -58,7 +58,7 @@ public sealed class E1463Scene : MissionScene
         {
             Backdrops.Mars.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(0, 310), (Color.Rgb(0x7CC96B), new(60, -40)), faces: (["star-struck", "smiling-face", "tired-face"], new(130, -405)), height: 340);
+            stage.Lay(new(0, 285), (Color.Rgb(0x7CC96B), new(60, -40)), faces: (["star-struck", "smiling-face", "tired-face"], new(130, -405)), height: 300);
         });
     }
 

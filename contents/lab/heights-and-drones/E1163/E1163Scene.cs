@@ -66,7 +66,7 @@ public sealed class E1163Scene : MissionScene
         {
             Summit.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(0, 310), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -405)), height: 340);
+            stage.Lay(new(-100, 285), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -405)), height: 300);
         });
 
         void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage =>

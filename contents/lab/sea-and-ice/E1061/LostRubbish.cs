@@ -45,7 +45,7 @@ internal static class LostRubbish
         story.Music(Music, Volume);
         var boat = story.Add(OpenVehicles.Boat(2, Colors.Green).Front, x: -430, y: 110, size: 0.8f).Slide(new(-900, 200), 7);
         story.Sound("wind");
-        foreach (var (x, height) in new[] { (-640f, 330f), (-120, 400), (420, 350), (800, 300) })
+        foreach (var (x, height) in new[] { (-640f, 330f), (0, 380), (640, 440) })
         {
             story.Add(Pictures.Get("cloud"), new(x, 450), height, order: 4);
             story.Effect(Particles.Shower(height, 240) with { Loops = false, Duration = 3 }, new(x, 390));

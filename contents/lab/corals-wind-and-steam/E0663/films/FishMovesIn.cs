@@ -65,7 +65,7 @@ internal static class FishMovesIn
         var (story, fish, bimo) = AtHome(Reef.Place.At(Daytime.Night));
         story.Music("BGM006", 0.25f);
         fish.Say("Now I can sleep at last. Good night!", "talk");
-        fish.Slide(s_home + new Vector2(0, 20), 1);
+        fish.Slide(s_home - new Vector2(0, 20), 1);
         story.Wait(0.9f);
         fish.Vanish();
         story.Effect(Particles.Bubbles, s_home);

@@ -11,9 +11,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private static readonly string[] s_lookForWishes = [PlavoOpenWorldSoundKey.kr_mm401_na2_01, PlavoOpenWorldSoundKey.kr_mm401_na2_02];
 
-    /// <summary>About all that the child has made.</summary>
-    private static readonly string[] s_farewells = [PlavoOpenWorldSoundKey.LookAtIt, PlavoOpenWorldSoundKey.AllYours, PlavoOpenWorldSoundKey.ComeAgain];
-
     private readonly HashSet<PlavoPlacementObject> _new = [];
 
     /// <summary>Ends the lecture when the child says so.</summary>
@@ -35,7 +32,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>What is said to an idle child who knows somebody's wish.</summary>
     protected abstract string[] Prompts { get; }
 
-    /// <summary>Whether the child hears its farewell, which nothing else may cut off.</summary>
+    /// <summary>Whether the child has finished: then nothing else may cut off its last words.</summary>
     protected bool IsOver { get; private set; }
 
     /// <summary>All who have a wish.</summary>
@@ -192,12 +189,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         // The picture shows the landscape alone.
         Tray.Node.IsSwitchedOn = false;
         Guides.Hush();
-        SayFarewell().Forget();
-    }
-
-    private async Task SayFarewell()
-    {
-        await Say(Game.Random.Pick(s_farewells));
+        // The hand may be on its way to the tick.
+        _reminder?.StopGuide();
         CompleteStage();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.OpenWorld;
 
 /// <summary>A garden in which each thing from the tray has its bed. It begins anew at each visit.</summary>
-public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
+public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
     private const float SecondsBeforeEnd = 1;
 
@@ -16,6 +16,11 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
 
     /// <summary>Whether all beds are full.</summary>
     protected bool IsFull => Platforms.TrueForAll(static bed => !bed.IsFree);
+
+    /// <summary>Gray flowers and bare soil tell nothing.</summary>
+    bool IShowsOnCard.IsWorthShowing => Platforms.Sum(static bed => bed.Pieces.Count) * 2 >= Platforms.Sum(static bed => bed.Room);
+
+    protected sealed override bool IsEnough => IsFull;
 
     protected sealed override bool IsKept => false;
 
@@ -47,8 +52,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await Remind(IsFull ? PlavoOpenWorldSoundKey.kr_mn452_na_01_b : Intro, token);
-        if (IsFull || !IsAllowComplete() || !IsEnough)
-            await ShowNextMove(token);
+        await ShowNextMove(token);
     }
 
     protected sealed override Vector3? BestPlaceFor(int objectType) => BedFor(objectType)?.NextSpot;

@@ -25,8 +25,6 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     public PlavoOpenWorldGuideBubble bubble = null!;
 
-    private double _talksUntil;
-
     /// <summary>Told when the child is thanked.</summary>
     public event Action? Cleared;
 
@@ -94,9 +92,10 @@ public sealed class PlavoOpenWorldGuideObject : Component
         }
         if (GuideState != EGuideState.Mark)
             SetGuideState(EGuideState.Mark);
-        if (Game.Clock.Time < _talksUntil)
-            return;
+        else
+            bubble.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
-        _talksUntil = Game.Clock.Time + SoundLoader.PlayFromKey(guideNarrationKey);
+        if (!SoundLoader.IsSaying(guideNarrationKey))
+            SoundLoader.PlayFromKey(guideNarrationKey);
     }
 }

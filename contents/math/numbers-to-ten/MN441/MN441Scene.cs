@@ -21,7 +21,7 @@ public sealed class MN441Scene : Lecture
                 Backdrops.Orchard.In(round.Season).AddTo(stage.Node);
                 (stage.numbers, stage.narration, stage.clear, stage.eat, stage.wrong) = (MN441_SoundKey.Number, round.Narration, round.Clear, MN441_SoundKey.Eat, MN441_SoundKey.Fail);
                 stage.callsNext = round.Count < 5;
-                stage.Node.Picture(Bough(round.Season), new(0, 470), 190, order: 16);
+                stage.Node.Picture(Bough.In(round.Season), new(0, 470), Bough.Height, order: 16);
                 OrderScene.Fill(stage, Rigs.Animal(Pictures.Get("bug"), 170), new(-40, -190), 170, [.. Enumerable.Range(1, round.Count)], Holders.Twig, (parent, number) => Food(parent, number, round.Food));
                 stage.eater.Node.Add<MN441_Thread>();
             });
@@ -74,22 +74,6 @@ public sealed class MN441Scene : Lecture
     });
 
     private static void Stalk(Painter p) => p.Stroke(Shape.Draw(static o => o.Move(0, 82).Curve(2, 96, 8, 102, 14, 106)), Color.Rgb(0x7A5234), 9);
-
-    /// <summary>The bough on which all of it grows.</summary>
-    private static Picture Bough(Season season) => Picture.Draw($"bough {season}", Backdrop.Width, 190, p =>
-    {
-        var leaves = season switch
-        {
-            Season.Spring => Color.Rgb(0xF7B6C8),
-            Season.Summer => Color.Rgb(0x5DB84E),
-            Season.Autumn => Color.Rgb(0xF09A3C),
-            _ => Color.Rgb(0xE9F4FB),
-        };
-        p.Fill(Shape.Box(Rect.Around(new(0, 20), new(Backdrop.Width, 52)), 20), Color.Rgb(0x8A6244));
-        p.Fill(Shape.Box(Rect.Around(new(0, 34), new(Backdrop.Width, 14)), 7), Color.Rgb(0xA67B58));
-        for (var i = 0; i < 22; i++)
-            p.Fill(Shape.Ellipse(Rect.Around(new(-1150 + (i * 110), i % 3 * 26), new(120, 62))), i % 2 == 0 ? leaves : leaves.Darker(0.08f));
-    });
 
     private static readonly Color s_green = Color.Rgb(0x5DB84E), s_lightGreen = Color.Rgb(0xD3F08A), s_red = Color.Rgb(0xE8503A);
 

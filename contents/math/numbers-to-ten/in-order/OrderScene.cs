@@ -21,7 +21,7 @@ internal static class OrderScene
         stage.holders = [.. stage.stops.Select(one => holder(stage.Node, new(one.Node.LocalPosition.X, one.Node.LocalPosition.Y)))];
         stage.lastHolders = [.. OrderStage.LastRow(order.Count).Skip(1).Select(place => holder(stage.Node, place))];
         var card = Things.Card("", Color.White, 70 + (order.Count * 92), 110);
-        var board = stage.Node.Picture(card, new(0, 390), order: 30).Node;
+        var board = stage.Node.Picture(card, new(0, 365), order: 30).Node;
         stage.sign = [.. order.Zip(Arrange.Row(order.Count, 92), (number, at) => board.Words($"{number}", at + new Vector2(0, 3), 74, Color.Rgb(0xB9B3C6), order: 31))];
     }
 

@@ -126,9 +126,13 @@ public class OrderStage : StageBase
         SoundLoader.PlaySfxFromKey(wrong);
         stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
-        if (Miss())
-            stops[_next].Node.Pulse(1.3f, 1, 2);
+        MissAndReply(TellOrder).Forget();
     }
+
+    /// <summary>No number is too big or too small here: only its turn hasn't come.</summary>
+    private async Task TellOrder() => await Say(await (_next == 0
+        ? SoundLoader.Join("First comes", $"{NumberWords.Of(stops[0].number)}!")
+        : SoundLoader.Join("We've found", $"{NumberWords.Of(stops[_next - 1].number)}.", "What comes next?")));
 
     private async Task Eat(OrderStop stop, bool isNamed)
     {

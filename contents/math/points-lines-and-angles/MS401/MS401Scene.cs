@@ -51,6 +51,8 @@ public class MS401Scene : Lecture
             (stage.task, stage.wrong, stage.ending) = (MS401_SoundKey.kr_ms401_na3_04, MS401_SoundKey.NoCloud, MS401_SoundKey.kr_ms401_na3_08);
             stage.names = [MS401_SoundKey.Cloud1, MS401_SoundKey.Cloud2, MS401_SoundKey.Cloud3, MS401_SoundKey.Cloud4];
             AddOutlines(stage, World.Clouds.Select(Pictures.Get).Select(static thing => (SkyShapes.Cloud(thing), thing)), CloudSize);
+            foreach (var outline in stage.outlines)
+                outline.StandOn(SkyShapes.Puffs, new(0, -CloudSize * 0.42f), CloudSize * 0.4f);
         });
     }
 

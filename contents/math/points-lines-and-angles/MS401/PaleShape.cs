@@ -13,10 +13,14 @@ public sealed class PaleShape : Component
         return node.Add<PaleShape>(own =>
         {
             own._pale = node.Picture(pale, default, size * pale.Size.Y / full.Size.Y, order: 8).Node;
-            own._full = node.Picture(full, default, size, order: 9).Node;
+            own._full = new Node("full", node);
+            own._full.Picture(full, default, size, order: 9);
             own._full.IsSwitchedOn = false;
         });
     }
+
+    /// <summary>Gives it something to stand on, which comes with the colour.</summary>
+    public void StandOn(Picture ground, Vector2 at, float height) => _full.Picture(ground, at, height, order: 8);
 
     public void Fill(float seconds)
     {

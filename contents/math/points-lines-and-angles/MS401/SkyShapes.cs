@@ -13,6 +13,17 @@ internal static class SkyShapes
                 p.Fill(Shape.Circle(new(x + (height % 4 * 40), height - 80), 150 + (x % 4 * 8)), Color.White.WithAlpha(alpha));
     });
 
+    /// <summary>A little cloud for something to stand on.</summary>
+    public static Picture Puffs { get; } = Picture.Draw("little cloud", 340, 110, static p =>
+    {
+        foreach (var (drop, color) in new[] { (-5, Color.Rgb(0xCADCEF)), (0, Color.White) })
+        {
+            p.Fill(Shape.Box(Rect.Around(new(0, drop - 14), new(310, 62)), 31), color);
+            foreach (var (x, radius) in new[] { (-84, 38), (-14, 46), (66, 40) })
+                p.Fill(Shape.Circle(new(x, drop + 4), radius), color);
+        }
+    });
+
     /// <summary>A cloud with the outline of a thing.</summary>
     public static Picture Cloud(Picture thing) => Picture.Draw($"cloud like {thing.Name}", thing.Size.X + Margin, thing.Size.Y + Margin, p =>
     {

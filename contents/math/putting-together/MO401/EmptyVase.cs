@@ -16,7 +16,7 @@ internal static class EmptyVase
         foreach (var (flower, x, y) in s_meadow)
             story.Add(MO401Scene.Flower(flower), new(x, y), 250, order: y > -300 ? -1 : 1);
         var dozo = story.Add(Cast.Dozo, x: -150);
-        dozo.Enter().Say("What a lovely day! So many flowers!", "greeting");
+        dozo.Say("What a lovely day! So many flowers!", "greeting");
         dozo.Act("jump").Hold(MO401Scene.Flower("tulip"), 250).Say("I'll take some home.", "clear");
         story.Change(Backdrops.Room, dozo);
         story.Add(MO401Scene.Vase(Colors.Blue), new(300, -240), 210);

@@ -45,7 +45,7 @@ public sealed class MO401Scene : Lecture
                 stage.dozo = stage.Node.Figure(Cast.Dozo, new(-330, -225), 1.15f, order: 10);
                 stage.vessel = Vessel(stage.Node, round.Vase);
                 stage.dragUnits = [Bunch(stage.Node, round.First, round.Counts[0], -BunchX), Bunch(stage.Node, round.Second, round.Counts[1], BunchX)];
-                stage.conversation = new Node("total", stage.Node) { LocalPosition = new(400, 200, 0) };
+                stage.conversation = new Node("total", stage.Node) { LocalPosition = new(315, 235, 0) };
                 var bubble = Things.SpeechBubble(230, 210, tail: -0.5f);
                 stage.conversation.Picture(bubble, default, order: 40);
                 stage.numberTotal = stage.conversation.Words("0", new(0, 4), 160, Colors.Ink, order: 41);

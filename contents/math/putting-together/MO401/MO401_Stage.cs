@@ -28,7 +28,6 @@ public sealed class MO401_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.6f);
         await Explain(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
         OpenTurn();
     }

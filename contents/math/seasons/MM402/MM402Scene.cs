@@ -29,7 +29,7 @@ public sealed class MM402Scene : OpenWorldScene
 
     private static void AddFriends(MM402_Stage stage)
     {
-        Live(Ch2, new(-1130, -215)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_01, BeachThings.Get(Parasol).Picture, static type => type == (int)Parasol, wantsItself: true);
+        Live(Ch2, new(-690, -215)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_01, BeachThings.Get(Parasol).Picture, static type => type == (int)Parasol, wantsItself: true);
         Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, Things.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4);
         var boy = Live(Ch1, new(-360, -230));
         boy.Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_03, BeachThings.Get(LifeGuard).Picture, () =>
@@ -42,7 +42,7 @@ public sealed class MM402Scene : OpenWorldScene
         var (one, other) = (left.Node.Get<MM402_BallCharacter>()!, right.Node.Get<MM402_BallCharacter>()!);
         (one.otherCharacter, other.otherCharacter, one.ball, other.ball) = (other, one, ball, ball);
 
-        stage.characters.Add(Friend(stage.Node, Ch5, new(-720, -20), Board));
+        stage.characters.Add(Friend(stage.Node, Ch5, new(-1130, -20), Board));
         stage.characters.Add(BeachThings.Get(Goggles).Make(stage.Node, new(-90, -310)));
         var castle = Castle(stage.Node, 2);
         (castle.Node.Position, castle.isBuilt) = (new(-1480, -250, 0), true);

@@ -7,8 +7,6 @@ public sealed class PabboMM411 : PabboOpenWorldLecture
 
     protected override string Intro => MM411_SoundKey.Task;
 
-    protected override bool IsEnough => IsFull;
-
     protected override bool EndsWhenFull => true;
 
     protected override string DropSound(PlavoPlacementObject thing) => thing is PabboMM411Item ? MM411_SoundKey.mn501_01_clear : MM411_SoundKey.mm407_03_smalldrop;

@@ -23,7 +23,9 @@ public abstract class NoteScene : Lecture
             scene.Stage<NoteStage>(stage =>
             {
                 concert.Place.AddTo(stage.Node);
-                stage.hero = stage.Node.Figure(concert.Conductor, new(-835, -490), height: 330, order: 8);
+                // Beside the notes, and before them on a narrow screen: small enough to hide none.
+                stage.hero = stage.Node.Figure(concert.Conductor, default, height: 240, order: 40);
+                stage.hero.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, -1), new(125, 24)));
                 stage.bg = new Node("beside", stage.Node);
                 stage.bg.Area(new(2400, 1080));
                 var (tens, ones) = (concert.Number / 10, concert.Number % 10);

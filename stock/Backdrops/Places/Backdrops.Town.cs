@@ -35,6 +35,18 @@ public static partial class Backdrops
         },
     };
 
+    /// <summary>The same houses where nobody drives, for all who play, dance or wait out there.</summary>
+    public static Backdrop PlayStreet { get; } = new("play street", -330)
+    {
+        Far = Street.Far,
+        Middle = Street.Middle,
+        Near = static s =>
+        {
+            s.Fill(Shape.Box(new(-1200, -262, 2400, 40)), s.Light.Land);
+            s.Pavement(-262, -540);
+        },
+    };
+
     /// <summary>Above a town; one stands on a flat roof.</summary>
     public static Backdrop Rooftops { get; } = new("rooftops", -350)
     {

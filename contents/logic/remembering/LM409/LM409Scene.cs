@@ -16,7 +16,7 @@ public sealed class LM409Scene : LM601Scene
         new(Backdrops.Playground, Guests.Get("girl"), [s_blue, s_yellow], [1, 0], LM409_SoundKey.look_1, LM409_SoundKey.ask_1, LM409_SoundKey.told_1),
         new(Backdrops.FarmYard, Cast.Dodu, [s_orange, s_green, s_blue], [0, 2], LM409_SoundKey.look_2, LM409_SoundKey.ask_2, LM409_SoundKey.told_2),
         new(Backdrops.Garden.In(Season.Autumn), Guests.Get("grandfather"), [s_yellow, s_blue, s_orange], [1, 2, 0], LM409_SoundKey.look_3, LM409_SoundKey.ask_3, LM409_SoundKey.told_3),
-        new(Backdrops.Street.At(Daytime.Evening), Guests.Get("boy"), [s_green, s_orange, s_yellow, s_blue], [0, 3, 1], LM409_SoundKey.look_4, LM409_SoundKey.ask_4, LM409_SoundKey.told_4),
+        new(Backdrops.PlayStreet.At(Daytime.Evening), Guests.Get("boy"), [s_green, s_orange, s_yellow, s_blue], [0, 3, 1], LM409_SoundKey.look_4, LM409_SoundKey.ask_4, LM409_SoundKey.told_4),
         new(Backdrops.SnowField.At(Daytime.Night), Cast.Rudov, [s_orange, s_blue, s_green, s_yellow], [3, 2, 0, 1], LM409_SoundKey.look_5, LM409_SoundKey.ask_5, LM409_SoundKey.told_5),
     ];
 

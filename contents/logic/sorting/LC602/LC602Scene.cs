@@ -12,11 +12,11 @@ public class LC602Scene : Lecture
 
     protected virtual IReadOnlyList<BinRound> Rounds =>
     [
-        new(Backdrops.Street, LC602_SoundKey.hi_0, LC602_SoundKey.question_0, LC602_SoundKey.smile_0, [BinColour.Yellow, BinColour.Blue], "bucket", "book", "backpack", "teapot"),
+        new(Backdrops.PlayStreet, LC602_SoundKey.hi_0, LC602_SoundKey.question_0, LC602_SoundKey.smile_0, [BinColour.Yellow, BinColour.Blue], "bucket", "book", "backpack", "teapot"),
         new(Backdrops.Pasture.In(Season.Autumn), LC602_SoundKey.hi_1, LC602_SoundKey.question_1, LC602_SoundKey.smile_1, [BinColour.Red, BinColour.Green], "balloon", "teapot", "book", "umbrella", "bucket"),
         new(Backdrops.Kitchen, LC602_SoundKey.hi_2, LC602_SoundKey.question_2, LC602_SoundKey.smile_2, [BinColour.Orange, BinColour.Purple, BinColour.Blue], "teapot", "bucket", "umbrella", "backpack", "book", "t-shirt"),
         new(Backdrops.Playground, LC602_SoundKey.hi_3, LC602_SoundKey.question_3, LC602_SoundKey.smile_3, [BinColour.Yellow, BinColour.Red, BinColour.Purple, BinColour.Green], "backpack", "balloon", "bucket", "umbrella", "book", "t-shirt"),
-        new(Backdrops.Street.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [BinColour.Red with { Shade = s_darkRed }, s_darkRed, BinColour.Blue with { Shade = s_darkBlue }, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
+        new(Backdrops.PlayStreet.At(Daytime.Evening), LC602_SoundKey.hi_4, LC602_SoundKey.question_4, LC602_SoundKey.smile_4, [BinColour.Red with { Shade = s_darkRed }, s_darkRed, BinColour.Blue with { Shade = s_darkBlue }, s_darkBlue], "bucket", "bucket", "book", "book", "t-shirt", "t-shirt"),
     ];
 
     protected override void Build()

@@ -9,7 +9,7 @@ public sealed class MO615Scene : Lecture
     [
         (1, 2, [], Backdrops.Garden.At(Daytime.Evening), Cast.Komi, Colors.Orange, Colors.Blue, Colors.Pink),
         (2, 3, [], Backdrops.Beach.At(Daytime.Night), Guests.Get("girl"), Colors.Red, Colors.Green, Colors.Yellow),
-        (3, 3, [], Backdrops.Street.In(Season.Winter).At(Daytime.Night), Guests.Get("raccoon"), Colors.Purple, Colors.Orange, Colors.Green),
+        (3, 3, [], Backdrops.PlayStreet.In(Season.Winter).At(Daytime.Night), Guests.Get("raccoon"), Colors.Purple, Colors.Orange, Colors.Green),
         (4, 3, [], Backdrops.Castle.At(Daytime.Night), Guests.Get("ghost"), Colors.Green, Colors.Pink, Colors.Orange),
         (5, 3, [7, 8, 9], Backdrops.Park.In(Season.Autumn).At(Daytime.Evening), Guests.Get("mouse"), Colors.Blue, Colors.Red, Colors.Yellow),
         (5, 4, [9, 8, 10], Backdrops.FairyLand.At(Daytime.Night), Cast.Ziri, Colors.Pink, Colors.Purple, Colors.Orange),

@@ -12,7 +12,7 @@ public sealed class MO621Scene : Lecture
         (6, 3, [3, 5, 2], Cast.Komi, Backdrops.Beach),
         (6, 2, [3, 2, 4], Guests.Get("snowman"), Backdrops.SnowField),
         (5, 3, [4, 2, 3], Cast.Zoder, Backdrops.Castle),
-        (7, 3, [5, 3, 4], Guests.Get("cat"), Backdrops.Street.At(Daytime.Evening)),
+        (7, 3, [5, 3, 4], Guests.Get("cat"), Backdrops.PlayStreet.At(Daytime.Evening)),
         (7, 4, [3, 2, 4], Cast.Dodu, Backdrops.FairyLand),
     ];
 

@@ -10,7 +10,7 @@ public sealed class MO421Scene : Lecture
         new("monkey", "banana", 1, 1, Backdrops.Playground, MO421_SoundKey.kr_mo421_na_02, MO421_SoundKey.kr_mo412_na_01),
         new("bear", "red-apple", 3, 2, Backdrops.Orchard.In(Season.Autumn), MO421_SoundKey.kr_mo421_na_03, MO421_SoundKey.kr_mo417_na_13),
         new("rabbit", "strawberry", 2, 2, Backdrops.Garden, MO421_SoundKey.kr_mo421_na_04, MO421_SoundKey.kr_mo412_na_04),
-        new("hamster", "pear", 1, 2, Backdrops.Street, MO421_SoundKey.kr_mo421_na_05, MO421_SoundKey.kr_mo412_na_02),
+        new("hamster", "pear", 1, 2, Backdrops.PlayStreet, MO421_SoundKey.kr_mo421_na_05, MO421_SoundKey.kr_mo412_na_02),
         new("pig", "watermelon", 4, 1, Backdrops.FarmYard, MO421_SoundKey.kr_mo421_na_06, MO421_SoundKey.kr_mo417_na_10),
         new("wolf", "tangerine", 1, 3, Backdrops.SnowField, MO421_SoundKey.Tangerines, MO421_SoundKey.kr_mo412_na_06),
     ];

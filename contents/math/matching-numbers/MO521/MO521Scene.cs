@@ -12,7 +12,7 @@ public sealed class MO521Scene : Lecture
         (Backdrops.ConveyorHall, Color.Rgb(0x4FA3E0), 5, 2, [3, 1, 4], MO521_SoundKey.Task2_5),
         (Backdrops.ConstructionSite, Color.Rgb(0xF0883A), 6, 5, [2, 3, 1], MO521_SoundKey.Task5_6),
         (Backdrops.Cave, Color.Rgb(0x5DBE7A), 7, 3, [5, 4, 2], MO521_SoundKey.Task3_7),
-        (Backdrops.Street.At(Daytime.Evening), Color.Rgb(0xE0628F), 8, 6, [2, 4, 1], MO521_SoundKey.Task6_8),
+        (Backdrops.PlayStreet.At(Daytime.Evening), Color.Rgb(0xE0628F), 8, 6, [2, 4, 1], MO521_SoundKey.Task6_8),
         (Backdrops.SnowField, Color.Rgb(0x8E7BE0), 9, 4, [3, 6, 5], MO521_SoundKey.Task4_9),
         (Backdrops.Space, Color.Rgb(0xE8B62F), 10, 7, [2, 3, 5], MO521_SoundKey.Task7_10),
     ];

@@ -18,9 +18,9 @@ public sealed class MO528Scene : Lecture
     private static readonly (Backdrop Place, SkeletonData Traveller, string Loop, string Goal, uint Line, (int Number, int Place)[] Dots)[] s_ways =
     [
         (Backdrops.Meadow.In(Season.Spring), Animals.Get("bee"), MO528_SoundKey.bee, "sunflower", 0xF0503A, [(1, 0), (4, 2), (2, 4)]),
-        (Backdrops.Space, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 3), (2, 0), (3, 4)]),
+        (Backdrops.OpenSpace, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "full moon", 0xFFD54A, [(1, 1), (5, 3), (2, 0), (3, 4)]),
         (Backdrops.FarmYard, CarFromAbove(Colors.Red), MO528_SoundKey.drive, "house with garden", 0xFFFFFF, [(3, 0), (4, 4), (1, 1), (5, 3)]),
-        (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "castle", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
+        (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "mushroom", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
         (Backdrops.HillTop.In(Season.Summer), Animals.Get("bumblebee"), MO528_SoundKey.bee, "rose", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
         (Backdrops.NightSky, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "ringed planet", 0xFFD54A, [(4, 1), (6, 4), (5, 0), (3, 3)]),
         (Backdrops.SnowField, CarFromAbove(Colors.Yellow), MO528_SoundKey.drive, "house", 0xF0883A, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),

@@ -12,7 +12,7 @@ public sealed class MO657Scene : HandWritingScene
 
     private IReadOnlyList<MO657_Round> Rounds => field ??=
     [
-        new(50, 20, Backdrops.Street, MO657_SoundKey.kr_mo657_na3_01, MO657_SoundKey.kr_mo657_na3_02),
+        new(50, 20, Backdrops.PlayStreet, MO657_SoundKey.kr_mo657_na3_01, MO657_SoundKey.kr_mo657_na3_02),
         new(26, 4, Backdrops.Playground, MO657_SoundKey.kr_mo657_na3_04, MO657_SoundKey.kr_mo657_na3_05),
         new(68, 20, Backdrops.Park.In(Season.Autumn), MO657_SoundKey.kr_mo657_na3_09, MO657_SoundKey.kr_mo657_na3_10),
         new(57, 13, Backdrops.CarPark, MO657_SoundKey.kr_mo657_na3_13, MO657_SoundKey.kr_mo657_na3_14, IsWritten: true),

@@ -41,8 +41,8 @@ public sealed class MM605Scene : PhotoScene
 
     private static void CatchesBus(Moment moment)
     {
+        moment.Figure(Cast.Veziz, new(380, -375), then: "greeting");
         var bus = moment.Figure(Vehicles.Get("bus"), new(-1500, -470), 1.1f, "move");
-        moment.Figure(Cast.Veziz, new(380, -500), then: "greeting");
         moment.Then(() => bus.Node.MoveLocalXTo(-130, 2).OnComplete(() => bus.State.Set(0, "idle", loop: true)));
     }
 
@@ -75,9 +75,9 @@ public sealed class MM605Scene : PhotoScene
 
     private static void RidesHome(Moment moment)
     {
+        moment.Figure(Cast.Komi, new(370, -375), then: "greeting");
         var bus = moment.Figure(Vehicles.Get("bus"), new(-160, -480), 1.25f);
         bus.Seat(Cast.Veziz);
-        moment.Figure(Cast.Komi, new(370, -510), then: "greeting");
         moment.Then(() => bus.State.Set(0, "move", loop: true));
         moment.Then(() => bus.Node.MoveLocalXTo(2000, 5).Ease(Ease.InQuad));
     }

@@ -21,6 +21,9 @@ public class MN618Scene : Lecture
 
     protected virtual Backdrop Playground => Backdrops.ToyRoom;
 
+    /// <summary>Where the friend's feet are.</summary>
+    protected virtual float FriendY => -470;
+
     public override IEnumerable<int> Numbers => Trips.SelectMany(static trip => Enumerable.Range(trip.First, Dots));
 
     protected override void Build()
@@ -38,7 +41,7 @@ public class MN618Scene : Lecture
                 var at = new Vector2(130, trip.Flies ? -30 - (data.Bounds.Center.Y * size) : -330);
                 stage.vehicle = stage.Node.Figure(data, at, size, order: 10);
                 stage.vehicle.Skeleton.SetSkin(trip.Paint);
-                stage.character = stage.Node.Figure(trip.Friend, new(-530, -470), height: FriendHeight, order: 30);
+                stage.character = stage.Node.Figure(trip.Friend, new(-530, FriendY), height: FriendHeight, order: 30);
                 var outline = Silhouette.Of(data, size).Select(point => point + at).ToArray();
                 // From the very tip of a rocket on, two dots would lie close together at its fin.
                 var way = DotWay.Around(outline, Dots);

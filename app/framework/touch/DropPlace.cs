@@ -69,6 +69,9 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     /// <summary>Whether something can be brought here; a full place refuses it, unless the child can make room.</summary>
     internal bool IsOpen => IsFree || LetsGo || Exchanges;
 
+    /// <summary>The middle of its area.</summary>
+    internal Vector3 Middle => Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
+
     /// <summary>Which spot is the next one: the first that nobody has.</summary>
     private int NextSpot => Enumerable.Range(0, _pieces.Count + 1).First(spot => !_spots.ContainsValue(spot));
 
@@ -210,7 +213,6 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
             return aim.Position;
         if (Spot is { } spots && Node.ToWorld(new Vector3(spots(NextSpot), 0)) is var spot && Covers(spot))
             return spot;
-        var middle = Node.Get<Collider>() is { } area ? new(area.Bounds.Center, 0) : Node.ExGetSeenMiddle();
-        return Spot is null ? FreeSpot.Find(this, next.Node, middle) : middle;
+        return Spot is null ? FreeSpot.Find(this, next.Node, Middle) : Middle;
     }
 }

@@ -8,6 +8,9 @@ public partial class LoosePiece
     /// <summary>So far beside its place something right may be let go.</summary>
     internal const float FarthestMiss = 120;
 
+    /// <summary>So much nearer to the middle of a wrong place than to that of the right one, it was meant for the wrong one, and no finger has slipped.</summary>
+    internal const float ClearlyNearer = 50;
+
     private List<DropPlace> _inviting = [], _fitting = [];
     private Vector3? _sizeAtHome;
     private Tween? _growth;
@@ -114,7 +117,8 @@ public partial class LoosePiece
     private (DropPlace? Place, bool IsRight) Find(Held held, bool alsoMissed)
     {
         DropPlace[] places = [.. Game.Scenes.FindAll<DropPlace>().Where(CanTake)];
-        var found = Choose(places.Where(held.IsOver), held);
+        DropPlace[] below = [.. places.Where(held.IsOver)];
+        var found = Choose(below.Where(place => !IsMeantForAnother(place, below, held)), held);
         // On somebody who has two places, the one that is taken doesn't refuse what belongs to the other one.
         if (found.Place is not { IsOpen: true } && Choose(places.Where(place => held.IsOwned(place, this)), held) is { Place: { } owned } another && (owned.IsOpen || found.Place is null))
             found = another;
@@ -124,9 +128,13 @@ public partial class LoosePiece
     /// <summary>Where places overlap, the child meant the right one, and a full one least.</summary>
     private (DropPlace? Place, bool IsRight) Choose(IEnumerable<DropPlace> places, Held held) => places
         .Select(place => (Place: place, IsRight: place.Accepts(this)))
-        .OrderByDescending(found => found.Place.Layer > 0 && found.Place.Covers(held.Finger) ? found.Place.Layer : 0)
+        .OrderByDescending(found => held.LayerOf(found.Place))
         .ThenByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => held.WayTo(found.Place))
         .FirstOrDefault();
+
+    /// <summary>Whoever lets go of it on the middle of a wrong place has chosen that, and not the right one that reaches below it.</summary>
+    private bool IsMeantForAnother(DropPlace place, DropPlace[] below, Held held) => place.Accepts(this) && Array.Exists(below, other =>
+        other.IsFree && !other.Takes(this) && held.LayerOf(other) >= held.LayerOf(place) && held.WayToMiddle(other) + ClearlyNearer < held.WayToMiddle(place));
 
     /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>
     private DropPlace? FindMissed(DropPlace[] places, Held held)
@@ -150,9 +158,17 @@ public partial class LoosePiece
 
         public bool IsOwned(DropPlace place, LoosePiece piece) => place.IsOwnedAt(Finger, piece) || place.IsOwnedAt(Middle, piece);
 
+        /// <summary>Only the finger tells those apart that lie on each other.</summary>
+        public int LayerOf(DropPlace place) => place.Covers(Finger) ? place.Layer : 0;
+
         public float WayTo(DropPlace place) => Vector3.Distance(place.Node.Position, Middle);
 
+        /// <summary>A child aims with its finger as well as with what it holds.</summary>
+        public float WayToMiddle(DropPlace place) => Least(point => Vector2.Distance(place.Middle.AsVector2(), point.AsVector2()));
+
+        public float GapTo(DropPlace place) => Least(place.DistanceTo);
+
         /// <summary>Whoever is held by the feet stands there.</summary>
-        public float GapTo(DropPlace place) => MathF.Min(place.DistanceTo(Finger), MathF.Min(place.DistanceTo(Middle), place.DistanceTo(Foot)));
+        private float Least(Func<Vector3, float> way) => MathF.Min(way(Finger), MathF.Min(way(Middle), way(Foot)));
     }
 }

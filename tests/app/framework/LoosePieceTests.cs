@@ -137,6 +137,19 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal(arrives ? _basket.Node.Position : _tray.Position, _apple.Node.Position);
     }
 
+    /// <summary>A lid reaches below the basket. Where it lies nearly in the middle of that, nobody can tell the two apart.</summary>
+    [Theory]
+    [InlineData(140, 140, false)]
+    [InlineData(140, 165, true)]
+    [InlineData(160, 160, true)]
+    public void WhereTwoPlacesOverlapOnlyWhoeverLetsGoOnTheMiddleOfTheWrongOneMeantThat(float lid, float x, bool isRight)
+    {
+        Add<DropPlace>("lid", new(lid, 0), null, 100).Takes = static _ => false;
+        Game.Step();
+        Drag(_apple, new(x, 0));
+        Assert.Equal((isRight, isRight ? "basket" : "lid"), (_drops.Single().IsRight, _drops.Single().Place?.Node.Name));
+    }
+
     /// <summary>What is wrong is brought there, too. The one who has a basket and a bag takes with the bag what no longer fits into the basket.</summary>
     [Fact]
     public void WhoeverAPlaceBelongsToTakesWhatIsMeantForIt()

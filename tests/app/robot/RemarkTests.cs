@@ -28,4 +28,16 @@ public sealed class RemarkTests
         if (style == PlayStyle.Right)
             Assert.Equal("Stage 1: \"teapot\" hangs in the air.", Assert.Single(run.Remarks.Doubts, static doubt => doubt.EndsWith("air.", StringComparison.Ordinal)));
     }
+
+    [Fact]
+    public void AWrongPlaceThatTakesTheRightThingIsFoundOut()
+    {
+        using var run = new LectureRun(new ZZ103Scene());
+        run.Play();
+        Assert.Empty(run.Failures);
+        var taken = run.Remarks.Faults.Where(static fault => fault.Contains("\"pear\" counts for \"bowl\"", StringComparison.Ordinal)).Order().ToArray();
+        Assert.Equal(2, taken.Length);
+        Assert.Contains("let go on \"cup\"", taken[0], StringComparison.Ordinal);
+        Assert.Contains("let go on \"lid\"", taken[1], StringComparison.Ordinal);
+    }
 }

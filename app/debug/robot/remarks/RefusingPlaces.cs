@@ -4,7 +4,7 @@ using Tovana.SchoolDebug.Looks;
 
 namespace Tovana.SchoolDebug.Robot;
 
-/// <summary>Whether something right counts as right, too, when the child lets go of it on a place that refuses it, far from its own.</summary>
+/// <summary>Whether something right counts as right, too, when the child lets go of it on a place that refuses it: on its middle, or anywhere on it, far from its own.</summary>
 internal sealed class RefusingPlaces : Onlooker
 {
     /// <summary>A point of these small pictures is 10 units wide.</summary>
@@ -22,10 +22,22 @@ internal sealed class RefusingPlaces : Onlooker
     {
         if (touch.Thing is not { Kind: PointerTargetKind.Drag, Node: var thing } || thing.Get<LoosePiece>() is not { IsLoose: true } piece)
             return;
-        var refusing = Game.Scenes.FindAll<DropPlace>(Among.Active).Where(place => place.IsFree && !place.Node.IsBelow(thing) && !place.Takes(piece) && !place.Wants(piece));
+        // A sock that has found its partner flies off with it: nobody aims at that.
+        var refusing = Game.Scenes.FindAll<DropPlace>(Among.Active)
+            .Where(place => place.IsFree && place.Node.Get<LoosePiece>() is not { Enabled: false } && !place.Node.IsBelow(thing) && !place.Takes(piece) && !place.Wants(piece));
         foreach (var place in refusing)
-            if (SeenPoints(place).Select(point => (Point: point, piece.FindPlaceAt(point).Place)).FirstOrDefault(found => found.Place?.Accepts(piece) == true && IsFar(piece, found.Place, found.Point)) is { Place: { } taker })
+            if (FindTaker(piece, place) is { } taker)
                 Fault(Stage, $"{NameOf(thing)} counts for {NameOf(taker.Node)} when it is let go on {NameOf(place.Node)}, which refuses it.");
+    }
+
+    private DropPlace? FindTaker(LoosePiece piece, DropPlace place)
+    {
+        // Places that lie on each other, or nearly so, can't be told apart.
+        if (TakerAt(place.Aim?.Position ?? place.Middle) is { } covering && Vector3.Distance(covering.Middle, place.Middle) > LoosePiece.ClearlyNearer)
+            return covering;
+        return SeenPoints(place).Select(point => TakerAt(point) is { } taker && IsFar(piece, taker, point) ? taker : null).FirstOrDefault(static taker => taker is not null);
+
+        DropPlace? TakerAt(Vector3 point) => piece.FindPlaceAt(point) is { Place: { } taker, IsRight: true } ? taker : null;
     }
 
     /// <summary>All that is seen of a place: a child brings something to its cup as well as to the word below that.</summary>

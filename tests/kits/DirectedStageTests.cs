@@ -17,7 +17,7 @@ public sealed class DirectedStageTests : PlayedStage
         {
             stage.Items = [stage.Card(1, -600), stage.Card(2, -300), stage.Card(2, 0)];
             play.Register(stage.Node.Slot(new(300, 0), new(200), 1), stage.Node.Slot(new(600, 0), new(200), 2)).SetCorrectMax(2);
-            play.SetOnDragIncorrectDirectingEnd(item => stage.Told.Add("home")).SetOnDragCorrectDirectingEndAsync((item, slot) => stage.Tell($"{item.PairNum} in {slot.PairNum}", 1));
+            play.SetOnDragIncorrectDirectingEnd(item => stage.Told.Add("home")).SetOnDragCorrectDirectingEndAsync((item, slot) => stage.Tell($"{item.PairNum} in {slot.PairNum}", seconds: slot.PairNum));
         });
         Assert.Equal([0, 1], Moves().Cast<Move.Drag>().Select(move => Array.FindIndex(stage.Items, item => item.Node == move.Thing)));
         // To the wrong one, beside all, to the right one, to a full one, and the last.

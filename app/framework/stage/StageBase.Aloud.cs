@@ -10,6 +10,7 @@ public partial class StageBase
     /// <summary>Says a line while things swell one after the other, spread over its length.</summary>
     protected async Task Explain(string soundKey, params IReadOnlyList<Node> things)
     {
+        Ending.ThrowIfCancellationRequested();
         var seconds = SoundLoader.PlayFromKey(soundKey);
         foreach (var thing in things)
         {

@@ -168,7 +168,10 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         if (_dropDirector is { } director)
             await director.DirectAsync(item.Node, slot.Node);
         _onDragCorrectDirectingEnd?.Invoke(item, slot);
-        if (_onDragCorrectDirectingEndAsync is { } tell)
+        var tell = _onDragCorrectDirectingEndAsync ?? (static (_, _) => Task.CompletedTask);
+        if (_currentCorrect + 1 < _correctMax)
+            Stage.GoOn(() => tell(item, slot)).Forget();
+        else
             await tell(item, slot);
         _currentCorrect++;
     }

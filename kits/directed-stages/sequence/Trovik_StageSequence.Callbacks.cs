@@ -33,7 +33,7 @@ public partial class Trovik_StageSequence
 
     public Trovik_StageSequence SetOnDragCorrectDirectingEnd(Action<Trovik_Item, Trovik_Slot>? call) => Set(out _onDragCorrectDirectingEnd, call);
 
-    /// <summary>The same; the child's next turn comes when this has ended.</summary>
+    /// <summary>The same. Where others are missing, the child can bring the next one meanwhile, and that cuts off what is said.</summary>
     public Trovik_StageSequence SetOnDragCorrectDirectingEndAsync(Func<Trovik_Item, Trovik_Slot, Task>? call) => Set(out _onDragCorrectDirectingEndAsync, call);
 
     /// <summary>An item is dropped where it doesn't belong, before it flies home.</summary>

@@ -84,13 +84,16 @@ public sealed class MO429_Stage : Trovik_Stage
 
     private async Task OnCorrectAsync(Trovik_Item bee, Trovik_Slot hive)
     {
-        var (pot, number) = (beeSpeeches[bee.Index], hiveNums[hive.Index]);
+        var (pot, number, buzz) = (beeSpeeches[bee.Index], hiveNums[hive.Index], _buzz);
+        _buzz = null;
+        SoundLoader.StopNarration();
         sequence.PlaySound(MO429_SoundKey.mn509_02_objectdrop);
         await bee.Node.JumpTo(endGoals[hive.Index], JumpHeight, ShareData.toGoalDuration).Finished(Visit);
-        _buzz?.Dispose();
+        buzz?.Dispose();
         sequence.PlaySound(MO429_SoundKey.mn607_07_marimba).PlayParticle(ShareData.partices[0], bee.Node.Position);
         await sequence.Delay(0.5f);
-        await Explain(answers[hive.Index], pot, number, sign);
+        // The next bee cuts that off, but not what comes of it.
+        await Explain(answers[hive.Index], pot, number, sign).Quietly();
         sequence.PlayParticle(ShareData.partices[1], number.Position);
         pot.ExFadeActive(false, FadeSeconds);
         number.IsSwitchedOn = false;

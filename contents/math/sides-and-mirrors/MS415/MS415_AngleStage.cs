@@ -35,11 +35,13 @@ public sealed class MS415_AngleStage : StageBase
         await Explain(MS415_SoundKey.kr_ms415_na4_05, leaves);
         foreach (var (i, (flowers, line)) in s_steps.Index())
         {
-            if (i == 1)
-                await Say(MS415_SoundKey.kr_ms415_na4_08);
             await Choose(leaves, i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);
             await Close(flowers);
-            await Say(line);
+            // Whoever has counted with us can close them further at once.
+            if (flowers < s_steps[^1].Flowers)
+                GoOn(() => Tell(line, isNew: i == 0)).Forget();
+            else
+                await Say(line);
         }
         fairy.State.PlayOnce("clear");
         await Say(MS415_SoundKey.kr_ms415_na4_13);
@@ -54,6 +56,13 @@ public sealed class MS415_AngleStage : StageBase
         Open(mirrors.Angle);
         foreach (var number in numbers)
             number.IsSwitchedOn = false;
+    }
+
+    private async Task Tell(string line, bool isNew)
+    {
+        await Say(line);
+        if (isNew)
+            await Say(MS415_SoundKey.kr_ms415_na4_08);
     }
 
     private void Open(float angle)

@@ -7,6 +7,8 @@ public sealed class SE424_Stage : CareStage
 
     public SkeletonRenderer hero = null!;
 
+    private Task _helping = Task.CompletedTask;
+
     /// <summary>Something to stand on, where it has to be high up.</summary>
     public Node? chair;
 
@@ -14,19 +16,19 @@ public sealed class SE424_Stage : CareStage
 
     protected override string Declines => "refusal";
 
-    /// <summary>He can't be with two of them at once.</summary>
-    protected override bool HoldsTurn => true;
-
     /// <summary>He asks first.</summary>
     protected override Task Offer() => Say(SE424_SoundKey.ask);
 
-    protected override async Task Help(SkeletonRenderer friend, string line, Action getWell)
+    /// <summary>He can't be with two of them at once: whoever is found meanwhile waits for him, and then he lends a hand without many words.</summary>
+    protected override Task Help(SkeletonRenderer friend, string line, Action getWell) => _helping = HelpAfter(_helping, friend, line, getWell);
+
+    private async Task HelpAfter(Task before, SkeletonRenderer friend, string line, Action getWell)
     {
+        await before;
         var side = hero.Node.Position.X < friend.Node.Position.X ? -1 : 1;
         await hero.Go(hero.Node.Position with { X = friend.Node.Position.X + (side * Beside) }, Gait.Run, Visit);
         hero.Skeleton.ScaleX = -side;
-        await Offer();
-        await Say(line);
+        await Talk(line).Quietly();
         var ground = hero.Node.Position;
         if (chair is not null)
         {
@@ -35,9 +37,15 @@ public sealed class SE424_Stage : CareStage
             await hero.Node.JumpTo(ground + new Vector3(0, SeatHeight, 0), HopHeight, GiveSeconds).Finished(Visit);
         }
         hero.State.PlayOnce("give");
-        await Pause(GiveSeconds);
+        await Wait.Seconds(GiveSeconds, Visit);
         getWell();
         if (chair is not null)
             hero.Node.JumpTo(ground, HopHeight, GiveSeconds);
+    }
+
+    private async Task Talk(string line)
+    {
+        await Offer();
+        await Say(line);
     }
 }

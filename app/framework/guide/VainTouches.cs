@@ -13,8 +13,10 @@ internal sealed class VainTouches : Component
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.6f;
 
+    /// <summary>What was asked for since the last right touch: whoever chooses something, and gives it up again, is where it was.</summary>
+    private readonly List<(Type Kind, Node? Thing)[]> _asked = [];
+
     private NoReactionGuide _guide = null!;
-    private (Type Kind, Node? Thing)[] _asked = [];
     private int _touches, _hints;
 
     protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
@@ -30,6 +32,7 @@ internal sealed class VainTouches : Component
         if (Game.Input.Events?.HitsAt(finger) is [var hit, ..]
             && Array.Exists(FindAsked(), asked => asked is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node))))
         {
+            _asked.Clear();
             _touches = _hints = 0;
             _guide.EndHelpForTheBusy();
             return;
@@ -41,8 +44,13 @@ internal sealed class VainTouches : Component
         if (_guide.IsPlaying)
             return;
         var asked = FindAsked();
-        if (!_guide.IsWatching || !asked.SequenceEqual(_asked))
-            (_asked, _touches, _hints) = (asked, 0, 0);
+        if (!_guide.IsWatching)
+            _asked.Clear();
+        if (!_asked.Exists(asked.SequenceEqual))
+        {
+            _asked.Add(asked);
+            _touches = _hints = 0;
+        }
         if (asked.Length == 0 || ++_touches < TouchesBetweenHints || SoundManager.Current is { IsPlayingNar: true })
             return;
         _touches = 0;

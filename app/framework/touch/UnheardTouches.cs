@@ -16,6 +16,9 @@ internal sealed class UnheardTouches : Component
 
     private const float HopSeconds = 0.3f;
 
+    /// <summary>Whoever taps wildly gets an answer now and then: more would rattle, and no heart would get far.</summary>
+    private const float SecondsBetween = 0.6f;
+
     /// <summary>What is larger is the place itself, and stays where it is.</summary>
     private const float LargestThing = 800;
 
@@ -24,7 +27,7 @@ internal sealed class UnheardTouches : Component
 
     private ShareData _share = null!;
     private ParticleSystem _hearts = null!;
-    private double _lastSound;
+    private double _lastSound, _lastAnswer = double.NegativeInfinity;
 
     private bool IsChildsTurn => _share.currentStageData is { Interact.CanInteract: true };
 
@@ -40,7 +43,7 @@ internal sealed class UnheardTouches : Component
 
     protected override void OnUpdate()
     {
-        if (!Game.Input.WentDown() || Game.Screen.MainCamera is not { } camera)
+        if (!Game.Input.WentDown() || Game.Clock.RealTime < _lastAnswer + SecondsBetween || Game.Screen.MainCamera is not { } camera)
             return;
         var (thing, finger) = (FindThing(), camera.ScreenToWorld(Game.Input.Position));
         if (IsChildsTurn)
@@ -70,10 +73,11 @@ internal sealed class UnheardTouches : Component
             Hop(thing);
     }
 
-    private static void Hop(Component thing)
+    private void Hop(Component thing)
     {
         if (thing.Node.ExGetSeenArea() is not { Height: > 0 and < LargestThing, Width: < LargestThing })
             return;
+        _lastAnswer = Game.Clock.RealTime;
         thing.Node.PunchPlace(s_hop, HopSeconds, swings: 1);
         TouchSound.Play();
     }
@@ -83,6 +87,7 @@ internal sealed class UnheardTouches : Component
     {
         if (!Node.FindAll<SkeletonRenderer>(Among.Active).Any(friend => friend.Enabled && friend.Bounds.Contains(new(finger.X, finger.Y))))
             return false;
+        _lastAnswer = Game.Clock.RealTime;
         _hearts.PlayOnce(finger);
         Pop().Forget();
         return true;

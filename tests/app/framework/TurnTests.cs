@@ -145,6 +145,23 @@ public sealed class TurnTests : RunningApp
         Assert.Equal(("over", 1, 2), (_stage.Course, placed, _stage.StageResult.correctCount.Value));
     }
 
+    [Fact]
+    public void AFriendWhoIsNoAnswerAnswersWithoutARattleAndWhereItStandsBeforeAnAnswerThatOneIsMeant()
+    {
+        var friend = _stage.Node.Figure(Cast.Bimo, new(-700, -200), height: 400);
+        friend.Node.Position += new Vector3(-380 - friend.Bounds.Right, 0, 0);
+        _stage.Begin(static stage => stage.Touch(stage.Cards[0]));
+        Touch(new(friend.Bounds.Center, 0));
+        Assert.True(Game.StepUntil(() => _heard.Count > 0, 1));
+        _heard.Clear();
+        for (var touches = 0; touches < 10; touches++)
+            Touch(new(friend.Bounds.Center, 0));
+        Assert.InRange(_heard.Count, 1, 2);
+        Assert.Equal(0, _stage.StageResult!.tryCount.Value);
+        Touch(new(friend.Bounds.Right - 10, 0, 0));
+        Assert.Equal("over", _stage.Course);
+    }
+
     /// <summary>Its rule and what it called end with the stage, and the thing that outlives it answers the next one.</summary>
     [Fact]
     public void WhatOutlivesAStageListensToTheNextOne()

@@ -19,6 +19,8 @@ internal sealed class HelpInTheEnd : Onlooker
         _hand = game.Services.Get<HandMemory>();
         robot.Looked += _ => Look();
         robot.Touching += Judge;
+        // Whoever is told something with each touch isn't left alone.
+        game.Sound.Started += sound => _touches = sound.Clip.IsSpeech ? 0 : _touches;
     }
 
     private void Look()

@@ -33,16 +33,22 @@ if (Role.FilesMissingIn(voices) is { Length: > 0 } files)
 }
 Forget();
 var (done, failed, progress) = (0, 0, new Progress(missing.Length));
-// Each thread has a model of its own: that is faster than many threads for one.
-Parallel.ForEach(missing, new ParallelOptions { MaxDegreeOfParallelism = int.Parse(args[3]) }, () => new Studio(voices), (line, _, studio) =>
-{
-    if (!studio.Record(line, Path.Combine(recordings, line.File)))
-        Interlocked.Increment(ref failed);
-    progress.Show(Interlocked.Increment(ref done), line);
-    return studio;
-}, static studio => studio.Dispose());
+// Each thread has a model of its own, for as long as it records: that is faster than many threads for one, or than to open it for each line.
+var next = -1;
+Task.WaitAll(Enumerable.Range(0, int.Parse(args[3])).Select(_ => Task.Factory.StartNew(Speak, TaskCreationOptions.LongRunning)).ToArray());
 Console.WriteLine($"{done - failed} lines were recorded, {lines.Length - missing.Length} had been before.");
 return failed == 0 ? 0 : 1;
+
+void Speak()
+{
+    using var studio = new Studio(voices);
+    for (var i = Interlocked.Increment(ref next); i < missing.Length; i = Interlocked.Increment(ref next))
+    {
+        if (!studio.Record(missing[i], Path.Combine(recordings, missing[i].File)))
+            Interlocked.Increment(ref failed);
+        progress.Show(Interlocked.Increment(ref done), missing[i]);
+    }
+}
 
 // Removes what nobody says any more, and what broke off the last time.
 void Forget()

@@ -33,11 +33,14 @@ const read = language => {
 };
 
 const english = read(original);
+const offered = readFileSync(join(root, 'engine/Text/Locales.cs'), 'utf8');
 for (const language of languages()) {
     const { file, texts, isUnfinished } = read(language);
+    if (!offered.includes(`"${language}"`))
+        tell(file, 0, 'error', `engine/Text/Locales.cs doesn't offer ${language}`);
     const missing = [...english.texts.keys()].filter(key => !texts.has(key));
     if (missing.length > 0)
-        tell(file, 0, isUnfinished ? 'warning' : 'error', `${missing.length} texts are missing, such as ${missing.slice(0, 12).join(', ')}`);
+        tell(file, 0, isUnfinished ? 'warning' : 'error', `${missing.length} texts are missing, such as ${missing.slice(0, 12).join(', ')}: write them in English where nobody speaks the language`);
     for (const [key, { text, line }] of texts) {
         const model = english.texts.get(key)?.text;
         if (model === undefined)

@@ -150,7 +150,7 @@ public sealed partial class SoundLoader
             return null;
         if (sounds.Find(key) is { } entry)
             return entry;
-        FWDebug.LogWarning($"[SoundLoader] There is no sound \"{key}\".");
+        FWDebug.LogWarning($"[SoundLoader] There is no sound \"{key}\".{(key.StartsWith("number ", StringComparison.Ordinal) ? " The scene class lists what it counts in Numbers." : "")}");
         return null;
     }
 }

@@ -26,6 +26,9 @@ public sealed class Lips : Component
         }
     }
 
+    /// <summary>Whether somebody else speaks now: who laughs does it with a closed mouth, so that one sees who speaks.</summary>
+    public bool Listen { get; set; }
+
     /// <summary>The lips of a figure; null where it has none.</summary>
     public static Lips? Of(ISkeletonView figure)
     {
@@ -54,6 +57,8 @@ public sealed class Lips : Component
             else if (isSeen)
                 _mouth.Undress();
         }
+        if (Listen && !Speak && _mouth.Attachment?.Name == "laugh")
+            _figure.SetAttachment(HeadJoint.Mouth, "smile");
         _time += Game.Clock.Step;
     }
 }

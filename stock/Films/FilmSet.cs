@@ -12,6 +12,7 @@ internal sealed class FilmSet
     private readonly Dictionary<Actor, ActorPart> _parts = [];
     private Node _root = null!;
     private SpriteRenderer? _cover;
+    private int _lines;
 
     public static FilmSet Current => Game.Current.Services.Get<FilmSet>();
 
@@ -45,6 +46,14 @@ internal sealed class FilmSet
     }
 
     public ActorPart PartOf(Actor actor) => _parts[actor];
+
+    /// <summary>A line begins or ends: meanwhile all others listen.</summary>
+    public void Listen(bool begins)
+    {
+        _lines += begins ? 1 : -1;
+        foreach (var part in _parts.Values)
+            Lips.Of(part.Figure)?.Listen = _lines > 0;
+    }
 
     /// <summary>Closes or opens the cover that hides a change of place.</summary>
     public void Cover(float alpha)

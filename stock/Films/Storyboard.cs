@@ -170,6 +170,9 @@ public sealed class Storyboard(Backdrop place)
             if (beat.IsLine)
             {
                 plan.Add((time + clip!.Length, beat.End!));
+                // Longer than the line: nobody opens the mouth for a moment between two of them.
+                plan.Add((time, static () => FilmSet.Current.Listen(true)));
+                plan.Add((time + clip.Length + (2 * Breath), static () => FilmSet.Current.Listen(false)));
                 time += clip.Length + Breath;
             }
             length = MathF.Max(length, time);

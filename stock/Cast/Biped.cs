@@ -53,7 +53,7 @@ internal static class Biped
             .Limb("armL", "armL", "handL", BodyParts.Arm(look, -1))
             .Slot("handL", "handL", BodyParts.Hand(look))
             .Limb("armR", "armR", "hand", BodyParts.Arm(look, 1))
-            .Slot("handR", "hand", BodyParts.Hand(look))
+            .Slot("handR", "hand", head.Face.IsPlain ? [BodyParts.Hand(look), BodyParts.PinchingHand(look)] : [BodyParts.Hand(look)])
             .Slot($"{Fit.Before}", "root");
         BipedMoves.AddTo(figure, look, head);
         figure.Data.Bounds = new Rect(-150 * look.Size, -20 * look.Size, 300 * look.Size, 420 * look.Size);

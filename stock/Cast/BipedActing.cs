@@ -65,13 +65,15 @@ internal sealed class BipedActing(MovementBuilder move, Look look) : Acting<Bipe
             .Right((0, Spot.Out, -26, -34), (0.5f, Spot.Out, -14, -8), (1, Spot.Out, -26, -34)).Left((0, Spot.Out, -14, -8), (0.5f, Spot.Out, -26, -34), (1, Spot.Out, -14, -8));
     }
 
-    /// <summary>Something smells: a hand is at the nose, between eyes and mouth.</summary>
+    /// <summary>Something smells: a hand is at the nose, between eyes and mouth. People hold it from the side, and their mouth stays free.</summary>
     public BipedActing HoldNose(Face face)
     {
-        const float Finger = 33;
-        var nose = (((face.Eye.Y + face.Mouth.Y) / 2) - Finger) * look.Build.Head;
+        var (side, finger) = face.IsPlain ? (12, 36) : (-24, 33);
+        var nose = (((face.Eye.Y + face.Mouth.Y) / 2) - finger) * look.Build.Head;
+        if (face.IsPlain)
+            Show("handR", BodyParts.Pinch);
         return Breathe().Blink(0.5f).Tilt((0, -4), (0.5f, 4), (1, -4)).Lean((0, 3), (0.5f, 5), (1, 3))
-            .Right((0, Spot.Mouth, -24, nose), (0.5f, Spot.Mouth, -24, nose + 2), (1, Spot.Mouth, -24, nose)).Left((0, Spot.Rest), (1, Spot.Rest));
+            .Right((0, Spot.Mouth, side, nose), (0.5f, Spot.Mouth, side, nose + 2), (1, Spot.Mouth, side, nose)).Left((0, Spot.Rest), (1, Spot.Rest));
     }
 
     /// <summary>A brush goes to and fro before the teeth.</summary>

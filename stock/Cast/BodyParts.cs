@@ -3,6 +3,8 @@ namespace Tovana.Stock;
 /// <summary>Draws bodies, limbs and tails of characters on two legs.</summary>
 internal static class BodyParts
 {
+    public const string Pinch = "pinch";
+
     /// <summary>The origin is the hip.</summary>
     public static Attachment Body(Look look, bool isBack = false)
     {
@@ -62,6 +64,14 @@ internal static class BodyParts
     {
         p.Fill(Shape.Circle(20 * look.Build.Limbs), look.Arms);
         Claws(p, look, 11, -8, -34);
+    });
+
+    /// <summary>The right hand of a person, finger and thumb at the nose. Its edge sets it off from a face of the same color.</summary>
+    public static Attachment PinchingHand(Look look) => Part(Pinch, 120, 90, new(0.5f, 0.5f), p =>
+    {
+        var hand = Shape.Circle(22 * look.Build.Limbs).Add(Craft.Box(-24, 11, 44, 15, 7)).Add(Craft.Box(-22, -9, 40, 15, 7));
+        p.Stroke(hand, look.Arms.Darker(0.28f), 8);
+        p.Fill(hand, look.Arms);
     });
 
     public static Limb Leg(Look look, int side) => new(look.Build.LegWidth, look.Build.HipHeight - 18, look.Trousers ?? look.Fur.Darker(0.12f))

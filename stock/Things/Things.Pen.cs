@@ -6,7 +6,8 @@ public static partial class Things
 
     /// <summary>A pen with straw on the ground and a fence around it. Who stands between its back and its front is in it, with the feet around the middle of the picture.</summary>
     /// <param name="width">That of its front.</param>
-    public static Picture Pen(Color? wood = null, float width = PenWidth, Depth depth = Depth.Whole) => Make(width + 50, PenHeight, p =>
+    /// <param name="isOpen">Whether its right side is missing, for who runs out there.</param>
+    public static Picture Pen(Color? wood = null, float width = PenWidth, Depth depth = Depth.Whole, bool isOpen = false) => Make(width + 50, PenHeight, p =>
     {
         const float Slope = 45;
         var (color, near, far) = (wood ?? Colors.Wood, width / 2, (width / 2) - Slope);
@@ -15,14 +16,14 @@ public static partial class Things
             p.Fill(Shape.Rounded(30, new(-far, PenFar), new(far, PenFar), new(near, PenNear), new(-near, PenNear)), Color.Rgb(0xF0D48C));
             foreach (var (x, y, length) in new[] { (-0.58f, 10f, 90f), (-0.2f, -36, 120), (0.25f, 18, 80), (0.56f, -30, 110), (-0.74f, -44, 70) })
                 p.Fill(Shape.Box(new(x * near, y, length * width / PenWidth, 8), 4), Color.Rgb(0xD9B667));
-            foreach (var side in new[] { -1, 1 })
+            foreach (var side in isOpen ? [-1] : new[] { -1, 1 })
                 foreach (var up in new[] { 34, 74 })
                     p.Stroke(Shape.Draw(o => o.Move(side * far, PenFar + up).Line(side * near, PenNear + up)), color.Darker(0.12f), 16);
             PenFence(p, color.Darker(0.1f), far, PenFar);
         }
         if (depth != Depth.Back)
             PenFence(p, color, near, PenNear);
-    }, $"{wood} {depth}");
+    }, $"{wood} {depth} {isOpen}");
 
     private static void PenFence(Painter p, Color wood, float half, float y)
     {

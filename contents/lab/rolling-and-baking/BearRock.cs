@@ -10,16 +10,13 @@ internal static class BearRock
     public static float Ground => Place.Where(Stock.Place.Ground).Bottom;
 
     /// <summary>Papa bear's house, deep in the snow.</summary>
-    public static Picture House { get; } = Picture.Draw("house in the snow", 300, 300, static p =>
-    {
-        p.Draw(Pictures.Get("house"), Rect.Around(default, new(300)));
-        var drift = Shape.Soft(new(-148, -146), new(-126, -98), new(-60, -104), new(0, -94), new(70, -104), new(126, -96), new(148, -146), new(0, -150));
-        p.Fill(drift, Color.Rgb(0xD3E3F2));
-        p.Fill(drift.Move(0, -6), Color.Rgb(0xF7FBFF));
-    });
+    public static Picture House { get; } = InSnow(Color.Rgb(0xF7FBFF), Color.Rgb(0xD3E3F2));
 
     /// <summary>The place before the house.</summary>
-    public static Backdrop Home { get; } = Place.With(static place => place.Picture(House, new(500, Ground + 240), 600, order: -1));
+    public static Backdrop Home { get; } = Before(House);
+
+    /// <summary>The same when the snow has the color of the evening.</summary>
+    public static Backdrop HomeInTheEvening { get; } = Before(InSnow(Color.Rgb(0xFBE6E0), Color.Rgb(0xE3C6C8))).At(Daytime.Evening);
 
     /// <summary>The place below the rock, which begins at this edge and has the house on top.</summary>
     /// <param name="height">Of its top above the ground.</param>
@@ -39,6 +36,16 @@ internal static class BearRock
         var height = top - (foot ?? (Ground - Sunk));
         stage.Picture(Ledge(width, height), new(edge + (width / 2), top - (height / 2)), order: order);
     }
+
+    private static Backdrop Before(Picture house) => Place.With(place => place.Picture(house, new(500, Ground + 240), 600, order: -1));
+
+    private static Picture InSnow(Color snow, Color shade) => Picture.Draw($"house in the snow {snow}", 300, 300, p =>
+    {
+        p.Draw(Pictures.Get("house"), Rect.Around(default, new(300)));
+        var drift = Shape.Soft(new(-148, -146), new(-126, -98), new(-60, -104), new(0, -94), new(70, -104), new(126, -96), new(148, -146), new(0, -150));
+        p.Fill(drift, shade);
+        p.Fill(drift.Move(0, -6), snow);
+    });
 
     private static Picture Ledge(float width, float height) => Picture.Draw($"ledge {width} {height}", width, height, p =>
     {

@@ -68,8 +68,8 @@ internal static class ConcertNight
     public static Storyboard WaitsForHighFives()
     {
         var story = new Storyboard(s_hall);
-        foreach (var (i, friend) in new[] { Cast.Rudov, Cast.Vezez, Cast.Vovev }.Index())
-            story.Add(friend, (i - 1) * Apart, y: -490).Act("smile", then: "smile");
+        foreach (var musician in Band(story))
+            musician.Act("smile", then: "smile");
         story.Wait(4);
         return story;
     }

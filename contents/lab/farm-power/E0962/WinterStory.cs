@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E0962;
 /// <summary>The story of a cold house, and of what makes it warm.</summary>
 internal static class WinterStory
 {
-    private const float DoorHeight = 560;
+    private const float DoorHeight = 560, Beyond = 330;
+
+    /// <summary>The order of those who have gone into the house.</summary>
+    private const int Inside = -2;
 
     public static Backdrop Home => Backdrops.Room.In(Season.Winter);
 
@@ -23,6 +26,19 @@ internal static class WinterStory
         p.Draw(Things.Door(Colors.Green, open: 1), Rect.Around(default, Things.Door().Size));
     });
 
+    /// <summary>The house and its open door without what one sees through it: whoever has gone in walks on behind it.</summary>
+    private static readonly Picture s_wall = Picture.Draw("wall around an open door", Backdrop.Width, Backdrop.Height, static p =>
+    {
+        var (door, scale) = (Things.Door(Colors.Green), DoorHeight / Things.Door().Size.Y);
+        var middle = DoorAt + new Vector2(0, DoorHeight * (0.5f - door.Foot));
+        var way = Craft.Box(middle.X + (27 * scale), middle.Y - (26 * scale), 154 * scale, 372 * scale);
+        p.Within(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height).Cut(way), p =>
+        {
+            p.Draw(House.ToPicture(), Rect.Around(default, new(Backdrop.Width, Backdrop.Height)));
+            p.Draw(OpenDoor, Rect.Around(middle, door.Size * scale));
+        });
+    });
+
     public static Storyboard IsCold()
     {
         var (story, dodu, bimo) = AtHome(Home, isHot: false);
@@ -38,7 +54,9 @@ internal static class WinterStory
         var (story, dodu, bimo) = Meet(House, doduAt: -330, bimoAt: 250);
         foreach (var x in new[] { -385, 365 })
             story.Add(Things.Window(), new(x, 20), 280);
-        var door = story.Add(Door, DoorAt.X, DoorAt.Y);
+        var door = story.Add(Door, DoorAt.X, DoorAt.Y, order: Inside - 1);
+        var wall = story.Add(s_wall, default, Backdrop.Height, order: Inside + 1);
+        story.Do(() => wall.Figure.Node.IsSwitchedOn = false);
         var cart = story.Add(StoveRoom.FullCart, new(1400, story.Ground + 130), 340, order: 3);
         bimo.Enter();
         cart.Slide(new(560, story.Ground + 130), 1.7f);
@@ -46,11 +64,14 @@ internal static class WinterStory
         story.Sound("door");
         door.Act("open", "opened");
         dodu.Say("Hurry in! The farmer has already lit the stove.", "correct");
+        story.Do(() => wall.Figure.Node.IsSwitchedOn = true);
         foreach (var friend in new[] { dodu, bimo })
         {
+            var beyond = DoorAt.X - MathF.CopySign(Beyond, friend.Place.X);
             friend.Run(DoorAt.X);
             story.Wait(0.8f);
-            friend.Vanish();
+            story.Do(() => friend.Figure.SortingOrder = Inside);
+            friend.Run(beyond);
         }
         return story;
     }

@@ -45,7 +45,7 @@ internal static class UpTheMountain
     {
         var story = new Storyboard(Village);
         AddEngine(story, new(-120, Lane));
-        story.Add(Cast.Bimo, s_pavement.X, s_pavement.Y, 1.1f);
+        story.Add(Cast.Bimo, s_pavement.X, s_pavement.Y, 0.9f);
         story.Wait(4);
         return story;
     }
@@ -55,8 +55,11 @@ internal static class UpTheMountain
     {
         var story = new Storyboard(Village);
         var engine = AddEngine(story, new(-120, Lane));
-        var bimo = story.Add(Cast.Bimo, s_pavement.X, s_pavement.Y, 1.1f).Run(-200);
-        story.Wait(1.3f);
+        var bimo = story.Add(Cast.Bimo, s_pavement.X, s_pavement.Y, 0.9f).Run(-270);
+        story.Wait(0.9f);
+        // Down from the pavement: the roof is higher than his star then.
+        bimo.Slide(bimo.Middle - new Vector2(0, 95), 0.35f);
+        story.Wait(0.4f);
         story.Do(() => bimo.Figure.Node.IsSwitchedOn = false);
         story.Sound("siren", 0.5f);
         Drive(engine, 1500, 2.4f);

@@ -76,7 +76,7 @@ internal static class RockStory
     /// <summary>So much fun makes him tired.</summary>
     public static Storyboard FallsAsleepAgain()
     {
-        var story = new Storyboard(BearRock.Home.At(Daytime.Evening));
+        var story = new Storyboard(BearRock.HomeInTheEvening);
         story.Music("BGM010", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 220, size: 1.15f, order: 2);
         var tobi = story.Add(BearFamily.Tobi, x: -90, order: 3);

@@ -57,7 +57,7 @@ internal static class CoolHouse
     {
         var story = new Storyboard(Land.At(Daytime.Night));
         story.Music("BGM006", 0.25f);
-        story.Add(PenguinHouse.Home, new(330, story.Ground + 180), 430);
+        story.Add(PenguinHouse.HomeAtNight, new(330, story.Ground + 180), 430);
         var (penguin, dodu) = (story.Add(Animals.Get("penguin"), x: -420, size: 1.2f, order: 2), story.Add(Cast.Dodu, x: -100, size: 1.25f, order: 2));
         penguin.Say("So nice and cool! Thank you for our house.", "dance");
         dodu.Say("And remember: switch off what you don't need. That helps the ice, too. Bye-bye!", "greeting");

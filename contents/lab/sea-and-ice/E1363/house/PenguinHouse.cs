@@ -37,23 +37,32 @@ internal static class PenguinHouse
     ];
 
     /// <summary>Where it will stand.</summary>
-    public static Picture Mound { get; } = Picture.Draw("mound of snow for a house", Width, Height, static p =>
-    {
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, (-Height / 2) + 36), new(Width - 6, 70))), Color.Rgb(0xC9E6F5));
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, (-Height / 2) + 42), new(Width - 20, 58))), Color.White);
-    });
+    public static Picture Mound { get; } = Snow(Color.White, Color.Rgb(0xC9E6F5));
 
     /// <summary>The house in which all are at home: penguins look out of its windows, and the fan is in its gable.</summary>
-    public static Picture Home { get; } = Picture.Draw("home of penguins", Width, Height, static p =>
+    public static Picture Home { get; } = Inhabited(Mound);
+
+    /// <summary>The same at night, when snow doesn't shine.</summary>
+    public static Picture HomeAtNight { get; } = Inhabited(Snow(Color.Rgb(0x8F9AD6), Color.Rgb(0x5F6CB4)));
+
+    /// <summary>All of it, with or without penguins at its windows.</summary>
+    public static Picture Whole(bool hasPenguins = false) => On(Mound, hasPenguins);
+
+    private static Picture Inhabited(Picture mound) => Picture.Draw("home of penguins", Width, Height, p =>
     {
-        p.Draw(Whole(hasPenguins: true), Rect.Around(default, new(Width, Height)));
+        p.Draw(On(mound, hasPenguins: true), Rect.Around(default, new(Width, Height)));
         p.Draw(PartPictures.Blades, Rect.Around(new(0, 124), new(94)));
     });
 
-    /// <summary>All of it, with or without penguins at its windows.</summary>
-    public static Picture Whole(bool hasPenguins = false) => Picture.Draw($"penguin house {hasPenguins}", Width, Height, p =>
+    private static Picture Snow(Color top, Color edge) => Picture.Draw("mound of snow for a house", Width, Height, p =>
     {
-        p.Draw(Mound, Rect.Around(default, Mound.Size));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, (-Height / 2) + 36), new(Width - 6, 70))), edge);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, (-Height / 2) + 42), new(Width - 20, 58))), top);
+    });
+
+    private static Picture On(Picture mound, bool hasPenguins) => Picture.Draw($"penguin house {hasPenguins}", Width, Height, p =>
+    {
+        p.Draw(mound, Rect.Around(default, mound.Size));
         foreach (var (look, at) in Parts)
             p.Draw(look, Rect.Around(at - new Vector2(0, Height / 2), look.Size));
         if (!hasPenguins)

@@ -19,12 +19,14 @@ internal sealed class Slipping(Game game)
     private const int Patient = 5;
 
     private int _slips;
+    private Node? _slipped;
 
     public RobotTouch? Next(PointerTarget[] targets)
     {
         if (_slips == Times || targets.FirstOrDefault(static target => IsCarried(target)) is not { Node: { } thing } found || FindNowhere(thing, found.Point) is not { } nowhere)
             return null;
-        _slips++;
+        // A place may have reached for the last one after all, such as by opening its lid: then it begins with another one.
+        (_slips, _slipped) = (thing == _slipped ? _slips + 1 : 1, thing);
         return new(() => Slip(found.Point, nowhere, _slips >= Patient ? SecondsToLook : SecondsToListen), found) { Slip = _slips };
     }
 

@@ -11,13 +11,16 @@ internal sealed class VainTouches : Component
     private const int TouchesBetweenHints = 5;
 
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
-    private const float SecondsToJudge = 0.6f;
+    private const float SecondsToJudge = 0.8f;
 
     /// <summary>What was asked for since the last right touch: whoever chooses something, and gives it up again, is where it was.</summary>
     private readonly List<(Type Kind, Node? Thing)[]> _asked = [];
 
+    /// <summary>What was asked for before this touch.</summary>
+    private (Type Kind, Node? Thing)[] _before = [];
+
     private NoReactionGuide _guide = null!;
-    private int _touches, _hints;
+    private int _touches, _hints, _latest;
 
     protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
 
@@ -29,21 +32,23 @@ internal sealed class VainTouches : Component
 
     private async Task Judge(Vector2 finger)
     {
-        if (Game.Input.Events?.HitsAt(finger) is [var hit, ..]
-            && Array.Exists(FindAsked(), asked => asked is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node))))
+        var number = ++_latest;
+        // What has heard the touch may be busy already, and isn't asked for until it has done its work.
+        var isRight = Game.Input.Events?.HitsAt(finger) is [var hit, ..]
+            && Array.Exists([.. FindAsked(), .. _before], asked => asked is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node)));
+        if (isRight)
         {
             _asked.Clear();
             _touches = _hints = 0;
             _guide.EndHelpForTheBusy();
-            return;
         }
         // Whoever carries or draws something is helped with that.
-        if (!await Game.Input.HasTapped(Lifetime.Token))
+        else if (!await Game.Input.HasTapped(Lifetime.Token))
             return;
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
-        if (_guide.IsPlaying)
+        var asked = _before = FindAsked();
+        if (isRight || _guide.IsPlaying)
             return;
-        var asked = FindAsked();
         if (!_guide.IsWatching)
             _asked.Clear();
         if (!_asked.Exists(asked.SequenceEqual))
@@ -51,7 +56,8 @@ internal sealed class VainTouches : Component
             _asked.Add(asked);
             _touches = _hints = 0;
         }
-        if (asked.Length == 0 || ++_touches < TouchesBetweenHints || SoundManager.Current is { IsPlayingNar: true })
+        // Help waits until the finger rests for a moment: what the next touch brings would cut it off.
+        if (asked.Length == 0 || ++_touches < TouchesBetweenHints || number != _latest || SoundManager.Current is { IsPlayingNar: true })
             return;
         _touches = 0;
         _guide.HelpTheBusy(++_hints);

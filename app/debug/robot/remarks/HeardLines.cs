@@ -36,7 +36,7 @@ internal sealed class HeardLines : Onlooker
             var line = _lines[i];
             if (!line.IsSpeech)
                 continue;
-            if (line.IsCutOff && !_touches.Exists(touch => touch.End > line.Start + Begun && touch.Start <= line.End + Begun))
+            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > line.Start + Begun) && touch.Start <= line.End + Begun))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
             foreach (var other in _lines.Skip(i + 1))
                 if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)

@@ -26,9 +26,13 @@ internal sealed class RefusingPlaces : Onlooker
         var refusing = Game.Scenes.FindAll<DropPlace>(Among.Active)
             .Where(place => place.IsFree && place.Node.Get<LoosePiece>() is not { Enabled: false } && !place.Node.IsBelow(thing) && !place.Takes(piece) && !place.Wants(piece));
         foreach (var place in refusing)
-            if (FindTaker(piece, place) is { } taker)
+            if (FindTaker(piece, place) is { } taker && !IsOnTheWay(taker))
                 Fault(Stage, $"{NameOf(thing)} counts for {NameOf(taker.Node)} when it is let go on {NameOf(place.Node)}, which refuses it.");
     }
+
+    /// <summary>What still glides there, or home, reaches over other places for a moment.</summary>
+    private bool IsOnTheWay(DropPlace place) =>
+        place.Looks.SelectMany(static look => look.FindAll<Renderer>(Among.Active)).SelectMany(static part => new[] { part.Node, part.Node.Parent }).Append(place.Node).OfType<Node>().Any(Game.Tweens.IsAnyPlaying);
 
     private DropPlace? FindTaker(LoosePiece piece, DropPlace place)
     {

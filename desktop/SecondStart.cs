@@ -53,16 +53,23 @@ public sealed class SecondStart : IDisposable
 
     private static string NameOf(string folder) => $"tovana-{Fingerprint.Of(Path.GetFullPath(folder)):x16}";
 
+    /// <summary>Waits for another start, and for what it has to say.</summary>
+    private string Hear()
+    {
+        using var pipe = new NamedPipeServerStream(_name, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.CurrentUserOnly);
+        pipe.WaitForConnection();
+        using var words = new StreamReader(pipe);
+        return words.ReadToEnd();
+    }
+
     private void Listen()
     {
         try
         {
             while (!_isOver)
             {
-                using var pipe = new NamedPipeServerStream(_name, PipeDirection.In, 1, PipeTransmissionMode.Byte, PipeOptions.CurrentUserOnly);
-                pipe.WaitForConnection();
-                using var words = new StreamReader(pipe);
-                var permission = words.ReadToEnd();
+                // Whoever comes as long as this one is open isn't heard: so it is closed before anything else happens.
+                var permission = Hear();
                 if (!_isOver)
                     _happened(permission);
             }

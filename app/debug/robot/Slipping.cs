@@ -16,17 +16,19 @@ internal sealed class Slipping(Game game)
     /// <summary>So long it listens; and from the fifth on, since it may have erred before, it looks at what shall help it.</summary>
     private const float SecondsToListen = 0.5f, SecondsToLook = 5;
 
-    private const int Patient = 5;
+    private const int Patient = 5, MostBeginnings = 2;
 
-    private int _slips;
+    private int _slips, _beginnings;
     private Node? _slipped;
 
     public RobotTouch? Next(PointerTarget[] targets)
     {
         if (_slips == Times || targets.FirstOrDefault(static target => IsCarried(target)) is not { Node: { } thing } found || FindNowhere(thing, found.Point) is not { } nowhere)
             return null;
-        // A place may have reached for the last one after all, such as by opening its lid: then it begins with another one.
-        (_slips, _slipped) = (thing == _slipped ? _slips + 1 : 1, thing);
+        // A place may have reached for the last one after all, such as by opening its lid: then it begins with another one. Some things are new each time.
+        if (thing != _slipped && _slips > 0 && _beginnings++ < MostBeginnings)
+            _slips = 0;
+        (_slips, _slipped) = (_slips + 1, thing);
         return new(() => Slip(found.Point, nowhere, _slips >= Patient ? SecondsToLook : SecondsToListen), found) { Slip = _slips };
     }
 

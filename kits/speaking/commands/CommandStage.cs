@@ -117,6 +117,8 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     {
         if (Game.Clock.Time < _nextReminder)
             return;
+        // Somebody who waited may still hear what to touch.
+        await SoundLoader.Quiet(Visit);
         _nextReminder = Game.Clock.Time + Reminders;
         await Task.WhenAll(Say(Tick), PlavoCheckGuide.Remind(Node, Visit));
     }

@@ -8,8 +8,6 @@ namespace Tovana.Modules.Coloring;
 /// </summary>
 public abstract class ToolStage : StageBase
 {
-    private CancellationTokenSource _untilNext = new();
-
     /// <summary>The number of each thing.</summary>
     public int[] numbers = [];
     public PaintTool[] tools = [];
@@ -154,7 +152,6 @@ public abstract class ToolStage : StageBase
 
     private async Task Paint(PaintTool tool, int i)
     {
-        _untilNext.Cancel();
         Interact!.CanInteract = false;
         Hit();
         tool.look.IsSwitchedOn = false;
@@ -166,20 +163,14 @@ public abstract class ToolStage : StageBase
         brush.MoveBy(new(-130, -70), 0.28f).BackAndForth((int)(PaintSeconds / 0.28f));
         Paint(i, tool.color);
         var isLast = Enumerable.Range(0, numbers.Length).All(IsPainted);
-        _untilNext = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        var named = PlayUntil(() => Name(i), _untilNext.Token);
+        // The next thing can be painted as soon as this one is: that cuts off what is said.
+        var named = isLast ? Name(i) : GoOn(() => Name(i), PaintSeconds);
         await Pause(PaintSeconds);
         brush.Destroy();
         tool.look.IsSwitchedOn = true;
         tool.Node.IsSwitchedOn = !IsUsedUp;
-        if (!isLast)
-        {
-            // The next thing can be painted meanwhile: that cuts off what is said.
-            named.Forget();
-            ReopenTurn();
-            return;
-        }
         await named;
-        await Finish();
+        if (isLast)
+            await Finish();
     }
 }

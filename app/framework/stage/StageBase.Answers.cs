@@ -45,7 +45,8 @@ public partial class StageBase
     /// follow here: whatever has to happen in any case waits with <see cref="Visit"/>.
     /// </summary>
     /// <param name="praise">What is seen and said.</param>
-    public Task GoOn(Func<Task> praise) => Answer(praise, 0);
+    /// <param name="secondsClosed">How long it takes until the next thing can be taken.</param>
+    public Task GoOn(Func<Task> praise, float secondsClosed = 0) => Answer(praise, secondsClosed);
 
     private async Task Answer(Func<Task> answer, float secondsClosed)
     {

@@ -7,6 +7,9 @@ internal sealed class Insistence(Game game)
 {
     private const double Longest = 45, SecondsBetween = 2;
 
+    /// <summary>Where the ground mostly is, as parts of the screen.</summary>
+    private static readonly Vector2[] s_ground = [new(0.5f, 0.03f), new(0.3f, 0.03f), new(0.7f, 0.03f), new(0.03f, 0.5f), new(0.97f, 0.5f)];
+
     private readonly HashSet<Node> _leading = [];
     private (int Number, int Tries) _stage = (-1, 0);
     private double _until, _next;
@@ -16,7 +19,7 @@ internal sealed class Insistence(Game game)
     public bool IsOver { get; private set; }
 
     /// <summary>Its next touch, when it is time for one.</summary>
-    public RobotTouch? Next(IShowsStage lecture, IEnumerable<PointerTarget> targets, IEnumerable<Move> right)
+    public RobotTouch? Next(IShowsStage lecture, IReadOnlyCollection<PointerTarget> targets, IEnumerable<Move> right)
     {
         var now = game.Clock.RealTime;
         if (lecture.StageNow != _stage.Number)
@@ -29,11 +32,18 @@ internal sealed class Insistence(Game game)
         if (IsOver || now < _next)
             return null;
         _next = now + SecondsBetween;
-        var asked = right.OfType<Move.Tap>().Select(static move => move.Thing).ToArray();
+        var next = right.ToArray();
+        // Whoever plays freely touches nothing in vain.
+        if (next.Length > 0 && Array.TrueForAll(next, static move => move is Move.Confirm))
+        {
+            IsOver = true;
+            return null;
+        }
+        var asked = next.OfType<Move.Tap>().Select(static move => move.Thing).ToArray();
         var vain = targets.Where(target => target is { Kind: PointerTargetKind.Tap, IsReachable: true } && !_leading.Contains(target.Node)
             && !Array.Exists(asked, thing => thing == target.Node || thing.IsBelow(target.Node) || target.Node.IsBelow(thing))).ToArray();
         // Where nothing leads nowhere, it touches the ground.
-        var point = vain.Length > 0 ? vain[0].Point : game.Screen.Size * new Vector2(0.5f, 0.03f);
+        var point = vain.Length > 0 ? vain[0].Point : s_ground.Select(place => place * game.Screen.Size).MaxBy(place => targets.Select(target => target.Whole.DistanceTo(place)).DefaultIfEmpty().Min());
         _thing = vain.Length > 0 ? vain[0].Node : game.Screen.MainCamera?.Node;
         return new(() => game.Input.Tap(point)) { IsInVain = true };
     }

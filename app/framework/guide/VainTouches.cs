@@ -13,6 +13,9 @@ internal sealed class VainTouches : Component
     /// <summary>So long it takes until one sees what has come of a touch.</summary>
     private const float SecondsToJudge = 0.8f;
 
+    /// <summary>What wants to be held is only tapped by whoever lets go sooner.</summary>
+    private const float ShortestHold = 0.3f;
+
     /// <summary>What was asked for since the last right touch: whoever chooses something, and gives it up again, is where it was.</summary>
     private readonly List<(Type Kind, Node? Thing)[]> _asked = [];
 
@@ -21,34 +24,35 @@ internal sealed class VainTouches : Component
 
     private NoReactionGuide _guide = null!;
     private int _touches, _hints, _latest;
+    private bool _isWatching;
 
     protected override void OnCreate() => _guide = Node.Get<NoReactionGuide>()!;
 
     protected override void OnUpdate()
     {
-        if (_guide.IsWatching && Game.Input.WentDown())
+        // What has heard the touch may have taken it in hand by now.
+        if ((_isWatching || _guide.IsWatching) && Game.Input.WentDown())
             Judge(Game.Input.Position).Forget();
+        _isWatching = _guide.IsWatching;
     }
 
     private async Task Judge(Vector2 finger)
     {
-        var number = ++_latest;
+        var (number, before) = (++_latest, FindAsked());
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
-        var isRight = Game.Input.Events?.HitsAt(finger) is [var hit, ..]
-            && Array.Exists([.. FindAsked(), .. _before], asked => asked is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node)));
-        if (isRight)
-        {
-            _asked.Clear();
-            _touches = _hints = 0;
-            _guide.EndHelpForTheBusy();
-        }
+        var meant = FindMeant(finger, [.. before, .. _before]);
         // Whoever carries or draws something is helped with that.
-        else if (!await Game.Input.HasTapped(Lifetime.Token))
+        if (meant != typeof(Move.Tap) && !await HasOnlyTapped(isToHold: meant == typeof(Move.Hold)))
             return;
+        var isRight = meant == typeof(Move.Tap);
+        if (isRight)
+            BeginAnew();
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
-        var asked = _before = FindAsked();
+        _before = FindAsked();
         if (isRight || _guide.IsPlaying)
             return;
+        // What it has touched may still be moving.
+        var asked = _before.Length > 0 ? _before : before;
         if (!_guide.IsWatching)
             _asked.Clear();
         if (!_asked.Exists(asked.SequenceEqual))
@@ -61,6 +65,30 @@ internal sealed class VainTouches : Component
             return;
         _touches = 0;
         _guide.HelpTheBusy(++_hints);
+    }
+
+    /// <summary>How one would have to touch what lies there, if that is asked for.</summary>
+    private Type? FindMeant(Vector2 finger, (Type Kind, Node? Thing)[] asked) =>
+        Game.Input.Events?.HitsAt(finger) is [var hit, ..]
+            ? Array.Find(asked, one => one is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node))).Kind
+            : null;
+
+    private async Task<bool> HasOnlyTapped(bool isToHold)
+    {
+        var start = Game.Clock.RealTime;
+        var hasTapped = await Game.Input.HasTapped(Lifetime.Token);
+        if (!isToHold || Game.Clock.RealTime - start < ShortestHold)
+            return hasTapped;
+        BeginAnew();
+        return false;
+    }
+
+    /// <summary>That was right.</summary>
+    private void BeginAnew()
+    {
+        _asked.Clear();
+        _touches = _hints = 0;
+        _guide.EndHelpForTheBusy();
     }
 
     /// <summary>What would be right now; nothing while the child plays freely, or has to wait for something.</summary>

@@ -6,8 +6,11 @@ internal sealed class HelpInTheEnd : Onlooker
     /// <summary>What is shown so soon is how it's done, for everybody.</summary>
     private const double SecondsOfShowing = 3;
 
+    /// <summary>Whoever has waited so long has needed help.</summary>
+    private const double LongWait = 40;
+
     /// <summary>Whoever has touched so much deserves help.</summary>
-    private const int ManyTouches = 8;
+    private const int ManyTouches = 10;
 
     private readonly HandMemory _hand;
     private int _stage, _gestures, _touches, _tries;
@@ -42,7 +45,7 @@ internal sealed class HelpInTheEnd : Onlooker
                 Doubt(_stage, "Whoever keeps touching what leads nowhere isn't helped.");
             return;
         }
-        if (!_isOver && !_isBusy && _hand.Gestures == _gestures)
+        if (!_isOver && !_isBusy && Now - _asked > LongWait && _hand.Gestures == _gestures)
             Doubt(_stage, $"In {Now - _asked:0} s no hand shows what is right.");
         _isOver = true;
     }

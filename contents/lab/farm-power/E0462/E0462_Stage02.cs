@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0462;
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector2 s_middle = new(-120, -480);
+    private static readonly Vector2 s_middle = new(-120, -620);
 
     public SkeletonRenderer friend = null!;
 

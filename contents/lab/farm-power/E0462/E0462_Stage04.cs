@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0462;
 public sealed class E0462_Stage04 : FilingStage
 {
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector2 s_middle = new(0, -440);
+    private static readonly Vector2 s_middle = new(0, -600);
 
     private static readonly string[]
         s_praise = [E0462_SoundKey.kr_E0462_pam_13, E0462_SoundKey.kr_E0462_pam_14, E0462_SoundKey.kr_E0462_pam_15],

@@ -6,7 +6,7 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
     private const float RiseSeconds = 1, JoySeconds = 0.7f, Hidden = 700;
 
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector2 s_middle = new(0, -450);
+    private static readonly Vector2 s_middle = new(0, -610);
 
     private readonly HashSet<object> _known = [];
 

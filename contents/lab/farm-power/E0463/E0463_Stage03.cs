@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0463;
 public sealed class E0463_Stage03 : FilingStage
 {
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector2 s_middle = new(0, -450);
+    private static readonly Vector2 s_middle = new(0, -610);
 
     public SkeletonRenderer friend = null!;
 

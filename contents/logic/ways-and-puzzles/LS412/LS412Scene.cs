@@ -19,7 +19,7 @@ public sealed class LS412Scene : Lecture
     [
         new(Backdrops.Orchard, 0xC98F5E, "boy", "truck", (3, 2), [2, 3], s_drive, LS412_SoundKey.truck,
             LS412_SoundKey.truck_hello, LS412_SoundKey.truck_broken, LS412_SoundKey.truck_task, LS412_SoundKey.truck_thanks, LS412_SoundKey.truck_bye),
-        new(Backdrops.Street.At(Daytime.Evening), 0x7F93B8, "girl", "police car", (3, 2), [1, 5, 3], s_drive, LS412_SoundKey.siren,
+        new(Backdrops.CarPark.At(Daytime.Evening), 0x7F93B8, "girl", "police car", (3, 2), [1, 5, 3], s_drive, LS412_SoundKey.siren,
             LS412_SoundKey.police_hello, LS412_SoundKey.police_broken, LS412_SoundKey.police_task, LS412_SoundKey.police_thanks, LS412_SoundKey.police_bye),
         new(Backdrops.Space, 0x8A7BB5, "girl", "rocket", (2, 3), [3, 0, 4], s_rise, LS412_SoundKey.rocket,
             LS412_SoundKey.rocket_hello, LS412_SoundKey.rocket_broken, LS412_SoundKey.rocket_task, LS412_SoundKey.rocket_thanks, LS412_SoundKey.rocket_bye),

@@ -33,7 +33,7 @@ public sealed class LS606Scene : Lecture
         var share = scene.Share;
         share.land = Backdrops.SnowField.AddTo(share.Node).FadesInto(Daytime.Evening).Follow();
         share.mainCharacter = share.Node.Figure(Animals.Get("penguin"), new(-1100, RoadPieces.Top), 1.2f, order: 27);
-        share.heroMomBear = share.Node.Figure(Animals.Get("bear"), new(3 * UlviShapeFillToRoadCanvasBase.StageWidth, RoadPieces.Top), order: 27);
+        share.heroMomBear = share.Node.Figure(Animals.Get("polar bear"), new(3 * UlviShapeFillToRoadCanvasBase.StageWidth, RoadPieces.Top), order: 27);
         foreach (var mother in (SkeletonRenderer[])[share.mainCharacter, share.heroMomBear])
             mother.Node.Add<Voice>(static voice => voice.speaker = Speaker.Woman);
         (share.helloKey, share.stepKey) = (LS606_SoundKey.hello, LS606_SoundKey.lm403_01_walking);
@@ -51,7 +51,7 @@ public sealed class LS606Scene : Lecture
     /// <summary>Looks towards the one who comes.</summary>
     private static void AddRelative(FillTheBrokenRoadWithBlocksStage stage, int i)
     {
-        var (animal, size) = i switch { 0 => ("penguin", 1.3f), 2 => ("penguin", 0.7f), 3 => ("bear", 0.6f), _ => ("bear", 0.5f) };
+        var (animal, size) = i switch { 0 => ("penguin", 1.3f), 2 => ("penguin", 0.7f), 3 => ("polar bear", 0.6f), _ => ("polar bear", 0.5f) };
         stage.rewardObject = stage.Node.Figure(Animals.Get(animal), new(RelativeAt, RoadPieces.Top), size, order: 26, looksLeft: true).Node;
     }
 

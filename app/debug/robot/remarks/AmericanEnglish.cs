@@ -65,6 +65,11 @@ public static class AmericanEnglish
         Wording.Instead("well (spotted|measured|painted|hopped)", "good eye, great painting"),
         Wording.Instead("on your marks", "on your mark"),
         Wording.Instead("whizz(es|ing)?", "zoom"),
+        Wording.Instead("join (all )?the dots", "connect the dots"),
+        Wording.Instead("building sites?", "construction site"),
+        Wording.Instead("in the playground", "on the playground"),
+        Wording.Instead("stripy", "striped"),
+        Wording.Instead("towards", "toward"),
     ];
 
     /// <summary>What should be said in the place of the first such word; null where all is well.</summary>

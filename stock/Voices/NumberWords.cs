@@ -42,13 +42,13 @@ public static class NumberWords
         };
     }
 
-    /// <summary>What comes after hundreds is joined with "and".</summary>
+    /// <summary>American schools say "four hundred fifteen": an "and" stands for the point of 4.15.</summary>
     private static IEnumerable<(string Word, int Value)> Join(string large, int number, int rest)
     {
         (string, int) first = (large, number - rest);
         if (rest == 0)
             return [first];
         var others = Parts(rest).ToArray();
-        return [first, ($" {(rest < 100 ? "and " : "")}{others[0].Word}", others[0].Value), .. others[1..]];
+        return [first, ($" {others[0].Word}", others[0].Value), .. others[1..]];
     }
 }

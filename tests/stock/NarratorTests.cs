@@ -51,7 +51,7 @@ public sealed class NarratorTests : IDisposable
     [InlineData("4 + 3 = 7", "four plus three equals seven")]
     [InlineData("11 - 2, 50%", "eleven minus two, fifty percent")]
     [InlineData("At 7:30, not at 8:00 or 12:05!", "At seven thirty, not at eight o'clock or twelve oh five!")]
-    [InlineData("1,000,000 is more than 20406.", "one million is more than twenty thousand four hundred and six.")]
+    [InlineData("1,000,000 is more than 20406.", "one million is more than twenty thousand four hundred six.")]
     [InlineData("2.5 – or 007", "two point five, or zero zero seven")]
     public void DigitsAndSignsAreSaidAsWords(string text, string words) =>
         Assert.Equal(words, string.Join(' ', SpokenSigns.Write(text).Split(' ', StringSplitOptions.RemoveEmptyEntries)).Replace(" ,", ",").Replace(" .", ".").Replace(" !", "!"));

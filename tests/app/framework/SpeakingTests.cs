@@ -165,7 +165,7 @@ public sealed class SpeakingTests : RunningApp
     [InlineData("8 = 8", "Eight is the same as eight.")]
     [InlineData("0", "Zero.")]
     [InlineData("700", "Seven hundred.")]
-    [InlineData("913", "Nine hundred and thirteen.")]
+    [InlineData("913", "Nine hundred thirteen.")]
     [InlineData("1000", "One thousand.")]
     public void AFormulaMakesItsOwnSentence(string formula, string sentence) => Assert.Equal(sentence, Formula.Sentence(formula));
 

@@ -70,6 +70,8 @@ public static class AmericanEnglish
         Wording.Instead("in the playground", "on the playground"),
         Wording.Instead("stripy", "striped"),
         Wording.Instead("towards", "toward"),
+        Wording.Instead("further", "farther"),
+        Wording.Instead("hundred and (?!(a|the|then)\\b)[a-z]+", "four hundred fifteen"),
     ];
 
     /// <summary>What should be said in the place of the first such word; null where all is well.</summary>

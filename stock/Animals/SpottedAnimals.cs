@@ -6,7 +6,7 @@ internal static class SpottedAnimals
     private const int Most = 9;
 
     /// <summary>Where spots lie on a body as high as 2, seen from the hip; legs and head leave them free.</summary>
-    private static readonly Vector2[] s_onCoat = [new(-0.62f, 0.6f), new(-0.12f, 0.62f), new(0.38f, 0.62f), new(-0.38f, 0.2f), new(0.12f, 0.22f), new(0.62f, 0.22f), new(0.86f, -0.18f), new(0.36f, -0.2f), new(1.34f, -0.2f)];
+    private static readonly Vector2[] s_onCoat = [new(-0.62f, 0.6f), new(-0.12f, 0.62f), new(0.38f, 0.62f), new(-0.38f, 0.2f), new(0.12f, 0.22f), new(0.62f, 0.22f), new(0.69f, -0.2f), new(0.27f, -0.2f), new(1.11f, -0.2f)];
 
     private static readonly Vector2[] s_onTurtle = [new(-80, 14), new(-46, 14), new(-12, 14), new(22, 14), new(-64, 41), new(-29, 41), new(6, 41), new(40, 40), new(-12, 62)];
 

@@ -88,9 +88,14 @@ public partial class StageBase
     /// <summary>Tells the reason of a mistake that has counted already.</summary>
     internal Task Explain(string line, bool needsHelp) => Explain(() => SayReason(line), needsHelp);
 
-    /// <summary>What was said twice, and hasn't helped, doesn't help the third time: the child hears the task again.</summary>
+    /// <summary>
+    /// What was said twice, and hasn't helped, doesn't help the third time: the child hears the task again. Without a line of its own the lecture leaves
+    /// it to <see cref="WrongAnswer"/>, which finds another reason for each answer.
+    /// </summary>
     private Task SayReason(string line)
     {
+        if (line.Length == 0)
+            return Say(line);
         _told = (line, line == _told.Line ? _told.Times + 1 : 1);
         return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 ? _task : line);
     }

@@ -58,6 +58,23 @@ public sealed class WrongAnswerTests : RunningApp
         Assert.Equal(expected, heard[..^1]);
     }
 
+    /// <summary>Only a line of the lecture's own gives way to the task when it has been said twice.</summary>
+    [Fact]
+    public void TheThirdMistakeGetsItsOwnReasonToo()
+    {
+        var stage = Ask("Named");
+        stage.Right = stage.Card("4");
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        foreach (var (i, number) in new[] { "5", "6", "7" }.Index())
+        {
+            stage.Interact!.Chosen = Choice.Tap(stage.Card(number));
+            stage.Explain("", stage.Miss()).Forget();
+            Assert.True(Game.StepUntil(() => heard.Count > i, 2));
+        }
+        Assert.Equal(["That's five. We need four.", "Six? We're looking for four.", "This one is seven. Which one is four?"], heard);
+    }
+
     /// <summary>Also one that asks in other words than the task.</summary>
     [Fact]
     public void AReminderGivesWayToTheReason()

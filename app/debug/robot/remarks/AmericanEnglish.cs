@@ -68,6 +68,7 @@ public static class AmericanEnglish
         Wording.Instead("join (all )?the dots", "connect the dots"),
         Wording.Instead("building sites?", "construction site"),
         Wording.Instead("in the playground", "on the playground"),
+        Wording.Instead("tastes? of", "taste like"),
         Wording.Instead("stripy", "striped"),
         Wording.Instead("towards", "toward"),
         Wording.Instead("further", "farther"),

@@ -52,7 +52,7 @@ internal static class RudovsYear
         rudov.Wear(Pictures.Get("womans hat"), 190);
         rudov.Hold(Pictures.Get("watermelon"), 130);
         story.Add(Pictures.Get("volleyball"), new(420, -310), 150, order: 3).Appear();
-        rudov.Say("Phew, it's hot! I'm wearing my sun hat, and eating a big slice of melon.", "eat");
+        rudov.Say("Phew, it's hot! I'm wearing my sun hat, and eating a big slice of watermelon.", "eat");
     }
 
     private static void Autumn(Storyboard story, Actor rudov)

@@ -16,7 +16,7 @@ internal static class CandleFilm
         story.Add(BirthdayTable.Cake(Colors.Green), cake, CakeHeight, order: 2);
         // So many that they hide each other.
         Actor[] crowd = [.. Arrange.Rows(45, 3, new(24, 24)).Select(at => Candle(at, 0.36f))];
-        bimo.Say("Forty-five candles? They'll never fit on uncle's cake!", "surprise");
+        bimo.Say("Forty-five candles? They'll never fit on Uncle Joe's cake!", "surprise");
         foreach (var candle in crowd)
             candle.Vanish();
         foreach (var at in Arrange.Row(4, 70))

@@ -129,9 +129,11 @@ internal static class Farm
         }
     }
 
-    /// <summary>A crate full of fruit.</summary>
+    /// <summary>A crate full of fruit, when there is some to pick.</summary>
     public static void Crate(this Scenery s, float x, float y, Color fruit) => s.At(x, y, 1, s =>
     {
+        if (s.Light.Season is Season.Spring or Season.Winter)
+            return;
         s.Shadow(0, 0, 210);
         for (var i = 0; i < 5; i++)
         {

@@ -21,7 +21,7 @@ public sealed class E1261Scene : MissionScene
     [
         LetterFromTiger.IsRead, LetterFromTiger.AsksForHelp,
         BusStops.OnTheWay, BusStops.LooksIntoTheTank, BusStops.IsDry, BusStops.IsTooShort, BusStops.IsBent, BusStops.IsTooThick, BusStops.LooksForABook, BusStops.DrinksFuel, BusStops.IsPushed,
-        LakeAhead.IsNearlyReached, LakeAhead.IsReached, LakeAhead.HasFuelLeft, LakeAhead.HasNoBridge,
+        SeaAhead.IsNearlyReached, SeaAhead.IsReached, SeaAhead.HasFuelLeft, SeaAhead.HasNoBridge,
     ];
 
     protected override void Build()

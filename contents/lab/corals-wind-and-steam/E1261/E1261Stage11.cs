@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1261;
 
-/// <summary>The bus drives on as far as its fuel takes it. At the lake Bimo says goodbye.</summary>
+/// <summary>The bus drives on as far as its fuel takes it. At the sea Bimo says goodbye.</summary>
 public sealed class E1261Stage11 : FennikExpStage
 {
     private const int Little = 1, Enough = 3;
@@ -13,11 +13,11 @@ public sealed class E1261Stage11 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(tank.OilStep switch
         {
-            <= Little => LakeAhead.IsNearlyReached,
-            <= Enough => LakeAhead.IsReached,
-            _ => LakeAhead.HasFuelLeft,
+            <= Little => SeaAhead.IsNearlyReached,
+            <= Enough => SeaAhead.IsReached,
+            _ => SeaAhead.HasFuelLeft,
         });
-        await PlayVideo_1(LakeAhead.HasNoBridge);
+        await PlayVideo_1(SeaAhead.HasNoBridge);
         await SayGoodbye(lastTalk, E1261_SoundKey.Bimo16);
         CompleteStage();
     }

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1262;
 
-/// <summary>A band of turtles has to cross a lake. The child rubs fog away, and traces a pole and a sail: what moves a boat?</summary>
+/// <summary>A band of turtles has to cross the water. The child rubs fog away, and traces a pole and a sail: what moves a boat?</summary>
 public sealed class E1262Scene : MissionScene
 {
     private const int BehindCrew = 15, BeforeBoat = 30;
@@ -11,24 +11,24 @@ public sealed class E1262Scene : MissionScene
     /// <summary>The sail, seen from the boat.</summary>
     private static readonly Vector2[] s_sail = [new(-60, 300), new(-60, 640), new(390, 300)];
 
-    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [AcrossTheLake.FogComesUp, AcrossTheLake.SeesNothing, AcrossTheLake.Paddles, AcrossTheLake.Arrives];
+    protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [AcrossTheWater.FogComesUp, AcrossTheWater.SeesNothing, AcrossTheWater.Paddles, AcrossTheWater.Arrives];
 
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x7CCBE8), steps: 3);
         scene.Stage<E1262Stage2>(static stage =>
         {
-            AcrossTheLake.Shallows.AddTo(stage.Node);
+            AcrossTheWater.Shallows.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             (stage.fog, stage.paddle) = (E1262FogContents.Add(front), E1262Paddle.Add(front, new(-610, 40)));
         });
         scene.Stage<E1262Stick>(static stage =>
         {
-            AcrossTheLake.Shallows.AddTo(stage.Node);
-            foreach (var (fish, at) in AcrossTheLake.Fish)
-                stage.Node.Figure(Animals.Get(fish), at, AcrossTheLake.FishSize, order: 5);
+            AcrossTheWater.Shallows.AddTo(stage.Node);
+            foreach (var (fish, at) in AcrossTheWater.Fish)
+                stage.Node.Figure(Animals.Get(fish), at, AcrossTheWater.FishSize, order: 5);
             stage.Node.Add<NextMark>();
-            Board(stage, new(-90, AcrossTheLake.Surface));
+            Board(stage, new(-90, AcrossTheWater.Surface));
             (stage.intro, stage.task, stage.praise) = (E1262_SoundKey.AtTheGround, E1262_SoundKey.Pong1, E1262_SoundKey.PoleMoves);
             stage.traceInput = stage.Node.Trace(s_hand, Route.Straight(new Vector3(s_foot, 0)), Colors.Orange);
             stage.finished = new Node("pole", stage.Node) { LocalPosition = new(s_foot, 0) };

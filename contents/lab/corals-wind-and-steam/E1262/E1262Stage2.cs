@@ -6,14 +6,14 @@ public sealed class E1262Stage2 : FennikExpStage
     public E1262FogContents fog = null!;
     public E1262Paddle paddle = null!;
 
-    protected override Func<Storyboard> FirstFilm => AcrossTheLake.FogComesUp;
+    protected override Func<Storyboard> FirstFilm => AcrossTheWater.FogComesUp;
 
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
         SoundLoader.PlayBgm(E1262_SoundKey.BGM001);
         fog.Node.IsSwitchedOn = true;
-        await PlayVideo_1(AcrossTheLake.SeesNothing, isLoop: true, isPlayBgm: true);
+        await PlayVideo_1(AcrossTheWater.SeesNothing, isLoop: true, isPlayBgm: true);
         await Say(E1262_SoundKey.RubTheFog);
         OpenTurn();
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Scrub(fog.Node));
@@ -22,7 +22,7 @@ public sealed class E1262Stage2 : FennikExpStage
         Hit();
         await fog.Clear(Visit);
         await Say(E1262_SoundKey.FogHasGone);
-        await PlayVideo_1(AcrossTheLake.Paddles, events: [new(AcrossTheLake.Paddling, OfferPaddle), new(AcrossTheLake.Tired, paddle.CloseUI)]);
+        await PlayVideo_1(AcrossTheWater.Paddles, events: [new(AcrossTheWater.Paddling, OfferPaddle), new(AcrossTheWater.Tired, paddle.CloseUI)]);
         paddle.CloseUI();
         CompleteStage();
     }

@@ -5,7 +5,7 @@ public sealed class E1262Stage5 : FennikExpStage
 {
     public FennikLastTalk lastTalk = null!;
 
-    protected override Func<Storyboard> FirstFilm => AcrossTheLake.Arrives;
+    protected override Func<Storyboard> FirstFilm => AcrossTheWater.Arrives;
 
     protected override async Task Run()
     {

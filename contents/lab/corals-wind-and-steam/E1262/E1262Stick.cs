@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1262;
 
-/// <summary>A pole that pushes against the ground of the lake. It stands on its foot.</summary>
+/// <summary>A pole that pushes against the ground of the sea. It stands on its foot.</summary>
 public sealed class E1262Stick : E1262Game
 {
     private const float Way = 230, Seconds = 3, Tilt = -20;

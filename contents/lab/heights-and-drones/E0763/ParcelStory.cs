@@ -61,7 +61,7 @@ internal static class ParcelStory
         story.Do(() => drone.Figure.Skeleton.SetAttachment("tool", "hook"));
         story.Add(s_crate, new(1300, 126), CrateHeight * 0.85f * Looped, order: 1).Slide(new(0, -120), 2);
         story.Wait(1.6f);
-        vezo.Say("Oh! It's back again. It hasn't found the way!", "surprise");
+        vezo.Say("Oh! It's back again. It couldn't find the way!", "surprise");
         dozo.Say("And the box is much too heavy. Let's make five small packages.", "talk");
         dozo.Think(Things.Button(Symbol.Up, Colors.Blue)).Say("And before each flight, you tell the drone the way!", "correct");
         return story;

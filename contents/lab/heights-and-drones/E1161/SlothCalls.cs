@@ -53,7 +53,7 @@ internal static class SlothCalls
             bimo.Slide(middle, 0.4f);
             story.Wait(0.45f);
         }
-        bimo.Say("Phew! That's not nearly high enough.", "wrong");
+        bimo.Say("Phew! That isn't high enough.", "wrong");
         dozo.Say("Who else knows how to get up there?", "curious");
         return story;
     }

@@ -37,7 +37,7 @@ internal static class RidesForAll
         line.Move(line.Koala, 1, RideSeconds);
         line.Koala.Say("Wheee!");
         story.Wait(1);
-        sloth.Say("Again, again! Who pulls us up?", "greeting");
+        sloth.Say("Again, again! Who'll pull us up?", "greeting");
         bimo.Say("Phew! My arms are tired.", "wrong");
         return story;
     }

@@ -38,8 +38,8 @@ public sealed class E1362Scene : MissionScene
             WarmAir.Land.AddTo(stage.Node);
             foreach (var at in Arrange.Row(4, 230))
             {
-                stage.Node.Figure(Animals.Get("penguin"), new(at.X, -255), height: 300).State.Set(0, "smile", loop: true);
-                stage.Node.Picture(Pictures.Get("egg"), new(at.X, -235), 96, order: 1);
+                stage.Node.Figure(Animals.Get("penguin"), new(at.X, -225), height: 300).State.Set(0, "smile", loop: true);
+                stage.Node.Picture(Pictures.Get("egg"), new(at.X, -205), 96, order: 1);
             }
             stage.LastWords(Cast.Bimo, Color.Rgb(0x9ED8F0), E1362_SoundKey.Goodbye);
         });
@@ -106,10 +106,10 @@ public sealed class E1362Scene : MissionScene
         var node = stage.Node;
         node.Add<NextMark>();
         WarmAir.Land.AddTo(node);
-        stage.crack = node.Picture(s_crack, new(0, -305), order: Behind).Node;
+        stage.crack = node.Picture(s_crack, new(0, -262), order: Behind).Node;
         stage.fathers = [.. Arrange.Row(4, 230).Select(at =>
         {
-            var father = node.Figure(Animals.Get("penguin"), new(at.X, -255), order: Middle, height: 300);
+            var father = node.Figure(Animals.Get("penguin"), new(at.X, -225), order: Middle, height: 300);
             var feet = new Node("feet", father.Node) { LocalPosition = new(0, 30, 0) };
             feet.Area(new(190, 260), new(0, 80));
             feet.Add<DropPlace>().BelongsTo(father.Node);
@@ -117,7 +117,7 @@ public sealed class E1362Scene : MissionScene
         })];
         stage.eggs = [.. Game.Current.Random.Shuffle(new[] { -330f, -110, 110, 330 }).Select(x =>
         {
-            var egg = node.Picture(Pictures.Get("egg"), new(x, -350), 96, InFront).Node;
+            var egg = node.Picture(Pictures.Get("egg"), new(x, -300), 96, InFront).Node;
             egg.Area(new(120));
             return egg.Add<LoosePiece>();
         })];

@@ -53,11 +53,11 @@ public sealed class E1363Scene : MissionScene
     private static void BuildHouse(E1363_CreateHouseStage stage)
     {
         CoolHouse.Land.AddTo(stage.Node);
-        stage.hero = stage.Node.Figure(Cast.Vezez, new(-545, Ground - 20), 1.15f, order: InFront);
-        stage.penguin = stage.Node.Figure(Animals.Get("penguin"), new(-385, Ground - 62), 0.9f, order: InFront);
+        stage.hero = stage.Node.Figure(Cast.Vezez, new(-560, Ground + 23), 1.15f, order: InFront);
+        stage.penguin = stage.Node.Figure(Animals.Get("penguin"), new(-395, Ground - 3), 0.9f, order: InFront);
         var house = stage.house = stage.Node.Figure(Rigs.Prop(PenguinHouse.Mound, PenguinHouse.Mound.Size.Y), new(-40, Ground), 1.2f, order: House);
         house.State.Clear(0);
-        var bench = Bench.Add(stage.Node, new(500, Ground - 60), new(320, 130), Colors.Blue);
+        var bench = Bench.Add(stage.Node, new(500, Ground + 20), new(320, 130), Colors.Blue);
         string[] questions = [E1363_SoundKey.kr_E1363_po_01, E1363_SoundKey.kr_E1363_po_02, E1363_SoundKey.kr_E1363_po_wall, E1363_SoundKey.kr_E1363_po_door, E1363_SoundKey.kr_E1363_po_03];
         foreach (var (i, (look, at)) in PenguinHouse.Parts.Index())
             stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], i == 0 ? E1363_SoundKey.Floor : ""), bench, 0, (look, null));
@@ -77,7 +77,7 @@ public sealed class E1363Scene : MissionScene
         stage.house.Node.Area(new(560, 440));
         stage.house.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (5, null));
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-600, Ground + 10), 1.15f, order: Behind);
-        stage.penguins = [.. new Vector2[] { new(-440, -330), new(-300, -405), new(-190, -325), new(-80, -410), new(-520, -400) }.Select((at, i) =>
+        stage.penguins = [.. new Vector2[] { new(-440, -285), new(-300, -345), new(-190, -285), new(-80, -340), new(-520, -345) }.Select((at, i) =>
         {
             var penguin = stage.Node.Figure(Animals.Get("penguin"), at, order: InFront + i, height: 180);
             penguin.Node.Area(new(140, 180), new(0, 90));

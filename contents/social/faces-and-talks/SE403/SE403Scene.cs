@@ -8,6 +8,9 @@ public sealed class SE403Scene : TalkScene
 
     private static readonly Vector2 s_left = new(-470, Ground), s_right = new(430, Ground), s_bubble = new(300, 440);
 
+    /// <summary>In the meadow they play soccer.</summary>
+    private static readonly Gesture s_joinIn = Gesture.JoinIn with { Sign = "soccer ball" };
+
     protected override void Build()
     {
         var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
@@ -28,7 +31,7 @@ public sealed class SE403Scene : TalkScene
             stage.ouch = SE403_SoundKey.ouch_1;
             stage.Tell(SE403_SoundKey.hi_1, SE403_SoundKey.task_1, SE403_SoundKey.reply_1, SE403_SoundKey.recap_1);
             stage.words = WordCards.Add(stage.Node, Cast.Rudov, Beside(s_left), -Tail,
-                new Saying(SE403_SoundKey.thanks_1, Gesture.Thanks, SE403_SoundKey.noThanks_1), new(SE403_SoundKey.join_1, Gesture.JoinIn, SE403_SoundKey.noJoin_1), new(SE403_SoundKey.sorry_1, Gesture.Sorry));
+                new Saying(SE403_SoundKey.thanks_1, Gesture.Thanks, SE403_SoundKey.noThanks_1), new(SE403_SoundKey.join_1, s_joinIn, SE403_SoundKey.noJoin_1), new(SE403_SoundKey.sorry_1, Gesture.Sorry));
         });
         scene.Stage<BallStage>(stage =>
         {
@@ -39,7 +42,7 @@ public sealed class SE403Scene : TalkScene
             (stage.place, stage.pitch) = (s_left, new(-330, Ground));
             stage.Tell(SE403_SoundKey.hi_2, SE403_SoundKey.task_2, SE403_SoundKey.reply_2, SE403_SoundKey.recap_2);
             stage.words = WordCards.Add(stage.Node, Cast.Vezez, Beside(s_left), -Tail,
-                new Saying(SE403_SoundKey.right_2, Gesture.AllRight, SE403_SoundKey.noRight_2), new(SE403_SoundKey.join_2, Gesture.JoinIn), new(SE403_SoundKey.thanks_2, Gesture.Thanks, SE403_SoundKey.noThanks_2));
+                new Saying(SE403_SoundKey.right_2, Gesture.AllRight, SE403_SoundKey.noRight_2), new(SE403_SoundKey.join_2, s_joinIn), new(SE403_SoundKey.thanks_2, Gesture.Thanks, SE403_SoundKey.noThanks_2));
         });
         scene.Stage<FallStage>(stage =>
         {
@@ -50,7 +53,7 @@ public sealed class SE403Scene : TalkScene
             (stage.ouch, stage.thanks) = (SE403_SoundKey.ouch_3, SE403_SoundKey.thanks_3);
             stage.Tell(SE403_SoundKey.hi_3, SE403_SoundKey.task_3, SE403_SoundKey.reply_3, SE403_SoundKey.recap_3);
             stage.words = WordCards.Add(stage.Node, boy, Beside(s_left), -Tail,
-                new Saying(SE403_SoundKey.right_3, Gesture.AllRight), new(SE403_SoundKey.first_3, Gesture.YouFirst, SE403_SoundKey.noFirst_3), new(SE403_SoundKey.join_3, Gesture.JoinIn, SE403_SoundKey.noJoin_3));
+                new Saying(SE403_SoundKey.right_3, Gesture.AllRight), new(SE403_SoundKey.first_3, Gesture.YouFirst, SE403_SoundKey.noFirst_3), new(SE403_SoundKey.join_3, s_joinIn, SE403_SoundKey.noJoin_3));
         });
         scene.Stage<JarStage>(stage =>
         {
@@ -70,7 +73,7 @@ public sealed class SE403Scene : TalkScene
             (stage.place, stage.friendsPlace) = (s_left, new(610, Ground));
             stage.Tell(SE403_SoundKey.hi_5, SE403_SoundKey.task_5, SE403_SoundKey.reply_5, SE403_SoundKey.recap_5);
             stage.words = WordCards.Add(stage.Node, boy, Beside(s_left), -Tail,
-                new Saying(SE403_SoundKey.thanks_5, Gesture.Thanks, SE403_SoundKey.noThanks_5), new(SE403_SoundKey.first_5, Gesture.YouFirst), new(SE403_SoundKey.join_5, Gesture.JoinIn, SE403_SoundKey.noJoin_5));
+                new Saying(SE403_SoundKey.thanks_5, Gesture.Thanks, SE403_SoundKey.noThanks_5), new(SE403_SoundKey.first_5, Gesture.YouFirst), new(SE403_SoundKey.join_5, s_joinIn, SE403_SoundKey.noJoin_5));
         });
     }
 

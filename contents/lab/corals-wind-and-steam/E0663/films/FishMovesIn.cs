@@ -15,7 +15,7 @@ internal static class FishMovesIn
     public static Storyboard FindsBrokenCorals()
     {
         var (story, fish, bimo) = AtHome(Reef.Place);
-        fish.Think(Corals.Pale(0)).Say("Look, over there some more corals are broken!", "surprise");
+        fish.Think(Corals.Pale(0)).Say("Look, some more corals are broken over there!", "surprise");
         bimo.Say("I'll swim there and fix them. But which way is it?", "curious");
         return story;
     }
@@ -24,7 +24,7 @@ internal static class FishMovesIn
     {
         var (story, fish, bimo) = AtHome(Reef.Place);
         fish.Say("All the corals are fixed, and my new home is so pretty!", "dance");
-        bimo.Say("That's worth a photo!", "correct");
+        bimo.Say("Let's take a photo!", "correct");
         return story;
     }
 

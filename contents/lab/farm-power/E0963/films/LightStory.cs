@@ -30,7 +30,7 @@ internal static class LightStory
         }
         story.Sound("bubble");
         story.Effect(Particles.Bubbles, new(-430, story.Ground + 300));
-        bimo.Say("In there it bubbles, and lots and lots of gas comes out of it.", "talk");
+        bimo.Say("It bubbles in there, and lots and lots of gas comes out!", "talk");
         return story;
     }
 
@@ -38,7 +38,7 @@ internal static class LightStory
     {
         var (story, farmer, dodu) = AtHome();
         farmer.Say("My whole farm is lit up, and all of it from dung!", "dance");
-        dodu.Say("That's worth a photo!", "correct");
+        dodu.Say("Let's take a photo!", "correct");
         return story;
     }
 

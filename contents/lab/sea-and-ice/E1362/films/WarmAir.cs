@@ -59,7 +59,7 @@ internal static class WarmAir
         var blanket = story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
         var hot = story.Add(Earth.Look(1), new(0, -20), 480, order: 3).Appear();
         earth.Vanish();
-        story.Say("But smoke brings gases along. They lie around it like a blanket, and keep the warmth in.");
+        story.Say("But smoke brings gases along. They lie around the earth like a blanket, and keep the warmth in.");
         story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
         var hottest = story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
         hot.Vanish();

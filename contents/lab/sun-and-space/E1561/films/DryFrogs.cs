@@ -68,7 +68,7 @@ internal static class DryFrogs
         var dozo = story.Add(Cast.Dozo, x: 500, y: InThePond - 60, size: 1.15f, order: 3).Enter().Face(grandmother);
         dozo.Hold(E1561Pictures.Sprayer.ToTheRight(), 180).Say("Water! I've brought some in this bottle.", "greeting");
         little.Feel(Mood.Calm);
-        grandmother.Feel(Mood.Calm).Say("That feels good! Frogs drink with their skin.", "correct");
+        grandmother.Feel(Mood.Calm).Say("That feels good! Frogs drink through their skin.", "correct");
         little.Say("Me first, me first!", "jump");
         return story;
     }

@@ -54,7 +54,7 @@ internal static class BaseStory
         var (story, lina, dodu) = AtTheBase(hasWall: true);
         Throw(story, new(-760, story.Ground + 210), new(-930, story.Ground));
         lina.Say("Bonk! Not a single stone gets through.", "dance");
-        dodu.Say("You guarded the whole base! That's worth a photo.", "correct");
+        dodu.Say("You guarded the whole base! Let's take a photo.", "correct");
         return story;
     }
 

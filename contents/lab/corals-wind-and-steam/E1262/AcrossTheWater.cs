@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1262;
 
-/// <summary>The turtle band travels to a birthday on the other side of a lake.</summary>
-internal static class AcrossTheLake
+/// <summary>The turtle band travels to a birthday on the other side of the water.</summary>
+internal static class AcrossTheWater
 {
     /// <summary>The moments between which the child can paddle along.</summary>
     public const string Paddling = "paddling", Tired = "tired";
@@ -17,7 +17,7 @@ internal static class AcrossTheLake
     /// <summary>Fog comes up as soon as they have set out.</summary>
     public static Storyboard FogComesUp()
     {
-        var (story, boat) = OnTheLake();
+        var (story, boat) = OnTheWater();
         var fog = E1262FogContents.Places.Select((at, i) => story.Add(E1262FogContents.Puff, at + new Vector2(at.X < 0 ? -1500 : 1500, 0), E1262FogContents.PuffHeight, order: 20 + i)).ToArray();
         boat.Blue.Say("We're off to Tiger's birthday party!", "greeting");
         foreach (var (puff, at) in fog.Zip(E1262FogContents.Places))
@@ -30,7 +30,7 @@ internal static class AcrossTheLake
     /// <summary>They look about, and see nothing.</summary>
     public static Storyboard SeesNothing()
     {
-        var (story, boat) = OnTheLake();
+        var (story, boat) = OnTheWater();
         foreach (var turtle in boat.Crew)
         {
             turtle.Act("curious");
@@ -43,7 +43,7 @@ internal static class AcrossTheLake
     /// <summary>Paddles push the water back, and the boat goes forward, until all arms are tired.</summary>
     public static Storyboard Paddles()
     {
-        var (story, boat) = OnTheLake();
+        var (story, boat) = OnTheWater();
         story.Music("BGM005", 0.2f);
         boat.Yellow.Say("The fog is gone! But our boat isn't moving.", "curious");
         boat.TakePaddles();
@@ -70,7 +70,7 @@ internal static class AcrossTheLake
         var pink = story.Add(BandTurtles.Pink, x: -260, size: 0.95f).Enter();
         story.Add(BandTurtles.Yellow, x: -460, size: 0.95f).Enter();
         story.Add(BandTurtles.Purple, x: -660, size: 0.95f).Enter();
-        tiger.Say("You're here! How did you cross the lake?", "surprise");
+        tiger.Say("You're here! How did you get here?", "surprise");
         blue.Say("We paddled, we pushed with a pole, and then the wind carried us!", "correct");
         pink.Say("Happy birthday, Tiger! We'll play for you!", "greeting");
         story.Do(() => BandInstrument.Guitar.Give(blue.Figure));
@@ -79,7 +79,7 @@ internal static class AcrossTheLake
         return story;
     }
 
-    private static (Storyboard Story, FilmBoat Boat) OnTheLake()
+    private static (Storyboard Story, FilmBoat Boat) OnTheWater()
     {
         var story = new Storyboard(Shallows);
         foreach (var (fish, at) in Fish)

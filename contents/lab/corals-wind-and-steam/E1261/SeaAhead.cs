@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1261;
 
-/// <summary>The last bit of the way, which depends on how much the child has filled in, and the lake at its end.</summary>
-internal static class LakeAhead
+/// <summary>The last bit of the way, which depends on how much the child has filled in, and the sea at its end.</summary>
+internal static class SeaAhead
 {
     private const float BusSize = 1.05f, TurtleSize = 1.05f;
 
@@ -15,7 +15,7 @@ internal static class LakeAhead
         story.Wait(0.9f);
         var blue = story.Add(BandTurtles.Blue, x: -640, size: TurtleSize, order: 5).Appear();
         bus.Empty(1);
-        blue.Say("The tank is empty again. But I can see the lake!", "surprise");
+        blue.Say("The tank is empty again. But I can see the sea!", "surprise");
         blue.Say("Let's push it the last little bit!", "correct");
         blue.Act("push", then: "push");
         bus.Drive(to: 560, seconds: 3);
@@ -24,9 +24,9 @@ internal static class LakeAhead
         return story;
     }
 
-    public static Storyboard IsReached() => Arrive(seconds: 3, "We're at the lake! That was just the right amount of fuel.");
+    public static Storyboard IsReached() => Arrive(seconds: 3, "We're at the sea! That was just the right amount of fuel.");
 
-    public static Storyboard HasFuelLeft() => Arrive(seconds: 2.4f, "We're at the lake! And there's enough fuel left for the way home.");
+    public static Storyboard HasFuelLeft() => Arrive(seconds: 2.4f, "We're at the sea! And there's enough fuel left for the way home.");
 
     public static Storyboard HasNoBridge()
     {

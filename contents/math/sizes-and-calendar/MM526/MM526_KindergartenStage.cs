@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM526.Scripts;
 public sealed class MM526_KindergartenStage : MM526_Stage
 {
     private const float PutHeight = 104;
-    private const int Saturday = 5, Sunday = 6;
+    private const int Sunday = 0, Monday = 1, Saturday = 6;
 
     private static readonly string[] s_told = [MM526_SoundKey.narr_42, MM526_SoundKey.narr_43, MM526_SoundKey.narr_44, MM526_SoundKey.narr_45, MM526_SoundKey.narr_46];
 
@@ -19,7 +19,7 @@ public sealed class MM526_KindergartenStage : MM526_Stage
         await TouchAll(MM526_SoundKey.narr_41, quizItemObjList, async day =>
         {
             sheet.Dates[day].IsSwitchedOn = false;
-            sheet.Heads[day].Pulse(1.2f);
+            sheet.Heads[Monday + day].Pulse(1.2f);
             quizItemObjList[day].Put(doings[day], PutHeight);
             await Say(s_told[day]);
         });

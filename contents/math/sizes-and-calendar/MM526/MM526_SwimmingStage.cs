@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM526.Scripts;
 /// <summary>The same day comes back every week: the child finds all Thursdays, and counts the days from one to the next.</summary>
 public sealed class MM526_SwimmingStage : MM526_Stage
 {
-    private const int Thursday = 3, First = 4, DaysInWeek = 7;
+    private const int Thursday = 4, First = 4, DaysInWeek = 7;
     private const float PutHeight = 94;
 
     private static readonly string[] s_found = [MM526_SoundKey.narr_30, MM526_SoundKey.narr_31, MM526_SoundKey.narr_32, MM526_SoundKey.narr_33];

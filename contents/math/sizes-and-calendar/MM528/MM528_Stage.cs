@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM528.Scripts;
 
 /// <summary>The child leafs through the calendar to a month, and finds a day of the week there.</summary>
-public class MM528_Stage : AskingStage, IKnowsNextMoves
+public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float CheckHeight = 80, BeforeNextPage = 0.1f;
 
@@ -23,6 +23,8 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves
     private bool _isFound, _isChosen;
 
     private DaySpot Right => quizItemObjList[0].Day;
+
+    Node IShowsOnCard.OnCard => calendar.Node;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || _isChosen ? []
         : [new Move.Tap(_isFound ? Right.Node : calendar.monthIndex < month ? calendar.afterBtn : calendar.beforeBtn)];

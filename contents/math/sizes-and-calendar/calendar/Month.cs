@@ -16,8 +16,8 @@ public sealed record Month(int Number, Color Color, Picture Picture)
 
     public int Days => DateTime.DaysInMonth(Year, Number);
 
-    /// <summary>The column of the first day: 0 for Monday.</summary>
-    public int FirstColumn => ((int)new DateTime(Year, Number, 1).DayOfWeek + 6) % 7;
+    /// <summary>The column of the first day: 0 for Sunday.</summary>
+    public int FirstColumn => (int)new DateTime(Year, Number, 1).DayOfWeek;
 
     private static Month Make(int number, string picture, uint color) => new(number, Color.Rgb(color), Pictures.Get(picture));
 }

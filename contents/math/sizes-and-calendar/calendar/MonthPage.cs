@@ -16,7 +16,7 @@ public static class MonthPage
     /// <summary>The middle of all dates.</summary>
     public static Vector2 Dates { get; } = new(0, (DatesTop + DatesBottom) / 2);
 
-    /// <summary>Where the picture of a day of the week stands, from 0 for Monday.</summary>
+    /// <summary>Where the picture of a day of the week stands, from 0 for Sunday.</summary>
     public static Vector2 Head(int column) => new((column - 3) * ColumnWidth, HeadY);
 
     public static Vector2 Date(Month month, int date)

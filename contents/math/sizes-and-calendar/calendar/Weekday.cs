@@ -6,11 +6,11 @@ public sealed record Weekday(Color Color, Picture Badge)
 {
     public const float BadgeSize = 120;
 
-    /// <summary>From Monday to Sunday.</summary>
+    /// <summary>From Sunday to Saturday, as in every calendar in America.</summary>
     public static IReadOnlyList<Weekday> All { get; } =
     [
-        Make("crescent-moon", 0x7D6BD6), Make("artist palette", 0xF7C9B8), Make("soccer ball", 0xBFE3FA), Make("ring buoy", 0xCDEBB0),
-        Make("books", 0x4A86D8), Make("house", 0xF3B27A), Make("sun", 0xF26D6D),
+        Make("sun", 0xF26D6D), Make("crescent-moon", 0x7D6BD6), Make("artist palette", 0xF7C9B8), Make("soccer ball", 0xBFE3FA),
+        Make("ring buoy", 0xCDEBB0), Make("books", 0x4A86D8), Make("house", 0xF3B27A),
     ];
 
     private static Weekday Make(string picture, uint color) => new(Color.Rgb(color), Picture.Draw($"day of {picture}", BadgeSize, BadgeSize, p =>

@@ -21,7 +21,7 @@ public sealed class C0361Scene : PathScene
             {
                 Grounds.Snow.At(round.Time).AddTo(stage.Node);
                 stage.Road(round.Way, Paving.IceLane, size: 1.3f);
-                stage.Watchers(Animals.Get("penguin"), Animals.Get("penguin"));
+                stage.Watchers(Animals.Get("rabbit"), Animals.Get("arctic fox"));
                 stage.Around((Pictures.Get("evergreen tree"), 230), (Pictures.Get("snowman"), 190), (Pictures.Get("evergreen tree"), 170));
                 stage.Pawn(ShipsFromAbove.Icebreaker, height: 110);
                 stage.boat = stage.Node.Picture(ShipsFromAbove.Boat, default, 195, order: 29).Node;

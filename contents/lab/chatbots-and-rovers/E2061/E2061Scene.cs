@@ -53,7 +53,7 @@ public sealed class E2061Scene : MissionScene
         var node = stage.Node;
         Cafe.OpenCounter.AddTo(node);
         stage.clickButtons = FilmChoice.Add(node, CafePhoto.Ringing, CafePhoto.Running);
-        stage.selectButton = FilmButton.Add(node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(230, -60), 300, E2061_SoundKey.d0262_04_smalldown);
+        stage.selectButton = FilmButton.Add(node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(400, -60), 300, E2061_SoundKey.d0262_04_smalldown);
         stage.guest = node.Figure(Cafe.FirstGuest, new(-590, -400), order: Friends);
         node.Figure(Cast.Bimo, new(-830, -385), order: Friends);
         node.Figure(Cafe.ThirdGuest, new(840, -385), order: Friends);

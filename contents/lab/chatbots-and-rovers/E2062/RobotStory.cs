@@ -50,6 +50,6 @@ internal static class RobotStory
     private static (Storyboard Story, Actor Vezez, Actor Robot) InTheCafe()
     {
         var story = new Storyboard(Cafe.OpenCounter);
-        return (story, story.Add(Cast.Vezez, x: -260, size: Size, order: 5), story.Add(Cafe.Robot, x: 180, size: Size, order: 5));
+        return (story, story.Add(Cast.Vezez, x: -370, size: Size, order: 5), story.Add(Cafe.Robot, x: 180, size: Size, order: 5));
     }
 }

@@ -66,7 +66,7 @@ internal static class AppStory
     {
         var (story, dozo, zerodavi) = AtTheComputer(On);
         story.Effect(s_steam with { Loops = false, Duration = 3.3f, Direction = 20, Speed = (300, 500) }, s_vent);
-        story.Add(Things.Fan(), new(-215, 20), 260, order: 4);
+        story.Add(Things.Fan(), new(-240, -25), 260, order: 4);
         story.Sound("fan");
         dozo.Say("Nice cool air for the processor!", "greeting");
         zerodavi.Say("Ah, that's better! Now it can go on thinking.", "correct");

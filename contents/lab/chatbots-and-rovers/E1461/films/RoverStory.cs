@@ -37,7 +37,7 @@ internal static class RoverStory
         story.SeeYourself();
         vezo.Say("I can see you, too! How nice.", "correct");
         vezo.Think(Rover).Say("This is my little rover. He drives around on Mars, all by himself.", "curious");
-        vezo.Say("But he doesn't answer any more. I can't find him!", "wrong");
+        vezo.Say("But now he isn't answering, and I can't find him!", "wrong");
         return story;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>The story of a café with more guests, and more calls, than one fox can look after.</summary>
 internal static class CafeStory
 {
-    private const float Size = 1.25f, GuestSize = 1, FallsAt = 60, CakeLies = 100;
+    private const float Size = 1.25f, GuestSize = 1, FallsAt = 130, CakeLies = 100;
 
     private static readonly Vector2 s_cakeFalls = new(330, -350);
 

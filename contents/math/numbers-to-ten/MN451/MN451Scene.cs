@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN451;
 public sealed class MN451Scene : Lecture
 {
     private const int Sheets = 4;
+    private const float TableEdge = -30;
 
     private static readonly (string Name, string Sound, Color Juice)[] s_fruits =
     [
@@ -23,14 +24,15 @@ public sealed class MN451Scene : Lecture
         {
             intro.hasStar = false;
             Backdrops.Shop.AddTo(intro.Node);
+            intro.Node.AddTabletop(Colors.Wood.Lighter(0.35f), order: 6, TableEdge);
             foreach (var (i, fruit) in s_fruits.Index())
-                foreach (var at in Arrange.Rows(7, 2, new(66, 70)))
-                    intro.Node.Picture(Pictures.Get(fruit.Name), at + new Vector2(-390 + (i * 260), -110), 74, order: 10);
-            intro.Node.Figure(Guests.Get("shopkeeper"), new(0, -150), 0.7f, order: 4);
+                foreach (var at in Arrange.Rows(7, 2, new(92, 104)))
+                    intro.Node.Picture(Pictures.Get(fruit.Name), at + new Vector2(-585 + (i * 390), -200), 100, order: 10);
+            intro.Node.Figure(Guests.Get("shopkeeper"), new(0, -120), 0.8f, order: 4);
             intro.stops =
             [
-                new(new(-260, -110), 270) { Line = MN451_SoundKey.kr_m_na_202_01 },
-                new(new(260, -110), 270) { Line = MN451_SoundKey.kr_m_na_203_01 },
+                new(new(-310, -90), 300) { Line = MN451_SoundKey.kr_m_na_202_01 },
+                new(new(310, -90), 300) { Line = MN451_SoundKey.kr_m_na_203_01 },
                 new(default, 540),
             ];
         });

@@ -12,7 +12,7 @@ public sealed class LR602Scene : Lecture
     [
         (Backdrops.Orchard.In(Season.Spring), new(Animals.Get("horse"), 0.85f, Animals.Get("horse"), 0.45f), new(Animals.Get("chicken"), 1.3f, Animals.Get("chick"), 1.4f), 1,
             [(Animals.Get("cow"), LR602_SoundKey.cow0), (Animals.Get("chicken"), LR602_SoundKey.hen0)], LR602_SoundKey.pair0, LR602_SoundKey.question0),
-        (Backdrops.SnowField, new(Animals.Get("penguin"), 1.2f, Animals.Get("penguin"), 0.6f), new(Animals.Get("polar bear"), 1, Animals.Get("polar bear"), 0.5f), 0,
+        (Backdrops.SnowField, new(Animals.Get("reindeer"), 1, Animals.Get("reindeer"), 0.5f), new(Animals.Get("polar bear"), 1, Animals.Get("polar bear"), 0.5f), 0,
             [(Animals.Get("polar bear"), LR602_SoundKey.polar1), (Animals.Get("bear"), LR602_SoundKey.brown1), (Animals.Get("panda"), LR602_SoundKey.panda1)], LR602_SoundKey.pair1, LR602_SoundKey.question1),
         (Backdrops.Meadow.In(Season.Spring), new(Animals.Get("frog"), 1.4f, Rigs.Animal(Tadpole.Picture, 90), 1), new(Animals.Get("butterfly"), 1.35f, Rigs.Animal(Pictures.Get("bug"), 140), 1), 0,
             [(Animals.Get("butterfly"), LR602_SoundKey.butterfly2), (Animals.Get("bee"), LR602_SoundKey.bee2), (Animals.Get("bird"), LR602_SoundKey.bird2)], LR602_SoundKey.pair2, LR602_SoundKey.question2),

@@ -10,7 +10,7 @@ public sealed class LR612Scene : Lecture
     /// <summary>What the letters A and B are in the upper row, and in the lower one, where small letters are missing.</summary>
     private static readonly (Backdrop Where, Color Land, string[] Above, string[] Below, string Rule)[] s_rounds =
     [
-        (Backdrops.SnowField, Color.Rgb(0xC9DFEF), ["evergreen tree", "bare tree"], ["reindeer", "penguin"], "ABABAb"),
+        (Backdrops.SnowField, Color.Rgb(0xC9DFEF), ["evergreen tree", "bare tree"], ["reindeer", "owl"], "ABABAb"),
         (Backdrops.Pasture.In(Season.Spring), Color.Rgb(0x9CCF68), ["horse", "sheep"], ["cherry tree", "evergreen tree"], "BBABBa"),
         (Backdrops.Meadow.In(Season.Winter), Color.Rgb(0xBFD6EA), ["evergreen tree", "bare tree"], ["bear", "rabbit"], "ABBAbB"),
         (Backdrops.Beach, Color.Rgb(0xE8C98C), ["giraffe", "elephant"], ["palm tree", "cactus"], "ABBAbb"),

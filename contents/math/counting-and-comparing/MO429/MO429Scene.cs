@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO429;
 /// <summary>Six bee houses. Every hive has some honey, every bee brings some, and together they make four or five.</summary>
 public sealed class MO429Scene : Lecture
 {
-    private const float HouseAt = 420, HivesApart = 400, ShelfY = -308, HiveHeight = 290, RoofY = 40, LandingY = 40;
+    private const float HouseAt = 350, HivesApart = 360, ShelfY = -308, HiveHeight = 290, RoofY = 40, LandingY = 40;
 
     /// <summary>Up to the roof, for whoever drops a bee where it will land.</summary>
     private static readonly Vector2 s_hiveArea = new(360, 620);
@@ -61,7 +61,7 @@ public sealed class MO429Scene : Lecture
         var last = round.Bees.Length - 1;
         stage.bees = [.. round.Bees.Select((bee, i) => stage.Node.Figure(Animals.Get("bee"), new(-1300, 300 - (i * 200)), order: 20 + (i * 5)).Item(bee.Drops, i, "bee"))];
         stage.beeSpeeches = [.. stage.bees.Select(static bee => bee.Node.Picture(BeeThings.Pot(bee.PairNum), default, 180, order: 19 + (bee.Index * 5)).Node)];
-        stage.startGoals = [.. Game.Current.Random.Shuffle(stage.bees).Select(bee => new Vector3(-640 + ((last - bee.Index) * 330), 120 - ((last - bee.Index) * 190), 0))];
+        stage.startGoals = [.. Game.Current.Random.Shuffle(stage.bees).Select(bee => new Vector3(-590 + ((last - bee.Index) * 330), 120 - ((last - bee.Index) * 190), 0))];
     }
 
     /// <param name="Whole">How many drops each hive shall have.</param>

@@ -38,15 +38,19 @@ public sealed class OpenVehicle
     /// <summary>What of a friend is below this height can't be seen.</summary>
     public float Rim { get; }
 
+    /// <summary>Whether it is so small a boat that everybody in it wears a life jacket.</summary>
+    public bool NeedsLifeJackets { get; private init; }
+
     /// <param name="seats">How many friends it takes.</param>
     /// <param name="paint">Its colour.</param>
     /// <param name="front">What stands before them.</param>
     /// <param name="floor">The height of their feet.</param>
     /// <param name="rim">The height up to which the front surely hides them.</param>
     /// <param name="back">Draws what stands behind them.</param>
+    /// <param name="needsLifeJackets">Whether it is a small boat.</param>
     /// <param name="name">What it is called.</param>
-    internal static OpenVehicle Of(int seats, Color paint, Func<Vehicle> front, float floor, float rim, Action<Painter, Color> back, [CallerMemberName] string name = "") =>
-        s_made.GetOrAdd($"{name} {seats} {paint}", full => new(full, front(), Row(seats, floor), rim, back));
+    internal static OpenVehicle Of(int seats, Color paint, Func<Vehicle> front, float floor, float rim, Action<Painter, Color> back, bool needsLifeJackets = false, [CallerMemberName] string name = "") =>
+        s_made.GetOrAdd($"{name} {seats} {paint}", full => new(full, front(), Row(seats, floor), rim, back) { NeedsLifeJackets = needsLifeJackets });
 
     /// <summary>Places beside each other.</summary>
     internal static Vector2[] Row(int count, float y) =>

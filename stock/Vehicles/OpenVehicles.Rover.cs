@@ -10,7 +10,7 @@ public static partial class OpenVehicles
     public static OpenVehicle Rover(bool isBig = false, Color? color = null)
     {
         var paint = color ?? (isBig ? Colors.Orange : Colors.Blue);
-        return OpenVehicle.Of(0, paint, () => Rovers.Make(isBig, paint), 0, 0, static (_, _) => { }, isBig ? "big rover" : "rover");
+        return OpenVehicle.Of(0, paint, () => Rovers.Make(isBig, paint), 0, 0, static (_, _) => { }, name: isBig ? "big rover" : "rover");
     }
 
     /// <summary>One of the tools of a <see cref="Rover"/>, alone: "shovel" or "drill".</summary>

@@ -152,7 +152,7 @@ public static partial class OpenVehicles
         })
         {
             Going = Going.Floats,
-        }, 96, 120, (p, paint) => p.Fill(Shape.Draw(o => o.Move(-half - 66, 168).Curve(-half, 190, 0, 188).Curve(half, 190, half + 74, 176).Line(half, 80).Line(-half, 80).Close()), paint.Darker(0.42f)));
+        }, 96, 120, (p, paint) => p.Fill(Shape.Draw(o => o.Move(-half - 66, 168).Curve(-half, 190, 0, 188).Curve(half, 190, half + 74, 176).Line(half, 80).Line(-half, 80).Close()), paint.Darker(0.42f)), needsLifeJackets: true);
     }
 
     /// <summary>

@@ -12,6 +12,7 @@ public sealed class Ride : Component
 
     private readonly List<Node> _seats = [];
     private readonly List<SkeletonRenderer> _riders = [];
+    private bool _needsLifeJackets;
 
     /// <summary>The seats, from the left or from the one that comes first. Where a friend's feet are is the node's place.</summary>
     public IReadOnlyList<Node> Seats => _seats;
@@ -70,11 +71,14 @@ public sealed class Ride : Component
     {
         (rider.SortingOrder, rider.Masking) = (SeatOrder + seat, Masking.Inside);
         rider.State.Set(0, "sit", loop: true);
+        if (_needsLifeJackets)
+            rider.WearLifeJacket();
         _riders.Add(rider);
     }
 
     private void Build(OpenVehicle vehicle, float size)
     {
+        _needsLifeJackets = vehicle.NeedsLifeJackets;
         Front = Node.Figure(vehicle.Front, Vector2.Zero, size, FrontOrder);
         // All that sways with the vehicle hangs on its frame.
         var frame = Front.Bone("frame");

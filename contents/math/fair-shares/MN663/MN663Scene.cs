@@ -54,7 +54,7 @@ public sealed class MN663Scene : FairSharesScene
         scene.Stage<DealGroupsStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.friends = AtTable(stage, s_sailors, 290, sunk: 60);
+            stage.friends = [.. AtTable(stage, s_sailors, 290, sunk: 60).Select(static sailor => sailor.WearLifeJacket())];
             Deal(stage, Pictures.Get(thing), each, Colors.Blue, color);
             (stage.departure, stage.leaves) = (new(-2200, 0), horn);
             (stage.who, stage.task, stage.ending) = (who, task, ending);

@@ -63,7 +63,7 @@ public sealed class SE415Scene : Lecture
             stage.Node.Picture(s_jetty, new(-620, -330), s_jetty.Size.Y, Order);
             stage.boat = stage.Node.Ride(OpenVehicles.Boat(3, Colors.Yellow), new(90, -330), 1, Order + 3);
             stage.hero = stage.boat.Seat(Guests.Get("girl"), 0);
-            stage.helpers = [Stand(stage, Guests.Get("boy"), new(-590, -235), 0.95f), Stand(stage, Cast.Ziri, new(-380, -235), 0.95f)];
+            stage.helpers = [Stand(stage, Guests.Get("boy"), new(-590, -235), 0.95f).WearLifeJacket(), Stand(stage, Cast.Ziri, new(-380, -235), 0.95f).WearLifeJacket()];
             stage.place = Place(stage.boat.Node, new(60, 0), new(560, 460), i => stage.boat.Seats[i + 1].LocalPosition.AsVector2());
             stage.place.BelongsTo(stage.boat.Node);
             stage.question = SE415_SoundKey.narr_19;

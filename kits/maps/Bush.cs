@@ -27,7 +27,7 @@ public sealed class Bush : Gate
             var plate = new Node("sign", node) { LocalPosition = new(0, SignY, 0) };
             var look = Plate(sign.Length > 2 ? 250 : 136);
             plate.Picture(look, default, order: 12);
-            plate.Add<Formula>().Write(sign, sign.Length > 2 ? 76 : 96, Colors.Ink, order: 13);
+            plate.Add<Formula>().Write(sign, sign.Length switch { > 6 => 62, > 2 => 76, _ => 96 }, Colors.Ink, order: 13);
             bush.Signs = [plate];
         });
     }

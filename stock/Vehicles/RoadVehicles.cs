@@ -81,7 +81,7 @@ internal static class RoadVehicles
         Wheels = [new(-118, 38), new(116, 38)],
         Windows = [new(82, 138, 62, 70)],
         Door = new(6, 48, 62, 152),
-        Lamp = new(130, 232),
+        Lamp = new(100, 231),
         Load = new(-60, 236),
     };
 

@@ -70,6 +70,8 @@ public static class AmericanEnglish
         Wording.Instead("in the playground", "on the playground"),
         Wording.Instead("tastes? of", "taste like"),
         Wording.Instead("stripy", "striped"),
+        Wording.Instead("motor shows?", "car show"),
+        Wording.Instead("make-up", "makeup"),
         Wording.Instead("towards", "toward"),
         Wording.Instead("further", "farther"),
         Wording.Instead("hundred and (?!(a|the|then)\\b)[a-z]+", "four hundred fifteen"),

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C0963;
 
-/// <summary>A motor show: the child lays roads on which new cars drive to the turntable.</summary>
+/// <summary>A car show: the child lays roads on which new cars drive to the turntable.</summary>
 public sealed class C0963Scene : PathScene
 {
     private static readonly Picture s_turntable = Picture.Draw("turntable", 150, 150, static p =>

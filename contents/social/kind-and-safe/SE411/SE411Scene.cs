@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE411;
 /// <summary>Rain, heat, cold and darkness: against each there are two things, and both help.</summary>
 public sealed class SE411Scene : FriendQuizScene
 {
-    private const float Width = 340, Height = 300, Tall = 200, DuskWithTorch = 0.45f, BrightenSeconds = 0.7f, Far = -225;
+    private const float Width = 340, Height = 300, Tall = 200, DuskWithTorch = 0.45f, Gloom = 0.62f, BrightenSeconds = 0.7f, Far = -225;
 
     protected override void Build()
     {
@@ -66,6 +66,8 @@ public sealed class SE411Scene : FriendQuizScene
             room.Dusk = 1;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(70, Far + 20), 190, order: 8);
             teddy.Color = Color.Rgb(0x2B2F55);
+            var dark = stage.Node.Picture(Things.Darkness(), default, order: 9);
+            dark.Color = Color.White.WithAlpha(Gloom);
             stage.mood = Mood.Afraid;
             stage.Offer((Thing(Colors.Purple, "flashlight"), SE411_SoundKey.torch, SE411_SoundKey.narr_15), (Thing(Colors.Blue, Things.Lamp()), SE411_SoundKey.lamp, SE411_SoundKey.narr_16));
             stage.helps =
@@ -87,6 +89,7 @@ public sealed class SE411Scene : FriendQuizScene
                 SoundLoader.PlaySfxFromKey(SE411_SoundKey.click);
                 Tween.Between(1, dusk, BrightenSeconds, share => room.Dusk = share).On(room.Node);
                 teddy.ColorTo(Color.White, BrightenSeconds);
+                dark.FadeTo(Gloom * dusk * dusk, BrightenSeconds);
             }
         });
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE426;
 /// <summary>Four friends have a bad day, and each gets something that helps, and a hug.</summary>
 public sealed class SE426Scene : SE614Scene
 {
-    private const float BedX = 540;
+    private const float BedX = 540, Gloom = 0.45f;
 
     protected override void AddMoments(LectureScene<BasicEntry, ShareData, StageBase> scene)
     {
@@ -18,7 +18,9 @@ public sealed class SE426Scene : SE614Scene
         });
         AddMoment<SE426_Gift>(scene, Backdrops.Bedroom.At(Daytime.Night), Cast.Vezo, Cast.Vovev, SE426_SoundKey.ask_3, SE426_SoundKey.comfort_3, static (story, ground) =>
         {
-            story.sad.Node.Parent!.Bed(new(BedX, ground + 70), order: 5);
+            var room = story.sad.Node.Parent!;
+            room.Bed(new(BedX, ground + 70), order: 5);
+            room.Picture(Things.Darkness(), default, order: 8).Color = Color.White.WithAlpha(Gloom);
             (story.gift, story.height) = (Pictures.Get("teddy bear"), 120);
             (story.complaint, story.ending) = (SE426_SoundKey.sad_3, SE426_SoundKey.end_3);
         });

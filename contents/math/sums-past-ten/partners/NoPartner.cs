@@ -3,15 +3,17 @@ namespace Tovana.Contents.Math.Partners;
 /// <summary>Two numbers make a whole, and somebody has chosen one whose partner isn't there: this tells so.</summary>
 internal static class NoPartner
 {
-    /// <summary>"Five needs three more. There is no number three here!"</summary>
+    /// <summary>"Five needs three more, but there's no three here!"</summary>
     public static string Tell(int number, int whole)
     {
         var (own, rest) = (NumberWords.Of(number), whole - number);
         var line = rest switch
         {
-            <= 0 => $"{own} is too much already!",
-            _ when rest == number => $"{own} needs another {own}. There is only one {own} here!",
-            _ => $"{own} needs {NumberWords.Of(rest)} more. There is no number {NumberWords.Of(rest)} here!",
+            <= 0 => $"{own} is already too much!",
+            _ when rest == number => $"{own} needs another {own}, but there's only one {own} here!",
+            // "There's no one here" would mean something else.
+            1 => $"{own} needs one more, but there's no number one here!",
+            _ => $"{own} needs {NumberWords.Of(rest)} more, but there's no {NumberWords.Of(rest)} here!",
         };
         return char.ToUpperInvariant(line[0]) + line[1..];
     }

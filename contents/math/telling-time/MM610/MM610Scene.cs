@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM610;
 
-/// <summary>Vovev and Dozo spend a long day at the fair, where something nice happens at eight times, whole and half.</summary>
+/// <summary>Vovev and Dozo spend a day at the fair, and the next morning, too. Something nice happens there at eight times, whole and half.</summary>
 public sealed class MM610Scene : ClockScene
 {
     /// <summary>So many hours before its time each round begins: the shorter way there leads through the day, and no friend walks backwards.</summary>
@@ -14,8 +14,8 @@ public sealed class MM610Scene : ClockScene
         new(19, true, "teddy bear", MM610_SoundKey.Teddies, MM610_SoundKey.To730, MM610_SoundKey.Is730, MM610_SoundKey.Teddy),
         new(20, false, "lollipop", MM610_SoundKey.kr_mm610_pk_08_1, MM610_SoundKey.To8, MM610_SoundKey.Is8, MM610_SoundKey.Lollipop),
         new(20, true, "pretzel", MM610_SoundKey.Pretzels, MM610_SoundKey.To830, MM610_SoundKey.Is830, MM610_SoundKey.Pretzel),
-        new(23, false, "doughnut", MM610_SoundKey.kr_mm610_pk_11_1, MM610_SoundKey.To11, MM610_SoundKey.Is11, MM610_SoundKey.Doughnut),
-        new(23, true, "crown", MM610_SoundKey.Crowns, MM610_SoundKey.To1130, MM610_SoundKey.Is1130, MM610_SoundKey.Crown),
+        new(11, false, "doughnut", MM610_SoundKey.kr_mm610_pk_11_1, MM610_SoundKey.To11, MM610_SoundKey.Is11, MM610_SoundKey.Doughnut),
+        new(11, true, "crown", MM610_SoundKey.Crowns, MM610_SoundKey.To1130, MM610_SoundKey.Is1130, MM610_SoundKey.Crown),
     ];
 
     protected override void Build()

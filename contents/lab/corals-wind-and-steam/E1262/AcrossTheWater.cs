@@ -70,7 +70,7 @@ internal static class AcrossTheWater
         var pink = story.Add(BandTurtles.Pink, x: -260, size: 0.95f).Enter();
         story.Add(BandTurtles.Yellow, x: -460, size: 0.95f).Enter();
         story.Add(BandTurtles.Purple, x: -660, size: 0.95f).Enter();
-        tiger.Say("You're here! How did you get here?", "surprise");
+        tiger.Say("You made it! How did you get here?", "surprise");
         blue.Say("We paddled, we pushed with a pole, and then the wind carried us!", "correct");
         pink.Say("Happy birthday, Tiger! We'll play for you!", "greeting");
         story.Do(() => BandInstrument.Guitar.Give(blue.Figure));

@@ -64,6 +64,7 @@ internal static class StoveRoom
         stage.thermometer = node.Thermometer(new(290, 130), from: 0, to: 30, height: 330, order: 4);
         stage.thermometer.Degrees = Coldest;
         stage.stoveArea.BelongsTo(node.Figure(Guests.Get("farmer"), new(-340, Floor + 10), order: 8, height: 430).Node);
+        stage.stoveArea.Aim = new("hands of the farmer", node) { LocalPosition = new(-310, Floor + 170, 0) };
         stage.friends = [node.Figure(Cast.Dodu, new(-480, Floor - 60), order: 30, height: 330), node.Figure(Cast.Bimo, new(-640, Floor - 90), order: 31, height: 330)];
         var cart = stage.CartTransform = new Node("cart", node) { LocalPosition = new(470, -440, 0) };
         cart.Picture(StovePictures.Cart, default, order: FuelOrder - 2);

@@ -32,8 +32,8 @@ public class MO440Scene : Lecture
                 stage.worn = prize.Hat == "rescue-workers-helmet" ? stage.hat.Part(new(0, 0.42f, 1, 0.58f)) : stage.hat;
                 stage.dozo = world.Figure(Cast.Dozo, new(DozoX, FloorY), 1.1f, order: 10);
                 (stage.machine, stage.knob) = Machine(world, prize.Color);
-                (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, 300, Colors.Yellow);
-                (stage.rightCapsule, stage.rightItem) = Capsule(world, stage.toy, prize.Toys, 590, Colors.Pink);
+                (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, 280, Colors.Yellow);
+                (stage.rightCapsule, stage.rightItem) = Capsule(world, stage.toy, prize.Toys, 560, Colors.Pink);
                 stage.buttons = [.. prize.Numbers.ExShuffle().Select((number, i) => Button(world, number, new(-30 + ((i - 1) * ButtonsApart), ButtonsY)))];
             });
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN407;
 [SoundsOf(typeof(FishingStage))]
 public sealed class MN407Scene : Lecture
 {
-    private const float HookY = 225, HooksApart = 270, Waters = 1500;
+    private const float HookY = 225, HooksApart = 240, Waters = 1400;
 
     private static readonly string[] s_fish = ["fish", "blue fish", "green fish", "pink fish", "purple fish"];
 
@@ -20,8 +20,7 @@ public sealed class MN407Scene : Lecture
             scene.Stage<MN407_Stage>(stage =>
             {
                 water.AddTo(stage.Node);
-                // Hooks don't hang in the order of the fish below them.
-                var places = Arrange.Row(i + 1, HooksApart).OrderBy(place => (place.X + 2000) * 7 % (5 + i)).ToArray();
+                Vector2[] places = [.. Game.Current.Random.Shuffle(Arrange.Row(i + 1, HooksApart))];
                 for (var number = 1; number <= i + 1; number++)
                 {
                     stage.ropeList.Add(MN407Hook.Add(stage.Node, number, places[number - 1] + new Vector2(0, HookY)));

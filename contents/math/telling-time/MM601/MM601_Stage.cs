@@ -41,6 +41,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             part.TurnLocalTo(0, FlySeconds);
         }
         await Pause(FlySeconds);
+        await Say(MM601_SoundKey.BlessYou);
         await Say(task);
     }
 

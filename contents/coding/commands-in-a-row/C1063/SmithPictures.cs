@@ -152,8 +152,9 @@ internal static class SmithPictures
             p.Solid(Shape.Polygon(new(x - 46, 386), new(x - 20, 424), new(x + 20, 424), new(x + 46, 386)), Colors.Ink.Lighter(0.2f), 6);
             p.Fill(Shape.Circle(new(x, 382), 16), Color.Rgb(0xFFF6C9));
         }
+        // Above all that comes on the belts, or a spear would look like a bell on a pole.
         foreach (var (i, tool) in new[] { "wrench", "hammer", "old key", "bell" }.Index())
-            p.Draw(Pictures.Get(tool).Silhouette(stone.Darker(0.26f)), Rect.Around(new(-140 + (i * 96), 300), new(70)));
+            p.Draw(Pictures.Get(tool).Silhouette(stone.Darker(0.26f)), Rect.Around(new(-144 + (i * 96), 375), new(66)));
     });
 
     public static Picture Helmet { get; } = Picture.Draw("helmet of a knight", 170, 170, static p =>

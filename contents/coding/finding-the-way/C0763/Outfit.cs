@@ -11,7 +11,7 @@ internal sealed record Outfit(Dress Dress, Color Color, string Thing, Action<Ske
     [
         new(Dress.Tutu, Colors.Pink, "sunglasses", static (model, thing) => model.Put(Fit.Eyes, thing, 120)),
         new(Dress.Skirt, Colors.Blue, "womans hat", static (model, thing) => model.Wear(thing)),
-        new(Dress.Coat, Colors.Yellow, "umbrella", static (model, thing) => model.Put(Fit.Behind, thing, 340, new(80, 345))),
+        new(Dress.Coat, Colors.Yellow, "umbrella", static (model, thing) => model.Put(Fit.Behind, thing, 430, new(92, 290))),
         new(Dress.Skirt, Colors.Green, "bouquet", static (model, thing) => model.Hold(thing, 170)),
         new(Dress.Gown, Colors.Purple, "crown", static (model, thing) => model.Wear(thing)),
     ];

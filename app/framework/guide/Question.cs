@@ -24,11 +24,11 @@ internal sealed class Question
     /// <summary>"How many fish are there?"</summary>
     public bool IsForCount => _pairs.Contains(("how", "many"));
 
-    /// <summary>"How many centimetres long is this pencil?"</summary>
-    public bool IsForLength => _pairs.Contains(("many", "centimetres"));
+    /// <summary>"How many centimeters long is this pencil?"</summary>
+    public bool IsForLength => _pairs.Contains(("many", "centimeters"));
 
-    /// <summary>"How many millilitres are in the glass?"</summary>
-    public bool IsForVolume => _pairs.Contains(("many", "millilitres"));
+    /// <summary>"How many milliliters are in the glass?"</summary>
+    public bool IsForVolume => _pairs.Contains(("many", "milliliters"));
 
     /// <summary>"Which line has more monsters?", but not "Which number is two more?"</summary>
     public bool ComparesAmounts => Compares(s_amounts);

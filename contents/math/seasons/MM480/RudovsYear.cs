@@ -21,7 +21,7 @@ internal static class RudovsYear
 
         rudov.Wear(null).Hold(null);
         story.Change(Backdrops.Park.In(Season.Autumn), rudov);
-        story.Say("Autumn!");
+        story.Say("Autumn! It's called fall, too.");
         Autumn(story, rudov);
         Ask(story, rudov, "Soon it'll be really cold, and maybe it'll snow. Which season comes after autumn?");
 

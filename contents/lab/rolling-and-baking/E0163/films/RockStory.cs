@@ -46,7 +46,7 @@ internal static class RockStory
         papa.Act("surprise");
         story.Sound("yawn");
         story.Wait(1);
-        papa.Say("Aah, what a lovely nap! Did I sleep long?", "greeting");
+        papa.Say("Aah, what a lovely nap! Did I sleep for a long time?", "greeting");
         tobi.Say("Papa! You're awake, and we're home!", "correct");
         bimo.Act("cheer", then: "cheer");
         papa.Say("Did you bring me all the way up here? Thank you, my friends!", "clear");

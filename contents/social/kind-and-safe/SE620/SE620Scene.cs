@@ -6,7 +6,7 @@ namespace Tovana.Contents.Social.SE620;
 [SoundsOf(typeof(VoiceTurn))]
 public sealed class SE620Scene : FriendQuizScene
 {
-    private const float TeacherAt = 540, Far = -225, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
+    private const float TeacherAt = 540, Far = -265, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
         BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f, Outside = 1200, Wobble = 14, WobbleSeconds = 1;
 
     private static readonly Vector2 s_bubble = new(150, 330), s_knee = new(50, 18);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE404;
 /// <summary>A trampoline, the teacher's cookies and one pair of scissors. Each time the child first finds what helps, and then sees the waiting end.</summary>
 public sealed class SE404Scene : FriendQuizScene
 {
-    private const float FirstAt = 300, Far = -215, FarSize = 1.05f, TableTop = 178;
+    private const float FirstAt = 300, Far = -215, OnTheFloor = -300, FarSize = 1.05f, TableTop = 178;
 
     private static readonly SkeletonData s_girl = Guests.Get("girl"), s_boy = Guests.Get("boy"), s_teacher = Guests.Get("teacher");
 
@@ -50,8 +50,8 @@ public sealed class SE404Scene : FriendQuizScene
     private static void WantCookies(SE404_Stage stage)
     {
         stage.Meet(Backdrops.Classroom, Cast.Bimo);
-        stage.first = AtTable(stage.Node, s_teacher, new(FirstAt, Far), FarSize);
-        Cookies(stage.Node, new(FirstAt, Far), FarSize);
+        stage.first = AtTable(stage.Node, s_teacher, new(FirstAt, OnTheFloor), FarSize);
+        Cookies(stage.Node, new(FirstAt, OnTheFloor), FarSize);
         (stage.cue, stage.story, stage.notYet, stage.question, stage.thanks) =
             (SE404_SoundKey.ld402_02_hungry_01, SE404_SoundKey.kr_se404_ch_05, SE404_SoundKey.kr_se404_fch_01, SE404_SoundKey.cookie_question, SE404_SoundKey.kr_se404_ch_06);
         stage.OfferBelow(
@@ -75,9 +75,9 @@ public sealed class SE404Scene : FriendQuizScene
     private static void WantToCut(SE404_Stage stage)
     {
         stage.Meet(Backdrops.ToyRoom.At(Daytime.Evening), s_boy);
-        stage.first = AtTable(stage.Node, s_girl, new(FirstAt, Far), FarSize);
-        SE404_PaperStar.Add(stage.Node, new(FirstAt, Far + (TableTop * FarSize)), Colors.Pink, order: 20).Node.LocalScale = new(0.45f);
-        stage.Node.Picture(Pictures.Get("scissors"), new(FirstAt + 90, Far + (TableTop * FarSize) + 10), 110, order: 21);
+        stage.first = AtTable(stage.Node, s_girl, new(FirstAt, OnTheFloor), FarSize);
+        SE404_PaperStar.Add(stage.Node, new(FirstAt, OnTheFloor + (TableTop * FarSize)), Colors.Pink, order: 20).Node.LocalScale = new(0.45f);
+        stage.Node.Picture(Pictures.Get("scissors"), new(FirstAt + 90, OnTheFloor + (TableTop * FarSize) + 10), 110, order: 21);
         (stage.story, stage.notYet, stage.question, stage.thanks) = (SE404_SoundKey.kr_se404_ch_08, SE404_SoundKey.kr_se404_fch_03, SE404_SoundKey.scissors_question, SE404_SoundKey.kr_se404_ch_09);
         stage.OfferBelow(
             (StoryPicture.Card(Colors.Purple).Friend(s_boy, -75, Mood.Glad).Thing(Things.Piece(Form.Star, Colors.Yellow, 140), 78, 140, 30).Thing("pencil", 118, 80, 118).ToPicture(), SE404_SoundKey.scissors_draw, ""),

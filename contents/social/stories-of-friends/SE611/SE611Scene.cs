@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE611;
 /// <summary>Seven friends who say how it is, and not what they want.</summary>
 public sealed class SE611Scene : FriendQuizScene
 {
-    private const float CardWidth = 280, CardHeight = 250, CardsApart = 300, At = 330, Far = -225;
+    private const float CardWidth = 280, CardHeight = 250, CardsApart = 300, At = 330, Far = -265;
 
     private static readonly Vector2 s_cards = new(240, -395);
 

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE425;
 /// <summary>Bedtime, teeth and clothes: a girl and her parents, and what comes of what she says.</summary>
 public sealed class SE425Scene : FriendQuizScene
 {
-    private const float ParentAt = 60, Far = -225, ParentSize = 1.5f, GirlSize = 0.7f, BedAt = 520, GameHeight = 95;
+    private const float ParentAt = 60, Far = -265, ParentSize = 1.5f, GirlSize = 0.7f, BedAt = 520, GameHeight = 95;
 
     private static readonly Vector2 s_game = new(-225, -400);
 

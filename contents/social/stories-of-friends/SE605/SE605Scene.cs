@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE605;
 /// <summary>Five sounds, and what they call for.</summary>
 public sealed class SE605Scene : FriendQuizScene
 {
-    private const float SourceAt = 310, Far = -225, Pavement = 60;
+    private const float SourceAt = 310, LiftAt = 20, Far = -225, Pavement = 60;
 
     protected override void Build()
     {
@@ -46,9 +46,9 @@ public sealed class SE605Scene : FriendQuizScene
         });
         scene.Stage<LiftStage>(static stage =>
         {
-            stage.Meet(Backdrops.EmptyRoom, Cast.Zerodavi);
-            stage.lift = Doorway.AddLift(stage.Node, new(SourceAt, Far), 580, order: 5);
-            stage.rider = stage.Node.Figure(Cast.Vovev, new(SourceAt, Far), 1.3f, order: 30);
+            stage.Meet(Backdrops.DressingRoom, Cast.Zerodavi);
+            stage.lift = Doorway.AddLift(stage.Node, new(LiftAt, Far), 690, order: 5);
+            stage.rider = stage.Node.Figure(Cast.Vovev, new(LiftAt, Far), 1.3f, order: 30);
             (stage.cue, stage.story, stage.question) = (SE605_SoundKey.LM401_01_elevatorbell, SE605_SoundKey.kr_se605_na_05, SE605_SoundKey.lift_question);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Green).Friend(Cast.Zerodavi, -95, Mood.Glad, "give", 0.5f).Friend(Cast.Vovev, 95, doing: "walk").ToPicture(), SE605_SoundKey.lift_wait, ""),

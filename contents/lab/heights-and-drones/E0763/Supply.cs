@@ -4,16 +4,22 @@ namespace Tovana.Contents.Exp.E0763;
 /// <param name="Line">The key of what it is good for.</param>
 public sealed record Supply(Picture Look, string Line)
 {
-    private static readonly Picture s_blanket = Picture.Draw("blanket", 220, 170, static p =>
+    /// <summary>Folded, with checks and a fringe.</summary>
+    private static readonly Picture s_blanket = Picture.Draw("blanket", 220, 190, static p =>
     {
-        foreach (var (i, y) in new[] { -52f, 0, 52 }.Index())
+        var cloth = Colors.Purple.Lighter(0.2f);
+        for (var x = -84; x <= 84; x += 14)
+            p.Fill(Craft.Box(x, -72, 7, 40, 3.5f), Colors.Yellow);
+        foreach (var (y, height, color) in new[] { (-26f, 76f, cloth.Darker(0.12f)), (18, 132, cloth) })
         {
-            var fold = Craft.Box(0, y, 204 - (i * 8), 50, 22);
-            p.Solid(fold, i % 2 == 0 ? Colors.Red : Colors.Red.Lighter(0.12f), 7);
+            var fold = Craft.Box(0, y, 200, height, 26);
+            p.Solid(fold, color, 7);
             p.Within(fold, p =>
             {
-                for (var x = -90; x <= 90; x += 45)
-                    p.Fill(Craft.Box(x, y, 14, 60), Colors.Yellow.WithAlpha(0.75f));
+                for (var x = -66; x <= 66; x += 44)
+                    p.Fill(Craft.Box(x, y, 14, height), Color.White.WithAlpha(0.4f));
+                for (var line = -44; line <= 44; line += 44)
+                    p.Fill(Craft.Box(0, y + line, 200, 14), Color.White.WithAlpha(0.4f));
             });
         }
     });

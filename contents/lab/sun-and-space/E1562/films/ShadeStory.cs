@@ -26,7 +26,7 @@ internal static class ShadeStory
     {
         var (story, little, _) = AtHome();
         var bimo = story.Add(Cast.Bimo, x: -560, size: 1.2f);
-        bimo.Think(Pictures.Get("palm tree")).Say("Where the sun can't reach you, there's shade.", "greeting");
+        bimo.Think(Pictures.Get("deciduous tree")).Say("Where the sun can't reach you, there's shade.", "greeting");
         little.Say("But the trees are so far away!", "wrong");
         return story;
     }

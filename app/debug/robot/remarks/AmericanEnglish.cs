@@ -72,6 +72,7 @@ public static class AmericanEnglish
         Wording.Instead("stripy", "striped"),
         Wording.Instead("motor shows?", "car show"),
         Wording.Instead("make-up", "makeup"),
+        Wording.Instead("trousers", "pants"),
         Wording.Instead("towards", "toward"),
         Wording.Instead("further", "farther"),
         Wording.Instead("hundred and (?!(a|the|then)\\b)[a-z]+", "four hundred fifteen"),

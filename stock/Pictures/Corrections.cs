@@ -6,7 +6,7 @@ namespace Tovana.Stock;
 internal static partial class Corrections
 {
     /// <summary>What one holds in the right hand and points at something.</summary>
-    private static readonly HashSet<string> s_mirrored = ["flashlight", "water-pistol"];
+    private static readonly HashSet<string> s_mirrored = ["flashlight"];
 
     /// <summary>Boats bring a piece of the sea along. Without it they can lie on sand, too, and stand as low as it did.</summary>
     private static readonly Dictionary<string, float> s_afloat = new()

@@ -33,7 +33,7 @@ internal static class SummerThings
         new((int)WindFan, s_windFan, 210, static (friend, _) => friend.Put(Fit.Behind, s_windFan, 320, new(150, 152))) { Touch = "smile" },
         new((int)Sunglasses, Pictures.Get("sunglasses"), 96, static (friend, _) => friend.Put(Fit.Eyes, Pictures.Get("sunglasses"), 130)) { Touch = "smile" },
         new((int)IceCream, Pictures.Get("soft ice cream"), 130, static (friend, _) => friend.Hold(Pictures.Get("soft ice cream"), 120)) { Touch = "eat" },
-        new((int)WaterGun, Pictures.Get("water pistol"), 110, static (friend, _) => friend.Hold(Pictures.Get("water pistol"), 100)) { Touch = "greeting" },
+        new((int)WaterGun, Things.WaterSquirter, 130, static (friend, _) => friend.Hold(Things.WaterSquirter, 110)) { Touch = "greeting" },
     ];
 
     public static FriendItem Get(EMM408_ObjectType type) => All.First(item => item.Type == (int)type);

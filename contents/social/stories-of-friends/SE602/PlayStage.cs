@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Social.SE602;
 
-/// <summary>Somebody has a water pistol, and nobody to play with.</summary>
+/// <summary>Somebody has a water squirter, and nobody to play with.</summary>
 public sealed class PlayStage : MomentStage
 {
-    private const float PistolSize = 130, Chest = 200, ShotSeconds = 0.7f;
-    private const int Shots = 4;
+    private const float SquirterSize = 130, Chest = 200, SquirtSeconds = 0.7f;
+    private const int Squirts = 4;
 
     private ParticleSystem _splash = null!;
 
@@ -16,7 +16,7 @@ public sealed class PlayStage : MomentStage
         _splash = Node.Effect(Particles.Splash, order: 50);
         friend.Skeleton.ScaleX = -1;
         foreach (var one in new[] { speaker, friend })
-            one.Hold(Pictures.Get("water pistol"), PistolSize);
+            one.Hold(Things.WaterSquirter, SquirterSize);
         friend.Feel(Mood.Sad);
     }
 
@@ -25,14 +25,14 @@ public sealed class PlayStage : MomentStage
     protected override async Task GoOn()
     {
         Cheer();
-        for (var shot = 0; shot < Shots; shot++)
+        for (var squirt = 0; squirt < Squirts; squirt++)
         {
-            var (dry, wet) = shot % 2 == 0 ? (speaker, friend) : (friend, speaker);
+            var (dry, wet) = squirt % 2 == 0 ? (speaker, friend) : (friend, speaker);
             dry.State.PlayOnce("give");
             SoundLoader.PlaySfxFromKey(SE602_SoundKey.squirt);
             _splash.PlayOnce(wet.Node.Position + new Vector3(0, Chest, 0));
             wet.State.PlayOnce("surprise");
-            await Pause(ShotSeconds);
+            await Pause(SquirtSeconds);
         }
         Cheer();
     }

@@ -9,6 +9,9 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>How near to the edge of the view the ends of the way may come.</summary>
     private const float Inside = 470;
 
+    /// <summary>So long a way is seen as a whole, with all that is at its ends, on narrow screens, too.</summary>
+    private const float Whole = 1200;
+
     private const int Bites = 3;
     private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, LeastCount = 0.5f, InHand = 0.9f;
 
@@ -148,8 +151,7 @@ public abstract class SumHopStage : ButtonHopStage
     protected override float ViewOf(float x)
     {
         var (one, other) = (islands[From].Node.Position.X, islands[To].Node.Position.X);
-        var (low, high) = (MathF.Min(one, other) + Inside, MathF.Max(one, other) - Inside);
-        return low > high ? (low + high) / 2 : System.Math.Clamp(x, low, high);
+        return MathF.Abs(one - other) <= Whole ? (one + other) / 2 : System.Math.Clamp(x, MathF.Min(one, other) + Inside, MathF.Max(one, other) - Inside);
     }
 
     /// <summary>Ends when the view is there, and at once if it is there already.</summary>

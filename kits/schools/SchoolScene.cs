@@ -93,7 +93,7 @@ public abstract class SchoolScene : Lecture
         var (x, y) = (place % columns, place / columns);
         // All swim below the button that leaves, and whoever is left for the last row in its middle, where no coral hides him.
         var inRow = Math.Min(columns, count - (y * columns));
-        return new(((x - ((inRow - 1) / 2f)) * (1240f / columns)) + (y % 2 * 40) - 20, 285 - (y * (475f / MathF.Max(1, rows - 1))) + (x % 2 * 34) - 17);
+        return new(((x - ((inRow - 1) / 2f)) * (1240f / columns)) + (y % 2 * 40) - 20, 240 - (y * (430f / MathF.Max(1, rows - 1))) + (x % 2 * 34) - 17);
     }
 
     private static SkeletonRenderer Fish(Node stage, string kind, Vector2 at)

@@ -12,7 +12,7 @@ public sealed class MN478Scene : CartScene
 
     /// <summary>Where they swim, the first ones for few.</summary>
     private static readonly Vector2[] s_water =
-        [new(-430, 205), new(10, 180), new(440, 215), new(-455, 50), new(-10, 28), new(455, 60), new(-400, 350), new(25, 330), new(420, 362)];
+        [new(-430, 205), new(10, 180), new(440, 215), new(-455, 50), new(-10, 28), new(455, 60), new(-400, 350), new(25, 330), new(345, 355)];
 
     protected override int Size => 3;
 

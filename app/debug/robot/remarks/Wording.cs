@@ -9,14 +9,14 @@ internal static class Wording
     private static readonly (Regex Said, string Better)[] s_words =
     [
         Instead("another (color|shape|pattern|number|size)", "a different ..."),
-        Instead("what do (I|we) (do|say|tell|ask|give|try)", "what shall I ..."),
+        Instead("what do (I|we) (do|say|tell|ask|give|try)", "what should I ..."),
         Instead("(?<=^|[.!?] )I (eat|play|draw|paint|run|hide|wait|bring)", "I'll ..., or I'm ...ing"),
         Instead("(?<=^|[.!?] )we (eat|play|draw|paint|run|hide|wait|bring)", "we'll ..., or we're ...ing"),
         Instead("on (the|this|that) (photo|picture|meadow)", "in the ..."),
         Instead("below the (tree|bench|table|bed|chair)", "under the ..."),
         Instead("of which [^?]* are there the", "which ... are there the most of"),
         Instead("how (does|do|did) (this|that|it|he|she|they|the)( [a-z]+){0,2} look(?! (after|at|for))", "what does it look like"),
-        Instead("shall (it|he|she|they)", "should ..."),
+        Instead("shall (I|it|he|she|they)", "should ..."),
         Instead("(?<!\\b(here|there|of|before|after|above|below|beside) |\\b(how|what|where|who) [^.!?,]*)(I am|(he|she|it|that) is|(we|you|they) are)(?= [a-z])", "I'm, it's, they're ..."),
         Instead("tap(?! (him|her) on)", "touch"),
         Instead("touch the words", "touch the bubble that fits"),

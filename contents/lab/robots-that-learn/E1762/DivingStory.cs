@@ -24,7 +24,7 @@ internal static class DivingStory
         var one = story.Add(Animals.Get("whale shark"), x: -1500, y: -80, size: 1.2f);
         one.Slide(new(-190, -80), 2);
         story.Wait(1.8f);
-        robot.Say("White spots! A whale shark! What shall I do now?", "surprise");
+        robot.Say("White spots! A whale shark! What should I do now?", "surprise");
         return story;
     }
 

@@ -13,7 +13,7 @@ internal static class RobotSchool
     public static Storyboard HasADrone()
     {
         var (story, robot, bimo) = Meet(Backdrops.FarmYard);
-        robot.Say("Now I know what is ripe! But which trees shall I go to?", "curious");
+        robot.Say("Now I know what is ripe! But which trees should I go to?", "curious");
         bimo.Think(Vehicles.Get("drone").ToPicture()).Say("Vezo has a drone. It can find out!", "correct");
         return story;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO641;
 /// <summary>Fish in bubbles: two bubbles make ten, and a third one brings some more.</summary>
 public sealed class MO641Scene : Lecture
 {
-    private const float BubblesApart = 450, BubblesY = -85, LineY = 420, LineApart = 128, AnswersY = -430, BoardY = -110, SumSize = 96, SlideSeconds = 1.5f;
+    private const float BubblesApart = 450, BubblesY = -85, LineY = 385, LineApart = 128, AnswersY = -430, BoardY = -110, SumSize = 96, SlideSeconds = 1.5f;
 
     /// <summary>How many fish are in the three bubbles, which of them has too many or too few for ten, and how many come later.</summary>
     private static readonly (int[] Bubbles, int Other, int More, string Fish, Backdrop Where)[] s_rounds =

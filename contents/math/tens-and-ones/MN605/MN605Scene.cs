@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN605;
 /// <summary>Four places where friends look for their blocks.</summary>
 public sealed class MN605Scene : Lecture
 {
-    private const float StartX = -430, GoalX = 380, BlockSize = 37, FriendX = GoalX + 205;
+    private const float StartX = -430, GoalX = 265, BlockSize = 37, FriendX = GoalX + 205;
 
     private static readonly (Backdrop Place, uint Line, int[] Numbers, int[] Goals, SkeletonData[] Friends)[] s_rounds =
     [

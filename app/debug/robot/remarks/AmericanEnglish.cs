@@ -73,6 +73,7 @@ public static class AmericanEnglish
         Wording.Instead("motor shows?", "car show"),
         Wording.Instead("make-up", "makeup"),
         Wording.Instead("trousers", "pants"),
+        Wording.Instead("tid(y|ies|ied|ying)[ -]up", "clean up, put away"),
         Wording.Instead("towards", "toward"),
         Wording.Instead("further", "farther"),
         Wording.Instead("hundred and (?!(a|the|then)\\b)[a-z]+", "four hundred fifteen"),

@@ -17,7 +17,7 @@ internal static class MessyRoom
         story.Look(cat, 1.5f);
         dozo.Say("And some parts of my cat are missing!");
         story.LookBack();
-        dozo.Say("We'll find them when we tidy up!", "greeting");
+        dozo.Say("We'll find them when we clean up!", "greeting");
         return story;
     }
 }

@@ -8,6 +8,9 @@ public partial class StageBase
     /// <summary>Stands behind the key of what whoever waits hears when a part of the task is done: "Three are missing" isn't true any more then.</summary>
     private const string Rest = "_Rest";
 
+    /// <summary>Stands behind the key of what whoever still waits after the first reminder hears: the task alone, without the story around it.</summary>
+    private const string Short = "_Short";
+
     private string _task = "";
 
     /// <summary>How many right answers there were before this task.</summary>
@@ -76,6 +79,8 @@ public partial class StageBase
         }
         if (IsBegun && SoundLoader.ContainsKey(soundKey + Rest))
             soundKey += Rest;
+        else if (NoReactionGuide is { Hints: > 1 } && SoundLoader.ContainsKey(soundKey + Short))
+            soundKey += Short;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);

@@ -120,8 +120,8 @@ internal static class Insects
     private static Animal Butterfly(Color color, Color spots)
     {
         return new Insect(Head(Dark), color, Trunk(160, 60, static p => p.Fill(Shape.Ellipse(new(-66, -14, 122, 30)), Dark)),
-            Wing("wingFar", 12, color.Darker(0.16f), spots.Darker(0.1f)) with { Fold = new(0, 0.66f), Turn = 5, IsBehind = true, Delay = 0.1f },
-            Wing("wingNear", 0, color, spots) with { Fold = new(0, 0.7f), Turn = 4 })
+            Wing("wingFar", 12, color.Darker(0.16f), spots.Darker(0.1f)) with { Fold = new(0, 0.46f), Turn = 5, IsBehind = true, Delay = 0.1f },
+            Wing("wingNear", 0, color, spots) with { Fold = new(0, 0.5f), Turn = 4 })
         {
             BeatsPerSecond = 3,
             Depth = 26,

@@ -25,8 +25,8 @@ internal sealed class ThingsOutOfSight : Onlooker
         _stage = Stage;
         var (width, stars) = (Game.Screen.Width, Game.Scenes.FindAll<StepItem>().Count() * OneStar);
         var marks = Rect.Around(new(width / 2, Screen.Height - 58), new(stars, 72));
-        var wayOut = Rect.Around(new(width - WayOut, Screen.Height - WayOut), new(WayOutSize));
         var (all, narrow) = (new Rect(0, 0, width, Screen.Height), Rect.Around(new(width / 2, Screen.Height / 2), new(Narrow, Screen.Height)));
+        var (wayOut, narrowWayOut) = (WayOutOf(all), WayOutOf(narrow));
         // What the child can pull along, or flies over, comes to the middle.
         var travels = targets.Any(target => target.Kind == PointerTargetKind.Drag && target.Whole.Width > 1.2f * width) || camera.Node.Position.AsVector2() != Vector2.Zero;
         var written = Game.Scenes.FindAll<TextRenderer>().Where(static part => part is { Text.Length: > 0, Color.A: > 0.5f }).Select(part => (part.Node, OnScreen(part, camera)));
@@ -36,10 +36,16 @@ internal sealed class ThingsOutOfSight : Onlooker
                 Doubt(_stage, $"{NameOf(thing)} lies below the stars.");
             if (ShareOf(area, wayOut) > Hidden)
                 Doubt(_stage, $"{NameOf(thing)} lies below the X.");
-            if (!travels && thing.FindAbove<AtEdge>() is null && ShareOf(area, all) > 1 - (Hidden / 2) && ShareOf(area, narrow) < 1 - Hidden)
+            if (travels || thing.FindAbove<AtEdge>() is not null || ShareOf(area, all) <= 1 - (Hidden / 2))
+                continue;
+            if (ShareOf(area, narrow) < 1 - Hidden)
                 Doubt(_stage, $"{NameOf(thing)} is cut off at 4 to 3.");
+            else if (ShareOf(area, narrowWayOut) > Hidden)
+                Doubt(_stage, $"{NameOf(thing)} lies below the X at 4 to 3.");
         }
     }
+
+    private static Rect WayOutOf(Rect screen) => Rect.Around(new(screen.Right - WayOut, screen.Top - WayOut), new(WayOutSize));
 
     /// <summary>What its letters cover, whatever room they were given.</summary>
     private static Rect OnScreen(TextRenderer text, Camera camera)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Four trays come out of the oven. The baker wants to know how much she has baked of some kinds.</summary>
 public sealed class C0261Scene : ChartScene
 {
-    private const float ChartX = 490, ChartY = 150, Cell = 72, BakerSize = 1.1f, Feet = -215, OvenX = -110, OvenY = -112, OvenHeight = 410;
+    private const float ChartX = 490, ChartY = 125, Cell = 64, BakerSize = 1.1f, Feet = -215, OvenX = -110, OvenY = -112, OvenHeight = 410;
 
     /// <summary>As large as the oven, and only its window shines.</summary>
     private static readonly Picture s_light = Picture.Draw("oven light", 360, 440, static p => p.Fill(Craft.Box(0, -26, 216, 150, 18), Color.Rgb(0xFFC447, 0.62f)));

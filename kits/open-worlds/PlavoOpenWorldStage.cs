@@ -92,7 +92,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     {
         try
         {
-            await Wait.Seconds(Prompt(), token);
+            await Prompt(token);
             // Whoever has put something down knows how it is done.
             if (_reminder is null)
                 await ShowNextMove(token);
@@ -103,15 +103,15 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         }
     }
 
-    /// <summary>Speaks of wishes as long as there are any, and else says the task again, or encourages whoever knows it; gives the line's length.</summary>
-    private float Prompt()
+    /// <summary>Speaks of wishes as long as there are any, and else says the task again, or encourages whoever knows it.</summary>
+    private Task Prompt(CancellationToken token)
     {
         if (SoundManager.Instance.IsPlayingNar)
-            return 0;
+            return Task.CompletedTask;
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
-            return SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts));
+            return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts)), token);
         _speaksOfBox = _reminder is null;
-        return _speaksOfBox ? SoundLoader.PlayFromKey(Intro) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0;
+        return Remind(_speaksOfBox ? Intro : "", token);
     }
 
     /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>

@@ -41,15 +41,26 @@ internal sealed class VainTouches : Component
         var (number, before) = (++_latest, FindAsked());
         // What has heard the touch may be busy already, and isn't asked for until it has done its work.
         var meant = FindMeant(finger, [.. before, .. _before]);
-        // Whoever carries or draws something is helped with that.
-        if (meant != typeof(Move.Tap) && !await HasOnlyTapped(isToHold: meant == typeof(Move.Hold)))
-            return;
-        var isRight = meant == typeof(Move.Tap);
-        if (isRight)
+        if (meant == typeof(Move.Tap))
+        {
             BeginAnew();
+            await Wait.Seconds(SecondsToJudge, Lifetime.Token);
+            _before = FindAsked();
+            return;
+        }
+        var start = Game.Clock.RealTime;
+        var hasTapped = await Game.Input.HasTapped(Lifetime.Token);
+        if (meant == typeof(Move.Hold) && Game.Clock.RealTime - start >= ShortestHold)
+        {
+            BeginAnew();
+            return;
+        }
+        // Whoever carries or draws something is helped with that.
+        if (!hasTapped)
+            return;
         await Wait.Seconds(SecondsToJudge, Lifetime.Token);
         _before = FindAsked();
-        if (isRight || _guide.IsPlaying)
+        if (_guide.IsPlaying)
             return;
         // What it has touched may still be moving.
         var asked = _before.Length > 0 ? _before : before;
@@ -72,16 +83,6 @@ internal sealed class VainTouches : Component
         Game.Input.Events?.HitsAt(finger) is [var hit, ..]
             ? Array.Find(asked, one => one is { Kind.Name: nameof(Move.Tap) or nameof(Move.Hold), Thing: { } thing } && (hit.Node == thing || hit.Node.IsBelow(thing) || thing.IsBelow(hit.Node))).Kind
             : null;
-
-    private async Task<bool> HasOnlyTapped(bool isToHold)
-    {
-        var start = Game.Clock.RealTime;
-        var hasTapped = await Game.Input.HasTapped(Lifetime.Token);
-        if (!isToHold || Game.Clock.RealTime - start < ShortestHold)
-            return hasTapped;
-        BeginAnew();
-        return false;
-    }
 
     /// <summary>That was right.</summary>
     private void BeginAnew()

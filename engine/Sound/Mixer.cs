@@ -20,6 +20,9 @@ public sealed class Mixer
     /// <summary>The seconds in which the music gives way, and everything comes back. Effects give way at once: they are loudest when they begin.</summary>
     private const float GivingWay = 0.3f;
 
+    /// <summary>What begins within so many seconds is heard as one sound.</summary>
+    private const double Together = 0.03;
+
     private readonly ConcurrentQueue<Playback> _started = new();
     private readonly List<Playback> _playing = [];
     private readonly Lock _mixing = new();
@@ -114,7 +117,7 @@ public sealed class Mixer
         _effects = isSpoken ? EffectsUnderVoice : Math.Min(1, _effects + change);
         foreach (var playback in _playing)
             if (playback.Role != SoundRole.Voice)
-                playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : _effects);
+                playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : _effects / EqualsOf(playback));
         HeardBesidesVoices?.Invoke(stereo);
         foreach (var playback in _playing)
             if (playback.Role == SoundRole.Voice)
@@ -124,6 +127,19 @@ public sealed class Mixer
             if (Math.Abs(sample) > Knee)
                 sample = Round(sample);
         Heard?.Invoke(stereo);
+    }
+
+    /// <summary>
+    /// How many sounds are the same at the same moment, with this one. They would add up wave by wave, four to a bang 12 dB louder than one;
+    /// each at its share, they are heard as one.
+    /// </summary>
+    private int EqualsOf(Playback playback)
+    {
+        var count = 0;
+        foreach (var other in _playing)
+            if (other.Clip == playback.Clip && other.Role == playback.Role && Math.Abs(other.Position - playback.Position) < Together * playback.Clip.Rate)
+                count++;
+        return count;
     }
 
     private void TakeStarted()

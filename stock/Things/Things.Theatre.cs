@@ -7,13 +7,15 @@ public static partial class Things
     {
         const int Folds = 13;
         const float Fold = 1210f / Folds;
-        p.Fill(Shape.Box(new(-605, -540, 1210, 1080)), color);
+        // Folds that pass are stripes that flicker, and a whole screen of them can bring on a seizure: they stay pale, and no pure red.
+        var cloth = color.Lighter(0.15f);
+        p.Fill(Shape.Box(new(-605, -540, 1210, 1080)), cloth);
         for (var i = 0; i < Folds; i++)
         {
             var x = -605 + (i * Fold);
-            p.Fill(Shape.Box(new(x, -540, Fold * 0.36f, 1080)), color.Darker(0.2f));
-            p.Fill(Shape.Box(new(x + (Fold * 0.36f), -540, Fold * 0.16f, 1080)), color.Darker(0.1f));
-            p.Fill(Shape.Box(new(x + (Fold * 0.74f), -540, Fold * 0.1f, 1080)), color.Lighter(0.14f));
+            p.Fill(Shape.Box(new(x, -540, Fold * 0.36f, 1080)), cloth.Darker(0.06f));
+            p.Fill(Shape.Box(new(x + (Fold * 0.36f), -540, Fold * 0.16f, 1080)), cloth.Darker(0.03f));
+            p.Fill(Shape.Box(new(x + (Fold * 0.74f), -540, Fold * 0.1f, 1080)), cloth.Lighter(0.03f));
         }
         p.Fill(Shape.Box(new(-605, -540, 1210, 46)), Gold.Darker(0.08f));
         for (var x = -600; x < 610; x += 22)

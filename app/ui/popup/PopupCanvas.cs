@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.Manager.Popup;
 /// <summary>A layer over everything else that darkens the scene and shows one thing at a time. It also moves while the game is paused.</summary>
 public sealed class PopupCanvas
 {
-    private const float FadeSeconds = 0.2f, SmallestScale = 0.7f, PopSeconds = 0.5f;
+    private const float ShowSeconds = 0.4f, FadeSeconds = 0.2f, SmallestScale = 0.7f, PopSeconds = 0.5f;
 
     private readonly Canvas _canvas;
     private readonly CanvasGroup _group;
@@ -30,8 +30,9 @@ public sealed class PopupCanvas
         _canvas.Node.IsSwitchedOn = true;
         _canvas.Panel(Palette.Night.WithAlpha(darkness), name: "BG").Fill();
         build(_canvas);
-        (_group.Alpha, _group.Interactable, _group.BlocksPointers) = (0, true, true);
-        _group.FadeTo(1, FadeSeconds).Unscaled();
+        // Who touches wildly would open and answer it many times a second, and the whole screen would flash: it answers once it is seen.
+        (_group.Alpha, _group.Interactable, _group.BlocksPointers) = (0, false, true);
+        _group.FadeTo(1, ShowSeconds).Unscaled().OnComplete(() => _group.Interactable = true);
         _canvas.Game.PlayEffect("pop");
     }
 

@@ -33,7 +33,7 @@ public sealed class Gallery : Component
     /// <summary>Hangs up a photo, whose wall has a paper of its own when one stands before it.</summary>
     public void Hang(Photo photo, Color paper)
     {
-        var look = Paper(paper.Lighter(0.55f), s_patterns[Photos.Count % s_patterns.Length]);
+        var look = Paper(paper.Lighter(0.8f), s_patterns[Photos.Count % s_patterns.Length]);
         var node = _papers[photo] = Node.Picture(look, new(0, (Ceiling + Floor) / 2), order: 2).Node;
         node.IsSwitchedOn = false;
         Photos.Add(photo);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 public sealed class MM527_Outro : MM527_Stage
 {
     /// <summary>Seconds for a page when there is no time to look at each.</summary>
-    private const float Quick = 0.18f;
+    private const float Quick = 0.35f;
 
     /// <summary>What the friends talk about.</summary>
     public Node vezezBubble = null!, bimoBubble = null!;

@@ -8,8 +8,8 @@ public sealed class MN527_Intro : StageBase
     private static readonly CameraStop[] s_stops =
     [
         new(Start, 1080, MN527_SoundKey.kr_mn527_ch_fe_03, 1.4f),
-        new(End, 1080, MN527_SoundKey.kr_mn527_ch_fe_04, 1.6f),
-        new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 1.6f),
+        new(End, 1080, MN527_SoundKey.kr_mn527_ch_fe_04, 4f),
+        new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 2.5f),
     ];
 
     /// <summary>The flag at the way out.</summary>

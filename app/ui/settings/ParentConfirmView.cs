@@ -42,7 +42,19 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     public static void Ask(Canvas canvas, Action answered, Action close)
     {
         var view = Create(canvas);
-        view.IsComplete.Where(static isRight => isRight).Subscribe(_ => answered()).AddTo(view);
+        var isProved = false;
+        view.IsComplete.Subscribe(isRight =>
+        {
+            if (isRight && isProved)
+            {
+                answered();
+                return;
+            }
+            // Whoever tries all numbers hits one now and then, but not two in a row.
+            isProved = isRight;
+            if (isRight)
+                view.ParentConfirmReset();
+        }).AddTo(view);
         QuestionBox.AddClose(view.Node.Get<Image>()!, close);
         PopupCanvas.Pop(view.Node.Get<Image>()!);
     }

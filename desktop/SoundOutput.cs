@@ -16,13 +16,15 @@ internal sealed class SoundOutput : IDisposable
 
     private readonly Game _game;
     private Loudspeaker? _speaker;
+    private Task<Loudspeaker?>? _change;
     private double _nextLook;
+    private volatile bool _rests;
     private int _frames = FewFrames;
 
     public SoundOutput(Game game)
     {
         _game = game;
-        Follow();
+        _speaker = Loudspeaker.Open(game.Sound, _frames);
         if (_speaker is null)
             game.Log.Warning($"No sound: {SDL.SDL3.SDL_GetError()}");
     }
@@ -30,7 +32,9 @@ internal sealed class SoundOutput : IDisposable
     /// <summary>Looks now and then whether there is a device; call it in each frame.</summary>
     public void Follow()
     {
-        if (_game.Clock.RealTime < _nextLook)
+        if (_change is { IsCompleted: true } change)
+            (_speaker, _change) = (change.Result, null);
+        if (_change is not null || _game.Clock.RealTime < _nextLook)
             return;
         _nextLook = _game.Clock.RealTime + SecondsBetweenLooks;
         var isLate = _speaker?.Delays > MostDelays && _frames < ManyFrames;
@@ -38,17 +42,34 @@ internal sealed class SoundOutput : IDisposable
             return;
         if (isLate)
             _frames *= 2;
-        _speaker?.Dispose();
-        _speaker = Loudspeaker.Open(_game.Sound, _frames);
+        // A device that stalls lets nobody go before it goes on: the child must not wait for that.
+        var (before, frames) = (_speaker, _frames);
+        _speaker = null;
+        _change = Task.Run(() =>
+        {
+            before?.Dispose();
+            var speaker = Loudspeaker.Open(_game.Sound, frames);
+            if (_rests)
+                speaker?.Pause();
+            return speaker;
+        });
     }
 
     /// <inheritdoc cref="Loudspeaker.MakeAhead"/>
     public void MakeAhead(float seconds) => _speaker?.MakeAhead(seconds);
 
     /// <summary>Holds every sound where it is.</summary>
-    public void Pause() => _speaker?.Pause();
+    public void Pause()
+    {
+        _rests = true;
+        _speaker?.Pause();
+    }
 
-    public void Resume() => _speaker?.Resume();
+    public void Resume()
+    {
+        _rests = false;
+        _speaker?.Resume();
+    }
 
     public void Dispose()
     {

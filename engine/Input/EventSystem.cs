@@ -54,12 +54,8 @@ public sealed class EventSystem : Component
         }
     }
 
-    /// <summary>Whether a pointer is down that has pressed nothing that answers. Of one that has just come down nobody knows yet.</summary>
-    internal bool IsResting(int pointer)
-    {
-        var tracks = _tracks.Where(track => track.Pointer == pointer && track.IsDown).ToArray();
-        return tracks.Length > 0 && Array.TrueForAll(tracks, static track => track.IsResting);
-    }
+    /// <summary>Whether a pointer that is down has pressed nothing that answers here: what it has pressed before this scene came is gone.</summary>
+    internal bool IsResting(int pointer) => !_tracks.Exists(track => track.Pointer == pointer && track.IsDown && !track.IsResting);
 
     internal void BeginFrame()
     {

@@ -23,7 +23,7 @@ public sealed class Input : IDisposable
     {
         _game = game;
         _presses = new ColliderPresses(game);
-        _gate = new PointerGate(pointer => Events?.IsResting(pointer) == true);
+        _gate = new PointerGate(pointer => Events?.IsResting(pointer) != false);
         Hits = new HitFinder(game);
     }
 

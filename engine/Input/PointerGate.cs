@@ -43,7 +43,8 @@ internal sealed class PointerGate(Func<int, bool> isResting)
     /// <summary>Lifts all others if they only rest; false when one of them is at work.</summary>
     private bool MakeWay(int pointer, List<InputRecord> told)
     {
-        if (_down.Exists(other => other.Pointer != pointer && !isResting(other.Pointer)))
+        // Of one that has just come down nobody knows yet.
+        if (_down.Exists(other => other.Pointer != pointer && (told.Exists(record => record.Kind == InputKind.Press && record.Pointer == other.Pointer) || !isResting(other.Pointer))))
             return false;
         foreach (var other in _down.Where(other => other.Pointer != pointer))
         {

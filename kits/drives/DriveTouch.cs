@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Drives;
 
 /// <summary>The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up.</summary>
-public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor
+public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, IGivesWay
 {
     private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5, AheadX = 330;
 

@@ -184,6 +184,22 @@ public sealed class PointerTests : GameTests
         Assert.Equal(expected, Heard("prepare", "drag", "release", "click", "drop"));
     }
 
+    /// <summary>The other hand stays where it is while one game ends and the next one opens.</summary>
+    [Fact]
+    public void AHandThatWasThereBeforeTheSceneShutsOutNobody()
+    {
+        Input.IsMultiTouch = false;
+        Thing<Card>("card", 300);
+        Put(Finger, -600, -600);
+        _events.Enabled = false;
+        Game.Step();
+        _events.Enabled = true;
+        Put(OtherFinger, 300, 200);
+        Release(OtherFinger, 200);
+        Release(Finger, -600);
+        Assert.Equal("card press, card begin, card end", Heard("prepare", "drag", "release", "click", "drop"));
+    }
+
     [Fact]
     public void OfTwoFingersThatComeAtOnceTheFirstCounts()
     {

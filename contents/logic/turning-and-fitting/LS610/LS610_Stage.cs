@@ -63,5 +63,5 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     }
 
     /// <summary>Where the worm is after so many lines.</summary>
-    private int At(int lines) => path[(_isBack ? path.Length - lines : lines) % path.Length];
+    private int At(int lines) => path[(_isBack ? (2 * path.Length) - lines : lines) % path.Length];
 }

@@ -27,6 +27,9 @@ const recoloured = {
     blossom: { '#d3d3d3': '#ece7fa' },
 };
 
+// Green and pink that are louder than all else in the app, and for children who see red and green alike hardly differ from grass.
+const softened = { '#00d26a': '#2fbf6b', '#00f397': '#4fc97f', '#f70a8d': '#ee4f9a' };
+
 // Pictures that show something else than their name says: the "white flower" was a stamp with writing on it.
 const redrawn = { 'white-flower': 'blossom' };
 
@@ -56,7 +59,7 @@ try {
 }
 
 function recolour(name, body) {
-    return Object.entries(recoloured[name] ?? {}).reduce((drawing, [from, to]) => drawing.replaceAll(from, to), body);
+    return Object.entries({ ...softened, ...recoloured[name] }).reduce((drawing, [from, to]) => drawing.replaceAll(from, to), body);
 }
 
 function packPictures() {

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Tovana.Stock;
 
 /// <summary>
@@ -17,7 +15,7 @@ public sealed class Backdrop
 
     private readonly float _ground;
     private readonly Light _light;
-    private readonly ConcurrentDictionary<Light, Backdrop> _lights;
+    private readonly Dictionary<Light, WeakReference<Backdrop>> _lights;
     private readonly Lazy<Picture?[]> _layers;
     private readonly Lazy<Picture> _background;
     private readonly Lazy<Backdrop> _withRoad;
@@ -25,9 +23,9 @@ public sealed class Backdrop
     private Action<Node>? _things;
 
     internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
-        : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = this;
+        : this(name, ground, new Light(season, daytime, isInside), []) => _lights[_light] = new(this);
 
-    private Backdrop(string name, float ground, Light light, ConcurrentDictionary<Light, Backdrop> lights)
+    private Backdrop(string name, float ground, Light light, Dictionary<Light, WeakReference<Backdrop>> lights)
     {
         (Name, _ground, _light, _lights) = (name, ground, light, lights);
         _layers = new(() => [Draw(Far), Draw(Middle), Draw(Near), Draw(Front)]);
@@ -38,6 +36,7 @@ public sealed class Backdrop
             Far = Far,
             Middle = Middle,
             Near = Near + (static s => s.Road(RoadEdge, -Height / 2)),
+            HasTwoSides = HasTwoSides,
             Places = { [Place.Road] = new(-Seen / 2, RoadGround, Seen, 500) },
         });
     }
@@ -55,6 +54,11 @@ public sealed class Backdrop
 
     /// <summary>All that lies behind the figures, as one picture.</summary>
     internal Picture Background => _background.Value;
+
+    /// <summary>Whether it may be seen from the other side: where nothing is written, and no lecture needs a thing at its place.</summary>
+    internal bool HasTwoSides { get; init; }
+
+    private bool IsMirrored => HasTwoSides && _light.Character.IsMirrored;
 
     internal Action<Scenery>? Far { get; init; }
     internal Action<Scenery>? Middle { get; init; }
@@ -74,6 +78,11 @@ public sealed class Backdrop
 
     /// <summary>The same place by day, so far on its way to the evening: from 0, by day, to 1. The sun has sunk as far.</summary>
     public Backdrop Late(float dusk) => In(dusk < 1 ? _light with { Daytime = Daytime.Day, Dusk = dusk } : _light with { Daytime = Daytime.Evening });
+
+    /// <summary>The same place as it looks in the lecture of a node, and in its films: for pictures that have to match what stands behind them.</summary>
+    public Backdrop AsSeenFrom(Node node) => As(Character.Of((node.Scene.Game.Host?.Scenes.All[^1] ?? node.Scene).Name));
+
+    internal Backdrop As(Character character) => In(_light with { Character = character });
 
     /// <summary>The same place with a road before it, for all that drives.</summary>
     public Backdrop WithRoad => Furnish(_withRoad.Value);
@@ -113,6 +122,7 @@ public sealed class Backdrop
     /// <summary>How high the land is here, for whatever has to stand on it; null where there is only water, air or a flat sheet.</summary>
     public float? GroundAt(float x)
     {
+        x = IsMirrored ? -x : x;
         for (var y = HighestGround; y > -Height / 2; y -= 5)
             if (_grounds.Value.Any(land => land.Contains(new(x, y))))
                 return y;
@@ -149,14 +159,24 @@ public sealed class Backdrop
 
     public override string ToString() => Name;
 
-    private Backdrop In(Light light) => Furnish(_lights.GetOrAdd(light, light => new Backdrop(Name, _ground, light, _lights)
+    /// <summary>What nobody looks at any more is forgotten: each lecture has its own.</summary>
+    private Backdrop In(Light light)
     {
-        Far = Far,
-        Middle = Middle,
-        Near = Near,
-        Front = Front,
-        Places = Places,
-    }));
+        lock (_lights)
+        {
+            if (!_lights.TryGetValue(light, out var kept) || !kept.TryGetTarget(out var backdrop))
+                _lights[light] = new(backdrop = new Backdrop(Name, _ground, light, _lights)
+                {
+                    Far = Far,
+                    Middle = Middle,
+                    Near = Near,
+                    Front = Front,
+                    Places = Places,
+                    HasTwoSides = HasTwoSides,
+                });
+            return Furnish(backdrop);
+        }
+    }
 
     private Backdrop Furnish(Backdrop bare) => _things is null ? bare : bare.With(_things);
 
@@ -176,5 +196,5 @@ public sealed class Backdrop
     });
 
     private Picture? Draw(Action<Scenery>? layer) =>
-        layer is null ? null : Picture.Draw(Name, Width, Height, painter => layer(new Scenery(painter, _light)));
+        layer is null ? null : Picture.Draw(Name, Width, Height, painter => new Scenery(painter, _light).At(0, 0, IsMirrored ? -1 : 1, 1, layer));
 }

@@ -65,6 +65,7 @@ public sealed class Panorama : Component
     /// <summary>Shows the same place in another light, at once. It passes by and follows as before.</summary>
     public void ShowAs(Backdrop light)
     {
+        light = light.AsSeenFrom(Node);
         if (light == Backdrop)
             return;
         if (_layers.Count == 0)
@@ -143,6 +144,7 @@ public sealed class Panorama : Component
     /// <summary>A place at rest needs no layers but what is behind the figures and what is before them.</summary>
     internal void Show(Backdrop backdrop)
     {
+        backdrop = backdrop.AsSeenFrom(Node);
         Backdrop = backdrop;
         AddWhole(backdrop.Background, SortingLayers.Background);
         if (backdrop.Layers[^1] is { } front)

@@ -8,7 +8,8 @@ internal static class BackdropSheet
         var seasons = Read<Season>(ref words);
         var daytimes = Read<Daytime>(ref words);
         var marks = words.Contains("places");
-        var name = string.Join(' ', words.Where(static word => word != "places"));
+        var code = words.FirstOrDefault(static word => word.Any(char.IsDigit)) ?? "";
+        var name = string.Join(' ', words.Where(word => word != "places" && word != code));
         if (Backdrops.Find(name) is { } place)
             return marks ? Mark(Light(place)) : Light(place).ToPicture();
         return PictureSheet.Grid(
@@ -25,7 +26,7 @@ internal static class BackdropSheet
                 place = place.In(season);
             foreach (var daytime in daytimes)
                 place = place.At(daytime);
-            return place;
+            return code == "" ? place : place.As(Character.Of(code));
         }
     }
 

@@ -10,10 +10,13 @@ public sealed class BackdropTests
     public void EdgesFitTogetherAndNothingCoversTheMiddle(string name)
     {
         var place = Backdrops.Find(name)!;
-        using var whole = place.ToPicture().ToTexture(Scale);
-        var apart = Enumerable.Range(0, whole.Height).Where(y => Difference(whole.GetPixel(0, y), whole.GetPixel(whole.Width - 1, y)) > 0.12f).ToArray();
-        Assert.True(apart.Length < 4, $"The edges differ at the heights {string.Join(", ", apart.Select(y => (y / Scale) - 540))}.");
-        Assert.Equal(1, whole.GetPixel(whole.Width / 2, whole.Height / 2).A);
+        foreach (var character in new[] { default, new(1, true, 1, 1, 1), new(2, false, 2, 2, 2), new Character(3, true, 3, 3, 3) })
+        {
+            using var whole = place.As(character).ToPicture().ToTexture(Scale);
+            var apart = Enumerable.Range(0, whole.Height).Where(y => Difference(whole.GetPixel(0, y), whole.GetPixel(whole.Width - 1, y)) > 0.12f).ToArray();
+            Assert.True(apart.Length < 4, $"The edges of {character} differ at the heights {string.Join(", ", apart.Select(y => (y / Scale) - 540))}.");
+            Assert.Equal(1, whole.GetPixel(whole.Width / 2, whole.Height / 2).A);
+        }
 
         if (place.Layers[^1] is not { } front)
             return;

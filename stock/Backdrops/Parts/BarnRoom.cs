@@ -8,7 +8,7 @@ internal static class BarnRoom
     /// <summary>Upright boards, no two beside each other of the same shade.</summary>
     public static void BarnWall(this Scenery s, Color wood)
     {
-        s.Wall(wood);
+        s.Wall(wood, isPapered: false);
         for (var board = 0; board <= Backdrop.Width / BoardWidth; board++)
         {
             var x = Left + ((board - 0.5f) * BoardWidth);

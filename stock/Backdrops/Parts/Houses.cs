@@ -122,12 +122,21 @@ internal static class Houses
         s.Gable(0, 246, 1330, 280, roof);
     }
 
+    /// <summary>A fence of pointed boards, of round ones, or of rails between posts.</summary>
     public static void Fence(this Scenery s, float y, Color color, float from = -1200, float to = 1200)
     {
+        var kind = s.Light.Character.Colors % 3;
+        color = kind switch { 0 => color, 1 => Palette.Butter, _ => Palette.Wood.Lighter(0.15f) };
         foreach (var rail in new[] { 24, 62 })
             s.Box(from, y + rail, to - from, 13, 0, color.Darker(0.1f));
+        if (kind == 2)
+        {
+            for (var x = (MathF.Ceiling(from / 200) * 200) + 88; x < to; x += 200)
+                s.Box(x, y, 24, 98, 9, color.Darker(0.04f));
+            return;
+        }
         for (var x = (MathF.Ceiling(from / 60) * 60) + 12; x < to; x += 60)
-            s.Fill(Shape.Rounded(10, new(x, y), new(x, y + 84), new(x + 18, y + 104), new(x + 36, y + 84), new(x + 36, y)), color);
+            s.Fill(kind == 1 ? Shape.Box(new(x, y, 36, 98), 18) : Shape.Rounded(10, new(x, y), new(x, y + 84), new(x + 18, y + 104), new(x + 36, y + 84), new(x + 36, y)), color);
     }
 
     /// <summary>A house of two floors with a row of large windows in each.</summary>

@@ -7,18 +7,27 @@ internal static class Plants
         new((-66, 172, 66), (66, 176, 64), (0, 196, 82), (-28, 252, 70), (34, 256, 62)),
         new((0, 160, 74), (0, 216, 84), (0, 274, 68), (0, 312, 48)),
         new((-84, 176, 54), (84, 180, 52), (-40, 216, 66), (44, 218, 68), (0, 180, 66), (4, 256, 50)),
+        new((0, 140, 52), (0, 190, 60), (0, 240, 58), (0, 286, 46), (0, 324, 30)),
+        new((-46, 168, 46), (44, 184, 48), (-12, 214, 56), (22, 256, 46), (-16, 292, 38)),
+        new((-106, 196, 44), (108, 200, 42), (-62, 222, 56), (60, 226, 58), (0, 210, 62), (-20, 256, 50), (34, 262, 44)),
+        new((-52, 156, 56), (52, 158, 56), (0, 176, 70), (0, 232, 62), (0, 284, 44), (0, 316, 26)),
     ];
+
+    /// <summary>The shapes that a place's three kinds of trees have: it is another wood in each lecture.</summary>
+    private static readonly int[][] s_woods = [[0, 1, 2], [4, 3, 0], [5, 6, 4], [6, 5, 3]];
 
     private static readonly Crown s_bush = new((-66, 20, 40), (66, 18, 38), (-4, 40, 58));
 
-    /// <summary>A tree of one of three shapes; its leaves follow the season.</summary>
+    /// <summary>A tree of one of three kinds; its leaves follow the season.</summary>
     public static void Tree(this Scenery s, float x, float y, float size = 1, int kind = 0, Color? leaves = null) => s.At(x, y, size, s =>
     {
-        s.Shadow(-12, 0, 210);
+        // It falls away from the sun, which stands at the right.
+        s.Shadow(-40, -2, 250);
         s.Fill(Shape.Draw(o => o
             .Move(-26, 0).Curve(-12, 12, -12, 60).Line(-12, 190).Line(12, 190).Line(12, 60).Curve(12, 12, 26, 0).Close()), Palette.Bark);
         s.Line(Palette.Bark, 12, new(0, 92), new(38, 140));
-        s_crowns[kind % s_crowns.Length].Draw(s, leaves ?? s.Light.Leaves(kind));
+        var wood = s_woods[s.Light.Character.Trees];
+        s_crowns[wood[kind % wood.Length]].Draw(s, leaves ?? s.Light.Leaves(kind));
     });
 
     public static void Bush(this Scenery s, float x, float y, float size = 1, int kind = 0) => s.At(x, y, size, s =>

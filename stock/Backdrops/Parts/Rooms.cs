@@ -8,8 +8,20 @@ internal static class Rooms
 
     private const float Left = -Backdrop.Width / 2, Bottom = -Backdrop.Height / 2;
 
-    public static void Wall(this Scenery s, Color color, float bottom = FloorLine) =>
+    /// <summary>Walls and cloths in which the same room is found in other lectures; the first of each stands for its own colour.</summary>
+    private static readonly Color[] s_walls = [default, Palette.Butter, Palette.Mint, Palette.Lilac.Lighter(0.4f), Palette.Ice], s_cloths = [default, Palette.Teal, Palette.Plum.Lighter(0.2f), Palette.Honey, Palette.Coral];
+
+    /// <param name="s">The place.</param>
+    /// <param name="color">Its colour, in pictures of the place.</param>
+    /// <param name="bottom">Where the floor begins.</param>
+    /// <param name="isPapered">Whether other lectures find it in another colour.</param>
+    public static void Wall(this Scenery s, Color color, float bottom = FloorLine, bool isPapered = true)
+    {
+        color = isPapered ? s.Own(s_walls, color) : color;
         s.Fill(Shape.Box(Rect.FromEdges(Left, bottom, -Left, -Bottom)), color.Darker(0.03f), color.Lighter(0.22f));
+    }
+
+    private static Color Own(this Scenery s, Color[] colors, Color color) => s.Light.Character.Colors is > 0 and var own ? colors[own] : color;
 
     /// <summary>Broad upright stripes on the wall, hardly seen.</summary>
     public static void Stripes(this Scenery s, Color color, float bottom = FloorLine)
@@ -93,6 +105,7 @@ internal static class Rooms
     public static void Curtains(this Scenery s, float x, float y, float width, float height, Color color)
     {
         var (top, foot) = (y + (height / 2) + 44, y - (height / 2) - 40);
+        color = s.Own(s_cloths, color);
         foreach (var side in new[] { -1, 1 })
         {
             float outer = x + (side * ((width / 2) + 62)), inner = x + (side * width * 0.27f), waist = x + (side * ((width / 2) + 14));

@@ -5,8 +5,14 @@ internal static class Skies
 {
     public static Rect All { get; } = new(-Backdrop.Width / 2, -Backdrop.Height / 2, Backdrop.Width, Backdrop.Height);
 
+    /// <summary>Farther out a cloud of another shape would reach over the edge.</summary>
+    private const float FarthestCloud = 900;
+
+    /// <summary>Where the sky ends over land.</summary>
+    private const float Horizon = -120;
+
     /// <summary>The sky down to the horizon, with its sun, or its moon and stars.</summary>
-    public static void Sky(this Scenery s, float horizon = -120, float sunX = 640)
+    public static void Sky(this Scenery s, float horizon = Horizon, float sunX = 640)
     {
         s.Glow(Shape.Box(All), Paint.Linear(new(0, All.Top), new(0, horizon), s.Light.Sky));
         if (s.Light.IsDark)
@@ -17,7 +23,35 @@ internal static class Skies
         else
         {
             var sunk = s.Light.Daytime == Daytime.Evening ? 1 : s.Light.Dusk;
-            s.Sun(sunX, float.Lerp(365, horizon + 230, sunk), float.Lerp(1, 1.25f, sunk));
+            s.Sun(sunX, float.Lerp(365 - (s.Light.Character.Hour % 3 * 35), horizon + 230, sunk), float.Lerp(1, 1.25f, sunk));
+        }
+        if (horizon == Horizon)
+            s.View();
+    }
+
+    /// <summary>What lies behind the farthest hills: nothing, mountains, high hills or woods. It is low where the sun goes down.</summary>
+    private static void View(this Scenery s)
+    {
+        var color = s.Light.IsWinter ? Palette.Blue.Lighter(0.3f) : Color.Lerp(Palette.Sage, Palette.Blue, 0.4f);
+        switch (s.Light.Character.View)
+        {
+            case 1:
+                foreach (var (x, width, height) in new[] { (-760f, 820f, 280f), (-160, 760, 330), (290, 700, 250), (1000, 380, 190) })
+                    s.Away(0.72f).Mountain(x, -130, width, height, Palette.Blue);
+                break;
+            case 2:
+                s.Away(0.6f).Hills(color, 150, 90, 110, 200, 150, 50, 60, 150);
+                break;
+            case 3:
+                s.Away(0.52f).Fill(Shape.Draw(static o =>
+                {
+                    o.Box(Rect.FromEdges(All.Left, -130, All.Right, 50));
+                    for (var i = 0; i <= 40; i++)
+                        o.Ellipse(Rect.Around(new(All.Left + (i * 60), 45 + (i * 7 % 5 * 9)), new(90, 110)));
+                }), color);
+                break;
+            default:
+                break;
         }
     }
 
@@ -48,7 +82,7 @@ internal static class Skies
     /// <summary>A cloud of one of three shapes, with a flat foot.</summary>
     public static void Cloud(this Scenery s, float x, float y, float size = 1, int kind = 0) => s.At(x, y, size, s =>
     {
-        (float X, float Y, float Radius)[] puffs = (kind % 3) switch
+        (float X, float Y, float Radius)[] puffs = ((MathF.Abs(x) < FarthestCloud ? kind + s.Light.Character.View : kind) % 3) switch
         {
             0 => [(-92, 6, 40), (-42, 34, 58), (34, 46, 70), (102, 12, 44)],
             1 => [(-70, 8, 42), (0, 30, 60), (66, 4, 38)],

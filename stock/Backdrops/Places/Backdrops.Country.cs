@@ -5,6 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop Meadow { get; } = new("meadow", -300)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -17,15 +18,48 @@ public static partial class Backdrops
         {
             s.Away(0.3f).Hills(-60, -130, -60, -140, -50, -60);
             var far = s.Away(0.25f);
-            far.Tree(-1060, -70, 0.5f, 1);
-            far.Tree(-980, -80, 0.62f);
-            far.Fir(420, -130, 0.4f);
-            far.Fir(480, -124, 0.5f);
-            far.Tree(1010, -60, 0.6f, 2);
-            s.Away(0.1f).Hills(-190, -170, -215, -200, -160, -190);
-            s.Tree(-740, -190, 1.2f);
-            s.Tree(800, -175, 1.05f, 2);
-            s.Bush(-580, -200, 0.7f, 2);
+            var near = s.Away(0.1f);
+            switch (s.Light.Character.View)
+            {
+                case 0:
+                    far.Tree(-1060, -70, 0.5f, 1);
+                    far.Tree(-980, -80, 0.62f);
+                    far.Fir(420, -130, 0.4f);
+                    far.Fir(480, -124, 0.5f);
+                    far.Tree(1010, -60, 0.6f, 2);
+                    near.Hills(-190, -170, -215, -200, -160, -190);
+                    s.Tree(-740, -190, 1.2f);
+                    s.Tree(800, -175, 1.05f, 2);
+                    s.Bush(-580, -200, 0.7f, 2);
+                    break;
+                case 1:
+                    far.House(-420, -130, Palette.Cream, Palette.Coral, 0.28f);
+                    far.Tree(-330, -126, 0.36f, 1);
+                    far.Tree(960, -70, 0.5f);
+                    near.Hills(-180, -215, -200, -215, -170, -180);
+                    s.Tree(930, -185, 1.4f, 2);
+                    s.Bush(730, -205, 0.8f);
+                    s.Bush(-900, -200, 1.1f, 1);
+                    break;
+                case 2:
+                    far.Oval(330, -140, 560, 44, Palette.Sky);
+                    far.Fir(-700, -76, 0.5f);
+                    far.Fir(-640, -84, 0.4f);
+                    near.Hills(-170, -185, -215, -215, -200, -170);
+                    s.Tree(-960, -180, 1.25f, 1);
+                    s.Tree(-800, -190, 1, 1);
+                    s.Tree(-660, -200, 0.75f, 1);
+                    s.Bush(870, -205, 0.9f, 2);
+                    break;
+                default:
+                    for (var i = 0; i < 5; i++)
+                        far.Tree(-1000 + (i * 90), -66 - (i * 9), 0.5f - (i * 0.03f), i);
+                    near.Hills(-200, -215, -210, -190, -165, -200);
+                    s.HayBales(-860, -210);
+                    s.Tree(760, -180, 1.1f);
+                    s.Tree(960, -176, 1.3f, 1);
+                    break;
+            }
         },
         Near = static s =>
         {
@@ -43,6 +77,7 @@ public static partial class Backdrops
 
     public static Backdrop FarmYard { get; } = new("farm yard", -320)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -88,6 +123,7 @@ public static partial class Backdrops
 
     public static Backdrop SnowField { get; } = new("snow field", -320, Season.Winter)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -119,6 +155,7 @@ public static partial class Backdrops
     /// <summary>The land around the South Pole, where no tree grows.</summary>
     public static Backdrop PolarLand { get; } = new("polar land", -320, Season.Winter)
     {
+        HasTwoSides = true,
         Far = SnowField.Far,
         Middle = static s =>
         {
@@ -133,6 +170,7 @@ public static partial class Backdrops
 
     public static Backdrop CropField { get; } = new("crop field", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -153,6 +191,7 @@ public static partial class Backdrops
     /// <summary>The same fields with nobody in them, for those who bring their own scarecrow.</summary>
     public static Backdrop Cornfield { get; } = new("cornfield", -345)
     {
+        HasTwoSides = true,
         Far = CropField.Far,
         Middle = static s =>
         {
@@ -165,6 +204,7 @@ public static partial class Backdrops
     /// <summary>Wide land without a single tree, for those who plant their own.</summary>
     public static Backdrop Pasture { get; } = new("pasture", -330)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -194,6 +234,7 @@ public static partial class Backdrops
     /// <summary>A hill with a wide view, whose grass reaches high up: for those who need the lower part of the screen for something else.</summary>
     public static Backdrop HillTop { get; } = new("hill top", -150, Season.Spring)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -231,6 +272,7 @@ public static partial class Backdrops
 
     private static Backdrop OrchardOf(string name, Color fruit) => new(name, -330)
     {
+        HasTwoSides = true,
         Far = s =>
         {
             s.Sky();

@@ -5,6 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop Park { get; } = new("park", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -37,6 +38,7 @@ public static partial class Backdrops
 
     public static Backdrop Garden { get; } = new("garden", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -68,6 +70,7 @@ public static partial class Backdrops
     /// <summary>A wide lawn behind which bathing huts stand, with room for a pool.</summary>
     public static Backdrop Lido { get; } = new("lido", -320)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();

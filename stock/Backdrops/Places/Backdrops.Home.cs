@@ -5,6 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop Room { get; } = new("room", -345, isInside: true)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Wall(Palette.Peach);
@@ -99,6 +100,7 @@ public static partial class Backdrops
 
     public static Backdrop ToyRoom { get; } = new("toy room", -345, isInside: true)
     {
+        HasTwoSides = true,
         Places = { [Place.Shelf] = new(-330, -22, 660, 190) },
         Far = static s =>
         {

@@ -6,6 +6,7 @@ public static partial class Backdrops
     /// <summary>A road through the country, for all that drives.</summary>
     public static Backdrop Road { get; } = new("road", -360)
     {
+        HasTwoSides = true,
         Places = { [Place.Road] = new(-700, -360, 1400, 400) },
         Far = static s =>
         {

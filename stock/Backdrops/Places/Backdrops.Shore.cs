@@ -5,6 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop Beach { get; } = new("beach", -330)
     {
+        HasTwoSides = true,
         Places = { [Place.Water] = new(-700, -160, 1400, 240) },
         Far = static s =>
         {
@@ -37,6 +38,7 @@ public static partial class Backdrops
     /// <summary>A long beach with a wide sea, on which nothing stands that somebody could want to touch.</summary>
     public static Backdrop Bay { get; } = new("bay", -330)
     {
+        HasTwoSides = true,
         Places = { [Place.Water] = new(-700, -110, 1400, 300) },
         Far = static s =>
         {
@@ -67,6 +69,7 @@ public static partial class Backdrops
     /// <summary>A path winds up from the valley to the summit.</summary>
     public static Backdrop Mountainside { get; } = new("mountainside", -400)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();

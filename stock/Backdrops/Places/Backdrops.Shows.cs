@@ -25,7 +25,7 @@ public static partial class Backdrops
     {
         Far = static s =>
         {
-            s.Wall(Palette.Teal);
+            s.Wall(Palette.Teal, isPapered: false);
             s.Pattern(Shape.Star(5, 20, 9), Palette.Mint.WithAlpha(0.35f), 190);
             s.Floor(Palette.Wood, Palette.Oak);
             foreach (var x in new[] { -860, 860 })
@@ -64,6 +64,7 @@ public static partial class Backdrops
 
     public static Backdrop AmusementPark { get; } = new("amusement park", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -91,6 +92,7 @@ public static partial class Backdrops
 
     public static Backdrop Playground { get; } = new("playground", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();

@@ -6,6 +6,7 @@ public static partial class Backdrops
     /// <summary>High above the land; figures stand on a bank of clouds.</summary>
     public static Backdrop Sky { get; } = new("sky", -340)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky(horizon: -540);

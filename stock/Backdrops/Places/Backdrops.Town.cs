@@ -6,6 +6,7 @@ public static partial class Backdrops
     /// <summary>Small houses behind a pavement, and a road before it.</summary>
     public static Backdrop Street { get; } = new("street", -330)
     {
+        HasTwoSides = true,
         Places = { [Place.Road] = new(-700, -470, 1400, 200) },
         Far = static s =>
         {
@@ -38,6 +39,7 @@ public static partial class Backdrops
     /// <summary>The same houses where nobody drives, for all who play, dance or wait out there.</summary>
     public static Backdrop PlayStreet { get; } = new("play street", -330)
     {
+        HasTwoSides = true,
         Far = Street.Far,
         Middle = Street.Middle,
         Near = static s =>
@@ -81,6 +83,7 @@ public static partial class Backdrops
     /// <summary>The wall of a house, with room for a large window or door in its middle.</summary>
     public static Backdrop HouseFront { get; } = new("house front", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -168,6 +171,7 @@ public static partial class Backdrops
 
     public static Backdrop ConstructionSite { get; } = new("construction site", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -207,7 +211,7 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Away(0.3f).Hills(-120, -96, -124, -100, -120);
-            foreach (var (i, x) in new[] { -1060, -820, 790, 930, 1100 }.Index())
+            foreach (var (i, x) in new[] { -1030, -820, 770, 900, 1050 }.Index())
                 s.Away(0.1f).Tree(x, -150, 0.9f + (i % 2 * 0.2f), i);
             s.Hills(Palette.Sand, -158, -150, -162, -152, -158);
         },

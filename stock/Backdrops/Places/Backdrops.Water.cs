@@ -5,6 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop Sea { get; } = new("sea", -300)
     {
+        HasTwoSides = true,
         Places = { [Place.Water] = new(-700, -300, 1400, 500) },
         Far = static s =>
         {
@@ -112,6 +113,7 @@ public static partial class Backdrops
 
     public static Backdrop IceFloes { get; } = new("ice floes", -290, Season.Winter)
     {
+        HasTwoSides = true,
         Places = { [Place.Water] = new(-700, -490, 1400, 100) },
         Far = static s =>
         {
@@ -142,6 +144,7 @@ public static partial class Backdrops
     /// <summary>The same sea without the large floe, for ice that a scene brings along.</summary>
     public static Backdrop OpenIce { get; } = new("open ice", -290, Season.Winter)
     {
+        HasTwoSides = true,
         Places = { [Place.Water] = new(-960, -490, 1920, 320) },
         Far = IceFloes.Far,
         Middle = IceFloes.Middle,

@@ -5,6 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop DinosaurLand { get; } = new("dinosaur land", -345)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky();
@@ -65,6 +66,7 @@ public static partial class Backdrops
 
     public static Backdrop FairyLand { get; } = new("fairy land", -345, Season.Spring)
     {
+        HasTwoSides = true,
         Far = static s =>
         {
             s.Sky(sunX: 640);

@@ -8,7 +8,7 @@ public static partial class Backdrops
         Places = { [Place.Table] = new(-700, -90, 1400, 360) },
         Far = static s =>
         {
-            s.Wall(Palette.Mist, -260);
+            s.Wall(Palette.Mist, -260, isPapered: false);
             for (var i = 0; i < 6; i++)
                 s.HallWindow(-1130 + (i * 400), 170, 260, 250);
             s.Fill(s.Ground(Shape.Box(Rect.FromEdges(-1200, -540, 1200, -260))), Palette.Stone.Darker(0.04f), Palette.Stone.Lighter(0.3f));

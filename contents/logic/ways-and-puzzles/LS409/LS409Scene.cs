@@ -61,7 +61,7 @@ public sealed class LS409Scene : Lecture
                 stage.sight = new Node("sight", stage.Node) { LocalPosition = new(round.X, 0, 0) };
                 var picture = s_picture with { X = round.X };
                 stage.resultCharacter = [.. round.Sights.Select((sight, n) => sight.AddTo(stage.sight, order: 5 + n)).OfType<SkeletonRenderer>()];
-                stage.Puzzle(View(round), picture, Jigsaw.Cut(new Vector2(Width, Height), round.Cuts.Columns, round.Cuts.Rows), [.. round.Loose.Select(static piece => piece.Piece)], s_pieces);
+                stage.Puzzle(View(round, round.Where.AsSeenFrom(stage.Node)), picture, Jigsaw.Cut(new Vector2(Width, Height), round.Cuts.Columns, round.Cuts.Rows), [.. round.Loose.Select(static piece => piece.Piece)], s_pieces);
                 stage.Node.Picture(Things.Frame(Width + FrameEdge, Height + FrameEdge), picture, Height + FrameEdge + (2 * Things.ShadowMargin), order: 26);
                 stage.Node.Picture(Legs, new(round.X, -195), order: 15);
                 stage.useFirstGuide = i == 0;
@@ -73,10 +73,10 @@ public sealed class LS409Scene : Lecture
     }
 
     /// <summary>What one sees through the frame.</summary>
-    private static Picture View(Round round) => Picture.Draw($"view of the {round.Where}", Width, Height, p =>
+    private static Picture View(Round round, Backdrop where) => Picture.Draw($"view of the {round.Where}", Width, Height, p =>
         p.Within(Craft.Box(0, 0, Width, Height), p => p.At(-s_picture.X, -s_picture.Y, p =>
         {
-            p.Draw(round.Where.ToPicture(), Rect.Around(new(-round.X, 0), new(Backdrop.Width, Backdrop.Height)));
+            p.Draw(where.ToPicture(), Rect.Around(new(-round.X, 0), new(Backdrop.Width, Backdrop.Height)));
             foreach (var sight in round.Sights)
                 sight.Draw(p);
         })));

@@ -4,9 +4,16 @@ namespace Tovana.Engine;
 public sealed class AnimationList
 {
     private readonly Log _log;
+    /// <summary>However many figures there are, each new one falls between the others.</summary>
+    private const float BetweenBeats = 0.381966f;
+
     private readonly List<IAnimated?> _all = [];
+    private int _beats;
 
     internal AnimationList(Log log) => _log = log;
+
+    /// <summary>The <see cref="Skeleton.Beat"/> of another figure.</summary>
+    internal float NextBeat() => _beats++ * BetweenBeats % 1;
 
     internal void Set(IAnimated animated, bool isRunning)
     {

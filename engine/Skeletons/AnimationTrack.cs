@@ -3,10 +3,12 @@ namespace Tovana.Engine;
 /// <summary>One track: the animation that plays, those that wait behind it, and the pose from which it takes over.</summary>
 internal sealed class AnimationTrack(Skeleton skeleton)
 {
+    /// <summary>So long a smile stays when the cheer is over.</summary>
+    private const float Lingering = 1;
     private const float Hair = 1e-4f;
 
     private readonly BonePose[] _from = new BonePose[skeleton.Data.Bones.Count];
-    private TrackEntry? _replaced;
+    private TrackEntry? _replaced, _felt;
     private bool _isEndDue;
     private float _mixTime;
 
@@ -71,8 +73,12 @@ internal sealed class AnimationTrack(Skeleton skeleton)
     {
         if (Current is not { } entry)
             return;
-        entry.Animation?.Write(pose, entry.AnimationTime, entry.Alpha, entry.IsAdded, entry.From is { } bone ? skeleton.Data.FindBone(bone) : -1);
-        entry.Animation?.Dress(skeleton, entry.AnimationTime);
+        entry.Animation?.Write(pose, entry.SeenTime, entry.Alpha, entry.IsAdded, entry.From is { } bone ? skeleton.Data.FindBone(bone) : -1);
+        if (entry is { Loop: false, Carried: > 0, Animation: { Lift: >= 0 } leap })
+            pose[leap.Lift].Y = float.Lerp(pose[leap.Lift].Y, skeleton.Data.Bones[leap.Lift].Rest.Y, entry.Carried);
+        entry.Animation?.Dress(skeleton, entry.SeenTime, entry.IsDue);
+        if (_mixTime < Lingering && _felt?.Animation is { } felt && entry is { Loop: true, Animation: { IsInOwnTime: true } now })
+            now.Keep(felt, _felt.AnimationTime + _mixTime, skeleton);
         var share = Share;
         if (share >= 1)
             return;
@@ -85,7 +91,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
     private void Begin(TrackEntry? entry)
     {
         TellEndOfReplaced();
-        (_replaced, _isEndDue, _mixTime) = (Current, Current is not null, 0);
+        (_replaced, _felt, _isEndDue, _mixTime) = (Current, Current is { Loop: false } ? Current : null, Current is not null, 0);
         skeleton.Pose.CopyTo(_from);
         Current = entry;
         entry?.TellStart();

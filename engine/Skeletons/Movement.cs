@@ -25,6 +25,12 @@ public sealed class Movement
     /// <summary>How far the figure has to go in a pass so that its feet or wheels don't slide; 0 when it stays.</summary>
     public float Way => Tracks.Way;
 
+    /// <summary>The bone that lifts the figure off the ground, or -1.</summary>
+    internal int Lift => Tracks.Lift;
+
+    /// <summary>Whether each figure does it again and again in its own time.</summary>
+    internal bool IsInOwnTime => Tracks.IsInOwnTime;
+
     internal (float Time, string Name)[] Events => Tracks.Events;
 
     /// <summary>Two games may ask for it at the same time; both come to the same result.</summary>
@@ -32,6 +38,14 @@ public sealed class Movement
 
     /// <summary>Lets more happen in it, before anybody has seen it.</summary>
     public void Also(Action<MovementBuilder> move) => _move += move;
+
+    /// <summary>Keeps what lingers of the one before, unless this one has something of its own to show there.</summary>
+    internal void Keep(Movement before, float time, Skeleton skeleton)
+    {
+        foreach (var track in before.Tracks.Slots)
+            if (track.Manner == SlotManner.Lingering && !Array.Exists(Tracks.Slots, own => own.Slot == track.Slot && own.Manner != SlotManner.NowAndThen))
+                skeleton.Animate(track.Slot, track.At(time));
+    }
 
     internal bool Moves(int bone)
     {
@@ -51,16 +65,11 @@ public sealed class Movement
     }
 
     /// <summary>Shows what the slots carry at this moment.</summary>
-    internal void Dress(Skeleton skeleton, float time)
+    /// <param name="isDue">Whether what happens only now and then does so in this pass.</param>
+    internal void Dress(Skeleton skeleton, float time, bool isDue)
     {
-        foreach (var (slot, keys) in Tracks.Slots)
-        {
-            var shown = keys[0].Attachment;
-            foreach (var key in keys)
-                if (key.Time <= time)
-                    shown = key.Attachment;
-            skeleton.Animate(slot, shown);
-        }
+        foreach (var track in Tracks.Slots)
+            skeleton.Animate(track.Slot, track.At(isDue || track.Manner != SlotManner.NowAndThen ? time : 0));
         foreach (var (slot, keys) in Tracks.Fades)
             skeleton.Slots[slot].Animate(MotionKey.Evaluate(keys, time));
     }

@@ -9,6 +9,8 @@ public sealed class MovementBuilder
     private readonly List<MovementTracks.FadeTrack> _fades = [];
     private readonly List<(float Time, string Name)> _events = [];
     private float _way;
+    private bool _isInOwnTime;
+    private int _lift = -1;
 
     private MovementBuilder(SkeletonData data, float length) => (_data, Length) = (data, length);
 
@@ -25,6 +27,8 @@ public sealed class MovementBuilder
             Fades = [.. builder._fades],
             Events = [.. builder._events.OrderBy(static one => one.Time)],
             Way = builder._way,
+            IsInOwnTime = builder._isInOwnTime,
+            Lift = builder._lift,
         };
     }
 
@@ -58,9 +62,19 @@ public sealed class MovementBuilder
     }
 
     /// <summary>What a slot shows from a time on; null for nothing.</summary>
-    public MovementBuilder Show(string slot, params (float Time, string? Attachment)[] keys)
+    public MovementBuilder Show(string slot, params (float Time, string? Attachment)[] keys) => Show(SlotManner.Always, slot, keys);
+
+    /// <summary>The same in a manner of its own.</summary>
+    public MovementBuilder Show(SlotManner manner, string slot, params (float Time, string? Attachment)[] keys)
     {
-        _slots.Add(new MovementTracks.SlotTrack(SkeletonBuilder.Find(_data.FindSlot(slot), slot), keys));
+        _slots.Add(new MovementTracks.SlotTrack(SkeletonBuilder.Find(_data.FindSlot(slot), slot), keys, manner));
+        return this;
+    }
+
+    /// <summary>Each figure that does it again and again is at another moment of it.</summary>
+    public MovementBuilder InOwnTime()
+    {
+        _isInOwnTime = true;
         return this;
     }
 
@@ -76,6 +90,13 @@ public sealed class MovementBuilder
         for (var index = SkeletonBuilder.Find(_data.FindBone(bone), bone); index >= 0; index = _data.Bones[index].Parent)
             way *= _data.Bones[index].Rest.ScaleX;
         _way = way;
+        return this;
+    }
+
+    /// <summary>Says which bone lifts the figure off the ground. Where its node leaps meanwhile, that carries it, and it doesn't jump twice.</summary>
+    public MovementBuilder Lifts(string bone)
+    {
+        _lift = SkeletonBuilder.Find(_data.FindBone(bone), bone);
         return this;
     }
 

@@ -3,11 +3,16 @@ namespace Tovana.Engine;
 /// <summary>One figure: the present pose of its bones, and what its slots show.</summary>
 public sealed class Skeleton : IColored
 {
+    private const float TurnSeconds = 0.16f, Narrowest = 0.7f;
+
     private readonly BonePose[] _pose;
     private readonly List<Slot> _slots;
     private readonly Matrix3x2[] _places;
-    private BonePose[]? _pushes;
-    private bool _isStale = true;
+    private BonePose[]? _pushes, _stirs;
+    private bool _isStale = true, _isSeen;
+
+    /// <summary>How far it has turned round: from -1, where it still shows its old side, to 1.</summary>
+    private float _turned = 1;
 
     public Skeleton(SkeletonData data)
     {
@@ -44,8 +49,20 @@ public sealed class Skeleton : IColored
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>-1 shows the figure the other way round.</summary>
-    public float ScaleX { get; set; } = 1;
+    /// <summary>-1 shows the figure the other way round. Whoever is seen already turns there.</summary>
+    public float ScaleX
+    {
+        get;
+        set
+        {
+            if (_isSeen && field * value < 0)
+                _turned = -_turned;
+            field = value;
+        }
+    } = 1;
+
+    /// <summary>From 0 to 1: by how much of a movement it is ahead of others who do the same, so that no two blink or breathe together.</summary>
+    internal float Beat { get; set; }
 
     /// <summary>Whether the animations still have to say how it looks after what was set.</summary>
     internal bool IsPoseDue { get; set; } = true;
@@ -125,6 +142,24 @@ public sealed class Skeleton : IColored
         _isStale = true;
     }
 
+    /// <summary>
+    /// Moves a bone a little beside all that animations and code say of it: who speaks nods, who listens looks there. Null leaves that as it was.
+    /// </summary>
+    public void Stir(int bone, float? x = null, float? y = null, float? turn = null)
+    {
+        if (_stirs is null)
+        {
+            _stirs = new BonePose[_pose.Length];
+            Array.Fill(_stirs, new BonePose(0, 0));
+        }
+        var before = _stirs[bone];
+        _stirs[bone] = before with { X = x ?? before.X, Y = y ?? before.Y, Turn = turn ?? before.Turn };
+        _isStale |= _stirs[bone] != before;
+    }
+
+    /// <summary>Turns on to the side that it was told to show.</summary>
+    internal void TurnOn(float seconds) => (_isSeen, _turned) = (true, MathF.Min(1, _turned + (2 * seconds / TurnSeconds)));
+
     internal void BeginFrame()
     {
         foreach (var slot in _slots)
@@ -154,7 +189,7 @@ public sealed class Skeleton : IColored
         using var saved = painter.Save();
         if (tint.A < 1)
             painter.Fade(tint.A);
-        painter.Canvas.Scale(ScaleX * size, size);
+        painter.Canvas.Scale(ScaleX * size * Width, size);
         DrawParts(painter, tint.WithAlpha(1), edges: true);
         painter.Tint = before;
     }
@@ -170,6 +205,9 @@ public sealed class Skeleton : IColored
         }
     }
 
+    /// <summary>While it turns it is a little narrower: one who looks out of the picture is never seen from its edge.</summary>
+    private float Width => _turned >= 1 ? 1 : MathF.CopySign(float.Lerp(Narrowest, 1, MathF.Abs(_turned)), _turned);
+
     private void Place()
     {
         _isStale = false;
@@ -177,7 +215,8 @@ public sealed class Skeleton : IColored
         for (var i = 0; i < _places.Length; i++)
         {
             var parent = Data.Bones[i].Parent;
-            var own = (_pushes is null ? _pose[i] : _pose[i].Pushed(_pushes[i])).Matrix;
+            var pose = _stirs is null ? _pose[i] : _pose[i].Pushed(_stirs[i]);
+            var own = (_pushes is null ? pose : pose.Pushed(_pushes[i])).Matrix;
             _places[i] = parent < 0 ? own : own * _places[parent];
         }
     }

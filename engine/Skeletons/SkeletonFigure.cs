@@ -8,6 +8,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
     private AnimationState? _state;
     private Node? _bones;
     private float? _place;
+    private float _height;
 
     /// <summary>Another figure begins anew, and no node follows its bones yet.</summary>
     public SkeletonData? Data
@@ -36,7 +37,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
 
     public float TimeScale { get; set; } = 1;
     public bool IsUnscaled { get; set; }
-    public Skeleton Skeleton => _skeleton ??= new Skeleton(Data ?? throw new InvalidOperationException($"{view} has no skeleton."));
+    public Skeleton Skeleton => _skeleton ??= new Skeleton(Data ?? throw new InvalidOperationException($"{view} has no skeleton.")) { Beat = Game.Current.Animations.NextBeat() };
     public AnimationState State => _state ??= new AnimationState(Skeleton);
 
     public void Advance(float seconds)
@@ -47,7 +48,10 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         var (place, size) = (view.Node.Position.X, view.Node.Scale.X * Skeleton.ScaleX * Size);
         if (_place is { } before && size != 0)
             State.Current()?.Keep((place - before) / size, seconds * TimeScale);
-        _place = place;
+        if (_place is not null && seconds > 0)
+            State.Current()?.Leap(view.Node.LocalPosition.Y - _height, seconds);
+        (_place, _height) = (place, view.Node.LocalPosition.Y);
+        Skeleton.TurnOn(seconds);
         State.Advance(seconds * TimeScale);
         // Whoever heard of an end may have taken the figure away.
         if (view.IsAlive)

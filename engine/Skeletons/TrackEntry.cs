@@ -6,15 +6,26 @@ public sealed class TrackEntry
     /// <summary>Legs and wheels can be this much quicker than they would be on the spot.</summary>
     private const float MostHaste = 3.5f;
 
+    /// <summary>How much earlier or later than others somebody is in the middle of what all do at once: a share of its length, and the most seconds.</summary>
+    private const float ApartShare = 0.08f, MostApart = 0.1f;
+
+    /// <summary>What is slower, in units a second, is no leap; and the seconds until the node carries all of it.</summary>
+    private const float LeastLeap = 90, LeapSeconds = 0.1f;
+
+    /// <summary>In which passes something happens that does so only now and then.</summary>
+    private const string Passes = "1001011001010";
+
     private readonly AnimationState _state;
 
-    /// <summary>Seconds by which the pose is ahead of the time, since the figure goes at a speed of its own.</summary>
+    /// <summary>Seconds by which the pose is ahead of the time, since the figure goes at a speed of its own, or is in its own time.</summary>
     private float _ahead;
 
     internal TrackEntry(AnimationState state, string name, Movement? animation, bool loop, float mix)
     {
         (_state, Name, Animation, Loop, MixDuration) = (state, name, animation, loop, mix);
         AnimationEnd = animation?.Length ?? 0;
+        if (loop && animation?.IsInOwnTime == true)
+            _ahead = Beat * AnimationEnd;
     }
 
     /// <summary>The name by which it was asked for; what plays may be called otherwise.</summary>
@@ -87,6 +98,18 @@ public sealed class TrackEntry
     public float AnimationTime => Duration <= 0 ? AnimationStart
         : AnimationStart + (Loop ? (((TrackTime + _ahead) % Duration) + Duration) % Duration : Math.Clamp(TrackTime - (LastPass * Duration), 0, Duration));
 
+    /// <summary>
+    /// The moment that is seen. Several who cheer begin and end together, as whoever waits for them expects, but don't do it like soldiers. Where somebody
+    /// listens for what happens in it, it is exact.
+    /// </summary>
+    internal float SeenTime => Loop || Beat == 0 || Animation is not { Events.Length: 0 } || Duration <= 0 ? AnimationTime
+        : AnimationTime + (((Beat < 0.5f ? 2 : -2) * (Beat < 0.5f ? Beat : 1 - Beat)) * MathF.Min(MostApart, ApartShare * Duration) * MathF.Sin((AnimationTime - AnimationStart) / Duration * MathF.PI));
+
+    /// <summary>Whether this is a pass in which something happens that does so only now and then: always in the first.</summary>
+    internal bool IsDue => !Loop || Duration <= 0 || (int)((TrackTime + _ahead) / Duration) is var pass && (pass <= 0 || Passes[(pass + (int)(Beat * Passes.Length)) % Passes.Length] == '1');
+
+    private float Beat => _state.Skeleton.Beat;
+
     /// <summary>Whether this is what somebody means who speaks of an animation: by the name that was asked for, or by its own.</summary>
     public bool Is(string name) => Name == name || Animation?.Name == name;
 
@@ -109,6 +132,16 @@ public sealed class TrackEntry
 
     /// <summary>Seconds after the beginning of the one before it at which this begins.</summary>
     internal float Delay { get; set; }
+
+    /// <summary>From 0 to 1: how far the figure's node carries it through the air.</summary>
+    internal float Carried { get; private set; }
+
+    /// <summary>The node has risen or fallen by this in these seconds. Who has begun to leap with it comes down with it.</summary>
+    internal void Leap(float up, float seconds)
+    {
+        if (Carried > 0 || MathF.Abs(up) > LeastLeap * seconds)
+            Carried = MathF.Min(1, Carried + (seconds / LeapSeconds));
+    }
 
     /// <summary>Lets legs and wheels keep to a way that the figure has gone in these seconds. Backwards they go backwards.</summary>
     internal void Keep(float way, float seconds)

@@ -101,6 +101,20 @@ public sealed class SoundClip
         }
     }
 
+    /// <summary>How loud it is from a second on, for about as long as a syllable takes. Null before its sound is made: a simulated run has none.</summary>
+    public float? LoudnessAt(float seconds)
+    {
+        const float Syllable = 0.08f;
+        const int Step = 8;
+        if (_samples is null && _packed is null)
+            return null;
+        var (reader, sum, count) = (new SampleReader(_samples, _packed), 0f, 0);
+        var end = Math.Min(Frames, (int)((seconds + Syllable) * Rate));
+        for (var i = Math.Max(0, (int)(seconds * Rate)); i < end; i += Step, count++)
+            sum += MathF.Abs(reader[i * Channels]);
+        return count == 0 ? 0 : sum / count;
+    }
+
     /// <summary>Reads its samples one by one, however they are kept.</summary>
     internal SampleReader Reader
     {

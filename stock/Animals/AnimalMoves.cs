@@ -18,9 +18,9 @@ internal sealed class AnimalMoves(SkeletonBuilder figure, Animal animal, IHead h
 
     public void AddShared()
     {
-        Add("idle", 2, static a => a.Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 2), (0.75f, -2), (1, 0)));
-        Add("idle2", 2, static a => a.Breathe().Blink(0.45f).LookSide((0, 0), (0.15f, 12), (0.42f, 12), (0.58f, -12), (0.85f, -12), (1, 0)).Tilt((0, 0), (0.2f, -5), (0.42f, -5), (0.6f, 6), (0.85f, 6), (1, 0)));
-        Add("talk", 1.4f, static a => a.Breathe().Blink(0.7f).Speak("talk", "smile", "laugh", "talk", "round", "smile", "talk", "laugh", "smile", "talk").Tilt((0, 0), (0.2f, 5), (0.5f, -4), (0.8f, 4), (1, 0)));
+        Add("idle", 2, static a => a.InOwnTime().Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 2), (0.75f, -2), (1, 0)));
+        Add("idle2", 2, static a => a.InOwnTime().Breathe().Blink(0.45f).LookSide((0, 0), (0.15f, 12), (0.42f, 12), (0.58f, -12), (0.85f, -12), (1, 0)).Tilt((0, 0), (0.2f, -5), (0.42f, -5), (0.6f, 6), (0.85f, 6), (1, 0)));
+        Add("talk", 1.4f, static a => a.InOwnTime().Breathe().Blink(0.7f).Speak("talk", "smile", "laugh", "talk", "round", "smile", "talk", "laugh", "smile", "talk").Tilt((0, 0), (0.2f, 5), (0.5f, -4), (0.8f, 4), (1, 0)));
         Add("smile", 1.2f, static a => a.Breathe().Face("happy", "laugh").Tilt((0, 0), (0.3f, 9), (0.7f, 7), (1, 0)));
         Add("correct", 1.1f, static a => a.Face("happy", "laugh").Hop(52).Tilt((0, 0), (0.2f, -5), (0.5f, 7), (0.8f, -3), (1, 0)));
         Add("clear", 1.5f, static a => a.Face("happy", "laugh").Hop(40, 2).Tilt((0, 0), (0.25f, 8), (0.5f, 0), (0.75f, -8), (1, 0)));

@@ -10,14 +10,14 @@ internal static class BirdMoves
         var moves = new AnimalMoves(figure, fowl, fowl.Head, Bird.Feet);
         var drop = -(fowl.Legs + (fowl.Height / 2) + fowl.Neck.Y) + 4;
 
-        moves.Add("idle", 2, a => a.Breathe().Blink(0.55f).Tilt((0, 0), (0.1f, 9), (0.34f, 9), (0.42f, -6), (0.7f, -6), (0.78f, 0), (1, 0)).Wag("tail", 4, 2).Flap(fowl, (0, 0), (0.8f, 0), (0.85f, 0.14f), (0.9f, 0), (0.95f, 0.14f), (1, 0)));
+        moves.Add("idle", 2, a => a.InOwnTime().Breathe().Blink(0.55f).Tilt((0, 0), (0.1f, 9), (0.34f, 9), (0.42f, -6), (0.7f, -6), (0.78f, 0), (1, 0)).Wag("tail", 4, 2).Flap(fowl, (0, 0), (0.8f, 0), (0.85f, 0.14f), (0.9f, 0), (0.95f, 0.14f), (1, 0)));
         moves.Add("walk", 0.8f, a => Walk(a, fowl, fowl.Legs * 0.5f).Blink(0.6f));
         moves.Add("run", 0.6f, a => Walk(a, fowl, fowl.Legs * 0.7f).Face("open", "laugh").Beat(fowl, 3, 0.25f, 0.6f));
         moves.Add("fly", 0.6f, a => a.Face("happy", "smile").InAir().Lift((0, 84), (0.5f, 100), (1, 84)).Feet(0, 12).Lean((0, fowl.IsUpright ? 0 : 6), (1, fowl.IsUpright ? 0 : 6)).Beat(fowl, 2, fowl.IsUpright ? 0.1f : -0.4f, 1.1f));
         moves.Add("land", 1, a => a.Face("open", "smile").Lift((0, 190, Ease.InOutSine), (0.66f, 0), (1, 0)).Hip((0, 0), (0.64f, 0), (0.78f, -12), (0.9f, 3), (1, 0)).Flap(fowl, (0, 1), (0.13f, 0.1f), (0.26f, 1), (0.39f, 0.1f), (0.52f, 1), (0.66f, 0.4f), (0.85f, 0), (1, 0)));
         moves.Add("eat", 1.4f, a => Peck(a, fowl, drop));
         moves.Add("sleep", 2, a => a.Face("closed", "smile").Hip((0, -fowl.Legs * 0.8f), (0.5f, 3 - (fowl.Legs * 0.8f)), (1, -fowl.Legs * 0.8f)).Tilt((0, 10), (0.5f, 14), (1, 10)).Nod((0, -12), (0.5f, -9), (1, -12)));
-        moves.Add("sit", 2, a => a.Breathe().Blink(0.5f).Hip((0, -fowl.Legs * 0.8f), (1, -fowl.Legs * 0.8f)));
+        moves.Add("sit", 2, a => a.InOwnTime().Breathe().Blink(0.5f).Hip((0, -fowl.Legs * 0.8f), (1, -fowl.Legs * 0.8f)));
         moves.Add("greeting", 1.4f, a => a.Breathe().Face("happy", "laugh").Tilt((0, 0), (0.2f, 9), (0.8f, 9), (1, 0)).Wave(fowl));
         moves.Add("correct", 1.1f, a => a.Face("happy", "laugh").Hop(58).Beat(fowl, 4, 0.1f, 0.9f));
         moves.Add("clear", 1.5f, a => a.Face("happy", "laugh").Hop(46, 2).Beat(fowl, 5, 0.1f, 0.9f));

@@ -64,7 +64,7 @@ internal sealed record Insect(IHead Head, Color Fur, Attachment Trunk, params Fi
 
     private void AddMoves(AnimalMoves moves)
     {
-        moves.Add("idle", 2, a => a.Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 3), (0.7f, -3), (1, 0)).Beat(Wings, 2, 0.12f));
+        moves.Add("idle", 2, a => a.InOwnTime().Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 3), (0.7f, -3), (1, 0)).Beat(Wings, 2, 0.12f));
         moves.Add("walk", 0.6f, a => a.Steps(new Footwork(10, 8, 2, 0, 0.5f, 0, 0.5f, 0, 0.5f)).Blink(0.6f).LookSide((0, 8), (1, 8)).Beat(Wings, 1, 0.12f));
         moves.Add("fly", 1, a => Tuck(a.Face("happy", "smile").InAir().Lift((0, 70), (0.25f, 84), (0.5f, 70), (0.75f, 80), (1, 70)).Lean((0, 4), (0.5f, 8), (1, 4)).Beat(Wings, Beats(a), isInAir: true)));
         moves.Add("land", 1, a => a.Face("open", "smile").Lift((0, 160, Ease.InOutSine), (0.8f, 0), (1, 0)).Beat(Wings, Beats(a), isInAir: true));

@@ -11,7 +11,7 @@ internal static class QuadrupedMoves
         var tail = beast.Wag;
         var moves = new AnimalMoves(figure, beast, beast.Head, Quadruped.Feet);
 
-        moves.Add("idle", 2, a => a.Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 2), (0.75f, -2), (1, 0)).LookSide((0, 0), (1, 0)).Wag("tail", tail, 2));
+        moves.Add("idle", 2, a => a.InOwnTime().Breathe().Blink(0.6f).Tilt((0, 0), (0.3f, 2), (0.75f, -2), (1, 0)).LookSide((0, 0), (1, 0)).Wag("tail", tail, 2));
         moves.Add("walk", 1, a => (beast.Hops ? Leap(a, beast, 0.7f) : Walk(a, beast)).Blink(0.7f).Wag("tail", tail * 0.6f, 1));
         moves.Add("run", 0.6f, a => (beast.Leaps || beast.Hops ? Leap(a, beast, 1) : Trot(a, beast)).Face("open", "laugh"));
         moves.Add("eat", 1.6f, a => a.Blink(0.2f, "happy").Speak("smile", "smile", "laugh", "chew", "smile", "chew", "smile", "chew", "smile", "chew", "smile", "smile").Lean((0, 0), (0.22f, -5), (0.8f, -5), (1, 0))

@@ -41,7 +41,7 @@ internal sealed record Swimmer(IHead Head, Color Fur, Attachment Trunk, Rect Bou
     private void AddMoves(AnimalMoves moves)
     {
         var height = Bounds.Height;
-        moves.Add("idle", 2, a => (LiesDown ? a.Breathe(0.02f) : a.Breathe(0.012f).Lift((0, 0), (0.5f, height * 0.05f), (1, 0)).Lean((0, -1.5f), (0.5f, 1.5f), (1, -1.5f))).Blink(0.6f).Beat(Fins, LiesDown ? 1 : 2, 0.45f));
+        moves.Add("idle", 2, a => (LiesDown ? a.InOwnTime().Breathe(0.02f) : a.InOwnTime().Breathe(0.012f).Lift((0, 0), (0.5f, height * 0.05f), (1, 0)).Lean((0, -1.5f), (0.5f, 1.5f), (1, -1.5f))).Blink(0.6f).Beat(Fins, LiesDown ? 1 : 2, 0.45f));
         moves.Add("swim", 1, a => (Pushes
             ? a.Stretch((0, 0.92f, Ease.OutQuad), (0.25f, 1.14f), (1, 0.92f)).Lift((0, 0, Ease.OutQuad), (0.35f, height * 0.16f), (1, 0))
             : a.Lean((0, -2.5f), (0.25f, 2.5f), (0.5f, -2.5f), (0.75f, 2.5f), (1, -2.5f)).Lift((0, 0), (0.5f, height * 0.04f), (1, 0))).Blink(0.7f).Beat(Fins, Pushes ? 1 : 2));

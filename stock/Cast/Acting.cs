@@ -5,7 +5,7 @@ namespace Tovana.Stock;
 /// </summary>
 internal abstract class Acting<T>(MovementBuilder move, float spring, string[] feet) where T : Acting<T>
 {
-    private const float BlinkSeconds = 0.13f, HighestHop = 260, LeastStride = 5;
+    private const float BlinkSeconds = 0.13f, LaughSeconds = 0.35f, HighestHop = 260, LeastStride = 5;
 
     public float Length => move.Length;
 
@@ -58,15 +58,22 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
 
     public T Face(string? eyes, string? mouth)
     {
+        // Who laughed still smiles; closed eyes open at once.
+        var manner = eyes is "happy" or "sad" or "wide" ? SlotManner.Lingering : SlotManner.Always;
         if (eyes is not null)
-            move.Show(HeadJoint.Eyes, (0, eyes));
-        if (mouth is not null)
-            move.Show(HeadJoint.Mouth, (0, mouth));
+            move.Show(manner, HeadJoint.Eyes, (0, eyes));
+        if (mouth is "laugh" && manner == SlotManner.Lingering)
+            move.Show(manner, HeadJoint.Mouth, (0, mouth), (move.Length + LaughSeconds, "smile"));
+        else if (mouth is not null)
+            move.Show(manner, HeadJoint.Mouth, (0, mouth));
         return (T)this;
     }
 
     public T Blink(float at, string eyes = "open") =>
-        With(move.Show(HeadJoint.Eyes, (0, eyes), (at * move.Length, "closed"), ((at * move.Length) + BlinkSeconds, eyes)));
+        With(move.Show(SlotManner.NowAndThen, HeadJoint.Eyes, (0, eyes), (at * move.Length, "closed"), ((at * move.Length) + BlinkSeconds, eyes)));
+
+    /// <summary>Nobody who does this again and again does it together with others.</summary>
+    public T InOwnTime() => With(move.InOwnTime());
 
     /// <summary>One eye closes for a moment, and the head says "you know".</summary>
     public T Wink() => Face(null, "smile").Tilt((0, 0), (0.25f, -9), (0.7f, -8), (1, 0)).LookUp((0, 0), (0.25f, 4), (0.7f, 4), (1, 0)).Breathe()
@@ -103,7 +110,7 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
 
             float At(float share) => (i + share) / times;
         }
-        move.Scale("shadow", Times([.. shade]));
+        move.Scale("shadow", Times([.. shade])).Lifts("all");
         foreach (var foot in feet)
             MoveY(foot, [.. toes]);
         return Lift([.. lift]).Hip([.. hip]).Stretch([.. stretch]);
@@ -130,6 +137,7 @@ internal abstract class Acting<T>(MovementBuilder move, float spring, string[] f
         }
         if (work.Stride > LeastStride)
             move.Goes("all", work.Way * rounds);
+        move.InOwnTime();
         var steps = rounds * 2;
         return Hip([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? -work.Bounce * 0.5f : work.Bounce * 0.5f))])
             .Stretch([.. Enumerable.Range(0, (steps * 2) + 1).Select(i => new MotionKey(i / (steps * 2f), i % 2 == 0 ? 0.985f : 1.015f))]);

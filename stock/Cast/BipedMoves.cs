@@ -27,7 +27,7 @@ internal static class BipedMoves
     {
         add("idle", 2, a =>
         {
-            a.Breathe().Blink(0.62f).Tilt((0, 0), (0.3f, 1.5f), (0.8f, -1.5f), (1, 0));
+            a.InOwnTime().Breathe().Blink(0.62f).Tilt((0, 0), (0.3f, 1.5f), (0.8f, -1.5f), (1, 0));
             if (look.Manner == Manner.Lively)
                 a.Hip((0, 0), (0.12f, -5), (0.25f, 4), (0.37f, -4), (0.5f, 0), (1, 0)).Both((0, Spot.Rest), (0.2f, Spot.Rest, 10, 12), (0.45f, Spot.Rest), (1, Spot.Rest));
             else if (look.Manner == Manner.Shy)
@@ -35,19 +35,19 @@ internal static class BipedMoves
             else
                 a.Shift((0, 0), (0.5f, 3), (1, 0)).Both((0, Spot.Rest), (0.55f, Spot.Rest, 2, 4), (1, Spot.Rest));
         });
-        add("idle2", 2, static a => a.Breathe().Blink(0.46f)
+        add("idle2", 2, static a => a.InOwnTime().Breathe().Blink(0.46f)
             .LookSide((0, 0), (0.12f, 14), (0.42f, 14), (0.56f, -14), (0.85f, -14), (1, 0)).Tilt((0, 0), (0.15f, -5), (0.42f, -5), (0.6f, 5), (0.85f, 5), (1, 0)));
-        add("back", 2, static a => a.Breathe().FromBehind().Tilt((0, 0), (0.3f, 2), (0.8f, -2), (1, 0)).Both((0, Spot.Rest), (0.55f, Spot.Rest, 2, 4), (1, Spot.Rest)));
-        add("talk", 1.6f, static a => a.Breathe().Blink(0.7f).Talk()
+        add("back", 2, static a => a.InOwnTime().Breathe().FromBehind().Tilt((0, 0), (0.3f, 2), (0.8f, -2), (1, 0)).Both((0, Spot.Rest), (0.55f, Spot.Rest, 2, 4), (1, Spot.Rest)));
+        add("talk", 1.6f, static a => a.InOwnTime().Breathe().Blink(0.7f).Talk()
             .Tilt((0, 0), (0.2f, 4), (0.5f, -3), (0.8f, 3), (1, 0))
             .Right((0, Spot.Rest), (0.12f, Spot.Front, 40, 10), (0.3f, Spot.Out, -20, 14), (0.45f, Spot.Front, 44, 20), (0.65f, Spot.Out, -16, 4), (1, Spot.Rest))
             .Left((0, Spot.Rest), (0.5f, Spot.Rest), (0.62f, Spot.Front, 40, 8), (0.8f, Spot.Front, 52, 14), (1, Spot.Rest)));
-        add("stay", 1.2f, static a => a.Breathe(0.03f).Face("wide", "laugh").Tilt((0, -5), (0.5f, 5), (1, -5)).Hip((0, 0), (0.25f, -5), (0.5f, 0), (0.75f, -5), (1, 0))
+        add("stay", 1.2f, static a => a.InOwnTime().Breathe(0.03f).Face("wide", "laugh").Tilt((0, -5), (0.5f, 5), (1, -5)).Hip((0, 0), (0.25f, -5), (0.5f, 0), (0.75f, -5), (1, 0))
             .Both((0, Spot.Out), (0.25f, Spot.Out, 4, 14), (0.5f, Spot.Out), (0.75f, Spot.Out, 4, 14), (1, Spot.Out)));
-        add("sit", 2, static a => a.Breathe().Blink(0.5f).Sit().Tilt((0, -2), (0.5f, 2), (1, -2)).Both((0, Spot.Side, -14, -8), (0.5f, Spot.Side, -14, -6), (1, Spot.Side, -14, -8)));
-        add("sit_talk", 2, static a => a.Breathe().Blink(0.5f).Sit().Talk().Tilt((0, 0), (0.2f, 4), (0.5f, -3), (0.8f, 3), (1, 0))
+        add("sit", 2, static a => a.InOwnTime().Breathe().Blink(0.5f).Sit().Tilt((0, -2), (0.5f, 2), (1, -2)).Both((0, Spot.Side, -14, -8), (0.5f, Spot.Side, -14, -6), (1, Spot.Side, -14, -8)));
+        add("sit_talk", 2, static a => a.InOwnTime().Breathe().Blink(0.5f).Sit().Talk().Tilt((0, 0), (0.2f, 4), (0.5f, -3), (0.8f, 3), (1, 0))
             .Right((0, Spot.Side, -14, -8), (0.15f, Spot.Front, 40, 10), (0.4f, Spot.Out, -20, 14), (0.7f, Spot.Front, 44, 16), (1, Spot.Side, -14, -8)).Left((0, Spot.Side, -14, -8), (1, Spot.Side, -14, -8)));
-        add("sleep", 2, static a => a.Breathe(0.045f).Face("closed", "round").Sit()
+        add("sleep", 2, static a => a.InOwnTime().Breathe(0.045f).Face("closed", "round").Sit()
             .Tilt((0, 13), (0.5f, 17), (1, 13)).LookUp((0, -6), (1, -6)).Both((0, Spot.Belly), (0.5f, Spot.Belly, 3, 4), (1, Spot.Belly)));
         // Something tickles, or it is a funny dream.
         add("sleep_giggle", 1.2f, static a => a.Breathe(0.06f).Face("closed", "laugh").Sit()

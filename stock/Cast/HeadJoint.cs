@@ -7,6 +7,9 @@ internal static class HeadJoint
 
     private const float HatDepth = 10;
 
+    /// <summary>Whether somebody is little else than a head: a clock with hands, a shape with corners. Children aim at those, so they keep still.</summary>
+    public static bool IsAll(SkeletonData figure) => figure.FindBone(ShapeFriend.Bone) >= 0 || (figure.FindBone("head") is var head and >= 0 && figure.Bones[head].Rest.ScaleX > 2);
+
     /// <summary>Adds it to the figure's bone "head".</summary>
     public static void AddTo(SkeletonBuilder figure, IHead head, Picture? hat = null)
     {

@@ -3,6 +3,9 @@ namespace Tovana.Stock;
 /// <summary>Lets figures go where they are wanted.</summary>
 public static class Steps
 {
+    /// <summary>The seconds in which somebody gets into its stride, and comes to a stop.</summary>
+    private const float Gathering = 0.22f;
+
     /// <summary>
     /// Goes there on its own feet, wings or fins: it looks where it goes, keeps its pace and can be heard. Then it rests, and looks ahead again.
     /// </summary>
@@ -37,7 +40,17 @@ public static class Steps
         if (MathF.Abs(way.X) > MathF.Abs(way.Y) / 2)
             figure.Skeleton.ScaleX = MathF.CopySign(1, way.X * figure.Node.Scale.X);
         figure.State.Set(0, gait.Name(), loop: true);
-        return figure.Node.MoveTo(to, seconds ?? (way.Length() / gait.Pace())).Ease(Ease.Linear);
+        return seconds is { } fixedTime ? figure.Node.MoveTo(to, fixedTime).Ease(Ease.Linear) : figure.Node.MoveTo(to, way.Length() / gait.Pace()).Ease(Course(way.Length() / gait.Pace()));
+    }
+
+    /// <summary>Nobody is at full speed at once, or stops dead. The way takes as long as ever.</summary>
+    private static Curve Course(float seconds)
+    {
+        var soft = MathF.Min(0.4f, Gathering / MathF.Max(seconds, Gathering));
+        var speed = 1 / (1 - soft);
+        return new Curve(share => share < soft ? speed * share * share / (2 * soft)
+            : share > 1 - soft ? 1 - (speed * (1 - share) * (1 - share) / (2 * soft))
+            : speed * (share - (soft / 2)));
     }
 
     private static Node? Sound(this SkeletonRenderer figure, Gait gait)

@@ -103,7 +103,7 @@ public sealed class Actor
     public Actor Say(string line, string? act = null)
     {
         _hasActed = true;
-        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, () => Part.Speak(act), () => Part.Hush());
+        _story.Say(this, Speakers.OfFigure(_data.Name), line, act, clip => Part.Speak(clip, act), () => Part.Hush());
         return this;
     }
 
@@ -114,10 +114,11 @@ public sealed class Actor
     public Actor Say(SkeletonData rider, string line)
     {
         _hasActed = true;
-        _story.Say(this, Speakers.OfFigure(rider.Name), line, null, () => Speak(true), () => Speak(false));
+        _story.Say(this, Speakers.OfFigure(rider.Name), line, null, clip => LipsOfRider()?.Say(clip), () => LipsOfRider()?.Speak = false);
         return this;
 
-        void Speak(bool isSpeaking) => Lips.Of(Figure.Node.FindAll<Passenger>().First(one => one.Data == rider))?.Speak = isSpeaking;
+
+        Lips? LipsOfRider() => Lips.Of(Figure.Node.FindAll<Passenger>().First(one => one.Data == rider));
     }
 
     /// <summary>Counts aloud; who or what is counted jumps at its number.</summary>

@@ -54,7 +54,7 @@ internal sealed class ActorPart
     });
 
     /// <summary>Speaks until <see cref="Hush"/>, and goes on with what it is doing unless it does something else.</summary>
-    public void Speak(string? act) => WhenThere(() =>
+    public void Speak(SoundClip line, string? act) => WhenThere(() =>
     {
         if (act is not null)
         {
@@ -62,7 +62,8 @@ internal sealed class ActorPart
             if (act != _rest && !Steps)
                 _rest = _posture ?? Idle;
         }
-        Lips.Of(Figure)?.Speak = true;
+        Lips.Of(Figure)?.Say(line);
+        FilmSet.Current.Look(Figure.Node);
         var talk = _rest == Idle ? Talk : Figure.State.HasAnimation($"{_rest}_{Talk}") ? $"{_rest}_{Talk}" : _rest;
         Play(act ?? talk, talk);
     });
@@ -70,6 +71,7 @@ internal sealed class ActorPart
     public void Hush() => WhenThere(() =>
     {
         Lips.Of(Figure)?.Speak = false;
+        FilmSet.Current.Look(null);
         // Nobody breaks off in the middle of a jump.
         if (Figure.State.Current() is { Loop: false, IsComplete: false } act)
             act.Complete += _ => Loop(_rest);

@@ -55,6 +55,9 @@ internal sealed class FilmSet
             Lips.Of(part.Figure)?.Listen = _lines > 0;
     }
 
+    /// <summary>All who have nothing else to do look at whoever speaks.</summary>
+    public void Look(Node? speaker) => _root.GetOrAdd<Glances>().Game.Services.Get<Attention>().Speaker = speaker;
+
     /// <summary>Closes or opens the cover that hides a change of place.</summary>
     public void Cover(float alpha)
     {

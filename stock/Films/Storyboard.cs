@@ -79,7 +79,7 @@ public sealed class Storyboard(Backdrop place)
     public void Do(Action act) => _beats.Add(new Beat { Act = act });
 
     /// <summary>A line of the narrator.</summary>
-    public void Say(string line) => Say(null, Speaker.Narrator, line, null, static () => { }, static () => { });
+    public void Say(string line) => Say(null, Speaker.Narrator, line, null, static _ => { }, static () => { });
 
     /// <summary>The narrator counts aloud, up to ten; who or what is counted jumps at its number.</summary>
     public void Count(params IReadOnlyList<Actor> things) => Count(things, Say);
@@ -126,10 +126,10 @@ public sealed class Storyboard(Backdrop place)
     }
 
     /// <summary>A line that waits until its speaker has arrived.</summary>
-    internal void Say(Actor? who, Speaker speaker, string line, string? act, Action begin, Action end)
+    internal void Say(Actor? who, Speaker speaker, string line, string? act, Action<SoundClip> begin, Action end)
     {
         _lines.Add((speaker, line, act));
-        _beats.Add(new Beat { Who = who, Sound = stock => stock.Speech(line, speaker), IsLine = true, Act = begin, End = end });
+        _beats.Add(new Beat { Who = who, Sound = stock => stock.Speech(line, speaker), IsLine = true, Begin = begin, End = end });
     }
 
     /// <summary>Somebody is on its way for some seconds, and may be heard.</summary>
@@ -169,6 +169,7 @@ public sealed class Storyboard(Backdrop place)
                     .Select(round => new SoundCue(time + (round * clip.Length), clip, beat.Volume, beat.IsLine ? SoundRole.Voice : SoundRole.Effect)));
             if (beat.IsLine)
             {
+                plan.Add((time, () => beat.Begin!(clip!)));
                 plan.Add((time + clip!.Length, beat.End!));
                 // Longer than the line: nobody opens the mouth for a moment between two of them.
                 plan.Add((time, static () => FilmSet.Current.Listen(true)));
@@ -201,6 +202,7 @@ public sealed class Storyboard(Backdrop place)
         public float Way { get; init; }
 
         public Action? Act { get; init; }
+        public Action<SoundClip>? Begin { get; init; }
         public Action? End { get; init; }
         public Func<SoundStock, Task<SoundClip>>? Sound { get; init; }
         public float Volume { get; init; } = 1;

@@ -1,4 +1,5 @@
 using Tovana.Common.Extensions;
+using Tovana.Stock;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 
@@ -182,7 +183,7 @@ public sealed class LectureHandGuide : Component
         var cursor = new Node("cursor", Node) { LocalPosition = s_cursorPlace };
         if (Node.Parent?.Rect is null)
         {
-            _cursor = cursor.Add<SkeletonRenderer>(static own => (own.Data, own.SortingLayer) = (Tovana.Stock.Things.HandFigure, SortingLayers.Foreground));
+            _cursor = cursor.Add<SkeletonRenderer>(static own => (own.Data, own.SortingLayer) = (Things.HandFigure, SortingLayers.Foreground));
             return;
         }
         // It must not keep the child's finger from what it points at.
@@ -209,6 +210,7 @@ public sealed class LectureHandGuide : Component
         }
         if (_followed is not null)
             Node.Position = _followed();
+        Game.Services.Get<Attention>().Hand = Node;
     }
 
     protected override void OnDestroy()

@@ -22,14 +22,18 @@ public sealed class SpokenLine : Component
         var spoken = Begin(line);
         spoken._speaker = speaker;
         spoken.Add(Game.Current);
+        spoken.Look(spoken._lips is [var only] ? only.Node : null);
         spoken._films.AddRange(Game.Current.Scenes.FindAll<VideoPlayer>(Among.Active).Where(static film => film.IsPlaying).Select(static film => (film, (Game?)null)));
     }
 
     /// <summary>Lets this one say it, if it has a mouth.</summary>
     public static void MoveLips(ISkeletonView figure, SoundClip line)
     {
-        if (Lips.Of(figure) is { } lips)
-            Begin(line)._lips.Add(lips);
+        if (Lips.Of(figure) is not { } lips)
+            return;
+        var spoken = Begin(line);
+        spoken._lips.Add(lips);
+        spoken.Look(lips.Node);
     }
 
     protected override void OnUpdate()
@@ -50,7 +54,10 @@ public sealed class SpokenLine : Component
                 Add(world);
             }
         foreach (var lips in _lips)
-            lips.Speak = sound.IsPlayingNar;
+            if (sound.IsPlayingNar)
+                lips.Say(_line);
+            else
+                lips.Speak = false;
     }
 
     /// <summary>Only one line is heard at a time, so it ends the one before.</summary>
@@ -69,7 +76,11 @@ public sealed class SpokenLine : Component
         _lips.Clear();
         _films.Clear();
         _line = null;
+        Look(null);
     }
+
+    /// <summary>All others look at whoever speaks.</summary>
+    private void Look(Node? speaker) => Game.Services.Get<Attention>().Speaker = speaker;
 
     private void Add(Game world)
     {

@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 
 /// <summary>
@@ -96,6 +98,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (IsOver)
             _visit = null;
         shareData?.MindSet?.Reset();
+        shareData?.Node.GetOrAdd<Glances>();
         if (_wasPlayed)
             StageResult?.Reset();
         _wasPlayed = true;

@@ -29,6 +29,6 @@ internal static class LineList
 
     private static IEnumerable<SpokenLine> Screens(Game game) =>
         from spoken in SpokenTexts.Speakers
-        let text = game.Locales.Text(spoken.Key, Locales.English)
+        from text in SpokenTexts.WordsOf(game, spoken.Key)
         select new SpokenLine(spoken.Value, text, Tones.Of(text, spoken.Key));
 }

@@ -12,6 +12,11 @@ public sealed class SoundClip
     private volatile PackedSound? _packed;
     private volatile bool _isBeingMade;
 
+    /// <summary>How much faster it plays from time to time.</summary>
+    private static readonly float[] s_strokes = [1, 1.05f, 0.96f, 1.02f, 0.93f, 1.07f, 0.98f];
+
+    private int _strokes;
+
     public SoundClip(string name, float[] samples, int channels = 1, int rate = StandardRate)
         : this(name, samples.Length / Math.Max(1, channels), channels, rate) => _samples = samples;
 
@@ -46,6 +51,12 @@ public sealed class SoundClip
     /// <summary>What it was mixed from, with the seconds at which each begins; empty for a single sound.</summary>
     public IReadOnlyList<(float Time, SoundClip Clip)> Parts { get; init; } = [];
 
+    /// <summary>Music can begin at any multiple of these seconds; 0 is what has only one beginning.</summary>
+    public float Phrase { get; init; }
+
+    /// <summary>Whether no two of them are quite alike, as with steps and fingers. Notes stay in tune.</summary>
+    public bool Varies { get; init; }
+
     public int Channels { get; }
     public int Rate { get; private set; }
 
@@ -54,6 +65,8 @@ public sealed class SoundClip
 
     /// <summary>Whether its sound is still to come.</summary>
     public bool IsAwaited => _samples is null && _packed is null && (_make is null || _isBeingMade);
+
+    internal float NextPitch() => Varies ? s_strokes[_strokes++ % s_strokes.Length] : 1;
 
     /// <summary>The length in seconds, exact to the sample.</summary>
     public float Length => (float)((double)Frames / Rate);

@@ -3,7 +3,7 @@ namespace Tovana.Engine;
 /// <summary>Plays sounds: one clip of its own, and any number of further ones once each.</summary>
 public sealed class SoundSource : Component
 {
-    private readonly List<(Playback Playback, float Volume)> _playbacks = [];
+    private readonly List<(Playback Playback, float Volume, float Pitch)> _playbacks = [];
     private Playback? _own;
     [Setting] private float _volume = 1;
     [Setting] private float _pitch = 1;
@@ -61,16 +61,19 @@ public sealed class SoundSource : Component
     public float Time => _own is { } own ? (float)(own.Position / own.Clip.Rate) : 0;
 
     /// <summary>Plays the clip from its start; what played before ends.</summary>
-    public void Play()
+    public void Play() => PlayFrom(0);
+
+    /// <summary>The same from this second of the clip on.</summary>
+    public void PlayFrom(float seconds)
     {
         _own?.Stop();
         _own = null;
         if (Clip is { } clip)
-            Start(_own = new Playback(clip, Role), 1);
+            Start(_own = new Playback(clip, Role, (double)seconds * clip.Rate), 1);
     }
 
     /// <summary>Plays this once beside all else; it ends with <see cref="Stop"/>, too.</summary>
-    public void PlayOnce(SoundClip clip, float volume = 1) => Start(new Playback(clip, Role), volume);
+    public void PlayOnce(SoundClip clip, float volume = 1) => Start(new Playback(clip, Role), volume, clip.NextPitch());
 
     /// <summary>Goes on at this second of the clip.</summary>
     public void Seek(float seconds)
@@ -85,7 +88,7 @@ public sealed class SoundSource : Component
 
     public void Stop()
     {
-        foreach (var (playback, _) in _playbacks)
+        foreach (var (playback, _, _) in _playbacks)
             playback.Stop();
         _playbacks.Clear();
         _own = null;
@@ -116,7 +119,7 @@ public sealed class SoundSource : Component
 
     protected override void OnDisable() => Stop();
 
-    private void Start(Playback playback, float volume)
+    private void Start(Playback playback, float volume, float pitch = 1)
     {
         if (!IsRunning)
         {
@@ -125,24 +128,24 @@ public sealed class SoundSource : Component
             return;
         }
         _playbacks.RemoveAll(static entry => entry.Playback.HasEnded);
-        _playbacks.Add((playback, volume));
+        _playbacks.Add((playback, volume, pitch));
         Apply();
         Game.Sound.Start(playback);
     }
 
     private void Apply()
     {
-        foreach (var (playback, volume) in _playbacks)
+        foreach (var (playback, volume, pitch) in _playbacks)
         {
             playback.Volume = _volume * volume;
-            playback.Pitch = _pitch;
+            playback.Pitch = _pitch * pitch;
             playback.Loops = _loop && playback == _own;
         }
     }
 
     private void SetPaused(bool value)
     {
-        foreach (var (playback, _) in _playbacks)
+        foreach (var (playback, _, _) in _playbacks)
             playback.IsPaused = value;
     }
 }

@@ -17,7 +17,7 @@ internal static class DaySongs
         {
             band.Section(chords);
             band.Chords(Ukulele, "x . x x . x x .", 55, 0.2f, -0.3f);
-            band.Bass(Bass, "1 . 5 .", 0.38f);
+            band.Bass(Bass, "1 . 5 . | 1 . 5 . | 1 . 5 . | 1 3 5 3", 0.38f);
             band.Beat(Shaker, "x o x o x o x o", 0.1f, 0.4f);
         }
         Walk("C C F C F C G G");
@@ -39,21 +39,21 @@ internal static class DaySongs
     /// <summary>Warm and quiet, to come home to.</summary>
     public static Song Home() => new("Home", 88, 4, band =>
     {
-        void Room(string chords)
+        void Room(string chords, string piano)
         {
             band.Section(chords);
-            band.Chords(Piano, "1 2 3 4 3 2 3 2", 54, 0.26f, -0.2f);
-            band.Chords(Pad, "x _ _ _", 57, 0.09f);
+            band.Chords(Piano, piano, 54, 0.19f, -0.2f);
+            band.Chords(Pad, "x _ _ _", 57, 0.07f);
             band.Bass(Bass, "1 _ _ 5", 0.27f);
         }
         const string Tune = "f#5 _ _ g a _ _ _ | e5 _ _ f# e _ _ _ | d5 _ _ e f# _ _ _ | c#5 _ _ _ _ _ . . |";
-        Room("D A/C# Bm F#m G D/F# Em A");
-        band.Melody(Celesta, Tune + "b4 _ d _ g _ _ _ | f#5 _ _ e d _ _ _ | e5 _ _ f# g _ b _ | a5 _ _ _ _ _ . .", 0.4f, 0.2f);
-        Room("G A F#m Bm G Em A A7");
+        Room("D A/C# Bm F#m G D/F# Em A", "1 2 3 4 3 2 3 2");
+        band.Melody(Celesta, Tune + "b4 _ d _ g _ _ _ | f#5 _ _ e d _ _ _ | e5 _ _ f# g _ b _ | a5 _ _ _ _ _ . .", 0.5f, 0.2f);
+        Room("G A F#m Bm G Em A A7", "1 . 3 . 2 . 4 .");
         band.Melody(Flute, "d6 _ _ c# b _ _ _ | c#6 _ _ b a _ _ _ | a5 _ _ _ f# _ _ _ | b5 _ _ a f# _ _ _ |" +
             "g5 _ a _ b _ g _ | e5 _ f# _ g _ _ _ | a5 _ _ _ e _ _ _ | g5 _ _ _ . . e _", 0.2f);
-        Room("D A/C# Bm F#m G A D D");
-        band.Melody(Celesta, Tune + "b5 _ _ a g _ _ _ | a5 _ _ g e _ c# _ | d5 _ _ _ _ _ _ _ | . . . . . . . .", 0.4f, 0.2f);
+        Room("D A/C# Bm F#m G A D D", "1 2 3 4 3 2 3 2");
+        band.Melody(Celesta, Tune + "b5 _ _ a g _ _ _ | a5 _ _ g e _ c# _ | d5 _ _ _ _ _ _ _ | . . . . . . . .", 0.5f, 0.2f);
         band.Melody(Harp, ". . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . d5 f# a d6 _ _ | f#6 _ _ _ d _ _ _", 0.16f, 0.4f);
         band.Beat(Shaker, "o . x . o . x .", 0.05f, 0.4f);
     }, echo: 0.2f);
@@ -69,17 +69,24 @@ internal static class DaySongs
         }
         const string Tune = "d5 f bb | d6 _ bb | c6 _ a | f5 _ _ |";
         Dance("Bb Bb F7 F7 F7 F7 Bb Bb");
-        band.Melody(Flute, Tune + "eb5 f a | c6 _ a | bb5 _ f | d5 _ _", 0.3f);
+        band.Melody(Flute, Tune + "eb5 f a | c6 _ a | bb5 _ f | d5 _ _", 0.27f);
         Dance("Bb Bb F7 F7 Eb F7 Bb Bb");
-        band.Melody(Flute, Tune + "g5 bb eb6 | c6 _ a | bb5 _ _ | _ . .", 0.3f);
+        band.Melody(Flute, Tune + "g5 bb eb6 | c6 _ a | bb5 _ _ | _ . .", 0.26f);
         band.Melody(Harp, Tune + "g5 bb eb6 | c6 _ a | bb5 _ _ | _ . .", 0.2f, 0.3f, -12);
 
         Dance("Gm Gm Dm Dm Eb Eb F7 F7");
         band.Chords(Pad, "x _ _", 55, 0.08f);
-        band.Melody(Accordion, "g5 _ bb | d6 _ bb | a5 _ f | d5 _ _ | g5 _ bb | eb6 _ d | c6 _ a | f5 _ _", 0.16f, 0.2f);
+        band.Melody(Accordion, "g5 _ bb | d6 _ bb | a5 _ f | d5 _ _ | g5 _ bb | eb6 _ d | c6 _ a | f5 _ _", 0.2f, 0.2f, -12);
+        // The big ones dance, too.
+        const string Slow = "g5 _ eb | bb5 _ g | f5 _ d |";
+        Dance("Eb Eb Bb Bb F7 F7 Bb Bb");
+        band.Melody(Clarinet, Slow + "bb4 _ _ | c5 _ eb | a5 _ g | f5 _ _ | _ . .", 0.3f, 0.1f, -12);
+        Dance("Eb Eb Bb G7 Cm7 F7 Bb Bb");
+        band.Melody(Clarinet, Slow + "b4 _ d | eb5 _ g | a5 _ c6 | bb5 _ _ | _ . .", 0.24f, 0.1f, -12);
+        band.Melody(Celesta, Slow + "b4 _ d | eb5 _ g | a5 _ c6 | bb5 _ _ | _ . .", 0.26f, 0.3f);
         Dance("Bb Bb F7 F7 Eb F7 Bb Bb");
-        band.Chords(Harp, "1 2 3 4 3 2", 58, 0.16f, 0.3f);
-        band.Melody(MusicBox, Tune + "g5 bb eb6 | c6 _ a | bb5 _ _ | _ . .", 0.4f);
+        band.Chords(Harp, "1 2 3 4 3 2", 58, 0.1f, 0.3f);
+        band.Melody(MusicBox, Tune + "g5 bb eb6 | c6 _ a | bb5 _ _ | _ . .", 0.6f);
         band.Beat(Triangle, "x . . | . . .", 0.05f, 0.5f);
     }, echo: 0.16f);
 
@@ -89,7 +96,7 @@ internal static class DaySongs
         void Bed(string chords, float pad)
         {
             band.Section(chords);
-            band.Chords(Harp, "1 3 2 4 3 2 4 3", 57, 0.26f, -0.3f);
+            band.Chords(Harp, "1 3 2 4 3 2 4 3", 57, 0.19f, -0.3f);
             band.Chords(Pad, "x _ _ _", 57, pad);
             band.Bass(Bass, "1 _ 5 _", 0.27f);
         }
@@ -126,6 +133,11 @@ internal static class DaySongs
         Beach("Gmaj7 F#m7 Em7 D6 Gmaj7 F#m7 Em7 A7");
         band.Chords(Pad, "x _ _ _", 55, 0.07f);
         band.Melody(Flute, "b5 _ _ _ d6 _ b _ | a5 _ _ _ c#6 _ a _ | g5 _ _ _ b _ g _ | f#5 _ _ _ . . . . |" +
-            "b5 _ d6 _ _ _ b _ | a5 _ c#6 _ _ _ a _ | g5 _ a _ b _ d6 _ | c#6 _ _ _ . . a _", 0.27f);
+            "b5 _ d6 _ _ _ b _ | a5 _ c#6 _ _ _ a _ | g5 _ a _ b _ d6 _ | c#6 _ _ _ . . a _", 0.22f);
+
+        // One calls from the beach, and one answers from the boat.
+        Beach("Bm7 Bm7 Gmaj7 Gmaj7 Em7 Em7 A7 A7");
+        band.Melody(Marimba, "f#5 _ _ b _ _ . . | . | d5 _ _ g _ _ . . | . | g5 _ _ b _ _ . . | . | e5 _ g _ a _ c#6 _ | e6 _ _ _ . . . .", 0.5f, 0.1f);
+        band.Melody(Flute, ". | d6 _ _ b a _ f# _ | . | b5 _ _ a g _ d _ | . | b5 _ _ g e _ g _ | . | . . . . c#6 _ a _", 0.2f, 0.3f);
     }, echo: 0.12f);
 }

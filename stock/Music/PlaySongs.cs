@@ -13,7 +13,7 @@ internal static class PlaySongs
         {
             band.Section(chords);
             band.Chords(Pizzicato, ". x . x", 53, 0.22f, -0.3f);
-            band.Bass(Bass, "1 . 5 .", 0.38f);
+            band.Bass(Bass, "1 . 5 . | 1 . 5 . | 1 . 5 . | 1 3 5 3", 0.38f);
             band.Beat(Brush, "o . x . o . x x", 0.07f, 0.2f);
             band.Beat(Kick, "x . . . x . . .", 0.2f);
         }
@@ -32,30 +32,34 @@ internal static class PlaySongs
         band.Melody(Celesta, Tune + "c6 _ a _ f _ a _ | g5 _ a g e _ c _ | f5 _ _ _ . . . .", 0.3f, 0.3f);
     });
 
-    /// <summary>On tiptoe: what may be behind that door?</summary>
+    /// <summary>On tiptoe, and with a smile: what may be behind that door?</summary>
     public static Song Curious() => new("Curious", 104, 4, band =>
     {
         void Tiptoe(string chords)
         {
             band.Section(chords);
-            band.Bass(Pizzicato, "1 . 5 .", 0.6f, 43);
-            band.Beat(Snap, ". x . x", 0.09f, 0.3f);
+            band.Bass(Pizzicato, "1 . 5 . | 1 . 5 . | 1 . 5 . | 1 3 5 3", 0.5f, 43);
+            band.Beat(Snap, ". x . x", 0.08f, 0.3f);
         }
-        const string Steps = "a4 . c5 . e . . . | a5 _ g# a e _ . . | d5 . f . a . . . | f5 _ e f d _ . . | e5 . g# . b . . . | d6 _ c b g# _ . . |";
-        Tiptoe("Am Am Dm Dm E7 E7 Am Am");
-        band.Melody(Pizzicato, Steps + "a5 . e . c . e . | a4 _ _ _ . . . .", 0.6f);
-        Tiptoe("Am Am Dm Dm E7 E7 Am G7");
-        band.Chords(Marimba, ". x . x", 52, 0.16f, -0.4f);
-        band.Melody(Clarinet, Steps + "a5 . e . c . e . | g4 . b . d5 . f .", 0.2f, 0.1f, -12);
+        const string Steps = "c5 . e . g . . . | c6 _ b c g _ . . | d5 . f . a . . . | a5 _ g# a f _ . . | b4 . d5 . g . . . | f5 _ e f d _ . . |";
+        Tiptoe("C C Dm Dm G7 G7 C C");
+        band.Chords(Ukulele, ". x . x", 55, 0.12f, -0.3f);
+        band.Melody(Pizzicato, Steps + "g5 . e . c . e . | c5 _ _ _ . . . .", 0.7f);
+        Tiptoe("C C Dm Dm G7 G7 C C");
+        band.Chords(Marimba, ". x . x", 55, 0.16f, -0.4f);
+        band.Melody(Clarinet, Steps + "g5 . e . c . e . | c5 _ _ _ . . . .", 0.24f, 0.1f, -12);
+        band.Melody(Celesta, ". | . . . . . . g5 c6 | . | . . . . . . a5 d6 | . | . . . . . . g5 b | . | . . . . g5 _ c6 _", 0.24f, 0.3f);
 
         Tiptoe("C G7 C C F C D7 E7");
         band.Chords(Ukulele, ". x . x", 55, 0.18f, -0.3f);
         band.Melody(Marimba, "e5 _ _ f g _ e _ | f5 _ _ e d _ b4 _ | c5 _ e _ g _ _ _ | e5 _ _ _ . . . . |" +
             "a5 _ _ g f _ _ _ | g5 _ _ f e _ _ _ | f#5 _ e d c _ d _ | e5 _ _ _ g# _ b _", 0.5f, 0.1f);
-        Tiptoe("Am Am Dm Dm E7 E7 Am Am");
+        // For a moment it is a little mysterious.
+        Tiptoe("Am Am Dm Dm E7 E7 Am G7");
         band.Chords(Marimba, ". x . x", 52, 0.16f, -0.4f);
-        band.Melody(Celesta, Steps + "a5 . e . c . e . | a4 _ _ _ . . . .", 0.36f, 0.2f);
-        band.Melody(Pizzicato, Steps + "a5 . e . c . e . | a4 _ _ _ . . . .", 0.4f);
+        const string Secret = "a4 . c5 . e . . . | a5 _ g# a e _ . . | d5 . f . a . . . | f5 _ e f d _ . . | e5 . g# . b . . . | d6 _ c b g# _ . . | a5 . e . c . e . | g4 . b . d5 . f .";
+        band.Melody(Celesta, Secret, 0.3f, 0.2f);
+        band.Melody(Pizzicato, Secret, 0.4f);
     }, swing: 0.62f, echo: 0.14f);
 
     /// <summary>Over the hills on small wheels.</summary>
@@ -65,7 +69,7 @@ internal static class PlaySongs
         {
             band.Section(chords);
             band.Chords(Ukulele, ". x . x . x . x", 55, 0.15f, -0.3f);
-            band.Bass(Bass, "1 . 5 .", 0.38f);
+            band.Bass(Bass, "1 . 5 . | 1 . 5 . | 1 . 5 . | 1 3 5 3", 0.38f);
             band.Beat(Brush, "o o x o o o x o", 0.07f, 0.2f);
             band.Beat(Kick, "x . x .", 0.13f);
         }
@@ -74,16 +78,16 @@ internal static class PlaySongs
         Roll("G G C G G Em A7 D7");
         band.Melody(Marimba, Tune + "g5 _ b g d _ g _ | e5 _ g e b4 _ e _ | a5 _ g e c# _ e _ | d5 _ e _ f# _ a _", 0.5f, 0.1f);
         Roll("G G C G C G/D D7 G");
-        band.Melody(Whistle, Answer, 0.14f, 0.1f);
-        band.Melody(Accordion, Answer, 0.15f, 0.3f, -12);
+        band.Melody(Whistle, Answer, 0.16f, 0.1f);
+        band.Melody(Accordion, Answer, 0.19f, 0.3f, -12);
 
         Roll("Em Bm C G Em Bm A7 D7");
         band.Chords(Pad, "x _ _ _", 55, 0.07f);
         band.Melody(Clarinet, "e5 _ _ f# g _ _ _ | f#5 _ _ e d _ _ _ | e5 _ _ f# g _ c6 _ | b5 _ _ _ . . . . |" +
-            "b5 _ _ a g _ _ _ | f#5 _ _ g f# _ d _ | e5 _ g _ c#6 _ e _ | d6 _ _ _ a _ _ _", 0.19f, 0, -12);
+            "b5 _ _ a g _ _ _ | f#5 _ _ g f# _ d _ | e5 _ g _ c#6 _ e _ | d6 _ _ _ a _ _ _", 0.24f, 0, -12);
         Roll("G G C G C G/D D7 G");
-        band.Melody(Celesta, Answer, 0.4f, 0.2f);
-        band.Melody(Marimba, Answer, 0.35f, 0, -12);
+        band.Melody(Celesta, Answer, 0.3f, 0.2f);
+        band.Melody(Marimba, Answer, 0.26f, 0, -12);
     });
 
     /// <summary>Small hammers, springs and wheels.</summary>
@@ -93,7 +97,7 @@ internal static class PlaySongs
         {
             band.Section(chords);
             band.Chords(Pizzicato, ". x . x", 53, 0.2f, -0.3f);
-            band.Bass(Bass, "1 . 5 .", 0.38f);
+            band.Bass(Bass, "1 . 5 . | 1 . 5 . | 1 . 5 . | 1 3 5 3", 0.38f);
             band.Beat(Shaker, "x o x o x o x o", 0.07f, 0.4f);
         }
         Bench("Bb Gm Cm7 F7 Bb Gm C7 F7");
@@ -127,7 +131,7 @@ internal static class PlaySongs
         band.Melody(MusicBox, ". . . . c5 c | " + Verse + "c5 c", 0.5f, 0.1f);
         Sing("F C7 C7 F F Bb F,C7 F");
         band.Melody(MusicBox, Verse + ". .", 0.4f, 0.1f);
-        band.Melody(Piano, Verse + ". .", 0.3f, -0.1f);
+        band.Melody(Piano, Verse + ". .", 0.3f, -0.1f, -12);
         band.Beat(Triangle, "x . .", 0.05f, 0.5f);
     });
 

@@ -12,6 +12,8 @@ internal sealed class Song
     /// <summary>Music stays below voices and effects.</summary>
     private const float Loud = -24;
 
+    private const int BarsOfPhrase = 8;
+
     private readonly float _secondsPerBeat;
     private readonly float _swing;
     private readonly float _echo;
@@ -25,11 +27,15 @@ internal sealed class Song
         write(band);
         (Name, Notes, _secondsPerBeat, _swing, _echo) = (name, band.Notes, 60f / tempo, swing, echo);
         Frames = Samples.Frames(band.Bars * beatsPerBar * _secondsPerBeat, Rate);
+        Phrase = band.Bars % BarsOfPhrase == 0 ? BarsOfPhrase * beatsPerBar * _secondsPerBeat : 0;
     }
 
     public string Name { get; }
     public IReadOnlyList<Note> Notes { get; }
     public int Frames { get; }
+
+    /// <summary>A new thought begins after so many seconds each time; 0 where one has to hear it from the start.</summary>
+    public float Phrase { get; }
 
     /// <summary>The whole piece in stereo.</summary>
     public PackedSound Make()

@@ -7,6 +7,7 @@ namespace Tovana.Common.Script.Manager.Sound;
 /// </summary>
 internal sealed class SoundChannel : IDisposable
 {
+    private readonly Dictionary<string, int> _heard = [];
     private Lifetime _change = new();
     private Tween? _volumeChange;
     private float _shown = 1;
@@ -53,7 +54,17 @@ internal sealed class SoundChannel : IDisposable
     {
         (Source.Clip, Source.Loop) = (clip, loop);
         Set(volume, shown);
-        Source.Play();
+        Source.PlayFrom(loop ? Beginning(clip) : 0);
+    }
+
+    /// <summary>Whoever hears a song again hears its next thought, not always the first bars.</summary>
+    private float Beginning(SoundClip song)
+    {
+        if (song.Phrase == 0)
+            return 0;
+        var times = _heard.GetValueOrDefault(song.Name, Source.Game.Clock.Now.DayOfYear);
+        _heard[song.Name] = times + 1;
+        return times % (int)MathF.Round(song.Length / song.Phrase) * song.Phrase;
     }
 
     /// <summary>Fades what plays, from as it is heard now. Something else may come in between, which ends it, too.</summary>

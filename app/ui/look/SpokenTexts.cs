@@ -13,6 +13,14 @@ public static class SpokenTexts
     private static readonly Speaker[] s_friends =
         [Speaker.Bimo, Speaker.Vezez, Speaker.Dozo, Speaker.Zerodavi, Speaker.Vezo, Speaker.Vovev, Speaker.Rudov, Speaker.Dodu, Speaker.Veziz];
 
+    /// <summary>What is heard several times a day has other words, too. They take turns.</summary>
+    private static readonly Dictionary<string, string[]> s_otherWords = new()
+    {
+        ["WellDone"] = ["You did it!", "Hooray, all done!", "That was great!", "Super!"],
+        ["WhatNext"] = ["And now?", "Ready for the next one?", "Look, another game!"],
+        ["ShelfInvitation"] = ["Here we are! Which game would you like?", "Let's play! Touch a picture!", "Hmm, which picture do you like? Touch it!"],
+    };
+
     /// <summary>Who says which text. What isn't here is never spoken.</summary>
     public static IReadOnlyDictionary<string, Speaker> Speakers { get; } = new Dictionary<string, Speaker>(
         from friend in s_friends
@@ -56,8 +64,22 @@ public static class SpokenTexts
     public static void Say(this Component owner, SkeletonData friend, FriendWord word) => owner.Say(KeyOf(friend.Name, word)).Forget();
 
     /// <summary>A text, spoken in English as all lectures are, whatever language it is read in.</summary>
-    public static Task<SoundClip> Speech(this Game game, string key) =>
-        game.Services.Get<SoundStock>().Speech(game.Locales.Text(key, Locales.English), Speakers[key]);
+    public static Task<SoundClip> Speech(this Game game, string key)
+    {
+        var words = WordsOf(game, key);
+        return game.Services.Get<SoundStock>().Speech(words[game.Services.Get<Turns>().Next(key, game.Clock.Now) % words.Length], Speakers[key]);
+    }
+
+    /// <summary>All words in which this text is said.</summary>
+    public static string[] WordsOf(Game game, string key) => [game.Locales.Text(key, Locales.English), .. s_otherWords.GetValueOrDefault(key, [])];
+
+    private sealed class Turns
+    {
+        private readonly Dictionary<string, int> _said = [];
+
+        /// <summary>Each day begins with other words.</summary>
+        public int Next(string key, DateTime now) => _said[key] = _said.GetValueOrDefault(key, now.DayOfYear * 3) + 1;
+    }
 
     /// <summary>Says a question that lies over the scene, whose own lines rest meanwhile.</summary>
     public static async Task AskAloud(this Component question, string key)

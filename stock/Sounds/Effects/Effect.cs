@@ -30,6 +30,12 @@ internal sealed class Effect
 
     public float Level { get; }
 
+    /// <summary>So many tunes take turns where a key asks for none of them.</summary>
+    public int Turns { get; init; } = 1;
+
+    /// <summary>Whether it sounds a little different each time.</summary>
+    public bool Varies { get; init; }
+
     public int Frames => _frames.Value;
 
     /// <summary>The effect as samples in stereo. Effects of a row, such as notes or counts, rise with the step.</summary>

@@ -196,7 +196,7 @@ internal static class Machines
             track.Add(0.05f, Noise(0.45f, [400, 700], Envelope.Swell, 1), 0.5f);
             track.Add(0.55f, Tone(0.16f, [220, 120], Envelope.Hit), 0.7f);
             track.Add(0.55f, Struck(0.12f, 420, (1, 1, 0.08f), (2.4f, 0.5f, 0.04f)));
-        }, -4),
+        }, -4) { Varies = true },
 
         new("knock hammer hammering windowknock hit stake", 0.7f, track =>
         {
@@ -205,7 +205,7 @@ internal static class Machines
                 track.Add(at, Struck(0.14f, 310, (1, 1, 0.09f), (2.3f, 0.5f, 0.05f), (4.1f, 0.2f, 0.03f)));
                 track.Add(at, Noise(0.03f, [900, 500], Envelope.Hit, 1.2f), 0.6f);
             }
-        }, -3),
+        }, -3) { Varies = true },
 
         new("saw dig shovel construction drill mole digging woodcrack", 1, track => People.Strokes(track, 4, 0.24f, 700, 1500, 0.9f), -5),
 
@@ -213,7 +213,7 @@ internal static class Machines
         {
             track.Add(0, Tone(0.17f, [1150, 1600, 1400], Envelope.Swell, Wave.Soft, 0.01f, 30));
             track.Add(0.2f, Tone(0.2f, [1300, 1800, 1250], Envelope.Swell, Wave.Soft, 0.01f, 30), 0.8f);
-        }, -7),
+        }, -7) { Varies = true },
     ];
 
     /// <summary>No two of a fleet sound alike: the first flies lowest, the fifth highest. One without a number is the middle one.</summary>

@@ -12,9 +12,9 @@ internal static class Motion
         {
             track.Add(0, Noise(0.5f, [350, 1500, 2200, 700], [0, 0.3f, 1, 0.4f, 0.1f, 0], 0.7f));
             track.Add(0, Noise(0.45f, [2500, 5000, 3000], [0, 0.2f, 1, 0.2f, 0], 1, 3), 0.2f);
-        }, -5),
+        }, -5) { Varies = true },
 
-        new("jump hop hurdle", 0.4f, track => track.Add(0, Tone(0.32f, [230, 380, 690], [0.6f, 1, 0.7f, 0.3f, 0])), -4),
+        new("jump hop hurdle", 0.4f, track => track.Add(0, Tone(0.32f, [230, 380, 690], [0.6f, 1, 0.7f, 0.3f, 0])), -4) { Varies = true },
 
         new("boing poing bounce spring wobble jelly rubber trampoline pudding dizzy oing tilt", 0.75f, track =>
         {
@@ -32,7 +32,7 @@ internal static class Motion
                 track.Add(at, Noise(0.07f, [1100 - (i * 150), 600], Envelope.Hit, 1.2f, (uint)i + 2), 1.3f, i - 0.5f);
                 track.Add(at + 0.07f, Noise(0.06f, [2200, 1400], Envelope.Hit, 1, (uint)i + 8), 0.25f, i - 0.5f);
             }
-        }, -7),
+        }, -7) { Varies = true },
 
         new("wheel roll rolling spin cart wagon skate bicycle biking kickboard sled toycar", 1.2f, track =>
         {

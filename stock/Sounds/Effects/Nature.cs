@@ -12,9 +12,9 @@ internal static class Nature
             track.Add(0, Noise(0.6f, [900, 2600, 1600], [0, 1, 0.5f, 0.25f, 0.1f, 0], 1.2f));
             track.Add(0, Tone(0.12f, [260, 130], Envelope.Hit), 0.6f);
             Drops(track, 0.25f, 6, 0.08f, 0.3f);
-        }, -4),
+        }, -4) { Varies = true },
 
-        new("bubble bubbles soda boil soapbubble", 1, track => Drops(track, 0, 13, 0.065f, 1), -5),
+        new("bubble bubbles soda boil soapbubble", 1, track => Drops(track, 0, 13, 0.065f, 1), -5) { Varies = true },
 
         // Two wet hands rub each other, and bubbles burst between them.
         new("soap wash shampoo lather", 1.1f, track =>
@@ -94,7 +94,7 @@ internal static class Nature
             track.Add(0, Noise(0.06f, [2400, 1400], Envelope.Hit, 1), 0.8f);
         }, -5),
 
-        new("grass bush jungle hay crop", 0.7f, track => People.Strokes(track, 4, 0.16f, 2300, 3100, 0.9f), -7),
+        new("grass bush jungle hay crop", 0.7f, track => People.Strokes(track, 4, 0.16f, 2300, 3100, 0.9f), -7) { Varies = true },
 
         new("jewel treasure gem crystal diamond treasurebox jem", 1, track =>
         {

@@ -19,7 +19,7 @@ internal static class People
                 track.Add(0.15f + (i * 0.05f), Voice(0.9f, [pitch, pitch * 1.35f, pitch * 1.2f], [0, 1, 0.8f, 0.3f, 0], "eaa", 0.8f), 0.2f, hand.Next() * 0.8f);
             }
             track.Echo(0.12f);
-        }),
+        }) { Varies = true },
 
         new("laugh hihi haha giggle smile happy", 1.2f, track =>
         {
@@ -65,8 +65,8 @@ internal static class People
         {
             for (var i = 0; i < 3; i++)
                 for (var grain = 0; grain < 7; grain++)
-                    track.Add((i * 0.32f) + (grain * 0.017f), Noise(0.035f, [1700 + (grain * 260), 900], Envelope.Hit, 0.7f, (uint)((i * 9) + grain)), 1 - (grain * 0.1f) - (i * 0.15f));
-        }, -4),
+                    track.Add((i * 0.32f) + (grain * 0.017f), Noise(0.035f, [1000 + (grain * 170), 600], Envelope.Hit, 0.8f, (uint)((i * 9) + grain)), 1 - (grain * 0.1f) - (i * 0.15f));
+        }, -4) { Varies = true },
 
         new("drink gulp burp sip straw", 0.9f, track =>
         {

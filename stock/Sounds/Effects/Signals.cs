@@ -33,19 +33,27 @@ internal static class Signals
             track.Notes(0, Celesta, notes, 0.085f, 0.7f);
             track.Notes(0, Marimba, notes, 0.085f, 0.6f, -12);
             track.Echo(0.12f);
-        }),
+        }) { Turns = 3 },
 
-        new("clear complete finish fanfare wineffect done levelup upgrade tada outro proof goal score win", 2.4f, track =>
+        new("clear complete finish fanfare wineffect done levelup upgrade tada outro proof goal score win", 2.4f, (track, step) =>
         {
-            track.Notes(0, Marimba, "g4 c5 e g", 0.1f, 0.6f);
-            track.Notes(0.4f, Celesta, "c6 e g", 0.02f, 0.5f);
-            track.Notes(0.4f, Harp, "c4 g c5 e g", 0.025f, 0.5f);
-            track.Notes(0.75f, Celesta, "a5 c6 f", 0, 0.25f);
-            track.Notes(1, Celesta, "g5 c6 e", 0, 0.5f);
+            // The same joy in other words: a run, a chord, a short one on the way, and home.
+            var (run, first, low, second, last) = (step % 4) switch
+            {
+                1 => ("c5 e g c6", "f5 a c6", "f4 a c5 f", "g5 b d6", "g5 c6 e"),
+                2 => ("e5 d e g", "a5 c6 e", "a3 e4 a c5", "f5 a d6", "e5 g c6"),
+                3 => ("g4 a c5 d", "e5 g c6", "c4 g c5 e", "d5 g b", "c6 e g"),
+                _ => ("g4 c5 e g", "c6 e g", "c4 g c5 e g", "a5 c6 f", "g5 c6 e"),
+            };
+            track.Notes(0, Marimba, run, 0.1f, 0.6f);
+            track.Notes(0.4f, Celesta, first, 0.02f, 0.5f);
+            track.Notes(0.4f, Harp, low, 0.025f, 0.5f);
+            track.Notes(0.75f, Celesta, second, 0, 0.25f);
+            track.Notes(1, Celesta, last, 0, 0.5f);
             track.Notes(1, Harp, "c4 e g c5", 0.02f, 0.5f);
             Sprinkle(track, 1.1f, 8, 0.07f, 0.12f);
             track.Echo(0.2f, 1.5f);
-        }, 1),
+        }, 1) { Turns = 4 },
 
         new("start startcount countdown go ready begin next signal opening", 0.9f, track =>
         {

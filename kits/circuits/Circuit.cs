@@ -38,22 +38,24 @@ public sealed class Circuit : Component
     /// <summary>A wire comes after the one before it, so one round is enough.</summary>
     protected override void OnUpdate()
     {
+        // Where the way isn't closed, nothing flows.
+        var flows = _machines.Exists(static machine => machine.IsOn);
         foreach (var wire in _wires)
-            wire.Flow(Game.Clock.Step);
+            wire.Flow(Game.Clock.Step, flows);
         foreach (var machine in _machines)
             machine.Follow();
     }
 
     private sealed class Machine(Wire end, Action<bool> run)
     {
-        private bool _isOn;
+        public bool IsOn { get; private set; }
 
         public void Follow()
         {
-            if (_isOn == end.IsLit)
+            if (IsOn == end.IsLit)
                 return;
-            _isOn = end.IsLit;
-            run(_isOn);
+            IsOn = end.IsLit;
+            run(IsOn);
         }
     }
 }

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Circuits;
 
-/// <summary>A way for power. One sees it as a light that runs along it, with sparks that go on as long as power flows; without power it is dark at once.</summary>
+/// <summary>A way for power. One sees it as a light that runs along it, with sparks that go on as long as something works with it; without power it is dark at once.</summary>
 public sealed class Wire : Component
 {
     private const float Speed = 620, SparkSpeed = 260, SparksApart = 140, SparkSize = 30;
@@ -41,7 +41,8 @@ public sealed class Wire : Component
     }
 
     /// <summary>Lets the light run on, if power gets in.</summary>
-    internal void Flow(float seconds)
+    /// <param name="flows">Whether the power flows, so that something works.</param>
+    internal void Flow(float seconds, bool flows)
     {
         var reach = !CarriesPower ? 0 : _before is null or { IsLit: true } ? MathF.Min(_way.Length, _reach + (Speed * seconds)) : _reach;
         if (reach != _reach)
@@ -50,7 +51,7 @@ public sealed class Wire : Component
             Show();
         }
         if (_reach > 0)
-            MoveSparks();
+            MoveSparks(flows);
     }
 
     private void Show()
@@ -67,13 +68,13 @@ public sealed class Wire : Component
     }
 
     /// <summary>They go on from wire to wire, always equally far apart.</summary>
-    private void MoveSparks()
+    private void MoveSparks(bool flows)
     {
         var first = ((float)(Game.Clock.Time * SparkSpeed % SparksApart) - (Start % SparksApart) + SparksApart) % SparksApart;
         foreach (var (i, spark) in _sparks.Index())
         {
             var at = first + (i * SparksApart);
-            spark.IsSwitchedOn = at < _reach;
+            spark.IsSwitchedOn = flows && at < _reach;
             spark.LocalPosition = _way.At(at).Place;
         }
     }

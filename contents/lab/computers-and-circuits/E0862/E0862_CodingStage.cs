@@ -60,7 +60,6 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         board.Fault!.Piece!.Node.SayNo();
         var needsHelp = Miss();
         await Say(board.Fault.LetsIn ? E0862_SoundKey.LeadsAway : E0862_SoundKey.DoesNotTouch);
-        board.IsOn = false;
         SoundLoader.PlaySfxFromKey(E0862_SoundKey.Down);
         WirePiece[] wrong = [.. board.Gaps.Where(static gap => !gap.IsRight).Select(static gap => gap.Piece!)];
         await Task.WhenAll(wrong.Select(static piece => piece.GoHome()));

@@ -30,13 +30,14 @@ public sealed class WireBoard : Component
         return board;
     }
 
-    /// <summary>Lets the light run as far as the wire leads.</summary>
+    /// <summary>Sends power out. Where the way turns out not to be closed, all of it is dark again.</summary>
     public async Task Run(CancellationToken token)
     {
         IsOn = true;
         _battery.Pulse();
         await Wait.NextFrame(token);
         await Wait.Until(() => _circuit.IsSettled, token);
+        IsOn = Fault is null;
     }
 
     private void Build(WirePlan plan, Lamp lamp, int order)
@@ -54,9 +55,8 @@ public sealed class WireBoard : Component
             else
                 gaps.Add(gap);
             before = _circuit.Light(RoadLine.Between(way, i + 1, i + 2), () => IsOn && gap is null or { IsRight: true }, before);
-            if (cell.At == plan.Lamp)
-                _circuit.Drive(before, lamp.Shine);
         }
+        _circuit.Drive(before!, lamp.Shine);
         Gaps = gaps;
         _battery = Node.Picture(Battery, plan.Battery * WireTile.Size, order: order + Light + 5).Node;
         lamp.Stand(Node, plan.Lamp * WireTile.Size, order + Light + 5);

@@ -24,10 +24,11 @@ public sealed class FarewellStage : FennikExpStage
     /// <param name="waits">The film that goes on and on behind it; else the last picture stays.</param>
     /// <param name="then">What is told after it.</param>
     /// <param name="isWing">Whether it is a wing.</param>
-    public void AskForHighFive(Color fur, Vector2 at, string request, Func<Storyboard>? waits = null, Func<Storyboard>? then = null, bool isWing = false)
+    /// <param name="isOnLeft">Whether it is the hand that one sees to the left of the friend.</param>
+    public void AskForHighFive(Color fur, Vector2 at, string request, Func<Storyboard>? waits = null, Func<Storyboard>? then = null, bool isWing = false, bool isOnLeft = false)
     {
         var front = Node.OverFilm();
-        (_hand, _joy) = (isWing ? FilmButton.WingFive(front, fur, at, order: 1) : FilmButton.HighFive(front, fur, at), front.Effect(Particles.Confetti, order: EffectOrder));
+        (_hand, _joy) = (isWing ? FilmButton.WingFive(front, fur, at, order: 1) : FilmButton.HighFive(front, fur, at, isOnLeft), front.Effect(Particles.Confetti, order: EffectOrder));
         (_request, _waits, _then) = (request, waits, then);
     }
 

@@ -32,7 +32,7 @@ public sealed class E0562Scene : MissionScene
         {
             Backdrops.Nursery.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(150, -60), E0562_SoundKey.HighFive, waits: RepairStory.WaitsForAHighFive);
+            stage.AskForHighFive(Color.Rgb(0x9C7BD8), new(150, -60), E0562_SoundKey.HighFive, waits: RepairStory.WaitsForAHighFive, isOnLeft: true);
             stage.LastWords(Cast.Zerodavi, Color.Rgb(0x8FA2F2).Lighter(0.4f), E0562_SoundKey.Goodbye);
         });
     }

@@ -46,7 +46,7 @@ public sealed class C0264Scene : ChartScene
         Backdrops.Kitchen.AddTo(stage.Node);
         stage.mini = stage.Node.Figure(Guests.Get("baker"), baker, BakerSize, order: 5);
         stage.Node.AddTabletop(s_table, order: 10, edge);
-        foreach (var (thing, x, height) in new[] { ("flour", 800f, 230f), ("glass of milk", 920, 150), ("butter", -870, 110) })
+        foreach (var (thing, x, height) in new[] { ("flour", 800f, 230f), ("honey pot", 920, 150), ("butter", -870, 110) })
             stage.Node.Picture(Pictures.Get(thing), new(x, edge - 50 + (height / 2)), height, order: 11);
     }
 

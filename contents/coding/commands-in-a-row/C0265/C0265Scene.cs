@@ -14,6 +14,19 @@ public sealed class C0265Scene : CodingScene
         [Topping.StrawBerry] = Pictures.Get("strawberry"),
     };
 
+    /// <summary>On it the cakes come to the party.</summary>
+    private static readonly Picture s_trolley = Picture.Draw("long trolley", 1080, 200, static p =>
+    {
+        foreach (var x in new[] { -440f, 440 })
+        {
+            p.Fill(Craft.Box(x, 0, 18, 150, 6), Colors.Steel.Darker(0.15f));
+            p.Solid(Shape.Circle(new(x, -70), 28), Colors.Ink, 6);
+            p.Fill(Shape.Circle(new(x, -70), 11), Colors.Steel);
+        }
+        p.Fill(Craft.Box(0, -20, 880, 14, 7), Colors.Steel);
+        p.Solid(Craft.Box(0, 76, 1064, 36, 14), Colors.Pink.Lighter(0.3f), 8);
+    });
+
     private static readonly Round[] s_rounds =
     [
         new([(Topping.Blueberry, 2)], Topping.Blueberry, Topping.Blueberry),
@@ -48,8 +61,9 @@ public sealed class C0265Scene : CodingScene
                 stage.Node.Figure(friend, new(x, -330), order: 5).State.Set(0, "cheer", loop: true);
             stage.root = new Node("delivery", stage.Node) { LocalPosition = new(-1900, -420, 0) };
             stage.mini = stage.root.Figure(Guests.Get("baker"), new(-330, 0), 1.1f, order: 20);
+            stage.root.Picture(s_trolley, new(310, s_trolley.Size.Y / 2), order: 25);
             foreach (var (i, topping) in Enum.GetValues<Topping>().Index())
-                Cake(stage.root, topping, 3 - i, new((i * 330) - 20, 0), isDone: true);
+                Cake(stage.root, topping, 3 - i, new((i * 330) - 20, s_trolley.Size.Y - 12), isDone: true);
         });
     }
 

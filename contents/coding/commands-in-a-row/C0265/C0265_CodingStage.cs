@@ -8,7 +8,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
     public const float CakeSpacing = 430;
 
     private const float CommandDuration = 2.2f, FlightBegins = 0.7f, FlightSeconds = 0.7f, FlightHeight = 170;
-    private const float MiniMoveSpeed = 500, CakeMoveSpeed = 1000, FarAway = 2400, AboveCake = 100;
+    private const float MiniMoveSpeed = 500, CakeMoveSpeed = 1000, FarAway = 2400, BesidePicture = -1300, AboveCake = 100;
 
     private static readonly string[] s_starts = [C0265_SoundKey.NarStage1Start, C0265_SoundKey.NarStage2Start, C0265_SoundKey.NarStage3Start, C0265_SoundKey.NarStage4Start, C0265_SoundKey.NarStage5Start];
     private static readonly string[] s_ends = [C0265_SoundKey.NarStage1Succress, C0265_SoundKey.NarStage2Succress, C0265_SoundKey.NarStage3Succress, C0265_SoundKey.NarStage4Succress, C0265_SoundKey.NarStage5Succress];
@@ -57,7 +57,6 @@ public sealed class C0265_CodingStage : CodingTaskStage
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
         await Walk(_stand);
         var coming = BringCakes();
         if (order == 0)
@@ -73,7 +72,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         flying.Node.IsSwitchedOn = false;
         cakeParent.LocalPosition = new(FarAway, 0, 0);
         _stand = mini.Node.LocalPosition.X;
-        mini.Node.LocalPosition -= new Vector3(FarAway / 2, 0, 0);
+        mini.Node.LocalPosition = mini.Node.LocalPosition with { X = BesidePicture };
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

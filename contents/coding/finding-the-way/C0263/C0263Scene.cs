@@ -22,7 +22,7 @@ public sealed class C0263Scene : PathScene
             scene.Stage<C0263PlayStage>(stage =>
             {
                 Grounds.Meadow.AddTo(stage.Node);
-                stage.Road(round.Way, Paving.Asphalt with { Land = Color.Rgb(0xB9E08D) }, size: Larger);
+                stage.Road(round.Way, Paving.Soil, size: Larger);
                 stage.Watchers(Animals.Get("cat"), Animals.Get("dog"));
                 stage.Around((Pictures.Get("house with garden"), 260), (Pictures.Get("convenience store"), 260), (Pictures.Get("deciduous tree"), 230));
                 stage.Around((Pictures.Get("potted plant"), 120), (Pictures.Get("bicycle"), 120));

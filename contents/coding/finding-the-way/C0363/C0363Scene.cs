@@ -24,7 +24,7 @@ public sealed class C0363Scene : CodingScene
             [
                 Carried(stage.Node, "harp seal", new(-560, -150), snow),
                 Carried(stage.Node, "reindeer", new(560, -80), snow),
-                Tapped(stage.Node, "owl", new(-330, -60), C0363_SoundKey.Owl, 9),
+                Tapped(stage.Node, "snowy owl", new(-330, -60), C0363_SoundKey.Owl, 9),
             ];
             stage.guide = Guide(stage.Node, new(-560, -500));
             stage.welcomeSoundKey = C0363_SoundKey.Welcome;

@@ -7,7 +7,7 @@ internal static class ArcticFilm
     {
         var story = new Storyboard(Backdrops.SnowField);
         story.Add(Animals.Get("polar bear"), x: 330).Act("greeting");
-        story.Add(Animals.Get("owl"), x: 620);
+        story.Add(Animals.Get("snowy owl"), x: 620);
         var vezez = story.Add(Cast.Vezez, x: -300);
         vezez.Hold(Pictures.Get("camera"));
         vezez.Say("Hello from the Arctic! I want photos of everybody here!", "greeting");

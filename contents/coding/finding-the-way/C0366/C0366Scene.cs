@@ -13,9 +13,9 @@ public sealed class C0366Scene : CodingScene
 
     private static Round[] Rounds =>
     [
-        new("→→*→→→*→→", ["polar bear", "owl"], [Command.Action], C0366_SoundKey.kr_c0366_po_03, C0366_SoundKey.kr_c0366_po_05_alt),
+        new("→→*→→→*→→", ["polar bear", "snowy owl"], [Command.Action], C0366_SoundKey.kr_c0366_po_03, C0366_SoundKey.kr_c0366_po_05_alt),
         new("→→→*↑→→*↑→→", ["reindeer", "reindeer"], [Command.Action, Command.Up], C0366_SoundKey.Up, C0366_SoundKey.kr_c0366_po_06),
-        new("→→*↓→→*↓→→*↓→", ["rabbit", "wolf", "owl"], [Command.Action, Command.Down], C0366_SoundKey.Down, C0366_SoundKey.kr_c0366_po_07),
+        new("→→*↓→→*↓→→*↓→", ["rabbit", "wolf", "snowy owl"], [Command.Action, Command.Down], C0366_SoundKey.Down, C0366_SoundKey.kr_c0366_po_07),
         new("→*↓↓→→→→→*↓↓→→→", ["polar bear", "polar bear"], [Command.Action, Command.Down, Command.Down], C0366_SoundKey.DownTwice, C0366_SoundKey.kr_c0366_po_08),
         new("→→*↑↑→→→→→*↑↑→→", ["reindeer", "wolf"], [Command.Action, Command.Up, Command.Up], C0366_SoundKey.UpTwice, C0366_SoundKey.kr_c0366_po_09),
     ];

@@ -10,19 +10,18 @@ public sealed class C0261Scene : ChartScene
 
     private static readonly Baked
         s_croissant = new("croissant", Colors.Orange, C0261_SoundKey.Croissant), s_pretzel = new("pretzel", Colors.Red, C0261_SoundKey.Pretzel),
-        s_doughnut = new("doughnut", Colors.Pink, C0261_SoundKey.Doughnut), s_biscuit = new("cookie", Colors.Blue, C0261_SoundKey.Biscuit),
-        s_bagel = new("bagel", Colors.Green, C0261_SoundKey.Bagel), s_pie = new("pie", Colors.Purple, C0261_SoundKey.Pie),
-        s_bread = new("bread", Colors.Brown, ""), s_cupcake = new("cupcake", Colors.Blue, C0261_SoundKey.Cupcake);
+        s_biscuit = new("cookie", Colors.Blue, C0261_SoundKey.Biscuit), s_pie = new("pie", Colors.Purple, C0261_SoundKey.Pie),
+        s_baguette = new("baguette bread", Colors.Green, C0261_SoundKey.Baguette), s_bread = new("bread", Colors.Brown, "");
 
     private static readonly Round[] s_rounds =
     [
         new(Backdrops.Kitchen, Colors.Red, Color.Rgb(0xD9A066), [(s_croissant, 3)], (s_pretzel, 3),
             new(C0261_SoundKey.Task1, C0261_SoundKey.Wrong1, C0261_SoundKey.NarStage1Analysis, C0261_SoundKey.Praise1)),
-        new(Backdrops.Cafe, Colors.Blue, Color.Rgb(0xB98263), [(s_doughnut, 2), (s_biscuit, 4)], (s_bread, 2),
+        new(Backdrops.Cafe, Colors.Blue, Color.Rgb(0xB98263), [(s_pie, 2), (s_biscuit, 4)], (s_bread, 2),
             new(C0261_SoundKey.Task2, C0261_SoundKey.Wrong2, C0261_SoundKey.NarStage2Analysis, C0261_SoundKey.Praise2)),
-        new(Backdrops.Kitchen.In(Season.Autumn), Colors.Green, Color.Rgb(0xC99B6B), [(s_pretzel, 3), (s_croissant, 5)], (s_cupcake, 2),
+        new(Backdrops.Kitchen.In(Season.Autumn), Colors.Green, Color.Rgb(0xC99B6B), [(s_pretzel, 3), (s_croissant, 5)], (s_baguette, 2),
             new(C0261_SoundKey.Task3, C0261_SoundKey.Wrong3, C0261_SoundKey.NarStage3Analysis, C0261_SoundKey.Praise3)),
-        new(Backdrops.Shop, Colors.Yellow, Color.Rgb(0xC58A8A), [(s_pie, 1), (s_bagel, 3), (s_cupcake, 5)], (s_doughnut, 2),
+        new(Backdrops.Shop, Colors.Yellow, Color.Rgb(0xC58A8A), [(s_pie, 1), (s_baguette, 3), (s_pretzel, 5)], (s_bread, 2),
             new(C0261_SoundKey.Task4, C0261_SoundKey.Wrong4, C0261_SoundKey.NarStage4Analysis, C0261_SoundKey.Praise4)),
     ];
 

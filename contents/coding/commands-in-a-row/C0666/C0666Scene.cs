@@ -41,7 +41,7 @@ public sealed class C0666Scene : CodingScene
         town.Strew([(TownPictures.Bush, 64), (Pictures.Get("bicycle"), 70), (TownPictures.Bush, 80), (Pictures.Get("tulip"), 60)]);
         stage.AddRoutine(Pictures.Get("droplet"), round.Routine);
         stage.AddGuide(Cast.Vezez);
-        stage.guide.figure.Wear(Pictures.Get("rescue workers helmet"));
+        stage.guide.figure.Wear(Things.HardHat(Colors.Red));
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
     }
 

@@ -19,7 +19,7 @@ internal static class FireFilms
     {
         var (story, vezez) = Begin(Daytime.Night);
         story.Sound("cheer");
-        vezez.Say("All the fires are out, and nobody was hurt. Thank you, you clever firefighter!", "clear");
+        vezez.Say("All the fires are out. Thank you, clever firefighter! And if you ever see a fire: go outside, and call for help!", "clear");
         return story;
     }
 
@@ -30,7 +30,7 @@ internal static class FireFilms
         foreach (var (at, height) in s_plants)
             story.Add(Pictures.Get("potted plant"), at, height);
         var vezez = story.Add(Cast.Vezez, x: -370);
-        vezez.Wear(Pictures.Get("rescue workers helmet"));
+        vezez.Wear(Things.HardHat(Colors.Red));
         story.Add(Vehicles.Get("drone"), x: 100);
         return (story, vezez);
     }

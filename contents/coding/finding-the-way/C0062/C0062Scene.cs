@@ -22,7 +22,7 @@ public sealed class C0062Scene : C0061Scene
         {
             Task = C0062_SoundKey.Watermelon, Clear = C0062_SoundKey.WatermelonEaten, Order = C0062_SoundKey.UpThenLeft,
         },
-        AtTheBeach(Wish.JumpInto(Things.PaddlingPool()), [Cast.Rudov, Animals.Get("frog")], Left, Left, Down, Down) with
+        AtTheBeach(Wish.JumpInto(Things.PaddlingPool()), [Guests.Get("mother"), Animals.Get("frog")], Left, Left, Down, Down) with
         {
             Task = C0062_SoundKey.Pool, Clear = C0062_SoundKey.PoolSplashed, Order = C0062_SoundKey.LeftThenDown,
         },

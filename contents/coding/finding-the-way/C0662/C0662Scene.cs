@@ -45,6 +45,7 @@ public sealed class C0662Scene : CodingScene
     private static ProgrammingPickableObject Tapped(Node stage, string animal, Vector2 at, float size, string sound)
     {
         var figure = stage.Figure(Animals.Get(animal), at, size, order: 40);
+        figure.Wear(Things.HardHat());
         figure.Node.Area(new(230, 230), new(0, 110));
         return figure.Node.Add<ProgrammingPickableObject>(own => (own.figure, own.reaction, own.onPickSoundKey) = (figure, "correct", sound));
     }

@@ -52,6 +52,8 @@ public sealed class C0663Scene : CodingScene
                 stage.printer = AddPrinter(stage.Node);
                 stage.blueprint = AddPlan(stage.Node, floors, roof);
                 stage.owner = stage.Node.Figure(round.Owner, new(OwnerX, Ground), height: 300, order: 20);
+                if (round == s_rounds[0])
+                    stage.owner.Wear(Things.HardHat(Colors.Blue));
                 var builder = Builder(stage.Node, new(-560, -520), 1.2f, order: 600);
                 stage.guide = builder.Node.Add<ProgrammingGuide>(guide => guide.figure = builder);
                 (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, round == s_rounds[0]);

@@ -19,6 +19,7 @@ public sealed class C0865Scene : Lecture
         {
             Backdrops.Room.AddTo(stage.Node);
             (stage.bimo, stage.dog) = (stage.Node.Figure(Cast.Bimo, new(-230, -400), order: BimoOrder, height: 430), Dog(stage.Node, new(190, -420)));
+            stage.Node.Picture(Things.Bowl(Colors.Blue), new(470, -385), 90, DogOrder);
         });
         scene.Stage<C0865_StageGroup>(group =>
         {

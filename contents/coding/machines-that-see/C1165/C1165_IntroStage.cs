@@ -33,7 +33,7 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         await camera.GoTo(stops[1]).Finished(Visit);
         await Say(C1165_SoundKey.LampTask);
         girl.State.Set(0, "idle", loop: true);
-        await Touch(lamp.glass);
+        await Touch(lamp.cord);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Lamp);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);
         lamp.SwitchOn();

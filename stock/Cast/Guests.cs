@@ -87,6 +87,13 @@ public static class Guests
     /// <summary>How a guest looks, to change it: <c>Cast.Of(Guests.LookOf("girl") with { Shirt = Colors.Green })</c>.</summary>
     public static Look LookOf(string name) => s_shelf.LookOf(name);
 
+    /// <summary>The same person dressed for the snow: with long sleeves, mittens, a scarf and a woolly hat.</summary>
+    public static SkeletonData InWinter(string name)
+    {
+        var look = LookOf(name);
+        return Cast.Of(look with { Name = name, Arms = look.Shirt ?? look.Arms, Scarf = Colors.Red, Hat = Hats.Woolly });
+    }
+
     private static Look Person(string head, Color skin, uint hair, uint shirt, Color trousers, Build build) => new(head, skin)
     {
         Head = head,

@@ -117,6 +117,7 @@ internal static class ThingSheet
         ("oar", () => Things.Oar()),
         ("scarecrow", Things.Scarecrow),
         ("sofa", () => Things.Sofa()),
+        ("step stool", () => Things.StepStool()),
         ("table", () => Things.Table()),
         ("tambourine", () => Things.Tambourine()),
         ("till", Things.Till),

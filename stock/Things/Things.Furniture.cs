@@ -18,6 +18,17 @@ public static partial class Things
 
     public static Picture Table(Color? color = null) => Furniture(520, 230, s => s.RoundTable(0, 170, 500, 170, color ?? Palette.Cream), $"{color}");
 
+    /// <summary>Two wide steps that stand firmly, to reach what is higher up.</summary>
+    public static Picture StepStool(Color? color = null) => Make(250, 200, p =>
+    {
+        var wood = color ?? Colors.Wood;
+        foreach (var side in new[] { -1, 1 })
+            p.Solid(Shape.Rounded(10, new(side * 84, 80), new(side * 62, 80), new(side * 86, -96), new(side * 114, -96)), wood.Darker(0.18f), 6);
+        p.Fill(Craft.Box(0, 32, 150, 60), wood.Darker(0.35f));
+        p.Solid(Craft.Box(0, 80, 206, 30, 12), wood, 7);
+        p.Solid(Craft.Box(0, -14, 226, 30, 12), wood.Lighter(0.12f), 7);
+    }, $"{color}");
+
     public static Picture Bush() => Furniture(280, 180, static s => s.Bush(0, 14));
 
     public static Picture WateringCan(Color? color = null) => Furniture(220, 120, s => s.WateringCan(0, 0, color), $"{color}");

@@ -8,11 +8,11 @@ public partial class FriendQuiz
     /// <summary>Beside the head: some have long ears.</summary>
     private static readonly Vector2 s_bubble = new(-250, 335), s_cards = new(290, -385);
 
-    /// <summary>Stands a friend at the left of a place; a bubble shows what it talks about.</summary>
+    /// <summary>Stands a friend at the left of a place, but never on a road; a bubble shows what it talks about.</summary>
     public void Meet(Backdrop place, SkeletonData who, Picture? topic = null)
     {
         place.AddTo(Node);
-        friend = Node.Figure(who, new(FriendAt, place.Where(Place.Ground).Bottom - Nearer), FriendSize, order: 30);
+        friend = Node.Figure(who, new(FriendAt, place.Where(Place.Ground).Bottom - (place.Has(Place.Road) ? 0 : Nearer)), FriendSize, order: 30);
         if (topic is null)
             return;
         var look = topic.On(Things.SpeechBubble(240, 175, tail: -1), new(TopicHeight));

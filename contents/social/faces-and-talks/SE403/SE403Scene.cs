@@ -49,7 +49,7 @@ public sealed class SE403Scene : TalkScene
             Backdrops.SnowField.AddTo(stage.Node);
             stage.slippery = new(260, Ground);
             stage.Node.Picture(Ice, stage.slippery, 80, Order - 5);
-            stage.Meet(boy, s_left, Cast.Vovev, new(680, Ground));
+            stage.Meet(Guests.InWinter("boy"), s_left, Cast.Vovev, new(680, Ground));
             (stage.ouch, stage.thanks) = (SE403_SoundKey.ouch_3, SE403_SoundKey.thanks_3);
             stage.Tell(SE403_SoundKey.hi_3, SE403_SoundKey.task_3, SE403_SoundKey.reply_3, SE403_SoundKey.recap_3);
             stage.words = WordCards.Add(stage.Node, boy, Beside(s_left), -Tail,

@@ -28,15 +28,15 @@ public class SE421Scene : FriendQuizScene
     [
         new(Backdrops.Playground, Pictures.Get("elephant"), SE421_SoundKey.kr_se421_ch_fe_07, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_11,
             (With(Colors.Green, Cast.Vezez, "sit", looks: new(0.6f, -1)).Thing("car", 20, 70).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_09, SE421_SoundKey.reply_1),
-            (With(Colors.Yellow, Cast.Bimo, "idle", looks: Aside).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10, "")),
+            (With(Colors.Yellow, Cast.Bimo, "idle", looks: Aside).Thing("locomotive", 20, 60).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10, "")),
         new(Backdrops.Street.In(Season.Autumn), Pictures.Get("lion"), SE421_SoundKey.kr_se421_ch_fe_12, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_15,
             (With(Colors.Blue, Cast.Dozo, "talk", looks: Aside).Thing(Pictures.Get("red question mark"), 10, 90, 280).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_13, ""),
             (With(Colors.Pink, Cast.Vezo, "talk", Mood.Proud).Thing("running shoe", 10, 80, 280).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_14, SE421_SoundKey.reply_2)),
         new(Backdrops.Garden, Pictures.Get("monkey"), SE421_SoundKey.kr_se421_ch_fe_16, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_17,
             (With(Colors.Purple, Cast.Vovev, "idle", looks: Aside).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_09_3, ""),
-            (With(Colors.Orange, Cast.Rudov, "shout").ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_3, SE421_SoundKey.reply_3)),
+            (With(Colors.Orange, Cast.Komi, "shout").ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_3, SE421_SoundKey.reply_3)),
         new(Backdrops.Kitchen, Pictures.Get("balloon"), SE421_SoundKey.kr_se421_ch_fe_18, SE421_SoundKey.understands, SE421_SoundKey.kr_se421_ch_fe_20,
-            (With(Colors.Yellow, Cast.Veziz, "clear", Mood.Glad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_19, SE421_SoundKey.reply_4),
+            (With(Colors.Yellow, Cast.Vezo, "clear", Mood.Glad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_19, SE421_SoundKey.reply_4),
             (With(Colors.Blue, Cast.Zerodavi, "talk", Mood.Sad, teller: Mood.Sad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_10_4, "")) { Mood = Mood.Sad },
         new(Backdrops.Bedroom.At(Daytime.Evening), Pictures.Get("tiger"), SE421_SoundKey.kr_se421_ch_fe_21, SE421_SoundKey.kr_se421_ch_fe_08, SE421_SoundKey.kr_se421_ch_fe_23,
             (With(Colors.Pink, Cast.Dodu, "correct", Mood.Glad, teller: Mood.Glad).ToPicture(), SE421_SoundKey.kr_se421_ch_fe_22, ""),
@@ -64,7 +64,7 @@ public class SE421Scene : FriendQuizScene
         foreach (var round in Rounds)
             scene.Stage<FriendQuiz>(stage =>
             {
-                stage.Meet(round.Place, Hero, round.Topic);
+                stage.Meet(round.Place, round.Place is { Season: Season.Winter, IsInside: false } ? Guests.InWinter("girl") : Hero, round.Topic);
                 (stage.mood, stage.story, stage.question, stage.thanks) = (round.Mood, round.Story, round.Question, round.Thanks);
                 // Whoever listens comforts; that doesn't bring back what is lost.
                 stage.moodAfter = round.Mood == Mood.Sad ? Mood.Calm : Mood.Glad;

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE605;
 /// <summary>Five sounds, and what they call for.</summary>
 public sealed class SE605Scene : FriendQuizScene
 {
-    private const float SourceAt = 310, LiftAt = 20, Far = -225, Pavement = 60;
+    private const float SourceAt = 310, LiftAt = 20, Far = -225;
 
     protected override void Build()
     {
@@ -27,7 +27,6 @@ public sealed class SE605Scene : FriendQuizScene
         scene.Stage<HornStage>(static stage =>
         {
             stage.Meet(Backdrops.Street, Cast.Vezo);
-            stage.friend.Node.LocalPosition += new Vector3(0, Pavement, 0);
             stage.car = stage.Node.Figure(Vehicles.Get("car"), new(SourceAt, -505), 1.1f, order: 40, looksLeft: true);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld409_04_horn_03, SE605_SoundKey.kr_se605_na_03, SE605_SoundKey.horn_question, SE605_SoundKey.kr_se605_fch_06);
             stage.Offer(

@@ -26,7 +26,9 @@ public sealed class SE611Scene : FriendQuizScene
         });
         scene.Stage<GiftStage>(static stage =>
         {
-            Meet(stage, Backdrops.SnowField, Guests.Get("boy"), SE611_SoundKey.kr_se606_ch_01, SE611_SoundKey.kr_se611_na_04, SE611_SoundKey.kr_se611_ch_01);
+            Meet(stage, Backdrops.SnowField, Guests.InWinter("boy"), SE611_SoundKey.kr_se606_ch_01, SE611_SoundKey.kr_se611_na_04, SE611_SoundKey.kr_se611_ch_01);
+            stage.friend.Put(Fit.Neck, null);
+            stage.friend.Wear(null);
             (stage.rest, stage.gift) = ("shiver", static boy => boy.WearScarf(Colors.Red));
             stage.Offer(s_cards, CardsApart,
                 (Thing(Colors.Blue, "scarf"), SE611_SoundKey.cold_scarf, ""),
@@ -38,9 +40,9 @@ public sealed class SE611Scene : FriendQuizScene
             Meet(stage, Backdrops.Meadow, Cast.Vezo, SE611_SoundKey.kr_se611_ch_07_1, SE611_SoundKey.kr_se611_na_05, SE611_SoundKey.kr_se611_ch_03);
             stage.Node.Picture(Pictures.Get("deciduous tree"), new(At, Far + 300), 600, order: 5);
             stage.thing = stage.Node.Picture(Pictures.Get("balloon"), new(At - 70, Far + 340), 150, order: 6);
-            stage.chair = stage.Node.Picture(Pictures.Get("chair"), new(At - 70, Far + 80), 190, order: 7);
+            stage.stool = stage.Node.Picture(Things.StepStool(), new(At - 70, Far + 70), 190, order: 7);
             stage.Offer(s_cards, CardsApart,
-                (Thing(Colors.Orange, "chair"), SE611_SoundKey.high_chair, ""),
+                (Thing(Colors.Orange, Things.StepStool()), SE611_SoundKey.high_stool, ""),
                 (Thing(Colors.Green, "tulip"), SE611_SoundKey.high_flower, SE611_SoundKey.reply_flower),
                 (Thing(Colors.Purple, "magnifying glass"), SE611_SoundKey.high_glass, SE611_SoundKey.reply_glass));
         });

@@ -9,6 +9,10 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override Color Cover => Color.Rgb(0xBBD7F7);
 
+    private static SkeletonData Girl => field ??= Guests.InWinter("girl");
+
+    private static SkeletonData Boy => field ??= Guests.InWinter("boy");
+
     protected override IReadOnlyList<Story> Stories => field ??=
     [
         new(Backdrops.ToyRoom, Cast.Rudov, SE617_SoundKey.hi_0, SE617_SoundKey.task_0, Missing: 1,
@@ -29,11 +33,11 @@ public sealed class SE617Scene : StoryRowScene
 
         new(Backdrops.SnowField, Cast.Bimo, SE617_SoundKey.hi_2, SE617_SoundKey.task_2, Missing: 1,
         [
-            new(Page(Colors.Blue).Thing("snowman", 0, 170).Friend(Guests.Get("girl"), -105, Mood.Glad, size: Small).Friend(Guests.Get("boy"), 105, Mood.Glad, looksLeft: true, size: Small), SE617_SoundKey.tell_2_0),
-            new(Page(Colors.Blue).Thing("snowflake", 100, 56, 170).Thing("snowflake", -115, 44, 150).Friend(Guests.Get("girl"), 0, Mood.Sad, "shiver", size: Small), SE617_SoundKey.tell_2_1),
-            new(Page(Colors.Blue).Thing(Things.Door(Colors.Red, 1), 112, 240).Friend(Guests.Get("boy"), 25, Mood.Calm, "greeting", 0.3f, looksLeft: true, size: Small).Friend(Guests.Get("girl"), -100, Mood.Sad, "shiver", size: Small), SE617_SoundKey.tell_2_2),
+            new(Page(Colors.Blue).Thing("snowman", 0, 170).Friend(Girl, -105, Mood.Glad, size: Small).Friend(Boy, 105, Mood.Glad, looksLeft: true, size: Small), SE617_SoundKey.tell_2_0),
+            new(Page(Colors.Blue).Thing("snowflake", 100, 56, 170).Thing("snowflake", -115, 44, 150).Friend(Girl, 0, Mood.Sad, "shiver", size: Small), SE617_SoundKey.tell_2_1),
+            new(Page(Colors.Blue).Thing(Things.Door(Colors.Red, 1), 112, 240).Friend(Guests.Get("boy"), 25, Mood.Calm, "greeting", 0.3f, looksLeft: true, size: Small).Friend(Girl, -100, Mood.Sad, "shiver", size: Small), SE617_SoundKey.tell_2_2),
             new(Page(Colors.Orange).Friend(Guests.Get("girl"), -85, Mood.Glad, size: Small).Friend(Guests.Get("boy"), 85, Mood.Glad, looksLeft: true, size: Small).Thing("hot beverage", -60, 80, 50).Thing("hot beverage", 60, 80, 50), SE617_SoundKey.tell_2_3),
-        ], Stray: new(Page(Colors.Blue).Friend(Guests.Get("girl"), -85, Mood.Sad, "shiver", size: Small).Friend(Guests.Get("boy"), 85, Mood.Calm, looksLeft: true, size: Small).Thing("soft ice cream", 0, 120, 50), WhyNot: SE617_SoundKey.no_2)),
+        ], Stray: new(Page(Colors.Blue).Friend(Girl, -85, Mood.Sad, "shiver", size: Small).Friend(Boy, 85, Mood.Calm, looksLeft: true, size: Small).Thing("soft ice cream", 0, 120, 50), WhyNot: SE617_SoundKey.no_2)),
 
         new(Backdrops.Park.In(Season.Spring), Cast.Zerodavi, SE617_SoundKey.hi_3, SE617_SoundKey.task_3, Missing: 1,
         [

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>Six places where somebody can't do it alone, and others can. Dodu asks, and lends a hand.</summary>
 public sealed class SE424Scene : Lecture
 {
-    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70, ChairHeight = 210, BlockHeight = 80;
+    private const float Size = 1, Floor = -300, HeroFeet = -365, HeroAt = -610, ThingHeight = 120, BoxHeight = 170, CapHeight = 70, StoolHeight = 140, BlockHeight = 80;
     private const int Order = 20;
 
     private static readonly Vector2 s_underBench = new(-430, -245);
@@ -52,8 +52,8 @@ public sealed class SE424Scene : Lecture
             reader.Hold(Pictures.Get("open book"), ThingHeight);
             stage.Add(reader, "idle", SE424_SoundKey.bimo_3);
             var small = Stand(stage, Cast.Vezo, at[1]);
-            stage.chair = stage.Node.Picture(Pictures.Get("chair"), new(0, HeroFeet + (ChairHeight / 2)), ChairHeight, Order + 9).Node;
-            stage.chair.IsSwitchedOn = false;
+            stage.stool = stage.Node.Picture(Things.StepStool(), new(0, HeroFeet + (StoolHeight / 2)), StoolHeight, Order + 9).Node;
+            stage.stool.IsSwitchedOn = false;
             var teddy = stage.Node.Picture(Pictures.Get("teddy bear"), new(at[1], 232 + 65), 130, Order - 5).Node;
             stage.AddInNeed(small, Mood.Sad, "jump", SE424_SoundKey.vezo_3, "smile", () =>
             {

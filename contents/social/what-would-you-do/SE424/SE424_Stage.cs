@@ -3,14 +3,14 @@ namespace Tovana.Contents.Social.SE424;
 /// <summary>The child reads in the faces who needs a hand, and Dodu lends one.</summary>
 public sealed class SE424_Stage : CareStage
 {
-    private const float Beside = 200, GiveSeconds = 0.5f, SeatHeight = 95, HopHeight = 60;
+    private const float Beside = 200, GiveSeconds = 0.5f, StoolHeight = 120, HopHeight = 40;
 
     public SkeletonRenderer hero = null!;
 
     private Task _helping = Task.CompletedTask;
 
     /// <summary>Something to stand on, where it has to be high up.</summary>
-    public Node? chair;
+    public Node? stool;
 
     protected override (string Wrong, string Right) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found);
 
@@ -30,16 +30,16 @@ public sealed class SE424_Stage : CareStage
         hero.Skeleton.ScaleX = -side;
         await Talk(line).Quietly();
         var ground = hero.Node.Position;
-        if (chair is not null)
+        if (stool is not null)
         {
-            chair.Position = chair.Position with { X = ground.X };
-            chair.PopUp();
-            await hero.Node.JumpTo(ground + new Vector3(0, SeatHeight, 0), HopHeight, GiveSeconds).Finished(Visit);
+            stool.Position = stool.Position with { X = ground.X };
+            stool.PopUp();
+            await hero.Node.JumpTo(ground + new Vector3(0, StoolHeight, 0), HopHeight, GiveSeconds).Finished(Visit);
         }
         hero.State.PlayOnce("give");
         await Wait.Seconds(GiveSeconds, Visit);
         getWell();
-        if (chair is not null)
+        if (stool is not null)
             hero.Node.JumpTo(ground, HopHeight, GiveSeconds);
     }
 

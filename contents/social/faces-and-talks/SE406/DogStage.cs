@@ -1,15 +1,14 @@
 namespace Tovana.Contents.Social.SE406.Scripts;
 
-/// <summary>A big dog comes: she loves dogs, and he is afraid of it.</summary>
+/// <summary>A big dog comes: she loves dogs, and he is afraid of it until she holds it.</summary>
 public sealed class DogStage : SE406_Stage
 {
-    private const float Place = 640, BackSeconds = 0.7f;
+    private const float Place = -520, Held = -85, Near = 330, BackSeconds = 0.7f;
 
     public SkeletonRenderer dog = null!;
 
     protected override async Task Happen()
     {
-        dog.Skeleton.ScaleX = -1;
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.bark);
         await dog.Go(new(Place, dog.Node.Position.Y, 0), Gait.Run, Visit);
         girl.Feel(Mood.Glad);
@@ -22,10 +21,14 @@ public sealed class DogStage : SE406_Stage
 
     protected override async Task GoOn()
     {
+        // She stands behind the dog, with a hand on its neck.
+        await girl.Go(girl.Node.Position with { X = dog.Node.Position.X + Held }, Gait.Walk, Visit, BackSeconds);
+        girl.Skeleton.ScaleX = 1;
+        girl.State.Set(0, "hold", loop: true);
         dog.State.PlayOnce("greeting");
         await Say(SE406_SoundKey.kr_se406_na_06_1);
         boy.Feel(Mood.Surprised);
-        await boy.GoBy(40, Gait.Walk, Visit, BackSeconds);
+        await boy.Go(boy.Node.Position with { X = dog.Node.Position.X + Near }, Gait.Walk, Visit);
         boy.State.PlayOnce("give");
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.bark);
         await Pause(BackSeconds);

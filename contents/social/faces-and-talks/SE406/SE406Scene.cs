@@ -25,7 +25,7 @@ public sealed class SE406Scene : FacesScene
         scene.Stage<DogStage>(static stage =>
         {
             Meet(stage, Backdrops.Park.In(Season.Autumn), Animals.Get("dog").ToPicture());
-            stage.dog = stage.Node.Figure(Animals.Get("dog"), new(1300, stage.girl.Node.Position.Y - 40), 1.5f, Order + 5);
+            stage.dog = stage.Node.Figure(Animals.Get("dog"), new(-1300, stage.girl.Node.Position.Y - 40), 1.5f, Order + 5);
             stage.questions =
             [
                 new(stage.girl, FacePart.Eyes, Mood.Glad, SE406_SoundKey.kr_se406_na_02, SE406_SoundKey.eyes_1, (Mood.Angry, SE406_SoundKey.noEyes_1)),

@@ -32,6 +32,7 @@ public sealed class TickleStage : SE406_Stage
             feather.IsSwitchedOn = false;
         Both("dance");
         await Task.WhenAll(Run(boy, girl.Node.Position.X + Near, 0.6f), Say(SE406_SoundKey.kr_se406_na_05_2));
+        await Say(SE406_SoundKey.tickle_me);
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.giggle);
         Both("clear");
         await Pause(1.2f);

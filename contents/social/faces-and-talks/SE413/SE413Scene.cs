@@ -16,11 +16,11 @@ public sealed class SE413Scene : Lecture
         (Daytime.Night, [(Spot.DownLeft, "green book"), (Spot.UpRight, "alarm clock"), (Spot.DownRight, "socks")], 100, SE413_SoundKey.kr_se413_fch_04, SE413_SoundKey.book),
     ];
 
-    private static readonly (Season Season, Daytime When, Tree Tree, (Spot Where, string Thing)[] Things, float Held, string Question, string Thanks)[] s_inPark =
+    private static readonly (Season Season, Daytime When, Tree Tree, (Spot Where, string Thing)[] Things, float? Held, string Question, string Thanks)[] s_inPark =
     [
         (Season.Spring, Daytime.Day, Trees.Cherry, [(Spot.UpRight, "kite"), (Spot.UpLeft, "balloon"), (Spot.DownLeft, "soccer ball"), (Spot.DownRight, "kick scooter")], 150, SE413_SoundKey.kr_se413_ch_01_2, SE413_SoundKey.kite),
         (Season.Summer, Daytime.Day, Trees.Fruit, [(Spot.DownLeft, "watermelon"), (Spot.UpLeft, "cherries"), (Spot.UpRight, "red apple"), (Spot.DownRight, "strawberry")], 110, SE413_SoundKey.kr_se413_ch_02, SE413_SoundKey.melon),
-        (Season.Autumn, Daytime.Day, Trees.Fruit, [(Spot.UpLeft, "chipmunk"), (Spot.UpRight, "owl"), (Spot.DownLeft, "snail"), (Spot.DownRight, "hedgehog")], 120, SE413_SoundKey.kr_se413_ch_03, SE413_SoundKey.squirrel),
+        (Season.Autumn, Daytime.Day, Trees.Fruit, [(Spot.UpLeft, "chipmunk"), (Spot.UpRight, "owl"), (Spot.DownLeft, "snail"), (Spot.DownRight, "hedgehog")], null, SE413_SoundKey.kr_se413_ch_03, SE413_SoundKey.squirrel),
         (Season.Winter, Daytime.Evening, Trees.Bare, [(Spot.DownRight, "flashlight"), (Spot.UpLeft, "red paper lantern"), (Spot.UpRight, "light bulb"), (Spot.DownLeft, "diya lamp")], 100, SE413_SoundKey.kr_se413_ch_04, SE413_SoundKey.torch),
     ];
 
@@ -50,7 +50,7 @@ public sealed class SE413Scene : Lecture
             });
     }
 
-    private static void SetUp(SE413_Stage stage, string friend, (Spot Where, string Thing)[] things, float held, float up)
+    private static void SetUp(SE413_Stage stage, string friend, (Spot Where, string Thing)[] things, float? held, float up)
     {
         stage.hero = stage.Node.Figure(Guests.Get(friend), new(0, Feet), FriendSize, order: 30);
         stage.held = held;

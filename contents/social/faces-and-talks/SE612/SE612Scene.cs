@@ -10,7 +10,8 @@ public sealed class SE612Scene : TalkScene
 
     protected override void Build()
     {
-        var (girl, boy) = (Guests.Get("girl"), Guests.Get("boy"));
+        // He has just moved in, so he isn't the boy whom everybody knows.
+        var (girl, boy) = (Guests.Get("girl"), Cast.Of(Guests.LookOf("boy") with { Name = "boy", Hair = Color.Rgb(0xD9743A), Shirt = Colors.Green }));
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC9E8A8));
         scene.Stage<NeighbourStage>(stage =>

@@ -64,6 +64,7 @@ public sealed class SE418Scene : FriendQuizScene
         stage.Node.Picture(s_cabin, default, s_cabin.Size.Y, order: 5);
         foreach (var place in new[] { s_backSeat, s_frontSeat })
             stage.Node.Picture(s_seat, place + new Vector2(-40, 70), 470, order: 8);
+        stage.Node.Picture(s_childSeat, s_backSeat + new Vector2(0, 64), order: 20);
         stage.friend = stage.Node.Figure(s_boy, seat, BoySize, order: 30);
         stage.rest = "sit";
         return stage.Node.Picture(s_steeringWheel, s_wheel, 250, order: 34).Node;
@@ -89,6 +90,12 @@ public sealed class SE418Scene : FriendQuizScene
             p.Solid(Shape.Rounded(30, new(-106, 140), new(-96, 222), new(-12, 222), new(-8, 140)), s_cloth.Lighter(0.15f), 8);
             p.Solid(Craft.Box(10, -160, 300, 110, 40), s_cloth.Darker(0.08f), 10);
         }),
+        s_childSeat = Picture.Draw("child seat", 330, 440, static p =>
+        {
+            p.Solid(Shape.Rounded(50, new(-112, 200), new(112, 200), new(122, 60), new(110, -60), new(150, -90), new(146, -210), new(-146, -210), new(-150, -90), new(-110, -60), new(-122, 60)), Colors.Orange, 12);
+            foreach (var (y, width, height) in new[] { (130, 150, 92), (10, 140, 120), (-136, 226, 74) })
+                p.Fill(Craft.Box(0, y, width, height, 28), Colors.Orange.Lighter(0.42f));
+        }),
         s_steeringWheel = Picture.Draw("steering wheel", 250, 250, static p =>
         {
             p.Stroke(Shape.Circle(default, 104), Color.Rgb(0x2E3648), 26);
@@ -98,7 +105,7 @@ public sealed class SE418Scene : FriendQuizScene
         }),
         s_belt = Picture.Draw("belt of a seat", 190, 190, static p =>
         {
-            p.Stroke(Shape.Draw(static o => o.Move(-62, 80).Line(58, -66)), Color.Rgb(0x2E3648), 24);
+            p.Stroke(Shape.Draw(static o => o.Move(-78, 58).Line(58, -66)), Color.Rgb(0x2E3648), 24);
             p.Solid(Craft.Box(60, -68, 46, 40, 8), Colors.Red, 5);
         }),
         s_buckle = Picture.Draw("buckle of a belt", 200, 170, static p =>

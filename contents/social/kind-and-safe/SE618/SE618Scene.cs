@@ -8,7 +8,7 @@ public class SE618Scene : FriendQuizScene
     /// <summary>Where the others stand, and who works there.</summary>
     protected const float Far = -325, HelperAt = 190;
 
-    private const float FarSize = 1.15f, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
+    private const float FarSize = 1.15f, ApronHeight = 150, GrownUp = 0.8f, ParentAt = 300, PasserByAt = 470, ShelfAt = 640;
 
     /// <summary>Who is lost, who is looked for, who works there, and who only comes by, with a voice that nobody takes for the parent's.</summary>
     protected sealed record People(SkeletonData Child, SkeletonData Parent, SkeletonData Helper, SkeletonData PasserBy, Speaker PasserByVoice);
@@ -54,7 +54,7 @@ public class SE618Scene : FriendQuizScene
             stage.helper = Meet(stage);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Sad, SE618_SoundKey.worry, SE618_SoundKey.narr_12, SE618_SoundKey.narr_16);
             stage.OfferBelow(
-                (StoryPicture.Card(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_13, ""),
+                (StoryPicture.Card(Colors.Orange).Friend(child, -85, doing: "talk").Friend(helper, 85, doing: "greeting", looksLeft: true, size: GrownUp, dress: PutOnApron).ToPicture(), SE618_SoundKey.narr_13, ""),
                 (notAsking.ToPicture(), SE618_SoundKey.narr_14, SE618_SoundKey.narr_15));
         });
         scene.Stage<WaitStage>(stage =>
@@ -65,7 +65,7 @@ public class SE618Scene : FriendQuizScene
             stage.parent = stage.Node.Figure(parent, default, 1.7f, order: 30);
             (stage.mood, stage.cue, stage.question, stage.thanks) = (Mood.Concerned, SE618_SoundKey.fear, SE618_SoundKey.narr_17, SE618_SoundKey.narr_22);
             stage.OfferBelow(
-                (StoryPicture.Card(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp).ToPicture(), SE618_SoundKey.narr_18, ""),
+                (StoryPicture.Card(Colors.Green).Friend(child, -80, doing: "refusal").Friend(helper, 85, looksLeft: true, size: GrownUp, dress: PutOnApron).ToPicture(), SE618_SoundKey.narr_18, ""),
                 (StoryPicture.Card(Colors.Blue).Friend(passerBy, 75, doing: "walk").Friend(child, -75, doing: "walk").ToPicture(), SE618_SoundKey.narr_19, SE618_SoundKey.narr_20));
         });
     }
@@ -76,6 +76,19 @@ public class SE618Scene : FriendQuizScene
         stage.Meet(Where, Who.Child);
         Furnish(stage.Node);
         var helper = stage.Node.Figure(Who.Helper, new(HelperAt, Far), FarSize, order: 8, looksLeft: true);
+        PutOnApron(helper.Skeleton);
         return helper;
     }
+
+    /// <summary>By it one knows who works there.</summary>
+    private static void PutOnApron(Skeleton helper) => helper.Put(Fit.Waist, Apron, ApronHeight);
+
+    private static Picture Apron => field ??= Picture.Draw("apron with a badge", 130, 180, static p =>
+    {
+        var cloth = Colors.Green.Darker(0.12f);
+        p.Solid(Shape.Rounded(16, new(-34, 84), new(34, 84), new(42, 22), new(60, 8), new(60, -84), new(-60, -84), new(-60, 8), new(-42, 22)), cloth, 6);
+        p.Fill(Craft.Box(0, -30, 66, 44, 10), cloth.Lighter(0.2f));
+        p.Solid(Craft.Box(12, 52, 34, 24, 6), Color.White, 4);
+        p.Fill(Craft.Box(12, 52, 20, 5, 2), Colors.Ink);
+    });
 }

@@ -9,7 +9,7 @@ public sealed class SE620Scene : FriendQuizScene
     private const float TeacherAt = 540, Far = -265, TeacherSize = 1.1f, BottleHeight = 130, BowlHeight = 130, FallSeconds = 0.6f,
         BesideHurt = 190, PlasterHeight = 46, BroomHeight = 220, LookSeconds = 1.2f, Outside = 1200, Wobble = 14, WobbleSeconds = 1;
 
-    private static readonly Vector2 s_bubble = new(150, 330), s_knee = new(50, 18);
+    private static readonly Vector2 s_bubble = new(150, 330), s_bubbleOfCaller = new(-170, 300), s_knee = new(50, 18);
 
     private static readonly SkeletonData s_teacher = Guests.Get("teacher");
 
@@ -78,8 +78,9 @@ public sealed class SE620Scene : FriendQuizScene
             var bowl = stage.Node.Picture(Things.Bowl(Colors.Blue), new(-215, 0), BowlHeight, order: 20);
             var pieces = stage.Node.Picture(s_pieces, new(-195, Far - 60), 130, order: 20).Node;
             pieces.IsSwitchedOn = false;
+            stage.calls = true;
             (stage.invitation, stage.closing) = (SE620_SoundKey.narr_30, SE620_SoundKey.narr_32);
-            stage.mic = VoiceTurn.Add(stage.Node, s_bubble, tail: 0, order: 60);
+            stage.mic = VoiceTurn.Add(stage.Node, s_bubbleOfCaller, tail: -1, order: 60);
             stage.opening = async stage =>
             {
                 await bowl.Node.ShakePlace(new(Wobble), WobbleSeconds).Finished(stage.Now);
@@ -91,7 +92,7 @@ public sealed class SE620Scene : FriendQuizScene
             stage.helps = async stage =>
             {
                 stage.teacher.Hold(Pictures.Get("broom"), BroomHeight);
-                await stage.SendTeacher(pieces.Position.X - BesideHurt);
+                await stage.teacher.Go(stage.teacher.Node.Position with { X = pieces.Position.X + BesideHurt }, Gait.Run, stage.Now);
                 pieces.ExFadeActive(false, FallSeconds);
             };
             stage.OfferBelow(

@@ -16,6 +16,9 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>Hears the child; null where the friend speaks for itself.</summary>
     public VoiceTurn? mic;
 
+    /// <summary>Whether the friend stays where it is, since the way isn't safe, and calls.</summary>
+    public bool calls;
+
     /// <summary>What the teacher does then.</summary>
     public Func<SE620_Stage, Task> helps = static _ => Task.CompletedTask;
 
@@ -47,7 +50,10 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     {
         // Nobody shall talk into a recording.
         CloseTurn();
-        await friend.Go(friend.Node.Position with { X = teacher.Node.Position.X - Beside }, Gait.Run, Visit);
+        if (calls)
+            friend.State.PlayOnce("shout");
+        else
+            await friend.Go(friend.Node.Position with { X = teacher.Node.Position.X - Beside }, Gait.Run, Visit);
         if (mic is null)
             await Say(request);
         else

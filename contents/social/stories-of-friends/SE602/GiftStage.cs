@@ -5,7 +5,7 @@ public sealed class GiftStage : MomentStage
 {
     private const float RingSize = 130, WornHeight = 90, WornAt = 24;
 
-    private static readonly Picture s_ring = Things.SwimRing(Colors.Red, Color.White), s_worn = Things.SwimRing(Colors.Red, Color.White, isWorn: true);
+    private static readonly Picture s_ring = Things.SwimRing(Colors.Green, Colors.Yellow), s_worn = Things.SwimRing(Colors.Green, Colors.Yellow, isWorn: true);
 
     public SE602_Pool pool = null!;
     public string gift = "";

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>A paddling pool that friends stand and play in.</summary>
 public sealed class SE602_Pool : Component
 {
-    private const float Floor = 16, Water = 140, JumpHeight = 170, JumpSeconds = 0.7f;
+    private const float Floor = 16, Water = 140, JumpHeight = 90, JumpSeconds = 0.7f;
 
     private float _width;
     private ParticleSystem _splash = null!;
@@ -25,7 +25,7 @@ public sealed class SE602_Pool : Component
     /// <param name="side">From -1 at its left end to 1 at its right one.</param>
     public Vector2 Seat(float side) => Node.Position.AsVector2() + new Vector2(side * _width / 2, Floor);
 
-    /// <summary>Somebody jumps in.</summary>
+    /// <summary>Somebody climbs in.</summary>
     public async Task Enter(SkeletonRenderer friend, float side, CancellationToken token)
     {
         friend.State.PlayOnce("jump");

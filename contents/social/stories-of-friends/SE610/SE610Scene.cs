@@ -49,7 +49,7 @@ public sealed class SE610Scene : FriendQuizScene
         {
             Things = static (stage, ground) =>
             {
-                stage.gift = Pictures.Get("teddy bear");
+                stage.gift = Pictures.Get("sauropod");
                 var thought = stage.gift.On(Things.ThoughtBubble(250, 190, tail: 1), new(130));
                 stage.broken = stage.Node.Picture(thought, new(-250, 360), order: 30).Node;
                 // Only an ear looks out behind Bimo, who will find it.

@@ -40,7 +40,7 @@ public sealed class SE615Scene : StoryRowScene
             new(Blown(60), SE615_SoundKey.tell_3_0),
             new(Blown(110), SE615_SoundKey.tell_3_1),
             new(Blown(150), SE615_SoundKey.tell_3_2),
-            new(Page(Colors.Blue).Friend(Cast.Bimo, -85, Mood.Surprised, "surprise", 0.5f).Thing("collision", 70, 170, 50), SE615_SoundKey.tell_3_3, Sound: SE615_SoundKey.bang),
+            new(Page(Colors.Blue).Friend(Cast.Bimo, -85, Mood.Surprised, "surprise", 0.5f).Thing(Drops, 60, 190, 50), SE615_SoundKey.tell_3_3, Sound: SE615_SoundKey.pop),
         ], Stray: new(Blown(34), WhyNot: SE615_SoundKey.no_3)),
     ];
 
@@ -94,13 +94,28 @@ public sealed class SE615Scene : StoryRowScene
                 p.At(Craft.Turned(-20 + (lean * i * i * 0.25f), -109 + (i * 40), -lean * i * 0.4f), p => Block(p, s_blocks[i]));
         }), 60, 260);
 
-    private StoryPicture Blown(float size) => Page(Colors.Blue).Friend(Cast.Bimo, -95, Mood.Calm, "blow", 0.5f).Thing(Balloon(size), -20 + (size / 2), size, 118 - (size / 2));
+    private StoryPicture Blown(float size) => Page(Colors.Blue).Friend(Cast.Bimo, -95, Mood.Calm, "blow", 0.5f).Thing(Wand, -20, 110, 34).Thing(Bubble(size), -14 + (size / 2), size, 118 - (size / 2));
 
-    /// <summary>Its knot is where he blows.</summary>
-    private static Picture Balloon(float size) => Picture.Draw($"balloon of {size}", size, size, p =>
+    private static Picture Wand => Picture.Draw("wand for soap bubbles", 60, 110, static p =>
     {
-        p.Fill(Shape.Polygon(new(-size * 0.5f, -size * 0.12f), new(-size * 0.5f, size * 0.12f), new(-size * 0.36f, 0)), Colors.Red.Darker(0.2f));
-        p.Solid(Shape.Ellipse(Rect.Around(new(size * 0.04f, 0), new(size * 0.9f, size * 0.82f))), Colors.Red, size * 0.05f);
-        p.Fill(Shape.Ellipse(Rect.Around(new(size * 0.2f, size * 0.2f), new(size * 0.2f, size * 0.12f))), Color.White.WithAlpha(0.6f));
+        p.Stroke(Shape.Draw(static o => o.Move(0, -50).Line(0, 12)), Colors.Red, 8);
+        p.Stroke(Shape.Ellipse(Rect.Around(new(0, 30), new(20, 36))), Colors.Red, 7);
+    });
+
+    /// <summary>It hangs on the ring of the wand.</summary>
+    private static Picture Bubble(float size) => Picture.Draw($"soap bubble of {size}", size, size, p =>
+    {
+        var skin = Shape.Circle((size / 2) - 4);
+        p.Fill(skin, Color.Rgb(0xE8F8FF, 0.75f));
+        p.Stroke(skin, Color.Rgb(0xE58FD0), 6);
+        p.Stroke(Shape.Circle((size / 2) - 9), Color.Rgb(0x7FD8F2), 4);
+        p.Fill(Shape.Ellipse(Rect.Around(new(size * 0.16f, size * 0.2f), new(size * 0.24f, size * 0.14f))), Color.White);
+    });
+
+    /// <summary>What is left of a soap bubble.</summary>
+    private static Picture Drops => Picture.Draw("drops of a soap bubble", 190, 190, static p =>
+    {
+        for (var i = 0; i < 10; i++)
+            p.At(Craft.Turned(0, 0, i * 36), p => p.Fill(Shape.Ellipse(Rect.Around(new(0, i % 2 == 0 ? 78 : 56), new(13, 26))), i % 2 == 0 ? Color.Rgb(0xE58FD0) : Color.White));
     });
 }

@@ -40,16 +40,12 @@ public sealed class SE616Scene : FriendQuizScene
         },
         new(Backdrops.Playground, Cast.Dozo, "basketball", SE616_SoundKey.kr_se616_na_15, SE616_SoundKey.tea_reply,
             (SE616_SoundKey.kr_se616_na_16, SE616_SoundKey.kr_se616_na_17, SE616_SoundKey.kr_se616_na_18, SE616_SoundKey.ls403_02_inthebasket_03),
-            (SE616_SoundKey.kr_se616_na_19, SE616_SoundKey.kr_se616_na_20, SE616_SoundKey.kr_se616_na_21, SE616_SoundKey.mn401_08_hedgehoghi), SE616_SoundKey.ball_new,
+            (SE616_SoundKey.kr_se616_na_19, SE616_SoundKey.kr_se616_na_20, SE616_SoundKey.kr_se616_na_21, SE616_SoundKey.splash), SE616_SoundKey.ball_back,
             (Card(Colors.Yellow).Thing(s_crate, 0, 120).Thing("basketball", 0, 80, 140), SE616_SoundKey.ball_in),
-            (Card(Colors.Green).Thing("hedgehog", -10, 110).Thing("basketball", 10, 80, 92), SE616_SoundKey.ball_pops),
+            (Card(Colors.Green).Thing(s_pond, 0, 110, 20).Thing("basketball", 10, 80, 72), SE616_SoundKey.ball_floats),
             (Card(Colors.Blue).Thing("teapot", 0, 130, 10), SE616_SoundKey.tea))
         {
-            Comfort = static dozo =>
-            {
-                dozo.Hold(Pictures.Get("basketball"), 110);
-                dozo.Node.Parent!.Picture(Pictures.Get("hedgehog"), dozo.Node.Position.AsVector2() + new Vector2(230, 40), 140, order: 32).Node.PopUp();
-            },
+            Comfort = static dozo => dozo.Hold(Pictures.Get("basketball"), 110),
         },
     ];
 
@@ -72,6 +68,14 @@ public sealed class SE616Scene : FriendQuizScene
 
     /// <summary>A crate without a handle, into which a ball can fall.</summary>
     private static readonly Picture s_crate = Things.Box(Colors.Wood, isOpen: true);
+
+    private static readonly Picture s_pond = Picture.Draw("pond with reeds", 280, 110, static p =>
+    {
+        foreach (var (x, height) in new[] { (-112f, 66f), (-98, 86), (104, 78), (118, 58) })
+            p.Stroke(Shape.Draw(o => o.Move(x, -20).Line(x, height - 40)), Colors.Green.Darker(0.25f), 8);
+        p.Solid(Shape.Ellipse(Rect.Around(new(0, -18), new(270, 70))), Color.Rgb(0x5CB8EE), 6);
+        p.Fill(Craft.Box(-40, -26, 90, 7, 3), Color.White.WithAlpha(0.6f));
+    });
 
     private static StoryPicture Card(Color ground) => new(ground, Width, Height);
 

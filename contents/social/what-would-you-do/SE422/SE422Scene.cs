@@ -4,7 +4,7 @@ namespace Tovana.Contents.Social.SE422;
 public sealed class SE422Scene : Lecture
 {
     private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
-    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, VezoSize = 1.2f, TellerSize = 1.2f, Below = -1080, Outside = 1250;
+    private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, StepsAside = 160, VezoSize = 1.2f, TellerSize = 1.2f, Below = -1080, Outside = 1250;
     private const int Order = 20;
 
     /// <summary>How far the escalator goes in the end, and where the lift has its buttons.</summary>
@@ -57,11 +57,12 @@ public sealed class SE422Scene : Lecture
         var doors = new[] { -1, 1 }.Select(side => (Node: stage.Node.Picture(s_door, new(side * DoorAt, 40), order: Order - 8).Node, Side: side)).ToArray();
         var lit = stage.Node.Picture(s_lit, s_buttons, order: Order - 7).Node;
         SkeletonRenderer Stand(SkeletonData who, float x, float y = Floor) => stage.Node.Figure(who, new(x, y), Size, Order);
-        stage.AddInNeed(Stand(Cast.Rudov, -370), Mood.Glad, "hammer", SE422_SoundKey.rudov_1, "idle");
-        stage.Add(Stand(Cast.Bimo, -600), "idle", SE422_SoundKey.bimo_1);
-        stage.AddInNeed(Stand(Cast.Komi, 50), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
-        stage.Add(Stand(Cast.Ziri, 320), "idle", SE422_SoundKey.ziri_1);
-        stage.AddInNeed(Stand(Cast.Vezez, 560), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle", () => lit.IsSwitchedOn = false);
+        var rudov = Stand(Cast.Rudov, -300);
+        stage.AddInNeed(rudov, Mood.Glad, "hammer", SE422_SoundKey.rudov_1, "idle", () => rudov.Node.MoveBy(new(-StepsAside, 0), RiseSeconds));
+        stage.Add(Stand(Cast.Bimo, -650), "idle", SE422_SoundKey.bimo_1);
+        stage.AddInNeed(Stand(Cast.Komi, 210), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
+        stage.Add(Stand(Cast.Ziri, 420), "idle", SE422_SoundKey.ziri_1);
+        stage.AddInNeed(Stand(Cast.Vezez, 625), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle", () => lit.IsSwitchedOn = false);
         (stage.intro, stage.question, stage.recap) = (SE422_SoundKey.intro_1, SE422_SoundKey.ask_1, SE422_SoundKey.kr_se422_bi_02);
         stage.opening = () =>
         {

@@ -1,13 +1,19 @@
 namespace Tovana.Contents.Social.SE425.Scripts;
 
-/// <summary>Teeth: whoever doesn't brush them has a toothache at night.</summary>
+/// <summary>Teeth: they are brushed until the sand has run through. Whoever doesn't brush them can't sleep.</summary>
 public sealed class TeethStage : NightStage
 {
-    private const float BrushHeight = 110;
+    private const float BrushHeight = 110, SandHeight = 190, SandSeconds = 2.5f;
+
+    private static readonly Vector2 s_sand = new(-190, 90);
 
     protected override async Task GoWell(int index)
     {
         Brush();
+        var sand = Node.Picture(Pictures.Get("hourglass not done"), s_sand, SandHeight, order: 12);
+        sand.Node.PopUp();
+        await Pause(SandSeconds);
+        sand.Sprite = Node.Picture(Pictures.Get("hourglass done"), s_sand, SandHeight, order: 12).Sprite;
         await Say(SE425_SoundKey.kr_se425_ch_fe_13);
         friend.Hold(null);
         friend.State.Set(0, "smile", loop: true);
@@ -16,7 +22,7 @@ public sealed class TeethStage : NightStage
     protected override async Task GoWrong()
     {
         await FallNight(SE425_SoundKey.ow);
-        friend.Feel(Mood.Crying);
+        friend.Feel(Mood.Sad);
         await Say(SE425_SoundKey.kr_se425_ch_fe_08);
         ParentComes();
         await Say(SE425_SoundKey.kr_se425_ch_fe_09);

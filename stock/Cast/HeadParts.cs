@@ -5,6 +5,9 @@ internal static class HeadParts
 {
     public const float Top = 166;
 
+    /// <summary>How far below the seat of a hat the rim of a helmet is.</summary>
+    private const float HelmetRim = 38;
+
     private static readonly Shape s_skull = Shape.Draw(static o => o.Move(0, Top)
         .Curve(60, Top, 97, 130, 97, 78).Curve(97, 28, 56, 2, 0, 2)
         .Curve(-56, 2, -97, 28, -97, 78).Curve(-97, 130, -60, Top, 0, Top).Close());
@@ -31,6 +34,13 @@ internal static class HeadParts
     /// <summary>Something that sits on the head; its lower edge goes around it.</summary>
     public static Attachment Hat(Picture hat, float? width = null) =>
         new(hat.Name, new Sprite(hat) { PixelsPerUnit = width is { } own ? hat.Size.X / own : 1, Pivot = new(0.5f, 0.2f) });
+
+    /// <summary>It comes down to the forehead, and its strap goes around the chin.</summary>
+    /// <param name="seat">How high above the neck hats sit.</param>
+    public static Attachment Helmet(Picture helmet, float seat) => new(helmet.Name, new Sprite(Things.ShellOf(helmet)) { Pivot = new(0.5f, 0.5f) })
+    {
+        Over = BodyParts.Part("chin strap", 230, 2 * seat, new(0.5f, 1), p => p.At(0, -HelmetRim, p => Things.ChinStrap(p, seat - HelmetRim - 4))),
+    };
 
     /// <summary>A picture as large as a head, whose origin is the neck.</summary>
     public static Attachment Part(string name, Action<Painter> draw) => BodyParts.Part(name, 230, 200, new(0.5f, 0.1f), draw);

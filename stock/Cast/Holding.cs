@@ -51,6 +51,6 @@ public static class Holding
     public static void Wear(this Skeleton figure, Picture? hat, float? width = null)
     {
         var head = figure.FindSlot(HeadJoint.Hat) ?? throw new ArgumentException($"{figure.Data.Name} has no head.", nameof(figure));
-        head.Attachment = hat is null ? null : HeadParts.Hat(hat, width);
+        head.Attachment = hat is null ? null : Things.IsHelmet(hat) ? HeadParts.Helmet(hat, figure.Data.Bones.Find(static bone => bone.Name == HeadJoint.Hat)!.Rest.Y) : HeadParts.Hat(hat, width);
     }
 }

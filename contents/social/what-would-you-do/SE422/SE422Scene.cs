@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE422;
 /// <summary>An escalator, a lift, a street and a park: the child finds who isn't careful there.</summary>
 public sealed class SE422Scene : Lecture
 {
-    private const float Size = 1, Floor = -400, Sidewalk = -290, HelmetWidth = 150, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
+    private const float Size = 1, Floor = -400, Sidewalk = -290, ThingHeight = 120, ScooterHeight = 190, RiseSeconds = 1, LowCamera = -180;
     private const float EndSeconds = 2.4f, Away = 1700, DoorAt = 205, DoorWidth = 408, RideSeconds = 1.8f, StepsAside = 160, VezoSize = 1.2f, TellerSize = 1.2f, Below = -1080, Outside = 1250;
     private const int Order = 20;
 
@@ -130,7 +130,6 @@ public sealed class SE422Scene : Lecture
     private static void Park(SE422_Stage stage)
     {
         Backdrops.Park.AddTo(stage.Node);
-        var helmet = s_helmet;
         SkeletonRenderer Ride(SkeletonData who, float x)
         {
             var rider = stage.Node.Figure(who, new(x, Floor + 30), Size, Order);
@@ -138,10 +137,10 @@ public sealed class SE422Scene : Lecture
             return rider;
         }
         var (zerodavi, vuda, veziz) = (Ride(Cast.Zerodavi, -540), Ride(Cast.Vuda, 190), Ride(Cast.Veziz, -180));
-        veziz.Wear(helmet, HelmetWidth);
-        stage.AddInNeed(zerodavi, Mood.Glad, "idle", SE422_SoundKey.zerodavi_3, "smile", () => zerodavi.Wear(helmet, HelmetWidth));
+        veziz.Wear(Things.Helmet());
+        stage.AddInNeed(zerodavi, Mood.Glad, "idle", SE422_SoundKey.zerodavi_3, "smile", () => zerodavi.Wear(Things.Helmet()));
         stage.Add(veziz, "idle", SE422_SoundKey.veziz_3);
-        stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(helmet, HelmetWidth));
+        stage.AddInNeed(vuda, Mood.Glad, "idle", SE422_SoundKey.vuda_3, "smile", () => vuda.Wear(Things.Helmet()));
         stage.Add(stage.Node.Figure(Cast.Dodu, new(550, Floor + 40), Size, Order - 1), "walk", SE422_SoundKey.dodu_3);
         Node[] riders = [zerodavi.Node, vuda.Node, veziz.Node];
         foreach (var rider in riders)
@@ -176,13 +175,6 @@ public sealed class SE422Scene : Lecture
     private static Vector2 OnSteps(float x) => new(x, (x * 0.42f) - 190);
 
     private static readonly Picture
-        s_helmet = Picture.Draw("helmet for a scooter", 200, 120, static p =>
-        {
-            p.Solid(Shape.Draw(static o => o.Move(-92, -40).Curve(-96, 52, 0, 54).Curve(96, 52, 92, -40).Close()), Colors.Red, 7);
-            foreach (var x in new[] { -42, 0, 42 })
-                p.Stroke(Shape.Draw(o => o.Move(x * 1.2f, -26).Line(x, 30)), Color.White, 12);
-            p.Fill(Craft.Box(0, -42, 196, 18, 8), Color.Rgb(0x3A4256));
-        }),
         s_escalator = Picture.Draw("escalator", 2400, 1400, static p =>
         {
             p.Fill(Shape.Draw(static o => o.Move(-1200, OnSteps(-1200).Y - 20).Line(1200, OnSteps(1200).Y - 20).Line(1200, OnSteps(1200).Y - 190).Line(-1200, OnSteps(-1200).Y - 190).Close()), Color.Rgb(0x6F7D95));

@@ -30,6 +30,32 @@ const recoloured = {
 // Green and pink that are louder than all else in the app, and for children who see red and green alike hardly differ from grass.
 const softened = { '#00d26a': '#2fbf6b', '#00f397': '#4fc97f', '#f70a8d': '#ee4f9a' };
 
+// What comes out of an oven or is carried about doesn't burn: "unlit-candle" is the candle without its flame.
+const unlit = ['birthday-cake', 'candle'];
+const flame = /<path fill="#(fcd53f|ffb02e)"[^>]*>/g;
+
+// An octopus has eight arms and a squid ten, and children count them. These are those on the left, drawn before the part of a colour;
+// the octopus gets all of them anew.
+const arms = {
+    octopus: {
+        before: '#ff8257',
+        areAll: true,
+        left: [
+            ['#f8312f', 'M8 13Q4 17 3.6 10.6Q2.4 8.6 1 10.6Q.4 20 10 18z'],
+            ['#ff5e59', 'M9 16Q5 21.5 2.6 17.6Q1.2 16.8 .4 18.4Q2 25.8 11 20z'],
+            ['#f8312f', 'M10.5 18.5Q8 25 4 23.6Q2.4 23.8 2.8 25.4Q7.5 29.6 13.5 21z'],
+            ['#ff5e59', 'M12 20Q12.5 26.8 9 27.6Q7.6 28.6 9 30Q15.9 31 16 21z'],
+        ],
+    },
+    squid: {
+        before: '#ff6dc6',
+        left: [
+            ['#d93a92', 'M12.6 20Q8.5 23.8 5.8 20.6Q4 20 3.9 22Q7.5 26.6 13.5 23z'],
+            ['#d93a92', 'M14.6 24Q14.6 28.5 12.4 29.5Q11.5 31.5 13.4 31.8Q16.2 31 16.1 24z'],
+        ],
+    },
+};
+
 // Pictures that show something else than their name says: the "white flower" was a stamp with writing on it.
 const redrawn = { 'white-flower': 'blossom' };
 
@@ -62,15 +88,28 @@ function recolour(name, body) {
     return Object.entries({ ...softened, ...recoloured[name] }).reduce((drawing, [from, to]) => drawing.replaceAll(from, to), body);
 }
 
+function withArms(name, body) {
+    if (!(name in arms))
+        return body;
+    const { before, areAll, left } = arms[name];
+    const start = body.indexOf(`<path fill="${before}"`);
+    const both = left.map(([color, arm]) => `<path fill="${color}" d="${arm}"/><path fill="${color}" d="${arm}" transform="translate(32.3 0) scale(-1 1)"/>`);
+    return (areAll ? '<g fill="none">' : body.slice(0, start)) + both.join('') + body.slice(start);
+}
+
 function packPictures() {
     const { icons } = JSON.parse(readFileSync(fetched(pictures, 'icons.json'), 'utf8'));
     const { categories } = JSON.parse(readFileSync(fetched(pictures, 'metadata.json'), 'utf8'));
     const categoryOf = new Map(Object.entries(categories).flatMap(([category, names]) => names.map(name => [name, category])));
+    for (const name of unlit) {
+        icons[`unlit-${name}`] = { body: icons[name].body.replace(flame, '') };
+        categoryOf.set(`unlit-${name}`, categoryOf.get(name));
+    }
     const index = [], constants = [], drawings = [];
     let start = 0;
     for (const name of Object.keys(icons).sort()) {
         const look = redrawn[name] ?? name;
-        const drawing = Buffer.from(outlined(recolour(look, icons[look].body)), 'utf8');
+        const drawing = Buffer.from(outlined(recolour(look, withArms(look, icons[look].body))), 'utf8');
         index.push([name, categoryOf.get(name) ?? '', start, drawing.length].join('\t'));
         drawings.push(drawing);
         start += drawing.length;

@@ -100,13 +100,13 @@ internal static class GrazerHeads
         })],
     };
 
-    /// <summary>With antlers and a red nose.</summary>
+    /// <summary>With antlers.</summary>
     public static IHead Reindeer(Color fur, Color antlers) => new OwnHead(
         p => p.Fill(Long(62, 50, 164), fur),
         p =>
         {
             p.Fill(Shape.Ellipse(new(-50, -4, 100, 72)), fur.Lighter(0.5f));
-            p.Fill(Shape.Ellipse(new(-22, 36, 44, 36)), Colors.Red);
+            p.Fill(Shape.Ellipse(new(-22, 36, 44, 36)), fur.Darker(0.6f));
             p.Fill(Shape.Ellipse(new(-12, 55, 14, 9)), Color.White.WithAlpha(0.55f));
         })
     {

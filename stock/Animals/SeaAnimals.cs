@@ -164,10 +164,10 @@ internal static class SeaAnimals
     private static Animal Squid()
     {
         var pink = Color.Rgb(0xF07FA6);
-        var arms = Enumerable.Range(0, 6).Select(i => FinPart.Of($"arm{i}", (i * 22) - 55, -54, p =>
+        var arms = Enumerable.Range(0, 10).Select(i => FinPart.Of($"arm{i}", (i * 13) - 58, -54, p =>
         {
-            var side = i < 3 ? -1 : 1;
-            p.Stroke(Shape.Draw(o => o.Move(0, 8).Curve(-4 * side, -46, 10 * side, -78).Curve(16 * side, -92, 26 * side, -86)), i % 2 == 0 ? pink.Darker(0.06f) : pink.Darker(0.16f), 19);
+            var side = i < 5 ? -1 : 1;
+            p.Stroke(Shape.Draw(o => o.Move(0, 8).Curve(-4 * side, -46, 10 * side, -78).Curve(16 * side, -92, 26 * side, -86)), i % 2 == 0 ? pink.Darker(0.04f) : pink.Darker(0.2f), 13);
         }) with
         { Turn = 9, Delay = i * 0.13f, IsBehind = true });
         var body = Shape.Draw(static o => o.Move(0, 128).Curve(46, 92, 72, 30, 68, -20).Curve(66, -62, 40, -70, 0, -70).Curve(-40, -70, -66, -62, -68, -20).Curve(-72, 30, -46, 92, 0, 128).Close());

@@ -3,6 +3,8 @@ namespace Tovana.Stock;
 /// <summary>The characters that children meet again and again. Each is drawn once and shared by all games.</summary>
 public static class Cast
 {
+    private static readonly Color s_pandaBlack = Color.Rgb(0x4A4452);
+
     private static readonly Look s_zerodavi = new("Zerodavi", Color.Rgb(0x9B86E0))
     {
         Ears = Ears.Pointed,
@@ -116,8 +118,12 @@ public static class Cast
     /// <summary>A calm panda who likes order.</summary>
     public static SkeletonData Veziz { get; } = Biped.Make(new Look("Veziz", Color.Rgb(0xFBF7F2))
     {
-        InnerEar = Color.Rgb(0x4A4452),
-        Patches = Color.Rgb(0x4A4452),
+        OuterEar = s_pandaBlack,
+        InnerEar = s_pandaBlack.Lighter(0.15f),
+        Patches = s_pandaBlack,
+        Arms = s_pandaBlack,
+        Trousers = s_pandaBlack,
+        Shoes = s_pandaBlack.Darker(0.2f),
         Shirt = Color.Rgb(0x5DB7C4),
         Build = new(Width: 1.08f, Legs: 0.9f) { Limbs = 1.05f },
         Pace = 0.9f,

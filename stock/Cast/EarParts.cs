@@ -35,22 +35,22 @@ internal static class EarParts
         switch (look.Ears)
         {
             case Ears.Round:
-                p.Fill(Shape.Circle(new(6, 12), 33), look.Fur.Darker(0.06f));
+                p.Fill(Shape.Circle(new(6, 12), 33), look.OuterEar.Darker(0.06f));
                 p.Fill(Shape.Circle(new(5, 10), 19), look.InnerEar);
                 break;
             case Ears.Pointed:
-                p.Fill(Shape.Draw(static o => o.Move(-40, 8).Curve(-24, 46, 4, 92, 22, 92).Curve(42, 92, 44, 30, 34, -30).Close()), look.Fur.Darker(0.06f));
+                p.Fill(Shape.Draw(static o => o.Move(-40, 8).Curve(-24, 46, 4, 92, 22, 92).Curve(42, 92, 44, 30, 34, -30).Close()), look.OuterEar.Darker(0.06f));
                 p.Fill(Shape.Draw(static o => o.Move(-18, 14).Curve(-8, 40, 8, 68, 18, 68).Curve(28, 68, 28, 22, 22, -16).Close()), look.InnerEar);
                 break;
             case Ears.Long:
                 p.At(Matrix3x2.CreateRotation(-0.14f), p =>
                 {
-                    p.Fill(Shape.Ellipse(new(-25, -18, 50, 150)), look.Fur.Darker(0.04f));
+                    p.Fill(Shape.Ellipse(new(-25, -18, 50, 150)), look.OuterEar.Darker(0.04f));
                     p.Fill(Shape.Ellipse(new(-13, 4, 26, 108)), look.InnerEar);
                 });
                 break;
             case Ears.Floppy:
-                p.Fill(Shape.Draw(static o => o.Move(-30, 10).Curve(10, 30, 46, 4, 50, -50).Curve(52, -96, 22, -104, 12, -84).Curve(2, -60, 6, -30, -30, 10).Close()), look.Fur.Darker(0.26f));
+                p.Fill(Shape.Draw(static o => o.Move(-30, 10).Curve(10, 30, 46, 4, 50, -50).Curve(52, -96, 22, -104, 12, -84).Curve(2, -60, 6, -30, -30, 10).Close()), look.OuterEar.Darker(0.26f));
                 break;
             case Ears.Horns:
                 p.Fill(Shape.Draw(static o => o.Move(-20, -8).Curve(-14, 30, 12, 42, 18, 42).Curve(24, 40, 22, 10, 16, -14).Close()), look.InnerEar);

@@ -6,6 +6,7 @@ public sealed record Look(string Name, Color Fur)
     public Color Belly { get; init; } = Fur.Lighter(0.45f);
     public Color Muzzle { get; init; } = Fur.Lighter(0.55f);
     public Color Nose { get; init; } = Color.Rgb(0x4A3440);
+    public Color OuterEar { get; init; } = Fur;
     public Color InnerEar { get; init; } = Color.Rgb(0xFFB3B8);
     public Color Cheeks { get; init; } = Color.Rgb(0xFF7F7F, 0.42f);
     public Ears Ears { get; init; } = Ears.Round;

@@ -8,6 +8,9 @@ internal static partial class Corrections
     /// <summary>What one holds in the right hand and points at something.</summary>
     private static readonly HashSet<string> s_mirrored = ["flashlight"];
 
+    /// <summary>Turned over along its handle, so that in the right hand its bristles are on the teeth.</summary>
+    private const string Toothbrush = "toothbrush";
+
     /// <summary>Boats bring a piece of the sea along. Without it they can lie on sand, too, and stand as low as it did.</summary>
     private static readonly Dictionary<string, float> s_afloat = new()
     {
@@ -20,9 +23,10 @@ internal static partial class Corrections
         ["speedboat"] = 2.9f,
     };
 
-    /// <summary>The colours of some parts: milk is white in a clear glass.</summary>
+    /// <summary>The colours of some parts: milk is white in a clear glass, and a squirrel has no stripe on its back.</summary>
     private static readonly Dictionary<string, (string Old, string New)[]> s_colors = new()
     {
+        ["chipmunk"] = [("#a56953\" d=\"M22 ", "#f3ad61\" d=\"M22 ")],
         ["glass-of-milk"] = [("#aeddff", "#c9d6e2"), ("#f3eef8", "#fffdf8"), ("\"#fff\"", "\"#e8edf3\"")],
     };
 
@@ -30,6 +34,8 @@ internal static partial class Corrections
     {
         if (s_mirrored.Contains(name))
             return $"""<g transform="translate({side} 0) scale(-1 1)">{drawing}</g>""";
+        if (name == Toothbrush)
+            return $"""<g transform="matrix(0 1 1 0 0 0)">{drawing}</g>""";
         if (s_afloat.TryGetValue(name, out var sinks))
             return FormattableString.Invariant($"""<g transform="translate(0 {sinks})">{Sea().Replace(drawing, "")}</g>""");
         if (name == "goggles")

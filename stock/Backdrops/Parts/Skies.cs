@@ -11,14 +11,18 @@ internal static class Skies
     /// <summary>Where the sky ends over land.</summary>
     private const float Horizon = -120;
 
+    public const float MoonHeight = 350;
+
+    private const float MoonRadius = 74;
+
     /// <summary>The sky down to the horizon, with its sun, or its moon and stars.</summary>
     public static void Sky(this Scenery s, float horizon = Horizon, float sunX = 640)
     {
         s.Glow(Shape.Box(All), Paint.Linear(new(0, All.Top), new(0, horizon), s.Light.Sky));
         if (s.Light.IsDark)
         {
-            s.Stars(110, horizon);
-            s.Moon(sunX, 350);
+            s.Stars(110, horizon, moon: new(sunX, MoonHeight));
+            s.Moon(sunX, MoonHeight);
         }
         else
         {
@@ -65,15 +69,18 @@ internal static class Skies
     public static void Moon(this Scenery s, float x, float y, float size = 1)
     {
         s.Halo(x, y, 220 * size, Color.Rgb(0xE9E4FF, 0.3f));
-        s.Glow(Shape.Circle(new(x, y), 74 * size).Cut(Shape.Circle(new(x - (34 * size), y + (20 * size)), 62 * size)), Color.Rgb(0xFFF1C2));
+        s.Glow(Shape.Circle(new(x, y), MoonRadius * size).Cut(Shape.Circle(new(x - (34 * size), y + (20 * size)), 62 * size)), Color.Rgb(0xFFF1C2));
     }
 
-    public static void Stars(this Scenery s, int count, float horizon = -540, int start = 0)
+    /// <param name="moon">Its middle: also where it is dark it hides the stars behind it.</param>
+    public static void Stars(this Scenery s, int count, float horizon = -540, int start = 0, Vector2? moon = null)
     {
         var i = 0;
         foreach (var at in Scatter.Over(Rect.FromEdges(All.Left + 12, horizon + 60, All.Right - 12, All.Top - 10), count, start))
         {
             var bright = ++i % 9 == 0;
+            if (moon is { } middle && Vector2.Distance(at, middle) < MoonRadius + 12)
+                continue;
             var star = bright ? Shape.Star(4, 13, 4).Move(at.X, at.Y) : Shape.Circle(at, 1.6f + (i % 3 * 0.9f));
             s.Glow(star, Color.Rgb(0xFFF8E2, bright ? 0.95f : 0.4f + (i % 4 * 0.14f)));
         }

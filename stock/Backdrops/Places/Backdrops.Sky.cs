@@ -31,7 +31,7 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.Sky(horizon: -300, sunX: -620);
-            s.Stars(120, -200, 300);
+            s.Stars(120, -200, 300, moon: new(-620, Skies.MoonHeight));
             s.ShootingStar(420, 380);
             s.Cloud(760, 210, 1, 2);
             s.Cloud(-960, 60, 0.8f, 1);
@@ -65,17 +65,25 @@ public static partial class Backdrops
         },
     };
 
-    public static Backdrop Space { get; } = new("space", -350, daytime: Daytime.Night)
+    /// <summary>A moon somewhere, in a sky full of planets.</summary>
+    public static Backdrop Space { get; } = OnMoon("space", static s =>
     {
-        Far = static s =>
+        s.Planet(690, 250, 104, Palette.Orange, Palette.Butter);
+        s.Planet(1010, 440, 46, Palette.Teal);
+        s.Planet(-1040, 60, 58, Palette.Rose);
+        s.Planet(150, 430, 26, Palette.Lilac);
+    });
+
+    /// <summary>Our own moon, from which only the earth is seen as a ball.</summary>
+    public static Backdrop Moon { get; } = OnMoon("moon");
+
+    private static Backdrop OnMoon(string name, Action<Scenery>? planets = null) => new(name, -350, daytime: Daytime.Night)
+    {
+        Far = (static s =>
         {
             s.DarkSky(Color.Rgb(0x1A1646), Color.Rgb(0x4B3A8C));
             s.Earth(-620, 345, 110);
-            s.Planet(690, 250, 104, Palette.Orange, Palette.Butter);
-            s.Planet(1010, 440, 46, Palette.Teal);
-            s.Planet(-1040, 60, 58, Palette.Rose);
-            s.Planet(150, 430, 26, Palette.Lilac);
-        },
+        }) + planets,
         Middle = static s =>
         {
             var dust = Color.Rgb(0x8379B8);

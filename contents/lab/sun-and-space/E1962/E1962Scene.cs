@@ -82,7 +82,7 @@ public sealed class E1962Scene : MissionScene
 
     private static void BuildTheBase(E1962Game2 stage)
     {
-        Backdrops.Space.AddTo(stage.Node);
+        Backdrops.Moon.AddTo(stage.Node);
         stage.tileList = [.. Enumerable.Range(0, 2 * E1962Game2.InARow).Select(place =>
         {
             var tile = stage.Node.Picture(s_tile, MoonBase.At(place) - new Vector2(0, 68), order: 5).Node;

@@ -9,7 +9,7 @@ internal static class MoonFlight
         get
         {
             var packed = PackedModules.Load();
-            return Backdrops.Space.With(place => (Made.Find<MoonBase>() ?? place.Add<MoonBase>()).SetUp(place, packed));
+            return Backdrops.Moon.With(place => (Made.Find<MoonBase>() ?? place.Add<MoonBase>()).SetUp(place, packed));
         }
     }
 
@@ -27,7 +27,7 @@ internal static class MoonFlight
 
     public static Storyboard Lands()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         story.Music("BGM012", 0.2f);
         var ship = story.Add(CargoShip.Loaded(PackedModules.Load()), new(60, 800), 330, order: 1);
         story.Sound("rocket");

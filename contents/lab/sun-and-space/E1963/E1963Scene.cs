@@ -27,12 +27,12 @@ public sealed class E1963Scene : MissionScene
         scene.Stage<FilmStage>(static stage => Tell(stage, BaseStory.IsSafe, E1963_SoundKey.BGM002, isMarked: true));
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
-            Backdrops.Space.AddTo(stage.Node);
+            Backdrops.Moon.AddTo(stage.Node);
             stage.AddPhotoBooth(Cast.Dodu, E1963_SoundKey.TakePhoto, E1963_SoundKey.TakeAnother, E1963_SoundKey.PhotoTaken, GlobalStringKeyDefine.E1963PhotoText);
         });
         scene.Stage<E1963Stage9>(static stage =>
         {
-            Backdrops.Space.AddTo(stage.Node);
+            Backdrops.Moon.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.Lay(new(-300, 70), (Color.Rgb(0xF2CF9B), new(330, -40)), Particles.Stars);
         });
@@ -40,7 +40,7 @@ public sealed class E1963Scene : MissionScene
 
     private static void Tell(FilmStage stage, Func<Storyboard> film, string music = "", bool isMarked = false)
     {
-        Backdrops.Space.AddTo(stage.Node);
+        Backdrops.Moon.AddTo(stage.Node);
         (stage.films, stage.music) = ([film], music);
         if (isMarked)
             stage.Node.Add<NextMark>();
@@ -49,7 +49,7 @@ public sealed class E1963Scene : MissionScene
     private static void BuildRover(E1963Game1 stage)
     {
         stage.Node.Add<NextMark>();
-        Backdrops.Space.AddTo(stage.Node);
+        Backdrops.Moon.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(OpenVehicles.Rover().Front, new(RoverX, Ground), RoverSize, Rover);
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(-560, Ground - 20), 1.2f, People);
         SpaceSuit.PutHelmetOn(stage.dodu.Skeleton);

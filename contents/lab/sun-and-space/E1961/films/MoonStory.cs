@@ -11,7 +11,7 @@ internal static class MoonStory
     private static SkeletonData Lina => Guests.Get("spacewoman");
 
     /// <summary>The valley that was chosen for its ice.</summary>
-    private static Backdrop Valley => Backdrops.Space.With(static place =>
+    private static Backdrop Valley => Backdrops.Moon.With(static place =>
     {
         place.Picture(MoonPictures.IceLake, new(640, -265), 100, order: -1);
         place.Picture(MoonPictures.IceLake, new(-760, -225), 66, order: -1);

@@ -14,7 +14,7 @@ internal static class AfterWork
     /// <summary>On the moon one jumps six times as high.</summary>
     public static Storyboard Select1()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         story.Add(Things.Trampoline(), new(-60, story.Ground + 60), 190, order: 1);
         var lina = story.Add(Guests.Get("spacewoman"), x: -60, y: story.Ground + 110, order: 2).WearSpaceHelmet();
         var dodu = Friend(story, 420);
@@ -33,7 +33,7 @@ internal static class AfterWork
 
     public static Storyboard Select2()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Back), new(-120, story.Ground + 70), 190, order: 1);
         var lina = story.Add(Guests.Get("spacewoman"), x: -120, y: story.Ground - 10, order: 2).WearSpaceHelmet();
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Front), new(-120, story.Ground + 70), 190, order: 3);
@@ -48,7 +48,7 @@ internal static class AfterWork
 
     public static Storyboard Select3()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         story.Add(Pictures.Get("telescope"), new(-110, story.Ground + 130), 300, order: 1);
         var lina = story.Add(Guests.Get("spacewoman"), x: 120, order: 2).WearSpaceHelmet();
         var dodu = Friend(story, 470);

@@ -61,7 +61,7 @@ internal static class BaseStory
     /// <summary>There is room for the photo on the left.</summary>
     public static Storyboard ShowsThePhoto()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         story.Music("BGM010", 0.2f);
         var lina = Lina(story, 420, 1.3f);
         story.Cue(Photo);
@@ -77,7 +77,7 @@ internal static class BaseStory
     /// <summary>Goes on and on, until the child gives Dodu five.</summary>
     public static Storyboard WaitsForAHighFive()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         var dodu = story.Add(Cast.Dodu, x: -240, y: -620, size: 2.2f, order: 1).WearSpaceHelmet();
         dodu.Act("greeting");
         story.Wait(2.4f);
@@ -99,7 +99,7 @@ internal static class BaseStory
 
     private static (Storyboard Story, Actor Lina, Actor Dodu) AtTheBase(bool hasWall)
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         story.Add(MoonPictures.Base, new(-210, story.Ground + (BaseHeight / 2)), BaseHeight);
         if (hasWall)
             story.Add(s_wall, new(-745, story.Ground + 75), 200, order: 1);
@@ -108,7 +108,7 @@ internal static class BaseStory
 
     private static (Storyboard Story, Actor Lina, Actor Rover) WithTheRover()
     {
-        var story = new Storyboard(Backdrops.Space);
+        var story = new Storyboard(Backdrops.Moon);
         return (story, Lina(story, 560), story.Add(OpenVehicles.Rover().Front, x: -260, order: 2));
     }
 

@@ -15,6 +15,9 @@ public sealed record Build(float Width = 1, float Legs = 1, float Head = 1)
     internal float ArmWidth => 33 * Limbs;
     internal float LegWidth => 42 * Limbs;
 
+    /// <summary>That of somebody who is drawn already, as wide as his shoulders are.</summary>
+    internal static Build Of(SkeletonData figure) => new(figure.Bones.Find(static bone => bone.Name == "armR")!.Rest.X / new Build().ShoulderWidth);
+
     /// <summary>A place that the right hand can go to, seen from the hip; the left hand's is on the other side.</summary>
     internal Vector2 PlaceOf(Spot spot) => spot switch
     {

@@ -18,7 +18,7 @@ public static class LifeJacket
     public static void WearLifeJacket(this Skeleton figure)
     {
         if (figure.FindSlot($"{Fit.Waist}") is { } waist)
-            waist.Attachment = For(new(figure.Data.Bones.Find(static bone => bone.Name == "armR")!.Rest.X / new Build().ShoulderWidth));
+            waist.Attachment = For(Build.Of(figure.Data));
     }
 
     private static Attachment For(Build build) => BodyParts.Part("life jacket", Size, Size, new(0.5f, 0.35f), p =>

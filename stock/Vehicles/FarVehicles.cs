@@ -64,9 +64,10 @@ internal static class FarVehicles
     })
     {
         Going = Going.Flies,
-        Windows = [new(46, 108, 52, 56), new(-24, 108, 52, 56), new(-94, 108, 52, 56)],
+        // The first one is the pilot's.
+        Windows = [new(162, 112, 46, 50), new(46, 108, 52, 56), new(-24, 108, 52, 56), new(-94, 108, 52, 56)],
         WindowRounding = 24,
-        Door = new(114, 76, 46, 92),
+        Door = new(108, 76, 44, 92),
         Load = new(0, 186),
     };
 

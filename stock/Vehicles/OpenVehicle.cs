@@ -41,6 +41,9 @@ public sealed class OpenVehicle
     /// <summary>Whether it is so small a boat that everybody in it wears a life jacket.</summary>
     public bool NeedsLifeJackets { get; private init; }
 
+    /// <summary>Whether it has a belt at each seat.</summary>
+    public bool HasBelts { get; private init; }
+
     /// <param name="seats">How many friends it takes.</param>
     /// <param name="paint">Its colour.</param>
     /// <param name="front">What stands before them.</param>
@@ -48,9 +51,10 @@ public sealed class OpenVehicle
     /// <param name="rim">The height up to which the front surely hides them.</param>
     /// <param name="back">Draws what stands behind them.</param>
     /// <param name="needsLifeJackets">Whether it is a small boat.</param>
+    /// <param name="hasBelts">Whether it is a car.</param>
     /// <param name="name">What it is called.</param>
-    internal static OpenVehicle Of(int seats, Color paint, Func<Vehicle> front, float floor, float rim, Action<Painter, Color> back, bool needsLifeJackets = false, [CallerMemberName] string name = "") =>
-        s_made.GetOrAdd($"{name} {seats} {paint}", full => new(full, front(), Row(seats, floor), rim, back) { NeedsLifeJackets = needsLifeJackets });
+    internal static OpenVehicle Of(int seats, Color paint, Func<Vehicle> front, float floor, float rim, Action<Painter, Color> back, bool needsLifeJackets = false, bool hasBelts = false, [CallerMemberName] string name = "") =>
+        s_made.GetOrAdd($"{name} {seats} {paint}", full => new(full, front(), Row(seats, floor), rim, back) { NeedsLifeJackets = needsLifeJackets, HasBelts = hasBelts });
 
     /// <summary>Places beside each other.</summary>
     internal static Vector2[] Row(int count, float y) =>

@@ -32,6 +32,7 @@ public static partial class OpenVehicles
         })
         {
             Wheels = [new(-half + 48, 32), new(-half + 122, 32), new(half - 122, 32), new(half - 48, 32)],
+            WheelLooks = RailVehicles.Wheels,
         }, 108, 150, (p, paint) =>
         {
             p.Fill(Shape.Box(new(-half + 6, 80, (half * 2) - 12, 124), 16), paint.Darker(0.38f));
@@ -51,6 +52,7 @@ public static partial class OpenVehicles
         })
         {
             Wheels = [new(-half + 48, 30), new(half - 48, 30)],
+            WheelLooks = RailVehicles.Wheels,
         }, 92, 92, (p, paint) =>
         {
             foreach (var side in new[] { -1, 1 })
@@ -103,11 +105,11 @@ public static partial class OpenVehicles
         {
             Wheels = [new(rear + 68, 40), new(nose - 76, 40)],
             Exhaust = new(rear - 10, 34),
-        }, 104, 128, (p, paint) =>
+        }, 118, 128, (p, paint) =>
         {
             p.Fill(Shape.Box(new(-half - 10, 60, half * 2, 112), 20), paint.Darker(0.4f));
-            Backrests(p, seats, 226);
-        });
+            Backrests(p, seats, 236);
+        }, hasBelts: true);
     }
 
     /// <summary>A sleigh on golden runners.</summary>
@@ -244,15 +246,16 @@ public static partial class OpenVehicles
             p.Stroke(Shape.Draw(o => o.Move(-half - 90, 236).Curve(-half - 40, 150, -half + 10, 140).Line(half - 10, 140).Curve(half + 40, 150, half + 90, 236)), Things.Gold, 14);
             foreach (var seat in OpenVehicle.Row(seats, 90))
                 p.Fill(Shape.Circle(seat, 17), paint.Lighter(0.45f));
+            Bars(p, seats, 140);
         })
         {
             Going = Going.Floats,
-        }, 98, 126, (p, paint) =>
+        }, 120, 126, (p, paint) =>
         {
             foreach (var side in new[] { -1, 1 })
                 p.Stroke(Shape.Draw(o => o.Move(side * half * 0.8f, 120).Line(0, ShipHeight)), s_rod, 15);
             p.Fill(Craft.Box(0, 130, (half * 2) - 10, 100, 20), paint.Darker(0.4f));
-            Backrests(p, seats, 232);
+            Backrests(p, seats, 244);
         });
     }
 
@@ -263,16 +266,17 @@ public static partial class OpenVehicles
         return OpenVehicle.Of(seats, paint, () => new(paint, new((half * 2) + 40, 150), (p, paint) =>
         {
             p.Fill(Craft.Box(0, 30, (half * 2) + 44, 14, 7), VehicleParts.Rubber);
+            Bars(p, seats, 126);
             var body = Shape.Draw(o => o.Move(-half, 34).Line(-half, 120).Curve(-half, 134, -half + 14, 134).Line(half - 44, 126).Curve(half + 4, 120, half + 12, 66).Line(half + 8, 34).Close());
             p.Solid(body, paint, 11);
             p.Within(body, p => p.Fill(Shape.Draw(o => o.Move(-half - 10, 62).Line(half - 50, 62).Line(half + 20, 92).Line(half + 20, 76).Line(half - 44, 46).Line(-half - 10, 46).Close()), Color.White.WithAlpha(0.85f)));
         })
         {
             Wheels = [new(-half + 34, 17), new(half - 34, 17)],
-        }, 70, 112, (p, paint) =>
+        }, 96, 112, (p, paint) =>
         {
             p.Fill(Shape.Box(new(-half + 4, 50, (half * 2) - 44, 100), 18), paint.Darker(0.4f));
-            Backrests(p, seats, 206);
+            Backrests(p, seats, 220);
         });
     }
 
@@ -282,6 +286,16 @@ public static partial class OpenVehicles
         p.Solid(tub, paint, 11);
         p.Within(tub, p => p.Fill(Craft.Box(0, 66, half * 2, 18), Color.White.WithAlpha(0.8f)));
         p.Fill(Craft.Box(0, 122, (half * 2) + 12, 18, 9), paint.Darker(0.25f));
+    }
+
+    /// <summary>What keeps everybody in the seat, with a soft roll in the middle.</summary>
+    private static void Bars(Painter p, int seats, float rim)
+    {
+        foreach (var seat in OpenVehicle.Row(seats, rim))
+        {
+            p.Stroke(Shape.Draw(o => o.Move(seat.X - 44, rim - 14).Curve(seat.X - 44, rim + 14, seat.X - 40, rim + 14, seat.X - 26, rim + 14).Line(seat.X + 26, rim + 14).Curve(seat.X + 40, rim + 14, seat.X + 44, rim + 14, seat.X + 44, rim - 14)), s_rod, 9);
+            p.Solid(Craft.Box(seat.X, rim + 14, 56, 16, 8), VehicleParts.Rubber, 4);
+        }
     }
 
     private static void Backrests(Painter p, int seats, float top)

@@ -20,6 +20,7 @@ internal static class RailVehicles
     })
     {
         Wheels = [new(-124, 46), new(20, 32), new(100, 32)],
+        WheelLooks = Wheels,
         Windows = [new(-186, 152, 86, 82)],
         Door = new(-86, 88, 48, 150),
         WindowRounding = 12,
@@ -36,8 +37,25 @@ internal static class RailVehicles
     })
     {
         Wheels = [new(-130, 32), new(-54, 32), new(54, 32), new(130, 32)],
+        WheelLooks = Wheels,
         Windows = [new(100, 134, 82, 82), new(-80, 134, 82, 82), new(-180, 134, 82, 82)],
         Door = new(16, 80, 66, 144),
         Load = new(0, 260),
     };
+
+    /// <summary>Of bare steel, with spokes.</summary>
+    public static Attachment[] Wheels(float radius) =>
+    [
+        BodyParts.Part("wheel", (radius * 2) + 8, (radius * 2) + 8, new(0.5f, 0.5f), p =>
+        {
+            var steel = Color.Rgb(0x8C96A8);
+            p.Fill(Shape.Circle(radius), steel.Darker(0.35f));
+            p.Fill(Shape.Circle(radius - 3), steel);
+            p.Fill(Shape.Circle(radius * 0.74f), VehicleParts.Dark);
+            for (var spoke = 0; spoke < 8; spoke++)
+                p.At(Craft.Turned(0, 0, spoke * 45), p => p.Fill(Craft.Box(0, radius * 0.4f, radius * 0.14f, radius * 0.8f), steel.Lighter(0.25f)));
+            p.Fill(Shape.Circle(radius * 0.26f), steel.Lighter(0.25f));
+            p.Fill(Shape.Circle(radius * 0.1f), steel.Darker(0.35f));
+        }),
+    ];
 }

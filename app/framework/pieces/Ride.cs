@@ -12,7 +12,7 @@ public sealed class Ride : Component
 
     private readonly List<Node> _seats = [];
     private readonly List<SkeletonRenderer> _riders = [];
-    private bool _needsLifeJackets;
+    private OpenVehicle _vehicle = null!;
 
     /// <summary>The seats, from the left or from the one that comes first. Where a friend's feet are is the node's place.</summary>
     public IReadOnlyList<Node> Seats => _seats;
@@ -63,7 +63,11 @@ public sealed class Ride : Component
         if (rider.IsAlive && rider.Node.FindAbove<Ride>() == this)
             return false;
         if (rider.IsAlive)
+        {
             rider.Masking = Masking.None;
+            if (_vehicle.HasBelts)
+                rider.Skeleton.FastenBelt(false);
+        }
         return true;
     });
 
@@ -71,14 +75,16 @@ public sealed class Ride : Component
     {
         (rider.SortingOrder, rider.Masking) = (SeatOrder + seat, Masking.Inside);
         rider.State.Set(0, "sit", loop: true);
-        if (_needsLifeJackets)
+        if (_vehicle.NeedsLifeJackets)
             rider.WearLifeJacket();
+        if (_vehicle.HasBelts)
+            rider.Skeleton.FastenBelt();
         _riders.Add(rider);
     }
 
     private void Build(OpenVehicle vehicle, float size)
     {
-        _needsLifeJackets = vehicle.NeedsLifeJackets;
+        _vehicle = vehicle;
         Front = Node.Figure(vehicle.Front, Vector2.Zero, size, FrontOrder);
         // All that sways with the vehicle hangs on its frame.
         var frame = Front.Bone("frame");

@@ -16,6 +16,27 @@ public static partial class Things
         }, $"{hour}:{minute} {face}");
     }
 
+    /// <summary>It stands on two feet, and has two bells to wake somebody at this time.</summary>
+    public static Picture AlarmClock(int hour, int minute = 0, Color? color = null)
+    {
+        var clock = Clock(hour, minute, color ?? Colors.Red);
+        return Make(ClockSize + 20, 420, p =>
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                p.At(Craft.Turned(side * 104, -168, side * 34), static p => p.Solid(Craft.Box(0, 0, 30, 76, 14), Colors.Steel.Darker(0.2f), 6));
+                p.At(Craft.Turned(side * 92, 122, side * -36), static p =>
+                {
+                    p.Fill(Craft.Box(0, 0, 16, 50, 4), Colors.Steel.Darker(0.2f));
+                    p.Solid(Shape.Draw(static o => o.Move(-66, 10).Curve(-60, 84, 60, 84, 66, 10).Close()), Gold, 9);
+                });
+            }
+            p.Solid(Craft.Box(0, 160, 16, 64, 6), Colors.Steel.Darker(0.2f), 4);
+            p.Solid(Craft.Box(0, 192, 56, 24, 12), Colors.Steel.Darker(0.1f), 6);
+            p.At(0, -24, clock.Draw);
+        }, clock.Name);
+    }
+
     /// <summary>A clock without hands.</summary>
     public static Picture ClockFace(Color? color = null)
     {

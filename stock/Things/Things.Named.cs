@@ -61,6 +61,7 @@ public static partial class Things
         ["speech-bubble"] = static () => SpeechBubble(),
         ["sprinkler"] = Sprinkler,
         ["stairs"] = static () => Stairs(),
+        ["swim-ring"] = static () => SwimRing(Colors.Blue, Color.White),
         ["table"] = static () => Table(),
         ["tambourine"] = static () => Tambourine(),
         ["towel"] = static () => Towel(),

@@ -8,6 +8,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 {
     private const float PopSeconds = 0.5f, FadeSeconds = 0.3f, SadSeconds = 1;
 
+    /// <summary>Two drumbeats may follow each other as fast as a child can play them. What comes faster is a hand that trembles.</summary>
+    private const float SecondsOfABeat = 0.2f;
+
     private ParticleSystem _stars = null!;
     private double _answeredAt;
 
@@ -78,8 +81,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
     {
-        // The same one may come again.
-        if (answerCnt > 0 && item == currentClickItem && Game.Clock.Time < _answeredAt + TouchRules.SecondsOfADoubleTap)
+        // The same one may come again, and then it may come quickly.
+        if (answerCnt > 0 && item == currentClickItem && Game.Clock.Time < _answeredAt + (GetAnswer() == item.index ? SecondsOfABeat : TouchRules.SecondsOfADoubleTap))
             return;
         if (Interact!.CanInteract)
             _answeredAt = Game.Clock.Time;
@@ -123,6 +126,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
             GiveTurn();
         }
     }
+
+    /// <summary>Whoever sees all again has to find all again.</summary>
+    protected override bool IsBegun => answerCnt > 0;
 
     /// <summary>What was said last may have been about an answer.</summary>
     protected override Task RepeatTask(CancellationToken token) => Remind(answerCnt > 0 && next.Length > 0 ? next : question, token);

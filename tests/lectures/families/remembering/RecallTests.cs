@@ -46,6 +46,21 @@ public sealed class RecallTests : RunningApp
         }
     }
 
+    /// <summary>Boom-boom: where the same drum is wanted twice running, two brisk beats are two answers. Where another one is next, they are one.</summary>
+    [Theory]
+    [InlineData("0 0 1", "show right right")]
+    [InlineData("0 1 0", "show right")]
+    public void TwoBriskBeatsAreTwoAnswersWhereTwoAreWanted(string answers, string expected)
+    {
+        var stage = Begin(isInAnyOrder: false, [.. answers.Split(' ').Select(int.Parse)]);
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Input.Tap(PlaceOf(stage, 0)).Forget();
+            Step(0.25f);
+        }
+        Assert.Equal(expected, string.Join(' ', stage.Told));
+    }
+
     /// <summary>The question was about the first one.</summary>
     [Fact]
     public void WhoeverHesitatesIsAskedForTheNextOne()

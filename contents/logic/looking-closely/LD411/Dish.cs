@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LD411;
 
-/// <summary>A bowl of soup, seen a little from above, with steam over it.</summary>
+/// <summary>A bowl of soup, seen a little from above.</summary>
 /// <param name="Soup">What is in it.</param>
 /// <param name="China">The bowl itself.</param>
 /// <param name="Toppings">Up to three pictures that lie in the soup.</param>
@@ -13,8 +13,6 @@ internal sealed record Dish(uint Soup, uint China, params string[] Toppings)
     public Picture Draw() => Picture.Draw($"dish {Color.Rgb(Soup)} {Color.Rgb(China)} {string.Join(' ', Toppings)}", Width, Height, p =>
     {
         var (soup, china) = (Color.Rgb(Soup), Color.Rgb(China));
-        foreach (var x in new[] { -52, 0, 52 })
-            p.Stroke(Shape.Draw(o => o.Move(x, 76).Curve(x - 22, 92, x + 22, 106, x, 126)), Color.White.WithAlpha(0.75f), 9);
         p.Fill(Craft.Box(0, -122, 110, 20, 8), china.Darker(0.22f));
         p.Solid(Shape.Draw(static o => o.Move(-130, 8).Curve(-122, -118, -60, -118, 0, -118).Curve(60, -118, 122, -118, 130, 8).Close()), china, 14);
         p.Fill(Shape.Draw(static o => o.Move(-118, -40).Curve(-60, -66, 60, -66, 118, -40)).Common(Shape.Circle(200)), china.Lighter(0.3f));

@@ -9,7 +9,7 @@ public sealed class LR606Scene : Lecture
 
     private static Round[] Rounds =>
     [
-        new(Backdrops.HouseFront.In(Season.Spring), Colors.Green, Pictures.Get("fish"), window => Eater(window, Animals.Get("cat"), 1.15f, LR606_SoundKey.lr606_05_cat), window => Eater(window, Guests.Get("baby"), 0.95f, LR606_SoundKey.lr606_04_feed_02), 1,
+        new(Backdrops.HouseFront.In(Season.Spring), Colors.Green, Pictures.Get("fish"), window => Eater(window, Animals.Get("cat"), 1.15f, LR606_SoundKey.lr606_05_cat), Baby, 1,
             [(Pictures.Get("bone"), LR606_SoundKey.bone0), (Pictures.Get("baby bottle"), LR606_SoundKey.milk0), (Pictures.Get("carrot"), LR606_SoundKey.carrot0)], LR606_SoundKey.told0, LR606_SoundKey.question0, LR606_SoundKey.cry, Looks.FishBones),
         new(Backdrops.HouseFront, Colors.Blue, Pictures.Get("closed book"), window => Thing(window, LR606_SoundKey.book, Looks.Shelf(false), Looks.Shelf(true)), window => Thing(window, LR606_SoundKey.lr606_07_hanger, Looks.Hanger(false), Looks.Hanger(true)), 0,
             [(Pictures.Get("t-shirt"), LR606_SoundKey.shirt1), (Pictures.Get("teacup without handle"), LR606_SoundKey.cup1), (Pictures.Get("red apple"), LR606_SoundKey.apple1)], LR606_SoundKey.told1, LR606_SoundKey.question1, LR606_SoundKey.rattle),
@@ -55,6 +55,8 @@ public sealed class LR606Scene : Lecture
         {
             var window = CurtainWindow.Add(house, new(x, 55), color).Node;
             window.Figure(who, CurtainWindow.Floor with { X = 0 }, order: 12).State.Set(0, "correct", loop: true);
+            if (x > 0)
+                AddMother(window, CurtainWindow.Floor with { X = 0 });
             window.LocalScale = new(0.7f);
         }
         house.Figure(Guests.Get("girl"), new(215, ground - 75), 0.82f, order: 40).State.Set(0, "greeting", loop: true);
@@ -68,6 +70,15 @@ public sealed class LR606Scene : Lecture
         var figure = window.Figure(who, CurtainWindow.Floor, size, order: 12);
         return figure.Node.Add<LR606_Eater>(eater => (eater.figure, eater.sound, eater.goal) = (figure, sound, new(0, 110)));
     }
+
+    /// <summary>A baby is never alone at a window.</summary>
+    private static LR606_Eater Baby(Node window)
+    {
+        AddMother(window, CurtainWindow.Floor);
+        return Eater(window, Guests.Get("baby"), 0.95f, LR606_SoundKey.lr606_04_feed_02);
+    }
+
+    private static void AddMother(Node window, Vector2 baby) => window.Figure(Guests.Get("mother"), baby + new Vector2(64, 10), 0.74f, order: 11);
 
     /// <summary>A foot without a boot, on its leg.</summary>
     private static LR606_Thing Leg(Node window)

@@ -16,7 +16,7 @@ public sealed class LM410Scene : Lecture
     private static (Backdrop Where, Color Metal, (Color Color, string Reply)[] Lamps, int[] Answers, string Look, string Question, string Told)[] Floors =>
     [
         (Backdrops.Bedroom, Colors.Orange, [s_red, s_blue], [1, 0], LM410_SoundKey.look_1, LM410_SoundKey.ask_1, LM410_SoundKey.told_1),
-        (Backdrops.Bathroom, Colors.Green, [s_yellow, s_red, s_blue], [0, 2], LM410_SoundKey.look_2, LM410_SoundKey.ask_2, LM410_SoundKey.told_2),
+        (Backdrops.DressingRoom, Colors.Green, [s_yellow, s_red, s_blue], [0, 2], LM410_SoundKey.look_2, LM410_SoundKey.ask_2, LM410_SoundKey.told_2),
         (Backdrops.Kitchen, Colors.Red, [s_green, s_yellow, s_red], [2, 0, 1], LM410_SoundKey.look_3, LM410_SoundKey.ask_3, LM410_SoundKey.told_3),
         (Backdrops.Classroom, Colors.Blue, [s_purple, s_blue, s_yellow], [1, 1, 0], LM410_SoundKey.look_4, LM410_SoundKey.ask_4, LM410_SoundKey.told_4),
         (Backdrops.ToyRoom, Colors.Purple, [s_red, s_green, s_blue, s_yellow], [3, 0, 1], LM410_SoundKey.look_5, LM410_SoundKey.ask_5, LM410_SoundKey.told_5),

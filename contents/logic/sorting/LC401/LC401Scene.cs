@@ -14,9 +14,9 @@ public class LC401Scene : Lecture
         new(Backdrops.Bay, Colors.Orange, LC401_SoundKey.hi_1, LC401_SoundKey.hats, LC401_SoundKey.hats_smile,
             [InHat("koala", "top hat"), InHat("pig", "womans hat"), InHat("mouse", "billed cap")],
             InHat("frog", "graduation cap"), new(Guests.Get("lion"), Pictures.Get("tulip"), LC401_SoundKey.lion_flower), new(Guests.Get("monkey"), null, LC401_SoundKey.no_hat)),
-        new(Backdrops.SnowField, Colors.Purple, LC401_SoundKey.hi_2, LC401_SoundKey.scarves, LC401_SoundKey.scarves_smile,
-            [InScarf("bear", Colors.Red), InScarf("wolf", Colors.Yellow), InScarf("hamster", Colors.Blue)],
-            InScarf("raccoon", Colors.Green), new(Guests.Get("cow"), null, LC401_SoundKey.no_scarf), InHat("tiger", "top hat", LC401_SoundKey.tiger_hat)),
+        new(Backdrops.SnowField, Colors.Purple, LC401_SoundKey.hi_2, LC401_SoundKey.coats, LC401_SoundKey.coats_smile,
+            [InCoat("bear", Colors.Red), InCoat("wolf", Colors.Yellow), InCoat("hamster", Colors.Blue)],
+            InCoat("raccoon", Colors.Green), new(Guests.Get("cow"), null, LC401_SoundKey.no_coat), InHat("tiger", "top hat", LC401_SoundKey.tiger_hat)),
         new(Backdrops.Pasture.In(Season.Spring), Colors.Yellow, LC401_SoundKey.hi_3, LC401_SoundKey.skirts, LC401_SoundKey.skirts_smile,
             [InSkirt("girl", Colors.Purple), InSkirt("cow", Colors.Orange), InSkirt("mouse", Colors.Green)],
             InSkirt("cat", Colors.Blue), new(Guests.Get("boy"), null, LC401_SoundKey.boy_trousers), new(Guests.Get("uncle"), null, LC401_SoundKey.man_trousers)),
@@ -64,7 +64,7 @@ public class LC401Scene : Lecture
 
     private static SlideFriend InHat(string guest, string hat, string reason = "") => SlideFriend.Dressed(guest, $"with a {hat}", look => look with { Hat = Pictures.Get(hat) }, reason);
 
-    private static SlideFriend InScarf(string guest, Color color) => SlideFriend.Dressed(guest, "with a scarf", look => look with { Scarf = color });
+    private static SlideFriend InCoat(string guest, Color color) => SlideFriend.Dressed(guest, "in a coat", look => look with { Dress = Dress.Coat, DressColor = color, Shirt = color });
 
     private static SlideFriend InSkirt(string guest, Color color) => SlideFriend.Dressed(guest, "in a skirt", look => look with { Dress = Dress.Skirt, DressColor = color });
 

@@ -20,7 +20,7 @@ public sealed class LC406Scene : Lecture
             new(Colors.Red, ["cat", "tropical fish"], ["butterfly", "snail", "duck"], LC406_SoundKey.animal),
             new(Colors.Yellow, ["rose", "tree"], ["cactus", "sunflower"], LC406_SoundKey.plant)),
         new(Backdrops.Kitchen, Guests.Get("girl"), [LC406_SoundKey.hi_3, LC406_SoundKey.look_3, LC406_SoundKey.question_3, LC406_SoundKey.smile_3],
-            new(Colors.Red, ["fire", "hot beverage"], ["candle", "steaming bowl"], LC406_SoundKey.hot),
+            new(Colors.Red, ["sun", "hot beverage"], ["desert", "volcano"], LC406_SoundKey.hot),
             new(Colors.Blue, ["snowman", "ice cream"], ["ice", "snowflake"], LC406_SoundKey.cold)),
         new(Backdrops.Beach, Cast.Bimo, [LC406_SoundKey.hi_4, LC406_SoundKey.look_4, LC406_SoundKey.question_4, LC406_SoundKey.smile_4],
             new(Colors.Green, ["car", "bicycle"], ["bus", "motorcycle"], LC406_SoundKey.road),

@@ -5,19 +5,20 @@ internal static class FromAbove
 {
     private const float Size = 300;
 
-    private static readonly Color s_straw = Color.Rgb(0xF2CC74), s_tea = Color.Rgb(0xB9703A), s_iron = Color.Rgb(0x4A5068);
+    private static readonly Color s_straw = Color.Rgb(0xF2CC74), s_palm = Color.Rgb(0x4FA84A), s_tea = Color.Rgb(0xB9703A), s_iron = Color.Rgb(0x4A5068);
 
-    public static Picture Umbrella { get; } = Draw("umbrella", static p =>
+    public static Picture PalmTree { get; } = Draw("palm tree", static p =>
     {
-        var cloth = Shape.Regular(8, 140);
-        Lift(p, cloth);
-        p.Fill(cloth, Colors.Cream);
-        p.Within(cloth, static p =>
-        {
-            for (var i = 0; i < 8; i += 2)
-                p.Fill(Shape.Pie(default, 170, 22.5f + (i * 45), 45), Colors.Red);
-        });
-        Knob(p, default, 13, Colors.Yellow);
+        for (var i = 0; i < 9; i++)
+            p.At(Matrix3x2.CreateRotation(i * MathF.Tau / 9), p =>
+            {
+                var leaf = Shape.Draw(static o => o.Move(0, 0).Curve(52, 46, 44, 104, 0, 144).Curve(-44, 104, -52, 46, 0, 0).Close());
+                Lift(p, leaf);
+                p.Fill(leaf, i % 2 == 0 ? s_palm : s_palm.Darker(0.14f));
+                p.Stroke(Shape.Draw(static o => o.Move(0, 20).Line(0, 124)), s_palm.Lighter(0.3f), 6);
+            });
+        for (var i = 0; i < 3; i++)
+            Knob(p, Around(i * 120, 20), 17, Color.Rgb(0x9A6238));
     });
 
     public static Picture Cake { get; } = Draw("cake", static p =>

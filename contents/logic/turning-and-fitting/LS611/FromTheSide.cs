@@ -5,19 +5,6 @@ internal static class FromTheSide
 {
     private static readonly Color s_straw = Color.Rgb(0xF2CC74), s_iron = Color.Rgb(0x4A5068);
 
-    public static Picture Umbrella { get; } = Picture.Draw("umbrella", 340, 330, static p =>
-    {
-        p.Fill(Craft.Box(0, -50, 15, 230, 6), Colors.Wood);
-        var cloth = Shape.Pie(new(0, -5), 165, 0, 180);
-        p.Solid(cloth, Colors.Cream, 8);
-        p.Within(cloth, static p =>
-        {
-            p.Fill(Shape.Ellipse(Rect.Around(new(0, -5), new(110, 330))), Colors.Red);
-            p.Fill(Craft.Box(0, -5, 340, 340).Cut(Shape.Ellipse(Rect.Around(new(0, -5), new(250, 330)))), Colors.Red);
-        });
-        p.Fill(Shape.Circle(new(0, 158), 7), Colors.Yellow);
-    });
-
     public static Picture Cake { get; } = Picture.Draw("cake", 320, 280, static p =>
     {
         p.Solid(Craft.Box(0, -127, 310, 24, 12), Colors.Cream, 6);

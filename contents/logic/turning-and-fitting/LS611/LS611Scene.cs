@@ -9,7 +9,7 @@ public sealed class LS611Scene : Lecture
 
     private static readonly Round[] s_rounds =
     [
-        new(Backdrops.Beach, Grounds.Sand, FromTheSide.Umbrella, 520, [FromAbove.Umbrella, ShipsFromAbove.Boat], 0,
+        new(Backdrops.Beach, Grounds.Sand, Pictures.Get("palm tree"), 520, [FromAbove.PalmTree, ShipsFromAbove.Boat], 0,
             LS611_SoundKey.beach_hi, LS611_SoundKey._3kr_l_na_18, LS611_SoundKey.beach_smile, ["", LS611_SoundKey.boat]),
         new(Backdrops.Park.In(Season.Spring), Grounds.Lawn.In(Season.Spring), FromTheSide.Cake, 330, [FromAbove.Gift, FromAbove.Cake], 1,
             LS611_SoundKey.park_hi, LS611_SoundKey.park_look, LS611_SoundKey.park_smile, [LS611_SoundKey.gift, ""]),

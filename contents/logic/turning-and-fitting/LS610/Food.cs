@@ -73,7 +73,7 @@ public sealed record Food(string Name, Color Bite, Action<Painter> Paint)
 
     public Picture Draw() => Picture.Draw($"huge {Name}", Size, Size, Paint);
 
-    /// <summary>What is gone when the worm has eaten along a way.</summary>
+    /// <summary>What is gone when the caterpillar has eaten along a way.</summary>
     public Picture DrawEaten(IReadOnlyList<Vector2> way) => Picture.Draw($"eaten {Name}", Size, Size, p =>
     {
         var hole = Shape.Rounded(14, [.. way]);
@@ -83,7 +83,7 @@ public sealed record Food(string Name, Color Bite, Action<Painter> Paint)
         p.Fill(hole, Bite);
     });
 
-    /// <summary>A card that shows the whole way, and where the worm begins.</summary>
+    /// <summary>A card that shows the whole way, and where the caterpillar begins.</summary>
     public Picture DrawCard(IReadOnlyList<Vector2> dots, IReadOnlyList<Vector2> way) => Picture.Draw($"card of a {Name}", 400, 420, p =>
     {
         p.Solid(Shape.Box(Rect.Around(default, new(384, 400)), 36), Color.White, 10);

@@ -2,11 +2,11 @@ using Tovana.Contents.Logic.LS610.Scripts;
 
 namespace Tovana.Contents.Logic.LS610;
 
-/// <summary>A small worm eats its way through five huge things.</summary>
+/// <summary>A caterpillar, and five huge things to eat.</summary>
 public sealed class LS610Scene : Lecture
 {
     private const float CardHeight = 400, Outside = 520;
-    private const int FoodOrder = 10, WormOrder = 80;
+    private const int FoodOrder = 10, CaterpillarOrder = 80;
 
     private static readonly Vector2 s_food = new(180, -100), s_card = new(-480, 20);
 
@@ -35,7 +35,7 @@ public sealed class LS610Scene : Lecture
                 stage.clearImage = food.Picture(meal.Food.DrawEaten(way), default, Food.Size, FoodOrder + 1).Node;
                 stage.card = stage.Node.Picture(meal.Food.DrawCard(s_dots, way), s_card, CardHeight, FoodOrder).OnPosts().Node;
                 stage.dots = food.AddDots(s_dots, reach: 125, Food.Line);
-                stage.worm = Worm.Add(food, way[0] + (Vector2.Normalize(way[0]) * Outside), WormOrder);
+                stage.caterpillar = Caterpillar.Add(food, way[0] + (Vector2.Normalize(way[0]) * Outside), CaterpillarOrder);
                 (stage.path, stage.look, stage.task, stage.told) = (meal.Path, meal.Look, meal.Task, meal.Told);
             });
     }

@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Logic.LS610.Scripts;
 
-/// <summary>A card shows which piece a worm wants to eat. The child leads it round from dot to dot, one way or the other.</summary>
+/// <summary>A card shows which piece a caterpillar wants to eat. The child leads it round from dot to dot, one way or the other.</summary>
 public sealed class LS610_Stage : DotsStage, IShowsOnCard
 {
     private const float EatSeconds = 1.4f;
 
-    public Worm worm = null!;
+    public Caterpillar caterpillar = null!;
 
     /// <summary>Shows the whole way.</summary>
     public Node card = null!;
@@ -13,12 +13,12 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     /// <summary>The dots of the way in their order; it ends where it begins.</summary>
     public int[] path = [];
 
-    /// <summary>What is said when the worm comes, and when it has eaten.</summary>
+    /// <summary>What is said when the caterpillar comes, and when it has eaten.</summary>
     public string look = "", told = "";
 
     private bool _isBack;
 
-    Node? IShowsOnCard.OnCard => worm.Node;
+    Node? IShowsOnCard.OnCard => caterpillar.Node;
 
     protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success);
 
@@ -34,22 +34,22 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     {
         if (Joined == 0)
             _isBack = to != path[1];
-        worm.GoTo(dots.Places[to]);
+        caterpillar.GoTo(dots.Places[to]);
         base.Join(from, to);
     }
 
     protected override string Reason(int from, int to)
     {
-        worm.Head.State.PlayOnce("wrong");
+        caterpillar.Head.State.PlayOnce("wrong");
         card.Pulse();
         return from == At(Joined) ? LS610_SoundKey.wrong_way : LS610_SoundKey.wrong_start;
     }
 
     protected override async Task Open()
     {
-        worm.GoTo(dots.Places[path[0]]);
+        caterpillar.GoTo(dots.Places[path[0]]);
         var words = Say(look);
-        await Wait.While(() => worm.IsCrawling, Visit);
+        await Wait.While(() => caterpillar.IsCrawling, Visit);
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.BlickDot);
         card.Pulse(1.12f, 0.6f, 2);
         await words;
@@ -58,10 +58,10 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.eat);
-        worm.Head.State.Set(0, "clear", loop: true);
+        caterpillar.Head.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(EatSeconds));
     }
 
-    /// <summary>Where the worm is after so many lines.</summary>
+    /// <summary>Where the caterpillar is after so many lines.</summary>
     private int At(int lines) => path[(_isBack ? (2 * path.Length) - lines : lines) % path.Length];
 }

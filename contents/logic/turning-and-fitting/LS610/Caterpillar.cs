@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Logic.LS610;
 
-/// <summary>A worm that crawls from place to place. Its body follows the way of its head.</summary>
-public sealed class Worm : Component
+/// <summary>A caterpillar that crawls from place to place. Its body follows the way of its head.</summary>
+public sealed class Caterpillar : Component
 {
     private const int Segments = 5;
     private const float Apart = 34, HeadSize = 124, Thickest = 74, Thinner = 7, Speed = 620, HeadBelow = 46;
@@ -16,18 +16,18 @@ public sealed class Worm : Component
     public bool IsCrawling => _nose < _track.Length;
 
     /// <param name="from">Where its head comes from, and its tail before it.</param>
-    public static Worm Add(Node parent, Vector2 from, int order)
+    public static Caterpillar Add(Node parent, Vector2 from, int order)
     {
-        var worm = new Node("worm", parent).Add<Worm>();
+        var caterpillar = new Node("caterpillar", parent).Add<Caterpillar>();
         for (var i = Segments; i > 0; i--)
         {
             var size = Thickest - (i * Thinner);
-            worm._body.Insert(0, worm.Node.Picture(i % 2 == 0 ? s_light : s_dark, from, size, order).Node);
+            caterpillar._body.Insert(0, caterpillar.Node.Picture(i % 2 == 0 ? s_light : s_dark, from, size, order).Node);
         }
-        worm.Head = worm.Node.Figure(s_head, from, 1, order + 1);
-        worm._way.Add(new(from, 0));
-        worm.Measure();
-        return worm;
+        caterpillar.Head = caterpillar.Node.Figure(s_head, from, 1, order + 1);
+        caterpillar._way.Add(new(from, 0));
+        caterpillar.Measure();
+        return caterpillar;
     }
 
     /// <summary>Crawls on to a place, as soon as it has arrived where it wanted to go before.</summary>
@@ -51,7 +51,7 @@ public sealed class Worm : Component
 
     private static readonly Picture s_light = Segment(Color.Rgb(0xC6E66B)), s_dark = Segment(Color.Rgb(0x9CCB3F));
 
-    private static readonly SkeletonData s_head = Rigs.Prop(Picture.Draw("head of a worm", 160, 190, static p =>
+    private static readonly SkeletonData s_head = Rigs.Prop(Picture.Draw("head of a caterpillar", 160, 190, static p =>
     {
         var skin = Color.Rgb(0xB5DC55);
         foreach (var side in new[] { -1, 1 })
@@ -70,5 +70,5 @@ public sealed class Worm : Component
         p.Stroke(Shape.Draw(static o => o.Move(-20, -40).Curve(-8, -58, 8, -58, 20, -40)), Colors.Ink, 6);
     }), HeadSize);
 
-    private static Picture Segment(Color color) => Picture.Draw($"segment of a worm {color}", 80, 80, p => p.Solid(Shape.Circle(37), color, 6));
+    private static Picture Segment(Color color) => Picture.Draw($"segment of a caterpillar {color}", 80, 80, p => p.Solid(Shape.Circle(37), color, 6));
 }

@@ -5,8 +5,8 @@ using Tovana.Contents.Logic.LS610.Scripts;
 
 namespace Tovana.Lectures.Tests.Families;
 
-/// <summary>A worm sits on the first of four dots, 0 to 3, which lie in a square, and wants to go round.</summary>
-public sealed class WormTests : RunningApp
+/// <summary>A caterpillar sits on the first of four dots, 0 to 3, which lie in a square, and wants to go round.</summary>
+public sealed class CaterpillarTests : RunningApp
 {
     private const float Side = 200;
 
@@ -20,7 +20,7 @@ public sealed class WormTests : RunningApp
     [InlineData("02 12 01230", 2, true)]
     // Whoever goes back along a line has done nothing wrong.
     [InlineData("012 21 230", 0, true)]
-    public void TheWormGoesRoundOneWayOrTheOther(string strokes, int mistakes, bool isDone)
+    public void TheCaterpillarGoesRoundOneWayOrTheOther(string strokes, int mistakes, bool isDone)
     {
         var stage = Start();
         foreach (var stroke in strokes.Split(' '))
@@ -36,7 +36,7 @@ public sealed class WormTests : RunningApp
         share.Initialize();
         var stage = new Node("stage", share.Node, active: false).Add<LS610_Stage>();
         (stage.card, stage.clearImage, stage.path) = (new("card", stage.Node), new("eaten", stage.Node), [0, 1, 2, 3]);
-        (stage.dots, stage.worm) = (stage.Node.AddDots(s_dots), Worm.Add(stage.Node, new(-Side, Side * 2), order: 1));
+        (stage.dots, stage.caterpillar) = (stage.Node.AddDots(s_dots), Caterpillar.Add(stage.Node, new(-Side, Side * 2), order: 1));
         stage.Initialize("", share);
         stage.ActivateStage();
         stage.StartStage(null);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Logic.LD604;
 
-/// <summary>Four photos of friends: a birthday, a treasure, a concert and a snowman.</summary>
+/// <summary>Four photos of friends: a party, a treasure, a concert and a snowman.</summary>
 public sealed class LD604Scene : Lecture
 {
     private const float Ground = -265, FriendHeight = 430;

@@ -17,6 +17,13 @@ public sealed class LD413_Boat : Component
         p.Fill(Shape.Circle(new(-92, -22), 7), Colors.Ink);
     });
 
+    /// <summary>In the basket the fish are in water, too.</summary>
+    private static readonly Picture s_water = Picture.Draw("water in a basket", 220, 50, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(216, 46))), Color.Rgb(0x5FB8E8));
+        p.Glint(Rect.Around(new(-30, 8), new(90, 7)), 0.5f);
+    });
+
     private Node _basket = null!;
     private int _stacked;
 
@@ -36,6 +43,7 @@ public sealed class LD413_Boat : Component
             boat.Tip = new Node("tip", rod) { LocalPosition = new(s_tip, 0) };
             boat._basket = new Node("basket", ride.Node) { LocalPosition = new(-150, 235, 0) };
             boat._basket.Picture(Things.Basket(depth: Depth.Back), Vector2.Zero, BasketHeight, BasketOrder);
+            boat._basket.Picture(s_water, new(0, 5), 27, BasketOrder);
             boat._basket.Picture(Things.Basket(depth: Depth.Front), Vector2.Zero, BasketHeight, FishOrder + 10);
         });
     }

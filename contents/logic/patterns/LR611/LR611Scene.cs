@@ -10,7 +10,7 @@ public sealed class LR611Scene : LR610Scene
     protected override IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.Orchard, "red apple", [new(3, 105), new(2, 105), new(1, 105)], new(3, 105), LR611_SoundKey.less0, LR611_SoundKey.not0, LR611_SoundKey.end0),
-        new(Backdrops.Kitchen, "cupcake", [new(3, 105), new(2, 105), new(1, 105)], new(2, 105), LR611_SoundKey.less1, LR611_SoundKey.not1, LR611_SoundKey.end1),
+        new(Backdrops.Kitchen, "teapot", [new(3, 105), new(2, 105), new(1, 105)], new(2, 105), LR611_SoundKey.less1, LR611_SoundKey.not1, LR611_SoundKey.end1),
         new(Backdrops.Bedroom, "teddy bear", [new(1, 210), new(1, 165), new(1, 120), new(1, 75)], new(1, 165), LR611_SoundKey.less2, LR611_SoundKey.not2, LR611_SoundKey.end2),
         new(Backdrops.Beach, "sailboat", [new(1, 210), new(1, 165), new(1, 120), new(1, 75)], new(1, 210), LR611_SoundKey.less3, LR611_SoundKey.not3, LR611_SoundKey.end3),
         new(Backdrops.AmusementPark.At(Daytime.Evening), "wrapped gift", [new(3, 120), new(2, 92), new(1, 65)], new(1, 120), LR611_SoundKey.less4, LR611_SoundKey.not4, LR611_SoundKey.end4),

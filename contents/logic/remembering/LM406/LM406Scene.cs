@@ -14,7 +14,7 @@ public sealed class LM406Scene : Lecture
         (Backdrops.Cafe, Cast.Vovev, Colors.Purple,
             [(new(Form.Heart, Topping.Stripes), ""), (new(Form.Square, Topping.Nut, White), LM406_SoundKey.square_1), (new(Form.Circle, Topping.Cherry, Dark), LM406_SoundKey.circle_1)],
             LM406_SoundKey.stage_greet_1, LM406_SoundKey.ask_1, LM406_SoundKey.cha_success_1),
-        (Backdrops.ToyRoom, Cast.Dodu, Colors.Blue,
+        (Backdrops.ToyRoom, Cast.Dozo, Colors.Blue,
             [(new(Form.Star, Topping.Nut), ""), (new(Form.Heart, Topping.Dots, Dark), LM406_SoundKey.heart_2), (new(Form.Square, Topping.Stripes), LM406_SoundKey.square_2)],
             LM406_SoundKey.stage_greet_2, LM406_SoundKey.ask_2, LM406_SoundKey.cha_success_2),
         (Backdrops.Shop, Guests.Get("mother"), Colors.Green,

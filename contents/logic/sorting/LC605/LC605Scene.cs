@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LC605;
 /// <summary>Animals in the air, in a pond and on a meadow, and friends who know them well.</summary>
 public sealed class LC605Scene : Lecture
 {
-    private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590, BowlHeight = 240;
+    private const float Apart = 232, ChoicesAt = -415, ChoicesApart = 290, PersonAt = -590;
 
     private static readonly Vector2 s_room = new(205, 205);
 
@@ -19,12 +19,8 @@ public sealed class LC605Scene : Lecture
         });
         scene.Stage<LC605_Stage>(static stage =>
         {
-            Furnish(stage, Backdrops.Park, Cast.Komi, height: -60, ["duck", "turtle"], ["frog", "penguin", "fish"], ["chicken"], LC605_Ground.Wave);
+            Furnish(stage, Backdrops.Park, Cast.Komi, height: -60, ["duck", "green fish"], ["frog", "penguin", "turtle"], ["chicken"], LC605_Ground.Wave);
             stage.Node.Picture(LC605_Ground.Pond(1330, 300), new(90, -130), 300, order: 3);
-            // On the land a fish needs its bowl.
-            stage.bowl = new Node("bowl", stage.choices.Find(static animal => animal.Name == "fish"));
-            foreach (var (depth, order) in new[] { (Depth.Back, 19), (Depth.Front, 21) })
-                stage.bowl.Picture(FishGlass.Bowl(depth), default, BowlHeight, order);
             (stage.deed, stage.deedSound) = ("swim", LC605_SoundKey.splash);
             (stage.look, stage.fail, stage.part, stage.success) = (LC605_SoundKey.look1, LC605_SoundKey.fail1, LC605_SoundKey.part1, LC605_SoundKey.success1);
         });

@@ -14,9 +14,6 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
     /// <summary>What all of them do there, and how it sounds.</summary>
     public string deed = "", deedSound = "";
 
-    /// <summary>What one of the choices is in until it joins the others.</summary>
-    public Node? bowl;
-
     public string look = "", fail = "", part = "", success = "";
 
     private ParticleSystem _particle = null!, _twinkle = null!;
@@ -85,8 +82,6 @@ public sealed class LC605_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(deedSound);
         _particle.PlayOnce(choice.Get<LoosePiece>()!.Place!.Node.Position);
         person.State.PlayOnce("correct");
-        if (bowl?.Parent == choice)
-            bowl.ExFadeActive(false, 0.3f);
         Do(choice);
     }
 

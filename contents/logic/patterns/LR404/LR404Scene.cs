@@ -12,7 +12,7 @@ public sealed class LR404Scene : Lecture
     [
         (Backdrops.HillTop, new("rabbit", "bell", 140, LR404_SoundKey.hedbell1), new("bear", "bell", 195, LR404_SoundKey.hedbell2), LR404_SoundKey.told0, LR404_SoundKey.fail0, LR404_SoundKey.done0),
         (Backdrops.DinosaurLand, new("monkey", "drum", 130, LR404_SoundKey.drum1, Aside: 0), new("lion", "drum", 240, LR404_SoundKey.drum2, Aside: 0), LR404_SoundKey.told1, LR404_SoundKey.fail1, LR404_SoundKey.done1),
-        (Backdrops.SnowField.At(Daytime.Evening), new("koala", "trumpet", 190, LR404_SoundKey.trumpet), new("wolf", "guitar", 220, LR404_SoundKey.guitar, Aside: 0), LR404_SoundKey.told2, LR404_SoundKey.fail2, LR404_SoundKey.done2),
+        (Backdrops.SnowField.At(Daytime.Evening), new("koala", "trumpet", 160, LR404_SoundKey.trumpet, Playing: "drink"), new("wolf", "guitar", 220, LR404_SoundKey.guitar, Aside: 0, Playing: "drum"), LR404_SoundKey.told2, LR404_SoundKey.fail2, LR404_SoundKey.done2),
         (Backdrops.AmusementPark.At(Daytime.Night), new("polar bear", "maracas", 180, LR404_SoundKey.maracas), new("cat", "tambourine", 170, LR404_SoundKey.tambourine), LR404_SoundKey.told3, LR404_SoundKey.fail3, LR404_SoundKey.done3),
     ];
 

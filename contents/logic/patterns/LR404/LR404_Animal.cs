@@ -6,15 +6,19 @@ public sealed class LR404_Animal : Component
     private const float Belly = 100;
 
     private SkeletonRenderer _figure = null!;
-    private string _sound = "";
+    private Musician _musician;
 
     internal static Node Add(Node parent, Musician musician, Vector2 at, Vector2 room, int order)
     {
         var node = parent.FigureInRoom(Guests.Get(musician.Animal), at, room, order);
         node.Add<LR404_Animal>(animal =>
         {
-            (animal._figure, animal._sound) = (node.Find<SkeletonRenderer>()!, musician.Sound);
-            animal._figure.Put(Fit.Before, Pictures.Get(musician.Instrument), musician.Height, new(musician.Aside, Belly));
+            (animal._figure, animal._musician) = (node.Find<SkeletonRenderer>()!, musician);
+            var instrument = Pictures.Get(musician.Instrument);
+            if (musician.IsBlown)
+                animal._figure.Hold(instrument, musician.Height);
+            else
+                animal._figure.Put(Fit.Before, instrument, musician.Height, new(musician.Aside, Belly));
         });
         return node;
     }
@@ -24,8 +28,8 @@ public sealed class LR404_Animal : Component
     /// <summary>One note.</summary>
     public void Play()
     {
-        SoundLoader.PlaySfxFromKey(_sound);
-        _figure.State.PlayOnce("touch");
+        SoundLoader.PlaySfxFromKey(_musician.Sound);
+        _figure.State.PlayOnce(_musician.Playing);
         Node.Pulse(1.12f);
     }
 

@@ -6,9 +6,9 @@ public static class Pond
     /// <summary>A frozen pond, on which one sees also who is as white as snow.</summary>
     public static Picture Frozen(float width, float height) => Picture.Draw($"frozen pond {width}", width, height, p =>
     {
-        p.Fill(Shape.Ellipse(Rect.Around(default, new(width, height))), Color.Rgb(0xA9CDE4));
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(width, height))), Color.Rgb(0x97C0DC));
         var ice = Shape.Ellipse(Rect.Around(new(0, -4), new(width - 36, height - 28)));
-        p.Fill(ice, Color.Rgb(0xCFE9F7));
+        p.Fill(ice, Color.Rgb(0xB6DAF0));
         p.Within(ice, p =>
         {
             foreach (var (x, y, length) in new[] { (-0.3f, 0.2f, 0.12f), (0.02f, 0.3f, 0.16f), (0.34f, -0.1f, 0.1f), (-0.2f, -0.3f, 0.09f) })

@@ -10,7 +10,7 @@ public sealed class LM404Scene : Lecture
     /// <summary>What the friend has seen comes first.</summary>
     private static (Backdrop Where, (Picture Picture, string Reply)[] Things, string Look, string Question, string Told)[] Places =>
     [
-        (Backdrops.Park.In(Season.Autumn), [Seen("maple leaf"), (Pictures.Get("four leaf clover"), LM404_SoundKey.clover0), (Pictures.Get("fallen leaf").Tint(Colors.Brown), LM404_SoundKey.brown0)],
+        (Backdrops.Park.In(Season.Autumn), [Seen("maple leaf"), (Pictures.Get("shamrock"), LM404_SoundKey.clover0), (Pictures.Get("fallen leaf").Tint(Colors.Brown), LM404_SoundKey.brown0)],
             LM404_SoundKey.look0, LM404_SoundKey.question0, LM404_SoundKey.told0),
         (Backdrops.Pasture, [(Feather(Colors.Blue), ""), (Feather(Colors.Red), LM404_SoundKey.red1), (Feather(Colors.Yellow), LM404_SoundKey.yellow1)],
             LM404_SoundKey.look1, LM404_SoundKey.question1, LM404_SoundKey.told1),

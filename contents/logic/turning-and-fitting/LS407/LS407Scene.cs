@@ -39,6 +39,9 @@ public sealed class LS407Scene : Lecture
                 // A long row begins to the right of the hero's feet.
                 var top = Bench.Add(stage.Node, new(round.Forms.Length > 3 ? BesideHero : 0, BenchFoot), new(round.Forms.Length * Apart, BenchHeight), Colors.Wood, order: 35);
                 stage.LayOut(round.Forms, top, Apart);
+                // An ice cream is as round as a fish.
+                if (round.Forms[0] == Blocks.Fish)
+                    stage.reasons[stage.choices[Array.IndexOf(round.Forms, Blocks.IceCream)]] = LS407_SoundKey.cone_3;
                 (stage.hi, stage.look, stage.fail, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }

@@ -9,8 +9,8 @@ public sealed class LS402Scene : Lecture
     [
         ("fish", Speaker.Boy, 4.4f, new(60, -40), 0xFF8A3D, Wave(), LS402_SoundKey.ls402_grey_fish, LS402_SoundKey.ls402_kr_l_na_36, LS402_SoundKey.ls402_kr_l_char_12_02),
         ("blue fish", Speaker.Girl, 3.2f, new(0, -40), 0x4FA9F2, Circle(), LS402_SoundKey.ls402_grey_blue, LS402_SoundKey.ls402_round, LS402_SoundKey.ls402_kr_l_char_18_02),
-        ("turtle", Speaker.Dozo, 3.9f, new(60, -40), 0x4FB84A, Spiral(), LS402_SoundKey.ls402_grey_turtle, LS402_SoundKey.ls402_spiral, LS402_SoundKey.ls402_shell),
-        ("squid", Speaker.Vezo, 3.3f, new(0, 0), 0xFF7FB0, Loops(), LS402_SoundKey.ls402_grey_squid, LS402_SoundKey.ls402_loops, LS402_SoundKey.ls402_kr_l_char_14_02),
+        ("turtle", Speaker.Man, 3.9f, new(60, -40), 0x4FB84A, Spiral(), LS402_SoundKey.ls402_grey_turtle, LS402_SoundKey.ls402_spiral, LS402_SoundKey.ls402_shell),
+        ("squid", Speaker.Woman, 3.3f, new(0, 0), 0xFF7FB0, Loops(), LS402_SoundKey.ls402_grey_squid, LS402_SoundKey.ls402_loops, LS402_SoundKey.ls402_kr_l_char_14_02),
     ];
 
     protected override void Build()

@@ -17,7 +17,7 @@ public sealed class MO662Scene : KeypadGameScene
         game.correctCountForSuccess = 4;
 
         AddIntro(game, s_wood, Cast.Dozo, new(-1100, -330), new(-250, -330), MO662_SoundKey.kr_mo662_na7_01, MO662_SoundKey.kr_mo662_na_01);
-        AddWay(game, TreasureTree.Ladder, Cast.Dozo, 0.5f, new(0, -520), new(0, -430), new(0, 190));
+        AddWay(game, TreasureTree.Tree, Cast.Dozo, 0.5f, new(0, -520), new(0, -430), new(0, 190));
         var result = AddResult(game, s_wood);
         result.clearAnim = [(result.clearRoot.Figure(Cast.Dozo, new(-230, -330), order: 10), "Clear"), (result.clearRoot.Figure(TreasureTree.Chest, new(230, -330), order: 10), "open")];
         result.openBoxEffect = result.clearRoot.Effect(TreasureTree.Gold, at: new(230, -140));

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MO662;
 
-/// <summary>The big tree: a ladder leads up to a treasure chest between its branches.</summary>
+/// <summary>The big tree: stairs lead up to a treasure chest between its branches.</summary>
 internal static class TreasureTree
 {
     private const float Width = 520, Height = 1080;
@@ -9,9 +9,9 @@ internal static class TreasureTree
 
     public static ParticleSettings Gold { get; } = Particles.Burst with { Looks = [Things.Coin()], Colors = [Color.White] };
 
-    public static Picture Ladder { get; } = Picture.Draw("treasure tree", Width, Height, static p =>
+    public static Picture Tree { get; } = Picture.Draw("treasure tree", Width, Height, static p =>
     {
-        var (bark, leaf, wood) = (Color.Rgb(0x8A5A3B), Color.Rgb(0x3F8F4A), Color.Rgb(0xE3B77A));
+        var (bark, leaf) = (Color.Rgb(0x8A5A3B), Color.Rgb(0x3F8F4A));
         p.Solid(Craft.Box(0, -60, 190, Height, 20), bark, 14);
         foreach (var (x, y) in new[] { (-62, -330), (64, -180), (-60, 20), (66, 130) })
             p.Fill(Craft.Box(x, y, 12, 70, 6), bark.Darker(0.18f));
@@ -19,11 +19,8 @@ internal static class TreasureTree
             p.Fill(Shape.Circle(new(x, y), radius), leaf);
         foreach (var (x, y, radius) in new[] { (-130, 500, 60), (125, 500, 62), (0, 540, 90) })
             p.Fill(Shape.Circle(new(x, y), radius), leaf.Lighter(0.12f));
-        foreach (var x in new[] { -52, 52 })
-            p.Solid(Craft.Box(x, -125, 20, 830, 8), wood, 6);
-        for (var y = -500; y < 280; y += 62)
-            p.Solid(Craft.Box(0, y, 112, 18, 8), wood, 6);
-        p.Solid(Craft.Box(0, 292, 270, 26, 10), wood.Darker(0.12f), 8);
+        p.Stairs(-500, 280);
+        p.Platform(292, 350, 190);
         p.At(Craft.Turned(0, 372, 0, 0.5f), static p => p.Draw(Things.Chest(), Rect.Around(Vector2.Zero, new(310))));
     });
 

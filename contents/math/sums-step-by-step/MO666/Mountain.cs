@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MO666;
 
-/// <summary>A mountain to come down from: its top, and the steps that lead to the valley.</summary>
+/// <summary>A mountain to come down from: its top, and the steps with railings that lead to the valley.</summary>
 internal static class Mountain
 {
     private const float Width = 420, Height = 1080, StepWidth = 170;
@@ -27,6 +27,9 @@ internal static class Mountain
         {
             p.Solid(Craft.Box(step.X, step.Y - 14, StepWidth, 34, 15), s_rock.Lighter(0.2f), 10);
             p.Fill(Craft.Box(step.X, step.Y - 3, StepWidth, 14, 7), ground);
+            foreach (var x in new[] { -74, 0, 74 })
+                p.Fill(Craft.Box(step.X + x, step.Y + 34, 9, 68, 4), Colors.Wood.Darker(0.15f));
+            p.Solid(Craft.Box(step.X, step.Y + 66, StepWidth - 6, 13, 6), Colors.Wood, 4);
         }
         p.At(Steps[0].X + 76, Steps[0].Y + 56, static p => p.Draw(Pictures.Get("triangular flag"), Rect.Around(Vector2.Zero, new(120))));
     });

@@ -1,13 +1,15 @@
+using Tovana.Contents.Math.MO662;
+
 namespace Tovana.Contents.Math.MO672;
 
-/// <summary>An old tree with a beehive at its top.</summary>
+/// <summary>An old tree with stairs up to a tree house, in which there is honey.</summary>
 internal static class HoneyTree
 {
     private const float Width = 560, Height = 1080;
 
     public static Picture Tree { get; } = Picture.Draw("honey tree", Width, Height, static p =>
     {
-        var (bark, leaf, hive) = (Color.Rgb(0xA9714B), Color.Rgb(0x5FB046), Color.Rgb(0xF5B53C));
+        var (bark, leaf) = (Color.Rgb(0xA9714B), Color.Rgb(0x5FB046));
         var trunk = Shape.Draw(static o => o.Move(-150, -540).Curve(-92, -470, -88, -300).Curve(-96, 0, -72, 420).Line(72, 420).Curve(96, 0, 88, -300).Curve(92, -470, 150, -540).Close());
         p.Fill(trunk, bark);
         p.Within(trunk, p =>
@@ -25,8 +27,17 @@ internal static class HoneyTree
             p.Fill(Shape.Circle(new(x, y), radius), leaf);
         foreach (var (x, y, radius) in new[] { (-120, 480, 60), (130, 476, 62) })
             p.Fill(Shape.Circle(new(x, y), radius), leaf.Lighter(0.12f));
-        foreach (var (y, width) in new[] { (446, 90), (410, 136), (372, 150), (334, 124) })
-            p.Solid(Craft.Box(0, y, width, 44, 22), hive, 7);
-        p.Fill(Shape.Circle(new(0, 372), 22), Color.Rgb(0x5B3A29));
+        p.Stairs(-500, 270);
+        House(p, 290);
+        p.Platform(290, 330, 200);
     });
+
+    private static void House(Painter p, float floor)
+    {
+        var wall = Color.Rgb(0xF0C27A);
+        p.Solid(Craft.Box(0, floor + 66, 190, 132, 6), wall, 7);
+        p.Fill(Craft.Box(0, floor + 62, 112, 98, 14), Color.Rgb(0x6B4630));
+        p.Draw(Pictures.Get("honey pot"), Rect.Around(new(0, floor + 58), new(92)));
+        p.Solid(Shape.Rounded(12, new(-128, floor + 124), new(0, floor + 222), new(128, floor + 124)), Colors.Red, 7);
+    }
 }

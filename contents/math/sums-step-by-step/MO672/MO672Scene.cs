@@ -25,7 +25,7 @@ public sealed class MO672Scene : KeypadGameScene
         result.clearAnim = [(result.clearRoot.Figure(Cast.Ziri, new(-130, Ground), order: 10), "Clear")];
         result.clearRoot.Picture(Pictures.Get("honey pot"), new(150, Ground + 90), 190, order: 10);
         foreach (var (x, y) in new[] { (330, -40), (480, 110), (-420, 30) })
-            result.clearRoot.Figure(Animals.Get("bee"), new(x, y), size: 0.7f, order: 12);
+            result.clearRoot.Figure(Animals.Get("butterfly"), new(x, y), size: 0.7f, order: 12);
         result.failRoot.Picture(HoneyTree.Tree, new(420, 0), 1080, order: 5);
         result.failRoot.Figure(Cast.Ziri, new(-60, Ground), order: 10).State.Set(0, "sleep", loop: true);
         result.clearNarration = static _ => MO672_SoundKey.kr_mo659_na7_53;

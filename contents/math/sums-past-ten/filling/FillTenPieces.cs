@@ -23,6 +23,7 @@ public static class FillTenPieces
         stage.gap.BelongsTo(stage.filledNumber.Node);
         stage.waiting = new(side, -300);
         stage.friend = stage.Node.Figure(round.Friend, new(-side * 1.85f, -485), height: FriendHeight, order: 15);
+        stage.friend.DressFor(round.Where);
         stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
         stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
 

@@ -69,6 +69,7 @@ public class MO661Scene : ArithmeticScene
     {
         place.Backdrop.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(place.Friend, at, 0.62f, order: 20);
+        stage.friend.DressFor(place.Backdrop);
     }
 
     private void Things(TrovikMathOperationAddStageA stage, int[] terms, AddingPlace place)

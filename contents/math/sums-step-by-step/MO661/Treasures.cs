@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO661.Scripts;
 /// <summary>What is counted under the sea: pearls in shells, and a chest for all of them.</summary>
 internal static class Treasures
 {
-    private const float Bump = 44;
+    private const float Bump = 44, Lid = 64;
 
     public static Picture Pearl { get; } = Picture.Draw("pearl", 100, 100, static p =>
     {
@@ -45,12 +45,20 @@ internal static class Treasures
         p.Fill(Craft.Box(-size.X * 0.12f, (size.Y / 2) - 16, size.X * 0.4f, 9, 4), Color.White.WithAlpha(0.6f));
     });
 
-    /// <summary>A treasure chest, seen from above.</summary>
-    public static Picture Chest(Vector2 size) => Picture.Draw($"chest {size}", size.X + 60, size.Y + 60, p =>
+    /// <summary>An open treasure chest; its lid leans back behind it.</summary>
+    public static Picture Chest(Vector2 size) => Picture.Draw($"chest {size}", size.X + 60, size.Y + 60 + (2 * Lid), p =>
     {
         var (wood, gold) = (Color.Rgb(0x9A5B33), Color.Rgb(0xFFC53D));
         var chest = Craft.Box(0, 0, size.X + 24, size.Y + 24, 24);
-        p.Lift(chest);
+        var (half, hinge) = ((size.X / 2) + 4, size.Y / 2);
+        var lid = Shape.Draw(o => o.Move(-half, hinge).Curve(-half, hinge + Lid, -half + 70, hinge + Lid).Line(half - 70, hinge + Lid).Curve(half, hinge + Lid, half, hinge).Close());
+        p.Lift(lid.Add(chest));
+        p.Solid(lid, wood.Sunny(0.12f), 8);
+        p.Within(lid, p =>
+        {
+            foreach (var x in new[] { -1, 1 })
+                p.Fill(Craft.Box(x * size.X / 5, hinge + (Lid / 2), 30, Lid + 20), gold);
+        });
         p.Solid(chest, wood, 12);
         p.Fill(Craft.Box(0, 2, size.X - 6, size.Y - 6, 14), Color.Rgb(0x5B3A73));
         p.Fill(Craft.Box(0, -2, size.X - 6, size.Y - 14, 14), Color.Rgb(0x74508F));

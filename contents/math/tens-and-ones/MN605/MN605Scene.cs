@@ -28,7 +28,7 @@ public sealed class MN605Scene : Lecture
                 stage.line = stage.Node.Add<LiveLine>(line => (line.Color, line.Width, line.SortingOrder, line.Ends) = (Color.Rgb(round.Line), 18, 9, EdgeOf));
                 var apart = round.Numbers.Length > 3 ? 235 : 300;
                 float RowY(int row) => ((((round.Numbers.Length - 1) / 2f) - row) * apart) - 45;
-                stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], RowY(i), RowY(Array.IndexOf(round.Goals, number)), MathF.Min(210, apart - 55)))];
+                stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], round.Place, RowY(i), RowY(Array.IndexOf(round.Goals, number)), MathF.Min(210, apart - 55)))];
                 stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });
@@ -41,7 +41,7 @@ public sealed class MN605Scene : Lecture
         return thing.Position + new Vector3(half, 0, 0);
     }
 
-    private static MN605_Pair Pair(Node stage, int number, SkeletonData friend, float startY, float goalY, float friendHeight)
+    private static MN605_Pair Pair(Node stage, int number, SkeletonData friend, Backdrop place, float startY, float goalY, float friendHeight)
     {
         var start = stage.Picture(s_tray, new(StartX, startY), order: 10).OnPosts().Node;
         start.Name = $"blocks {number}";
@@ -56,6 +56,7 @@ public sealed class MN605Scene : Lecture
         var feet = goalY - 85;
         stage.Picture(s_ledge, new(FriendX, feet), order: 7);
         var figure = stage.Figure(friend, new(FriendX, feet), height: friendHeight, order: 8);
+        figure.DressFor(place);
         return new(number, start, goal, figure);
     }
 

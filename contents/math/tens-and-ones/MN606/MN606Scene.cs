@@ -24,7 +24,7 @@ public sealed class MN606Scene : GapScene
     protected override void AddWelcome(Node stage)
     {
         Backdrops.ConstructionSite.AddTo(stage);
-        stage.Figure(Cast.Dozo, new(-260, -345), order: 10);
-        stage.Figure(Guests.Get("dwarf"), new(200, -345), order: 10);
+        foreach (var (friend, x) in new[] { (Cast.Dozo, -260), (Guests.Get("dwarf"), 200) })
+            stage.Figure(friend, new(x, -345), order: 10).DressFor(Backdrops.ConstructionSite);
     }
 }

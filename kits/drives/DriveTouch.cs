@@ -1,9 +1,11 @@
 namespace Tovana.Modules.Drives;
 
-/// <summary>The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up.</summary>
+/// <summary>
+/// The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up. Arrows before the car show where.
+/// </summary>
 public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, IGivesWay
 {
-    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5, AheadX = 330;
+    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5;
 
     /// <summary>So long even a tap drives on: little fingers tap.</summary>
     private const float LeastPush = 0.7f;
@@ -21,6 +23,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     private Interact? Gate => Interact.Above(Node);
 
+    /// <summary>Whether there are no buttons to hold instead of the road.</summary>
+    private bool IsOnRoad => Forward.Parent == Node;
+
     /// <summary>Lets a car be driven in a stage.</summary>
     public static DriveTouch Add(Node parent, DriveCar car)
     {
@@ -29,7 +34,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
         node.Area(new(2600, Screen.Height));
         return node.Add<DriveTouch>(touch =>
         {
-            (touch.car, touch.Forward) = (car, new Node("road before the car", node) { LocalPosition = new(AheadX, Road.Lane + 70, 0) });
+            (touch.car, touch.Forward) = (car, new Node("road before the car", node));
             touch._mark = car.Node.Picture(s_mark, new(0, MarkY), MarkHeight, order: 200);
             touch._mark.Node.IsSwitchedOn = false;
         });
@@ -74,9 +79,12 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
         else if (_pushed > LeastPush)
             car.Direction = 0;
         // A button shows by itself which way it leads.
-        _mark.Node.IsSwitchedOn = car.Direction != 0 && car.IsFree && _direction == 0;
-        _mark.Node.LocalPosition = new(car.Direction * (car.X - car.Rear + BeforeCar), MarkY, 0);
-        _mark.Node.LocalScale = new(car.Direction < 0 ? -1 : 1, 1, 1);
+        var way = car.Direction < 0 ? -1 : 1;
+        _mark.Node.IsSwitchedOn = car.Direction != 0 ? car.IsFree && _direction == 0 : IsOnRoad && IsOpenFor(PointerTargetKind.Tap);
+        _mark.Node.LocalPosition = new(way * (car.X - car.Rear + BeforeCar), MarkY, 0);
+        _mark.Node.LocalScale = new(way, 1, 1);
+        if (IsOnRoad)
+            Forward.Position = car.Node.Position + new Vector3(car.X - car.Rear + BeforeCar, MarkY, 0);
         _mark.Color = Color.White.WithAlpha(0.8f + (0.2f * MathF.Sin((float)Game.Clock.Time * 9)));
     }
 

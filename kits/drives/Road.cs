@@ -6,6 +6,9 @@ public static class Road
     /// <summary>The height of the wheels, and of what stands beside the road.</summary>
     public const float Lane = -455, Edge = -292;
 
+    /// <summary>Where friends stand: a good step away from the cars.</summary>
+    public const float Beside = Edge + 70;
+
     /// <summary>Puts a car on the road, at the beginning, or a boat on the sea. The camera goes along with it.</summary>
     /// <param name="stage">The stage.</param>
     /// <param name="where">The landscape. On the sea and on Mars there is no road.</param>

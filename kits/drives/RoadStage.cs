@@ -29,6 +29,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>What lies on the road, and where.</summary>
     public (RoadThing Thing, float X)[] things = [];
 
+    /// <summary>How high friends stand beside the road.</summary>
+    public float beside = Road.Beside;
+
     /// <summary>Whether the hand shows at each start where to touch, not only at the first one.</summary>
     public bool showsHand;
 
@@ -126,13 +129,13 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(hop);
         friend.State.Set(0, "surprise");
         var way = MathF.Sign(x - node.Position.X) * 150;
-        await node.JumpTo(new Vector2(node.Position.X + way, Road.Edge), HopHeight, HopSeconds).Finished(Visit);
+        await node.JumpTo(new Vector2(node.Position.X + way, beside), HopHeight, HopSeconds).Finished(Visit);
         await Run(friend, x);
         friend.Skeleton.ScaleX = 1;
         friend.State.Set(0, "greeting", loop: true);
     }
 
-    protected Task Run(SkeletonRenderer friend, float x) => friend.Go(new(x, Road.Edge, 0), Gait.Run, Visit, RunSeconds);
+    protected Task Run(SkeletonRenderer friend, float x) => friend.Go(new(x, beside, 0), Gait.Run, Visit, RunSeconds);
 
     /// <summary>Friends are glad together, and the stage is over.</summary>
     protected async Task Celebrate(params SkeletonRenderer[] friends)

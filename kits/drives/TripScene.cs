@@ -45,7 +45,9 @@ public abstract class TripScene : DrivingScene
             hill.AddTo(stage.Node, trip.Where);
         (stage.task, stage.wish, stage.arrival, stage.readsPlaces) = (Task, trip.Wish, trip.Arrival, ShowsPlaces);
         stage.showsHand = ShowsHand;
-        stage.driver = stage.Node.Figure(trip.Driver, new(520, Road.Edge), height: FriendHeight, order: 6);
+        // On the moon the land is lower.
+        stage.beside = MathF.Min(Road.Beside, trip.Where.GroundAt(0) - 10 ?? Road.Beside);
+        stage.driver = stage.Node.Figure(trip.Driver, new(520, stage.beside), height: FriendHeight, order: 6);
         stage.signs = [.. numbers.Select((number, i) => RoadSign.Add(stage.Node, number, new(FirstSign + (i * SignsApart), Road.Edge), trip.Paint, ShowsPlaces))];
         if (IsSurprise)
             foreach (var sign in stage.signs)
@@ -55,9 +57,11 @@ public abstract class TripScene : DrivingScene
         stage.goal = goal;
         stage.Node.Picture(Road.Arch, new(goal - 30, Road.Edge + (Road.Arch.Size.Y / 2)));
         stage.gift = trip.Gift is { } gift ? Pictures.Get(gift) : null;
-        stage.host = stage.Node.Figure(trip.Host, new(goal + HostBehindGoal, Road.Edge), height: FriendHeight, order: 5);
+        stage.host = stage.Node.Figure(trip.Host, new(goal + HostBehindGoal, stage.beside), height: FriendHeight, order: 5);
         if (trip.Vehicle is { } vehicle)
-            stage.Node.Figure(Vehicles.Get(vehicle), new(goal + HostBehindGoal + BesideHost, Road.Edge), VehicleSize, order: 4);
+            stage.Node.Figure(Vehicles.Get(vehicle), new(goal + HostBehindGoal + BesideHost, stage.beside), VehicleSize, order: 4);
+        stage.driver.DressFor(trip.Where);
+        stage.host.DressFor(trip.Where);
         stage.progress = DriveProgress.Add(stage.Node, 0, goal, stage.signs.Select(static sign => sign.Node.Position.X), trip.Paint);
     }
 

@@ -22,7 +22,7 @@ public sealed class MN440Scene : DrivingScene
             stage.goal = ((s_friends.Length - 1) * StopsApart) + FreeRoad;
             stage.stations = [.. s_friends.Select(static (_, i) => i * StopsApart)];
             stage.monsters = [.. s_friends.Select((friend, i) =>
-                stage.Node.Figure(friend, new((i * StopsApart) + Waiting, Road.Edge), height: OpenVehicle.FriendHeight * CarSize, order: 6))];
+                stage.Node.Figure(friend, new((i * StopsApart) + Waiting, Road.Beside), height: OpenVehicle.FriendHeight * CarSize, order: 6))];
             foreach (var stop in stage.stations.Skip(1))
                 stage.Node.Picture(Pictures.Get("bus stop"), new(stop + Waiting + 190, Road.Edge + 150), 320, order: 2);
             stage.things = [.. s_things.Select((thing, i) => (thing, (i / 2 * StopsApart) + 1000 + (i % 2 * 480))), .. new[] { 1500, 1150, 800 }.Select(way => (RoadThing.Coin, stage.goal - way))];

@@ -23,14 +23,15 @@ public sealed class Graph : Component
         var graph = board.Node;
         // The foot of the middle bar; numbers stand to the left of the bars, or below them.
         var length = longest * look.Cell;
-        var foot = (look.Along * (look.Icon - length) / 2) - (look.Across * (look.Lies ? look.Scale : -look.Scale) / 2);
+        var foot = (look.Along * (look.Icon - length - look.LastNumber) / 2) - (look.Across * (look.Lies ? look.Scale : -look.Scale) / 2);
         // The icons are no part of what is counted.
         var line = look.Size(LineWidth, kinds.Count * look.Pitch);
         graph.Picture(Line(line), foot - (look.Along * LineWidth / 2), line.Y, order + 1);
-        for (var i = 1; look.HasNumbers && i <= longest; i++)
+        // A bar ends at its number.
+        for (var i = 0; look.HasNumbers && i <= longest; i++)
         {
             var beside = look.Across * (look.Lies ? 1 : -1) * ((kinds.Count * look.Pitch) + look.Scale) / 2;
-            graph.Words($"{i}", foot + (look.Along * (i - 0.5f) * look.Cell) + beside, look.Cell * 0.62f, Colors.Ink, order + 1);
+            graph.Words($"{i}", foot + (look.Along * i * look.Cell) + beside, look.Cell * 0.62f, Colors.Ink, order + 1);
         }
         return graph.Add<Graph>(own => own.Bars =
         [
@@ -41,7 +42,7 @@ public sealed class Graph : Component
 
     /// <summary>How large the board of such a graph is.</summary>
     public static Vector2 SizeOf(GraphLook look, int kinds, int cells) =>
-        look.Size((cells * look.Cell) + look.Icon, (kinds * look.Pitch) + look.Scale) + new Vector2(2 * Margin);
+        look.Size((cells * look.Cell) + look.Icon + look.LastNumber, (kinds * look.Pitch) + look.Scale) + new Vector2(2 * Margin);
 
     /// <summary>All bars rise together.</summary>
     public Task Rise(float seconds = 2) => Task.WhenAll(Bars.Select(bar => bar.Rise(seconds)));

@@ -24,6 +24,9 @@ public sealed record GraphLook(int Cells = 0, float Cell = 80, bool Lies = false
     /// <summary>The room for numbers beside the bars.</summary>
     internal float Scale => HasNumbers ? Cell * 0.75f : 0;
 
+    /// <summary>The room for half a number beyond the longest bar.</summary>
+    internal float LastNumber => HasNumbers ? Cell * 0.25f : 0;
+
     /// <summary>Turns a length along the bars and one across them into a width and a height.</summary>
     internal Vector2 Size(float along, float across) => Lies ? new(along, across) : new(across, along);
 }

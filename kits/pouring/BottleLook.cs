@@ -36,8 +36,10 @@ public sealed record BottleLook(float Width, float Height, Color Drink, float Ho
         p.Fill(outside.Cut(inside), Color.Rgb(0xDCEFF7, 0.95f));
         p.Fill(inside, Color.White.WithAlpha(0.22f));
         p.Stroke(outside, Color.Rgb(0x7FB6D3), 5);
+        p.Fill(Engine.Shape.Ellipse(Rect.Around(new(0, Height / 2), new(Neck + 8, 18))), Color.Rgb(0x7FB6D3));
+        p.Fill(Engine.Shape.Ellipse(Rect.Around(new(0, Height / 2), new(Neck - 6, 9))), Color.Rgb(0x4E86A6));
         // One still sees what was in it when it is empty.
-        p.Solid(Craft.Box(0, (Height / 2) - 8, Neck + 18, 22, 9), Drink.Darker(0.08f), 5);
+        p.Solid(Craft.Box(0, (Height / 2) - 34, Neck + 10, 18, 8), Drink.Darker(0.08f), 5);
         p.Fill(Craft.Box((-Width / 2) + 27, -Height * 0.18f, 10, Height * 0.3f, 5), Color.White.WithAlpha(0.55f));
         if (Label is not { } label)
             return;

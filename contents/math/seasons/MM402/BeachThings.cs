@@ -59,7 +59,7 @@ internal static class BeachThings
 
     public static IReadOnlyList<FriendItem> All { get; } =
     [
-        Ring(LifeGuard, Colors.Red, Color.White),
+        Ring(LifeGuard, Colors.Red, Colors.Yellow),
         Ring(Tube, Colors.Yellow, Colors.Green),
         new((int)Goggles, s_lyingGoggles, 100, static (friend, _) => friend.Put(Fit.Eyes, s_goggles, 78)) { LetsSwim = true },
         new((int)Board, s_board, 290, static (friend, isInWater) =>

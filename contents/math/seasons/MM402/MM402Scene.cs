@@ -8,7 +8,7 @@ public sealed class MM402Scene : OpenWorldScene
     private const float Width = 3600, Farthest = 30, Shore = -132, Horizon = 200, FriendSize = 0.6f;
 
     /// <summary>Where the finger goes with a friend.</summary>
-    private static readonly Vector3 s_inTheSea = new(-330, 60, 0), s_onTheSand = new(230, -170, 0);
+    private static readonly Vector3 s_inTheSea = new(-330, 15, 0), s_onTheSand = new(230, -170, 0);
 
     private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Bursts = [], Loops = true, Rate = 26 };
 
@@ -34,7 +34,7 @@ public sealed class MM402Scene : OpenWorldScene
         var boy = Live(Ch1, new(-360, -230));
         boy.Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_03, BeachThings.Get(LifeGuard).Picture, () =>
             boy.CanSwim ? stage.Bring(boy, static () => s_inTheSea) : stage.Hand(boy, BeachThings.Get(LifeGuard)));
-        var dodu = Live(Dodu, new(190, -50), Tube);
+        var dodu = Live(Dodu, new(190, -85), Tube);
         dodu.Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_04, Pictures.Get("sun"), () => stage.Bring(dodu, static () => s_onTheSand));
 
         var (left, right) = (Live(Ch3, new(1130, -210)), Live(Ch4, new(1480, -230)));

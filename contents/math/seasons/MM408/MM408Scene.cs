@@ -24,10 +24,10 @@ public sealed class MM408Scene : OpenWorldScene
 
     private static void AddFriends(MM408_Stage stage)
     {
-        Wish(Ch1, new(610, -170), WaterGun, MM408_SoundKey.kr_mm408_na_00);
+        Wish(Ch1, new(1180, -220), WaterGun, MM408_SoundKey.kr_mm408_na_00);
         Wish(Bimo, new(-1240, -230), Sunglasses, MM408_SoundKey.kr_mm408_na_01);
         Wish(Dozo, new(-500, -200), IceCream, MM408_SoundKey.kr_mm408_na_02);
-        Wish(Ch2, new(1180, -220), WindFan, MM408_SoundKey.kr_mm408_na_03, Pan);
+        Wish(Ch2, new(610, -170), WindFan, MM408_SoundKey.kr_mm408_na_03, Pan);
         Live(Vezo, new(150, -215));
         Live(Ch3, new(-880, -290));
         Live(Ch4, new(1520, -260));

@@ -50,6 +50,7 @@ public sealed class MM612Scene : PhotoScene
 
     private static void HasBath(Moment moment)
     {
+        moment.Figure(Guests.Get("mother"), new(262, -400), then: "clear");
         moment.Figure(Cast.Ziri, new(-150, -360), 1.1f, then: "clear");
         moment.Thing(Pictures.Get("bathtub"), new(-80, -470), 420);
         var duck = moment.Thing(Pictures.Get("bath duck"), new(-185, -235), 110).Node;

@@ -31,8 +31,9 @@ public sealed class MS603Scene : Lecture
         {
             Prepare(stage, MS603_SoundKey.narr_4, MS603_SoundKey.BothHide);
             AddMat(stage.Node, Color.Rgb(0x59A98F));
-            Add(stage, new(-350, 0), 0, Scissors, 8, (-0.5f, 0.5f), (MS603_SoundKey.snip, MS603_SoundKey.narr_5), new(520, 380), new(40, 0),
-                (MS603_Things.Blade(isUpper: false), -0.5f), (MS603_Things.Blade(isUpper: true), 0.5f));
+            // Nobody puts a finger between the blades.
+            Add(stage, new(-350, 0), 0, Scissors, 8, (-0.5f, 0.5f), (MS603_SoundKey.snip, MS603_SoundKey.narr_5), new(240, 380), new(-150, 0),
+                (MS603_Things.Blade(isUpper: false), -0.5f), (MS603_Things.Blade(isUpper: true), 0.5f)).task = MS603_SoundKey.Handles;
             Add(stage, new(340, -190), 90, Fan, 20, (-0.5f, 0.5f), (MS603_SoundKey.swish, MS603_SoundKey.narr_6), new(340, 560), new(150, 0),
                 [.. Enumerable.Range(0, Ribs).Select(static i => (MS603_Things.Rib(i, Fan / (Ribs - 1)), ((float)i / (Ribs - 1)) - 0.5f))]);
         });
@@ -44,7 +45,7 @@ public sealed class MS603Scene : Lecture
             Add(stage, new(-20, -150), 90, Book, 10, (-0.5f, 0.5f), (MS603_SoundKey.page, MS603_SoundKey.narr_7), new(320, 380), new(130, 0),
                 (MS603_Things.Cover(isUpper: false), -0.5f), (MS603_Things.Cover(isUpper: true), 0.5f));
             Add(stage, new(460, 0), 90, ThreeHours, 30, (-1, 0), (MS603_SoundKey.tick, MS603_SoundKey.narr_8), new(450, 450), default,
-                (MS603_Things.Face, 0), (MS603_Things.Hand(110, 20), -1), (MS603_Things.Hand(160, 14), 0)).angle.Length = 150;
+                (MS603_Things.Face, 0), (MS603_Things.Hand(110, 20), -1), (MS603_Things.Hand(160, 14), 0)).angle.Length = 90;
         });
         foreach (var figure in Figures)
             scene.Stage<MS603_FigureStage>(stage =>

@@ -16,8 +16,8 @@ public sealed class MS603_ClickItem : Component
     /// <summary>How far it is open at first, and how far it shuts when it is touched, in degrees.</summary>
     public float open, shut;
 
-    /// <summary>The keys of its sound and of what is said about it.</summary>
-    public string sound = "", about = "";
+    /// <summary>The keys of its sound, of what is said about it, and of where to touch it, if that isn't its angle.</summary>
+    public string sound = "", about = "", task = "";
 
     /// <summary>Whether it was touched already.</summary>
     public bool ClickOn { get; private set; }

@@ -60,7 +60,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         item.angle.DrawSecond(DrawSeconds / 2);
         await Pause(DrawSeconds / 2);
         item.angle.Fill(DrawSeconds / 2);
-        task = item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
+        task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         await Say(task);
         OpenTurn();
     }

@@ -57,7 +57,6 @@ public sealed class MO414Scene : Lecture
             var edge = picture.Outline(Colors.Yellow, 16);
             toast.value = number;
             toast.stroke = node.Picture(edge, default, order: 20).Node;
-            toast.smoke = node.Picture(MO414_Pictures.Steam, new(0, 165), 110, order: 24).Node;
         });
     }
 }

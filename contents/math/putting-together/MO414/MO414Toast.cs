@@ -6,19 +6,14 @@ public sealed class MO414Toast : Component
     /// <summary>The number on it.</summary>
     public int value;
 
-    /// <summary>Glows and steams while the slice is chosen.</summary>
-    public Node stroke = null!, smoke = null!;
+    /// <summary>Glows while the slice is chosen.</summary>
+    public Node stroke = null!;
 
     public Node Place => Node.Parent!;
 
     public bool IsSelected { get; private set; }
 
-    public void Select(bool isSelected)
-    {
-        IsSelected = isSelected;
-        foreach (var sign in new[] { stroke, smoke })
-            sign.IsSwitchedOn = isSelected;
-    }
+    public void Select(bool isSelected) => stroke.IsSwitchedOn = IsSelected = isSelected;
 
     /// <summary>Refuses to be chosen.</summary>
     public void Fuss() => Node.PunchPlace(new(24, 0));

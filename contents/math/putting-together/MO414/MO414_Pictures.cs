@@ -20,22 +20,17 @@ internal static class MO414_Pictures
             p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0xE8A21F));
     });
 
+    /// <summary>It has cooled down: a child takes the slices off.</summary>
     public static Picture Grill { get; } = Picture.Draw("grill", 660, 550, static p =>
     {
         var (iron, bars) = (Color.Rgb(0x4A4F5E), Color.Rgb(0x8B92A3));
         foreach (var side in new[] { -1, 1 })
             p.Fill(Craft.Box(side * 308, 0, 34, 170, 17), Colors.Wood);
         p.Solid(Craft.Box(0, 0, 610, 540, 60), iron, 14);
-        p.Fill(Craft.Box(0, 4, 560, 486, 42), Color.Rgb(0xE2633A));
+        p.Fill(Craft.Box(0, 4, 560, 486, 42), Color.Rgb(0x687082));
         for (var x = -240; x <= 240; x += 60)
             p.Fill(Craft.Box(x, 4, 22, 486, 11), bars);
         p.Fill(Craft.Box(0, 4, 560, 18, 9), bars);
-    });
-
-    public static Picture Steam { get; } = Picture.Draw("steam of a toast", 200, 110, static p =>
-    {
-        foreach (var x in new[] { -50, 0, 50 })
-            p.Stroke(Shape.Draw(o => o.Move(x, -48).Curve(x - 26, -16, x, 0).Curve(x + 26, 16, x, 48)), Color.White.WithAlpha(0.85f), 13);
     });
 
     private static Shape Slice(float size) => Shape.Draw(o => o

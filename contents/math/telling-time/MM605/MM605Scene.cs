@@ -10,7 +10,7 @@ public sealed class MM605Scene : PhotoScene
         new(9 * TurningClock.Hour, 6 * TurningClock.Hour, Backdrops.BusStop, new(40, -230), CatchesBus, MM605_SoundKey.kr_mm605_na_03_b, MM605_SoundKey.kr_mm605_na_11_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Bus),
         new(10 * TurningClock.Hour, 7 * TurningClock.Hour, Backdrops.ToyRoom, new(-20, -210), PlaysCars, MM605_SoundKey.kr_mm605_na_04_b, MM605_SoundKey.kr_mm605_na_12_b, MM605_SoundKey.mm605_toycar_2, MM605_SoundKey.Cars),
         new(13 * TurningClock.Hour, 6 * TurningClock.Hour, Backdrops.Classroom, new(60, -160), HasLunch, MM605_SoundKey.kr_mm605_na_05_b, MM605_SoundKey.kr_mm605_na_13_b, MM605_SoundKey.Eating, MM605_SoundKey.Lunch),
-        new(14 * TurningClock.Hour, 7 * TurningClock.Hour, Backdrops.Room, new(380, -170), Reads, MM605_SoundKey.kr_mm605_na_06_b, MM605_SoundKey.kr_mm605_na_14_b, MM605_SoundKey.mm605_book_1, MM605_SoundKey.Book),
+        new(14 * TurningClock.Hour, 7 * TurningClock.Hour, Backdrops.ToyRoom, new(250, -170), Reads, MM605_SoundKey.kr_mm605_na_06_b, MM605_SoundKey.kr_mm605_na_14_b, MM605_SoundKey.mm605_book_1, MM605_SoundKey.Book),
         new(15 * TurningClock.Hour, 8 * TurningClock.Hour, Backdrops.Street, new(0, -230), RidesHome, MM605_SoundKey.kr_mm605_na_07_b, MM605_SoundKey.kr_mm605_na_15_b, MM605_SoundKey.mm605_busstop_1, MM605_SoundKey.Home),
         new(18 * TurningClock.Hour, 9 * TurningClock.Hour, Backdrops.Kitchen.At(Daytime.Evening), new(-120, -160), HasDinner, MM605_SoundKey.kr_mm605_na_08_b, MM605_SoundKey.kr_mm605_na_16_b, MM605_SoundKey.Eating, MM605_SoundKey.Dinner),
     ];
@@ -28,7 +28,7 @@ public sealed class MM605Scene : PhotoScene
         var bed = moment.Bed(new(60, -360), Colors.Green);
         bed.Tuck(Cast.Veziz);
         moment.Thing(s_bedsideTable, new(470, -346), s_bedsideTable.Size.Y);
-        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(470, -76), 110).Node;
+        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(470, -76), 130).Node;
         moment.Then(() => bed.Wake("greeting"));
         moment.Then(() => alarm.ShakeTurn(15, 1));
     }
@@ -41,7 +41,7 @@ public sealed class MM605Scene : PhotoScene
 
     private static void CatchesBus(Moment moment)
     {
-        moment.Figure(Cast.Veziz, new(380, -375), then: "greeting");
+        moment.Figure(Cast.Veziz, new(380, -320), then: "greeting");
         var bus = moment.Figure(Vehicles.Get("bus"), new(-1500, -470), 1.1f, "move");
         moment.Then(() => bus.Node.MoveLocalXTo(-130, 2).OnComplete(() => bus.State.Set(0, "idle", loop: true)));
     }
@@ -70,12 +70,12 @@ public sealed class MM605Scene : PhotoScene
     {
         var reader = moment.Figure(Cast.Veziz, new(430, -330), before: "sit", then: "surprise");
         reader.Hold(Pictures.Get("open book"), 150);
-        moment.Figure(Animals.Get("cat"), new(110, -400), 0.8f, before: "sleep", then: "idle");
+        moment.Figure(Cast.Komi, new(90, -330), before: "sit", then: "surprise");
     }
 
     private static void RidesHome(Moment moment)
     {
-        moment.Figure(Cast.Komi, new(370, -375), then: "greeting");
+        moment.Figure(Cast.Komi, new(370, -320), then: "greeting");
         var bus = moment.Figure(Vehicles.Get("bus"), new(-160, -480), 1.25f);
         bus.Seat(Cast.Veziz);
         moment.Then(() => bus.State.Set(0, "move", loop: true));

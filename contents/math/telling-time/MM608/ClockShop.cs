@@ -5,6 +5,9 @@ internal static class ClockShop
 {
     private const float Height = 240;
 
+    /// <summary>All of them show the same time.</summary>
+    private const int Hour = 8;
+
     private static readonly Color s_wood = Color.Rgb(0xA8683C);
 
     public static SkeletonData Figure(ClockKind kind) => kind == ClockKind.Cuckoo
@@ -18,7 +21,7 @@ internal static class ClockShop
         ClockKind.Watch => Pictures.Get("watch"),
         ClockKind.Stopwatch => Pictures.Get("stopwatch"),
         ClockKind.Digital => s_digital,
-        ClockKind.Wall => Things.Clock(10, 10, Colors.Purple),
+        ClockKind.Wall => Things.Clock(Hour, color: Colors.Purple),
         _ => Pictures.Get("hourglass not done"),
     };
 
@@ -28,7 +31,7 @@ internal static class ClockShop
             p.Fill(Craft.Box(x, -80, 60, 24, 8), Colors.Ink);
         p.Solid(Craft.Box(0, 6, 330, 160, 40), Colors.Green, 10);
         p.Fill(Craft.Box(0, 10, 280, 108, 22), Color.Rgb(0x26314A));
-        p.Text("7:30", Rect.Around(new(0, 10), new(270, 110)), new() { Font = Fonts.Letters, Size = 104, Color = Color.Rgb(0xFFE27A) });
+        p.Text($"{Hour}:00", Rect.Around(new(0, 10), new(270, 110)), new() { Font = Fonts.Letters, Size = 104, Color = Color.Rgb(0xFFE27A) });
     });
 
     /// <summary>A little house; above its dial a bird lives behind a door.</summary>
@@ -50,7 +53,7 @@ internal static class ClockShop
             p.Fill(Shape.Circle(new(sin * 60, -28 + (cos * 60)), hour % 3 == 0 ? 7 : 4), s_wood.Darker(0.3f));
         }
         p.Stroke(Shape.Draw(static o => o.Move(0, -28).Line(0, 18)), Colors.Ink, 8);
-        p.Stroke(Shape.Draw(static o => o.Move(0, -28).Line(-24, -6)), Colors.Ink, 10);
+        p.Stroke(Shape.Draw(static o => o.Move(0, -28).Line(-28, -44)), Colors.Ink, 10);
         p.Fill(Craft.Box(0, 86, 62, 66, 14), isOpen ? Colors.Ink : s_wood.Sunny(0.35f));
         if (isOpen)
             p.Draw(Pictures.Get("front facing baby chick"), Rect.Around(new(0, 80), new(116)));

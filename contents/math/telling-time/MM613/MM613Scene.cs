@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM613;
 /// <summary>Friends wait for their trains, which leave at times with minutes.</summary>
 public sealed class MM613Scene : SpokenHourScene
 {
-    private const float Rails = -226, OutOfSight = -1700;
+    private const float Rails = -226, OutOfSight = -1700, TrainSize = 0.8f, CarsApart = 530;
 
     /// <summary>The clock begins so many minutes earlier.</summary>
     private const int Before = 10;
@@ -29,6 +29,8 @@ public sealed class MM613Scene : SpokenHourScene
         {
             stage.clock.ShowMinutes();
             stage.friend.Hold(Pictures.Get("luggage"), 130);
-            stage.train = stage.Node.Figure(Vehicles.Get(train), new(OutOfSight, Rails), 1.1f, order: 5);
+            stage.engine = stage.Node.Figure(Vehicles.Get(train), new(OutOfSight, Rails), TrainSize, order: 5);
+            stage.engine.Seat(Guests.Get("father"));
+            stage.wagon = stage.engine.Node.Figure(Vehicles.Get("wagon"), new(-CarsApart, 0), TrainSize, order: 5);
         });
 }

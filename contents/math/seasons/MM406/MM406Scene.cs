@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM406;
 
-/// <summary>A theatre in which ants and a cricket play the year, from spring to winter.</summary>
+/// <summary>A theatre in which ants and a grasshopper play the year, from spring to winter.</summary>
 public sealed class MM406Scene : Lecture
 {
     private const float LineHeight = 366, CardsApart = 308, CardsLeftBy = 45, EaselAt = 150, BimoAt = -520;

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM406;
 
-/// <summary>The cricket: it sings and plays, and freezes in winter.</summary>
+/// <summary>The grasshopper: it sings and plays, and freezes in winter.</summary>
 public sealed class MM406_Grasshopper : Component
 {
     private const float Size = 1.5f;

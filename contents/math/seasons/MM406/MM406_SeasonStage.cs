@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM406;
 
-/// <summary>The play in a season: its scenery slides down, three ants are busy, and a cricket makes music.</summary>
+/// <summary>The play in a season: its scenery slides down, three ants are busy, and a grasshopper makes music.</summary>
 public sealed class MM406_SeasonStage : Component
 {
     private const float HideYPos = 1000, ShowYPos = 125, SlideSeconds = 1.5f, SceneryHeight = 700, Front = -460, Back = -365;
@@ -9,12 +9,12 @@ public sealed class MM406_SeasonStage : Component
     {
         [Season.Spring] = (["seedling", "leafy green", "cherry blossom"], MM406_SoundKey.mm406_08_humming),
         [Season.Summer] = (["strawberry", "cherries", "blueberries"], MM406_SoundKey.mm406_09_humming),
-        [Season.Autumn] = (["chestnut", "mushroom", "ear of corn"], MM406_SoundKey.mm480_02_guitarloop_03),
+        [Season.Autumn] = (["chestnut", "brown mushroom", "ear of corn"], MM406_SoundKey.mm480_02_guitarloop_03),
         [Season.Winter] = (["bread", "strawberry", "cheese wedge"], MM406_SoundKey.mm406_11_cold),
     };
 
     /// <summary>What the ants have at home in winter.</summary>
-    private static readonly string[] s_store = ["ear of corn", "red apple", "bread", "grapes", "mushroom", "cheese wedge"];
+    private static readonly string[] s_store = ["ear of corn", "red apple", "bread", "grapes", "brown mushroom", "cheese wedge"];
 
     public Season season;
     public Node scenery = null!;
@@ -70,7 +70,7 @@ public sealed class MM406_SeasonStage : Component
         await Wait.Seconds(1, Lifetime.Token);
     }
 
-    /// <summary>In winter an ant takes something to the cricket. False when nothing of that kind happens.</summary>
+    /// <summary>In winter an ant takes something to the grasshopper. False when nothing of that kind happens.</summary>
     public async Task<bool> Finish()
     {
         if (!IsWinter)

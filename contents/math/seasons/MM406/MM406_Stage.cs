@@ -15,7 +15,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 
     public ParticleSystem particle = null!;
 
-    /// <summary>What is said: what one sees in that season, what the child shall do, and what the ants and the cricket do then.</summary>
+    /// <summary>What is said: what one sees in that season, what the child shall do, and what the ants and the grasshopper do then.</summary>
     public string[] story = [];
     public string question = "", show = "";
 

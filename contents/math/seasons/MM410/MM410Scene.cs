@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MM410.EMM410_ObjectType;
 
 namespace Tovana.Contents.Math.MM410;
 
-/// <summary>Winter: friends get skis, skates and sledges; down the hills they slide, and on the pond they skate.</summary>
+/// <summary>Winter: friends get skis, skates and sledges; down the hills they slide, and on the rink they skate.</summary>
 public sealed class MM410Scene : OpenWorldScene
 {
     private const float Width = 3600, Farthest = -150, FriendSize = 0.58f;
@@ -12,6 +12,10 @@ public sealed class MM410Scene : OpenWorldScene
     private static readonly Vector2 s_pond = new(760, 150), s_pondAt = new(-330, -250);
 
     private static readonly Hill[] s_hills = [new(680, 1000, 270), new(-1330, 860, 230)];
+
+    private static SkeletonData Girl => field ??= Cast.Of(Guests.LookOf("girl") with { Shirt = Colors.Purple, Arms = Colors.Purple });
+
+    private static SkeletonData Boy => field ??= Cast.Of(Guests.LookOf("boy") with { Shirt = Colors.Red, Arms = Colors.Red });
 
     protected override void Build() => Build<MM410_Stage, ItemRecord>(Backdrops.Meadow.In(Season.Winter), Width, Farthest, static stage =>
     {
@@ -39,7 +43,7 @@ public sealed class MM410Scene : OpenWorldScene
         Live(Bimo, new(-900, -200)).Wishes(stage.Guides, MM410_SoundKey.kr_mm410_na_02, Look(Snowman), static type => type is >= (int)SnowCastle1 and <= (int)Snowman);
         Wish(Ch1, new(-620, -165), IceSleigh, MM410_SoundKey.kr_mm410_na_03);
         Wish(Veziz, new(-1620, -210), Ski, MM410_SoundKey.kr_mm410_na_04);
-        // One skates from the beginning, so that everybody sees what the pond is for.
+        // One skates from the beginning, so that everybody sees what the rink is for.
         Live(Ch2, new(-230, -250)).Item = WinterThings.Get(Skate);
 
         void Wish(EMM410_ObjectType type, Vector2 at, EMM410_ObjectType item, string line) =>
@@ -69,10 +73,10 @@ public sealed class MM410Scene : OpenWorldScene
 
     private static SkeletonData Figure(EMM410_ObjectType type) => type switch
     {
-        Ch1 => Guests.Get("girl"),
+        Ch1 => Girl,
         Ch2 => Guests.Get("rabbit"),
         Ch3 => Guests.Get("polar bear"),
-        Ch4 => Guests.Get("boy"),
+        Ch4 => Boy,
         Ch5 => Guests.Get("raccoon"),
         Ch6 => Guests.Get("wolf"),
         Dodu => Cast.Dodu,
@@ -103,7 +107,9 @@ public sealed class MM410Scene : OpenWorldScene
 
     private static Picture DrawPond() => Picture.Draw("frozen pond", s_pond.X + 80, s_pond.Y + 70, static p =>
     {
-        p.Fill(Shape.Ellipse(Rect.Around(new(0, -6), s_pond + new Vector2(64, 50))), s_shade.Lighter(0.35f));
+        // Low boards around it: a rink.
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -10), s_pond + new Vector2(64, 50))), Colors.Red);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 2), s_pond + new Vector2(64, 50))), Color.White);
         p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, s_pond + new Vector2(20, 14))), Color.Rgb(0x8FC9EC));
         p.Within(Shape.Ellipse(Rect.Around(Vector2.Zero, s_pond)), static p =>
         {

@@ -18,6 +18,7 @@ internal static class MM412_Frame
             frame.Picture(thing.Look, Place(thing.Middle + new Vector2(0, tale.Ground)), thing.Height * Share, order + 1);
         var friend = frame.Figure(tale.Friend, Place(new(SeasonTale.FriendAt, tale.Ground)), SeasonTale.FriendSize * Share, order + 2);
         friend.Hold(moment.Held, moment.HeldHeight);
+        friend.Wear(moment.Hat);
         friend.State.Set(0, moment.Act, loop: true);
         return frame;
     }

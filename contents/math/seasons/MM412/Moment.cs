@@ -5,6 +5,9 @@ internal sealed record Moment(string Line, string Act, Picture? Held, params (Pi
 {
     public float HeldHeight { get; init; } = 220;
 
+    /// <summary>What the friend has on its head.</summary>
+    public Picture? Hat { get; init; }
+
     /// <summary>What the friend does in the film while it speaks, with the first of the things.</summary>
     public Action<Storyboard, Actor, Actor>? Does { get; init; }
 }

@@ -26,7 +26,7 @@ internal sealed record SeasonTale(Backdrop Where, SkeletonData Friend, Moment Be
             }
             foreach (var thing in moment.Things.Except(there.Keys))
                 there[thing] = story.Add(thing.Look, thing.Middle + new Vector2(0, Ground), thing.Height, order: 3).Appear();
-            friend.Hold(moment.Held, moment.HeldHeight);
+            friend.Hold(moment.Held, moment.HeldHeight).Wear(moment.Hat);
             moment.Does?.Invoke(story, friend, moment.Things.Length > 0 ? there[moment.Things[0]] : friend);
             friend.Say(moment.Line, moment.Does is null ? moment.Act : null);
             story.Wait(Pause);

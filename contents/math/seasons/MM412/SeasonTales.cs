@@ -22,9 +22,9 @@ internal static class SeasonTales
 
         new(Backdrops.Beach, Cast.Dodu,
             new("Phew! It's so hot, I can't play anymore.", "wrong", null, Ball()),
-            new("Mmm, cold ice cream!", "idle", Pictures.Get("ice cream"), Ball()) { HeldHeight = 200 },
-            new("Now I feel fine. Catch the ball!", "clear", Pictures.Get("volleyball")) { HeldHeight = 140 },
-            new("", "idle", Pictures.Get("steaming bowl"), Ball()) { HeldHeight = 170 }),
+            new("Mmm, cold ice cream!", "idle", Pictures.Get("ice cream"), Ball()) { HeldHeight = 200, Hat = Hats.Straw },
+            new("Now I feel fine. Catch the ball!", "clear", Pictures.Get("volleyball")) { HeldHeight = 140, Hat = Hats.Straw },
+            new("", "idle", Pictures.Get("steaming bowl"), Ball()) { HeldHeight = 170, Hat = Hats.Straw }),
 
         new(Backdrops.Park.In(Season.Autumn), Cast.Rudov,
             new("Oh, there are leaves all over the path!", "curious", null, Leaves(-30, 12, 740, 20)),

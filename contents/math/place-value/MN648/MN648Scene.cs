@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN648;
 /// <summary>A workshop for numbers: first any number, then five that are asked for.</summary>
 public sealed class MN648Scene : Lecture
 {
-    private const float ShelvesApart = 436, ShelfY = 246, PileY = -320, DigitY = -20, Long = 246, Cube = 80;
+    private const float ShelvesApart = 436, ShelfY = 246, PileY = -320, DigitY = -20, Long = 280, Cube = 42;
 
     private static readonly Vector2 s_shelf = new(412, 350);
 

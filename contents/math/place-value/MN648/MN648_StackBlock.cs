@@ -65,9 +65,9 @@ public sealed class MN648_StackBlock : Component
     /// <summary>Plates lie one on the other, rods stand side by side, and cubes in rows of three.</summary>
     private Vector2 SpotOf(int block) => number switch
     {
-        100 => new Vector2(-58, -30) + (new Vector2(116, 60) * block / System.Math.Max(3, Target - 1)),
-        10 => new((block - 4) * 41, 0),
-        _ => new(((block % 3) - 1) * 100, ((block / 3) - 1) * 100),
+        100 => new Vector2(-50, -25) + (new Vector2(100, 50) * block / System.Math.Max(3, Target - 1)),
+        10 => new((block - 4) * 43, 0),
+        _ => new(((block % 3) - 1) * 62, ((block / 3) - 1) * 62),
     };
 
     /// <summary>A block stays on the shelf, and the one that the child carried is back on the pile.</summary>

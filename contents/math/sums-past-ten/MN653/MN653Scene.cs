@@ -29,6 +29,7 @@ public sealed class MN653Scene : Lecture
                 trip.Where.AddTo(stage.Node);
                 (stage.lines, stage.task) = (trip.Lines, trip.Lines.Task);
                 stage.Node.Picture(s_rails, new(0, RailsY - 20), order: 5);
+                stage.Node.Picture(s_fence, new(0, RailsY - 90), order: 25);
                 stage.train = MN653_Train.Add(stage.Node, RailsY, trip.Step, trip.Missing, trip.Color);
                 stage.driver = stage.Node.Figure(trip.Driver, new(-590, -505), height: FriendHeight, order: 30);
                 stage.buttonRoot = new Node("tray", stage.Node) { LocalPosition = new(ItemsX, TrayY, 0) };
@@ -43,6 +44,15 @@ public sealed class MN653Scene : Lecture
         for (var x = -1280; x < 1300; x += 64)
             p.Fill(Craft.Box(x, -4, 40, 20, 4), Color.Rgb(0x8A6648));
         p.Fill(Craft.Box(0, 18, 2600, 12, 0), Color.Rgb(0x6B7288));
+    });
+
+    /// <summary>Between the rails and whoever waits there.</summary>
+    private static readonly Picture s_fence = Picture.Draw("fence beside the rails", 2600, 100, static p =>
+    {
+        for (var x = -1260; x < 1300; x += 180)
+            p.Solid(Craft.Box(x, 0, 20, 96, 8), Color.White.Darker(0.06f), 5);
+        foreach (var y in new[] { -10, 24 })
+            p.Solid(Craft.Box(0, y, 2600, 15, 6), Color.White, 4);
     });
 
     /// <param name="Step">How much more each box has than the one before.</param>

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MN618;
 public class MN618Scene : Lecture
 {
     private const int Dots = 12, HalfStep = DotWay.StepsBetween / 2;
-    private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400, ShadowY = -430;
+    private const float VehicleWidth = 880, ToyWidth = 420, ToyHeight = 330, FriendHeight = 400, ShadowY = -430, Rails = -245;
 
     /// <summary>The vehicle and its paint, who wants to ride in it, the first number, the place, the keys of its last words, of its start and of its greeting, and whether it flies.</summary>
     protected sealed record Trip(string Vehicle, string Paint, SkeletonData Friend, int First, Backdrop Place, string Ready, string Start, string Greeting, bool Flies = false);
@@ -38,7 +38,7 @@ public class MN618Scene : Lecture
                 stage.paper = stage.Node.Picture(s_paper, new(130, 0), order: 5);
                 var data = Vehicles.Get(trip.Vehicle);
                 var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);
-                var at = new Vector2(130, trip.Flies ? -30 - (data.Bounds.Center.Y * size) : -330);
+                var at = new Vector2(130, trip.Flies ? -30 - (data.Bounds.Center.Y * size) : trip.Vehicle == "train" ? Rails : -330);
                 stage.vehicle = stage.Node.Figure(data, at, size, order: 10);
                 stage.vehicle.Skeleton.SetSkin(trip.Paint);
                 stage.character = stage.Node.Figure(trip.Friend, new(-530, FriendY), height: FriendHeight, order: 30);

@@ -18,7 +18,7 @@ public sealed class C0566Scene : CodingScene
         new("→→*→→→*→", "bee fairy", Colors.Yellow, [Command.Action], C0566_SoundKey.kr_c0566_mn_03, C0566_SoundKey.kr_c0566_mn_05),
         new("→→*↑→→*↑→→", "ant boy", Colors.Orange, [Command.Action, Command.Up], C0566_SoundKey.Up, C0566_SoundKey.kr_c0566_mn_06),
         new("→*↓→→*↓→→*↓→", "ladybird fairy", Colors.Red, [Command.Action, Command.Down], C0566_SoundKey.Down, C0566_SoundKey.kr_c0566_mn_07),
-        new("→→*↑↑→→→*↑↑→→", "beetle boy", Color.Rgb(0x3F9C9A), [Command.Action, Command.Up, Command.Up], C0566_SoundKey.UpTwice, C0566_SoundKey.kr_c0566_mn_08),
+        new("→*↑↑→→→*↑↑→", "beetle boy", Color.Rgb(0x3F9C9A), [Command.Action, Command.Up, Command.Up], C0566_SoundKey.UpTwice, C0566_SoundKey.kr_c0566_mn_08),
         new("→→*↓↓→→→*↓↓→→", "snail fairy", Colors.Pink, [Command.Action, Command.Down, Command.Down], C0566_SoundKey.DownTwice, C0566_SoundKey.kr_c0566_mn_09_alt),
     ];
 

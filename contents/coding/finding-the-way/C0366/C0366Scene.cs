@@ -17,7 +17,7 @@ public sealed class C0366Scene : CodingScene
         new("→→→*↑→→*↑→→", ["reindeer", "reindeer"], [Command.Action, Command.Up], C0366_SoundKey.Up, C0366_SoundKey.kr_c0366_po_06),
         new("→→*↓→→*↓→→*↓→", ["rabbit", "wolf", "snowy owl"], [Command.Action, Command.Down], C0366_SoundKey.Down, C0366_SoundKey.kr_c0366_po_07),
         new("→*↓↓→→→→→*↓↓→→→", ["polar bear", "polar bear"], [Command.Action, Command.Down, Command.Down], C0366_SoundKey.DownTwice, C0366_SoundKey.kr_c0366_po_08),
-        new("→→*↑↑→→→→→*↑↑→→", ["reindeer", "wolf"], [Command.Action, Command.Up, Command.Up], C0366_SoundKey.UpTwice, C0366_SoundKey.kr_c0366_po_09),
+        new("→*↑↑→→→*↑↑→→", ["reindeer", "wolf"], [Command.Action, Command.Up, Command.Up], C0366_SoundKey.UpTwice, C0366_SoundKey.kr_c0366_po_09),
     ];
 
     protected override void Build()

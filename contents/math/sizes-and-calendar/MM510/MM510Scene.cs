@@ -16,7 +16,7 @@ public sealed class MM510Scene : ChartScene
             MM510_Lines.Meadow),
         new(Backdrops.UnderWater, "swim", (Cast.Zerodavi, Cast.Komi), new("blue fish", 2), new("fish", 4), new("purple fish", 2), MM510_Lines.Sea),
         new(Backdrops.Garden, "idle", (Cast.Dozo, Cast.Ziri), new("chick", 4, IsOnGround: true), new("frog", 2, IsOnGround: true), new("mouse", 2, IsOnGround: true), MM510_Lines.Garden),
-        new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), "fly", (Cast.Vezez, Cast.Rudov), new("dragonfly", 3), new("bee", 5), new("blue butterfly", 2), MM510_Lines.Park),
+        new(Backdrops.Park.In(Season.Summer).At(Daytime.Evening), "fly", (Cast.Vezez, Cast.Rudov), new("dragonfly", 3), new("blue butterfly", 5), new("bee", 2), MM510_Lines.Park),
     ];
 
     protected override void Build()

@@ -2,7 +2,7 @@ using Tovana.Contents.Math.MM516.Scripts;
 
 namespace Tovana.Contents.Math.MM516;
 
-/// <summary>A girl dresses for the winter, one thing after the other: the longest coat, the thickest scarf, the tallest hat, the smallest bag.</summary>
+/// <summary>A girl dresses for the winter, one thing after the other: the longest coat, the widest scarf, the tallest hat, the smallest bag.</summary>
 public sealed class MM516Scene : Lecture
 {
     private const float Floor = -400, GirlX = -430, GirlHeight = 500, RailX = 290, RailHeight = 640, ItemsApart = 245;

@@ -10,7 +10,7 @@ public sealed class MM526Scene : Lecture
 
     private static readonly Vector2 s_friend = new(-540, -450), s_page = new(190, -45), s_clock = new(-125, 215), s_smallPage = new(230, 215), s_bubble = new(-530, 190);
 
-    private static readonly string[] s_doings = ["musical notes", "artist palette", "soccer ball", "ring buoy", "books"];
+    private static readonly Picture[] s_doings = [Pictures.Get("musical notes"), Pictures.Get("artist palette"), Pictures.Get("soccer ball"), Weekday.SwimRing, Pictures.Get("books")];
 
     /// <summary>October, which begins on a Monday.</summary>
     private static Month Page => Month.All[9];
@@ -44,8 +44,8 @@ public sealed class MM526Scene : Lecture
             Furnish(stage, Backdrops.Bathroom);
             stage.sheet = MonthSheet.Add(stage.Node, Page, s_page);
             stage.quizItemObjList = [.. Enumerable.Range(0, 4).Select(week => Date(stage.sheet, FirstThursday + (week * DaysInWeek)))];
-            stage.mark = Pictures.Get("ring buoy");
-            stage.speechBubble = stage.Node.Picture(Pictures.Get("ring buoy").InBubble(0), s_bubble, 300, order: 50).Node;
+            stage.mark = Weekday.SwimRing;
+            stage.speechBubble = stage.Node.Picture(Weekday.SwimRing.InBubble(0), s_bubble, 300, order: 50).Node;
             stage.stage3_effectObj = stage.Node.Picture(s_marker, default, order: 29).Node;
         });
         scene.Stage<MM526_KindergartenStage>(static stage =>
@@ -53,7 +53,7 @@ public sealed class MM526Scene : Lecture
             Furnish(stage, Backdrops.Classroom);
             stage.sheet = MonthSheet.Add(stage.Node, Page, s_page);
             stage.quizItemObjList = [.. Enumerable.Range(1, s_doings.Length).Select(date => Date(stage.sheet, date))];
-            stage.doings = [.. s_doings.Select(Pictures.Get)];
+            stage.doings = s_doings;
         });
     }
 

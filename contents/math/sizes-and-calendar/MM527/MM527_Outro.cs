@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 /// <summary>When is Christmas? The friends leaf to the last page, and mark it.</summary>
 public sealed class MM527_Outro : MM527_Stage
 {
-    /// <summary>Seconds for a page when there is no time to look at each.</summary>
-    private const float Quick = 0.35f;
-
     /// <summary>What the friends talk about.</summary>
     public Node vezezBubble = null!, bimoBubble = null!;
 
@@ -34,7 +31,7 @@ public sealed class MM527_Outro : MM527_Stage
         await Say(MM527_SoundKey.narr_58);
         await CalenderZoomIn(true);
         foreach (var month in Month.All)
-            await Turn(month, Quick);
+            await Turn(month);
         await Say(MM527_SoundKey.narr_60);
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.pen);
         PopUp(calendar.Mark(xmas, new(130, -190), 170));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 /// <summary>Bimo and Vezez look at a calendar together.</summary>
 public abstract class MM527_Stage : AskingStage
 {
-    private const float Near = 1.45f, ZoomSeconds = 1;
+    private const float Near = 1.45f, ZoomSeconds = 1, PageSeconds = 0.5f;
 
     public SkeletonRenderer bimo = null!, vezez = null!;
     public FlipCalendar calendar = null!;
@@ -14,10 +14,10 @@ public abstract class MM527_Stage : AskingStage
     /// <summary>The stage's course, to its end.</summary>
     protected abstract override Task Run();
 
-    protected Task Turn(Month month, float seconds = 0.5f, bool isKnown = true)
+    protected Task Turn(Month month, bool isKnown = true)
     {
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.pass);
-        return calendar.Turn(month, seconds, Visit, isKnown);
+        return calendar.Turn(month, PageSeconds, Visit, isKnown);
     }
 
     /// <summary>Goes near to the calendar, or back.</summary>

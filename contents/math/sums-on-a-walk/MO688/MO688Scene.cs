@@ -15,11 +15,11 @@ public sealed class MO688Scene : SumWalkScene
         MoveStart = MO688_SoundKey.lm405_04_startcount02_03,
     });
 
-    private static WalkPlace Track => new(Backdrops.RaceTrack, Color.Rgb(0x82C65B), Color.Rgb(0x8A90A5))
+    private static WalkPlace Track => new(Backdrops.RaceTrack, Color.Rgb(0x82C65B), Color.Rgb(0xE0805F))
     {
         Mark = Picture.Draw("line of a race track", 60, 60, static p => p.Fill(Craft.Box(0, 0, 24, 56, 8), Color.White.WithAlpha(0.9f))),
-        Beside = [(Pictures.Get("chequered flag"), 100), (Things.Wheel(Colors.Red), 70), (Pictures.Get("triangular flag"), 90), (Things.Wheel(Colors.Blue), 70)],
-        Hurdles = [Things.Hurdle(Colors.Red), Things.Hurdle(Colors.Blue), Pictures.Get("construction"), Things.Wheel(Colors.Yellow), Things.Wheel(Colors.Green)],
+        Beside = [(Pictures.Get("chequered flag"), 100), (Pictures.Get("tulip"), 62), (Pictures.Get("triangular flag"), 90), (Pictures.Get("blossom"), 56)],
+        Hurdles = [Things.Hurdle(Colors.Red), Things.Hurdle(Colors.Blue), Things.Hurdle(Colors.Yellow), Things.Hurdle(Colors.Green)],
         Goal = (Pictures.Get("trophy"), 230),
     };
 }

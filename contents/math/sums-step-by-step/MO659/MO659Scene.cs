@@ -11,7 +11,7 @@ public sealed class MO659Scene : ArithmeticScene
     private static readonly Round[] s_rounds =
     [
         new(new(8, 5), [1, 2, 3], [3, 4, 2], "strawberry", "blueberry", Cast.Rudov, Backdrops.Kitchen, MO659_SoundKey.kr_mo659_na7_01),
-        new(new(9, 3), [2, 3, 1], [1, 2, 3], "automobile", "delivery truck", Cast.Dozo, Backdrops.CarPark, MO659_SoundKey.kr_mo659_na7_09),
+        new(new(9, 3), [2, 3, 1], [1, 2, 3], "automobile", "delivery truck", Cast.Dozo, Backdrops.ToyRoom, MO659_SoundKey.kr_mo659_na7_09),
         new(new(4, 8), [2, 4, 3], [1, 3, 2], "seal", "penguin", Guests.Get("snowman"), Backdrops.SnowField, MO659_SoundKey.kr_mo659_na7_17),
         new(new(5, 9), [3, 1, 2], [5, 3, 4], "drum", "trumpet", Guests.Get("dancer"), Backdrops.Stage, MO659_SoundKey.kr_mo659_na7_25),
         new(new(6, 8), [1, 3, 2], [4, 5, 3], "snail", "butterfly", Guests.Get("fairy"), Backdrops.FairyLand, MO659_SoundKey.kr_mo659_na7_33, ChoosesNumber: true),

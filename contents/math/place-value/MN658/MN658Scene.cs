@@ -2,14 +2,14 @@ using Tovana.Contents.Math.MN658.Scripts;
 
 namespace Tovana.Contents.Math.MN658;
 
-/// <summary>Three ways to a thousand, ten jumps each: over leaves by ones, over ice by tens, over clouds by hundreds.</summary>
+/// <summary>Three ways to a thousand, ten jumps each: over stones by ones, over ice by tens, over clouds by hundreds.</summary>
 public sealed class MN658Scene : Lecture
 {
     private const int Goal = 1000, Jumps = 10;
 
     private static readonly (Backdrop Place, SkeletonData Hero, int Step, Func<int, Picture> Tile, Color Button)[] s_rounds =
     [
-        (Backdrops.Sea, Cast.Vezo, 1, static number => Things.LotusLeaf(hasFlower: number % 2 == 1), Colors.Orange),
+        (Backdrops.Sea, Cast.Vezo, 1, static _ => Stone(), Colors.Orange),
         (Backdrops.IceFloes, Animals.Get("penguin"), 10, static _ => IceBlock(), Colors.Blue),
         (Backdrops.Sky.At(Daytime.Evening), Guests.Get("robot"), 100, static _ => Things.Cloud(360, 190), Colors.Purple),
     ];
@@ -32,6 +32,13 @@ public sealed class MN658Scene : Lecture
                 stage.stageClearParticle = stage.Node.Effect(Particles.Confetti, order: 70);
             });
     }
+
+    private static Picture Stone() => Picture.Draw("stone in the sea", 340, 230, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -78), new(336, 62))), Color.White.WithAlpha(0.5f));
+        p.Fill(Shape.Soft(new(-142, 20), new(-90, 74), new(96, 74), new(146, 16), new(122, -84), new(-124, -84)), Color.Rgb(0x8A93A6));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 42), new(266, 76))), Color.Rgb(0xC3CAD6));
+    });
 
     private static Picture IceBlock() => Picture.Draw("block of ice", 400, 270, static p =>
     {

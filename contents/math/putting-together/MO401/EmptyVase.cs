@@ -20,7 +20,7 @@ internal static class EmptyVase
         dozo.Act("jump").Hold(MO401Scene.Flower("tulip"), 250).Say("I'll take some home.", "clear");
         story.Change(Backdrops.Room, dozo);
         story.Add(MO401Scene.Vase(Colors.Blue), new(300, -240), 210);
-        dozo.Say("Oh! There's nothing in here yet.", "surprise");
+        dozo.Say("Oh! There's nothing in my vase yet.", "surprise");
         dozo.Say("Will you help me fill it?", "greeting");
         return story;
     }

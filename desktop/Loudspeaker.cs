@@ -25,13 +25,15 @@ internal sealed unsafe class Loudspeaker : IDisposable
     private readonly Mixer _mixer;
     private readonly SDL_AudioStream* _stream;
     private readonly SoundReserve _reserve;
+    private readonly LateFetches _late;
     private readonly float _fetched;
     private readonly Lock _making = new();
     private readonly ManualResetEventSlim _plays = new(true);
     private readonly Thread _thread;
     private readonly float[] _samples = new float[(int)(Piece * SoundClip.StandardRate) * Channels];
-    private readonly Stopwatch _sinceFetch = Stopwatch.StartNew();
+    private readonly Stopwatch _watch = Stopwatch.StartNew();
     private bool _isHeard;
+    private long _made;
     private volatile bool _isOver;
 
     private Loudspeaker(Mixer mixer, SDL_AudioStream* stream)
@@ -41,13 +43,13 @@ internal sealed unsafe class Loudspeaker : IDisposable
         SDL_AudioSpec format;
         int frames;
         _fetched = SDL_GetAudioDeviceFormat(SDL_GetAudioStreamDevice(stream), &format, &frames) && format.freq > 0 && frames > 0 ? (float)frames / format.freq : UsualFetch;
-        _reserve = new SoundReserve(_fetched);
+        (_reserve, _late) = (new SoundReserve(_fetched), new LateFetches(_fetched));
         _thread = new Thread(Play) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
         _thread.Start();
     }
 
-    /// <summary>How often the device came so late for the next sounds that it had none left.</summary>
-    public int Delays { get; private set; }
+    /// <inheritdoc cref="LateFetches.Count"/>
+    public int Delays => _late.Count;
 
     /// <summary>Opens the standard device; null without one.</summary>
     /// <param name="mixer">What is heard.</param>
@@ -79,6 +81,16 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     private float Left => (float)SDL_GetAudioStreamQueued(_stream) / FrameBytes / SoundClip.StandardRate;
 
+    /// <summary>How many samples the device has taken so far.</summary>
+    private long Taken
+    {
+        get
+        {
+            lock (_making)
+                return _made - (SDL_GetAudioStreamQueued(_stream) / FrameBytes);
+        }
+    }
+
     /// <summary>Makes so many seconds more than usual, because in a moment the whole app will stand still for a short time.</summary>
     public void MakeAhead(float seconds) => Make(_reserve.Seconds + seconds - Left);
 
@@ -107,22 +119,13 @@ internal sealed unsafe class Loudspeaker : IDisposable
 
     private void Play()
     {
-        for (var before = 0f; !_isOver; before = Left)
+        while (!_isOver)
         {
-            SDL_DelayNS((ulong)(MathF.Max(LeastRest, (_reserve.Seconds - _fetched) / 2) * 1e9f));
-            if (!_plays.IsSet)
-            {
-                _plays.Wait();
-                _sinceFetch.Restart();
-            }
-            var left = Left;
-            if (left < before)
-            {
-                if (_isHeard && _sinceFetch.Elapsed.TotalSeconds > 2 * _fetched)
-                    Delays++;
-                _sinceFetch.Restart();
-            }
-            Make(_reserve.Follow(left, _isHeard));
+            // Often enough to see each time that the device takes something.
+            SDL_DelayNS((ulong)(MathF.Max(LeastRest, MathF.Min(_reserve.Seconds - _fetched, _fetched) / 2) * 1e9f));
+            _plays.Wait();
+            _late.Look(_watch.Elapsed.TotalSeconds, Taken, _isHeard);
+            Make(_reserve.Follow(Left, _isHeard));
         }
     }
 
@@ -135,6 +138,7 @@ internal sealed unsafe class Loudspeaker : IDisposable
                 _isHeard = _samples.AsSpan().ContainsAnyExcept(0);
                 fixed (float* first = _samples)
                     SDL_PutAudioStreamData(_stream, (IntPtr)first, _samples.Length * sizeof(float));
+                _made += _samples.Length / Channels;
             }
     }
 }

@@ -20,8 +20,8 @@ public sealed class Mixer
     /// <summary>The seconds in which the music gives way, and everything comes back. Effects give way at once: they are loudest when they begin.</summary>
     private const float GivingWay = 0.3f;
 
-    /// <summary>What begins within so many seconds is heard as one sound.</summary>
-    private const double Together = 0.03;
+    /// <summary>Equal sounds that begin within so many seconds are heard as one.</summary>
+    private const float Together = 0.03f;
 
     private readonly ConcurrentQueue<Playback> _started = new();
     private readonly List<Playback> _playing = [];
@@ -29,6 +29,7 @@ public sealed class Mixer
     private volatile bool _wasRead;
     private double _unread = Patience;
     private double _owed;
+    private long _passed;
     private float _music = 1, _effects = 1;
     private float[] _buffer = [];
 
@@ -100,6 +101,7 @@ public sealed class Mixer
             foreach (var playback in _playing)
                 playback.Skip(frames);
             _playing.RemoveAll(static playback => playback.IsDone);
+            _passed += frames;
             return;
         }
         if (_buffer.Length < frames * 2)
@@ -117,12 +119,13 @@ public sealed class Mixer
         _effects = isSpoken ? EffectsUnderVoice : Math.Min(1, _effects + change);
         foreach (var playback in _playing)
             if (playback.Role != SoundRole.Voice)
-                playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : _effects / EqualsOf(playback));
+                playback.Mix(stereo, playback.Role == SoundRole.Music ? _music : _effects * ShareOf(playback));
         HeardBesidesVoices?.Invoke(stereo);
         foreach (var playback in _playing)
             if (playback.Role == SoundRole.Voice)
                 playback.Mix(stereo, 1);
         _playing.RemoveAll(static playback => playback.IsDone);
+        _passed += stereo.Length / 2;
         foreach (ref var sample in stereo)
             if (Math.Abs(sample) > Knee)
                 sample = Round(sample);
@@ -130,22 +133,25 @@ public sealed class Mixer
     }
 
     /// <summary>
-    /// How many sounds are the same at the same moment, with this one. They would add up wave by wave, four to a bang 12 dB louder than one;
-    /// each at its share, they are heard as one.
+    /// What is left of a sound when equal ones began with it. They would add up wave by wave, four to a bang 12 dB louder than one: all together
+    /// are only as loud as the loudest.
     /// </summary>
-    private int EqualsOf(Playback playback)
+    private float ShareOf(Playback playback)
     {
-        var count = 0;
+        var (loudest, sum) = (0f, 0f);
         foreach (var other in _playing)
-            if (other.Clip == playback.Clip && other.Role == playback.Role && Math.Abs(other.Position - playback.Position) < Together * playback.Clip.Rate)
-                count++;
-        return count;
+            if (other.IsPlaying && other.Clip == playback.Clip && other.Role == playback.Role && Math.Abs(other.Began - playback.Began) < Together * SoundClip.StandardRate)
+                (loudest, sum) = (Math.Max(loudest, other.Volume), sum + other.Volume);
+        return sum > 0 ? loudest / sum : 1;
     }
 
     private void TakeStarted()
     {
         while (_started.TryDequeue(out var playback))
+        {
+            playback.Began = _passed;
             _playing.Add(playback);
+        }
     }
 
     private static float Round(float sample)

@@ -39,10 +39,13 @@ public sealed class Playback
     /// <summary>The moment it has reached, in moments of its clip.</summary>
     public double Position => Volatile.Read(ref _position);
 
-    internal float Volume { set => _volume = Math.Max(0, value); }
+    internal float Volume { get => _volume; set => _volume = Math.Max(0, value); }
     internal float Pitch { set => _pitch = Math.Max(0, value); }
     internal bool Loops { set => _loops = value; }
     internal bool IsPaused { get => _isPaused; set => _isPaused = value; }
+
+    /// <summary>When it was first mixed, in moments of the mixer.</summary>
+    internal long Began { get; set; }
 
     /// <summary>Whether the mixer has nothing more to do with it.</summary>
     internal bool IsDone { get; private set; }

@@ -235,7 +235,8 @@ public sealed class VideoPlayer : Component, IDisposable
         if (_film?.Sound is not { } clip)
             return;
         _sound ??= Node.GetOrAdd<SoundSource>();
-        (_sound.Clip, _sound.Role) = (clip, SoundRole.Voice);
+        // Where nobody speaks in the film, it has nothing that a touch could drown.
+        (_sound.Clip, _sound.Role) = (clip, clip.Parts.Any(static part => part.Clip.IsSpeech) ? SoundRole.Voice : SoundRole.Effect);
         SetSound();
         _sound.Play();
         if (Time > 0)

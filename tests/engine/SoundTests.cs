@@ -85,6 +85,20 @@ public sealed class SoundTests : IDisposable
         Assert.False(_source.IsPlaying);
     }
 
+    /// <summary>Four things that pop at once are no bang.</summary>
+    [Theory]
+    [InlineData(0, 0.2f)]
+    [InlineData(1, 0.2f)]
+    [InlineData(3, 0.3f)]
+    public void EqualSoundsThatBeginTogetherAreAsLoudAsTheLoudest(int stepsApart, float expected)
+    {
+        var pop = Level(1, 0.2f);
+        _source.PlayOnce(pop, 0.5f);
+        Steps(stepsApart);
+        _source.PlayOnce(pop);
+        Assert.Equal(expected, Hear(20)[^1], 0.001f);
+    }
+
     [Theory]
     [InlineData(SoundRole.Music, 0.25f)]
     [InlineData(SoundRole.Effect, 0.15f)]

@@ -92,6 +92,26 @@ public sealed class VideoTests : PictureTests
         Assert.False(sound.IsPlaying);
     }
 
+    /// <summary>A film that goes on and on while a child touches something would keep all of that faint.</summary>
+    [Theory]
+    [InlineData(false, 0.5f)]
+    [InlineData(true, 0.15f)]
+    public void EffectsGiveWayToAFilmOnlyWhereSomebodySpeaksInIt(bool speaks, float expected)
+    {
+        var cue = new SoundClip("cue", new float[9]);
+        Game.Assets.Add("spoken", () => new Film("spoken", 2, static () => new Node("camera").Add<Camera>())
+        {
+            Sound = new SoundClip("spoken", new float[2 * SoundClip.StandardRate]) { Parts = [(1, speaks ? cue.SpokenBy("Bimo") : cue)] },
+        });
+        Open("spoken");
+        _player.Play();
+        new Node("pop").Add<SoundSource>().PlayOnce(new SoundClip("pop", [.. Enumerable.Repeat(0.5f, SoundClip.StandardRate)]));
+        var heard = 0f;
+        Game.Sound.Heard += piece => heard = piece[^1];
+        Steps(30);
+        Assert.Equal(expected, heard, 0.01f);
+    }
+
     [Fact]
     public void ACanvasShowsOneOfSeveralPlayersAndTheLastPictureAfterItsEnd()
     {

@@ -7,8 +7,12 @@ public sealed class PopupCanvas
 {
     private const float ShowSeconds = 0.4f, FadeSeconds = 0.2f, SmallestScale = 0.7f, PopSeconds = 0.5f;
 
+    /// <summary>Who touches wildly would open and answer it many times a second, and the whole screen would flash: it gets dark only so often, in seconds.</summary>
+    private const float LeastBetween = 1;
+
     private readonly Canvas _canvas;
     private readonly CanvasGroup _group;
+    private double _darkSince = -LeastBetween;
 
     public PopupCanvas(Node parent, string name, int order)
     {
@@ -26,13 +30,16 @@ public sealed class PopupCanvas
     /// <summary>Shows what is built on the canvas.</summary>
     public void Show(float darkness, Action<Canvas> build)
     {
+        // What takes the place of something else finds the scene dark already.
+        var (now, alpha) = (_canvas.Game.Clock.RealTime, IsShown ? _group.Alpha : 0);
+        _darkSince = IsShown ? _darkSince : Math.Max(now, _darkSince + LeastBetween);
         Clear();
         _canvas.Node.IsSwitchedOn = true;
         _canvas.Panel(Palette.Night.WithAlpha(darkness), name: "BG").Fill();
         build(_canvas);
-        // Who touches wildly would open and answer it many times a second, and the whole screen would flash: it answers once it is seen.
-        (_group.Alpha, _group.Interactable, _group.BlocksPointers) = (0, false, true);
-        _group.FadeTo(1, ShowSeconds).Unscaled().OnComplete(() => _group.Interactable = true);
+        // It answers once it is seen.
+        (_group.Alpha, _group.Interactable, _group.BlocksPointers) = (alpha, false, true);
+        _group.FadeTo(1, ShowSeconds).After((float)Math.Max(0, _darkSince - now)).Unscaled().OnComplete(() => _group.Interactable = true);
         _canvas.Game.PlayEffect("pop");
     }
 

@@ -23,6 +23,32 @@ public sealed class PopupTests : RunningApp
         Assert.Null(Find("play"));
     }
 
+    /// <summary>Two hands that touch wildly open a question and answer it as soon as it can be answered. The whole screen doesn't flash by that.</summary>
+    [Fact]
+    public void TheScreenChangesAtMostTwiceASecond()
+    {
+        const int Seconds = 10;
+        UiNodes.Canvas("scene", CanvasMode.Overlay, 0).Panel(Color.White).Fill();
+        Popups.ShowAlert(new AlertOption());
+        Step(1);
+        var answer = Game.Input.FindTargets().First(static target => target.Node.Name == "play").Point;
+        var (changes, wasDark, hand) = (0, true, Task.CompletedTask);
+        for (var frame = 0; frame < Seconds * 60; frame++)
+        {
+            if (Popups.Alert is null)
+                Popups.ShowAlert(new AlertOption());
+            if (hand.IsCompleted)
+                hand = Game.Input.Tap(answer);
+            Game.Step();
+            using var picture = Game.Screen.TakePicture(9);
+            var isDark = picture.GetPixel(0, 0).R < 0.7f;
+            changes += isDark == wasDark ? 0 : 1;
+            wasDark = isDark;
+        }
+        // The question of before is answered, too.
+        Assert.InRange(changes - 1, Seconds, 2 * Seconds);
+    }
+
     [Fact]
     public void AnAlertWithoutAnswersGoesByItselfAndLeavesTheNextOneAlone()
     {

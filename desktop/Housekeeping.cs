@@ -26,7 +26,7 @@ internal sealed class Housekeeping(Game game)
         {
             await Wait.Until(() => SceneTransitionManager.Current is { IsCovered: false } && (IsWanted || game.Services.Find<SoundStock>() is { IsAwake: true }));
             await Wait.RealSeconds(Loading);
-            await Wait.Until(() => game.Clock.RealTime - game.Input.LastTime > Calm);
+            await Wait.Until(() => game.Input.Silence.TotalSeconds > Calm);
             IsWanted = false;
             if (GameDataManager.Instance.CurrentSceneDataInfo is HomeDataInfo)
                 game.Services.Find<SoundStock>()?.SettleAtHome();

@@ -34,5 +34,5 @@ public sealed class Pace(Game game)
     }
 
     /// <summary>Whether few frames would be too few for the next touch.</summary>
-    public bool IsTouched => game.Clock.RealTime - game.Input.LastTime <= CalmAfter;
+    public bool IsTouched => game.Input.Silence.TotalSeconds <= CalmAfter;
 }

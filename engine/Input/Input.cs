@@ -17,11 +17,12 @@ public sealed class Input : IDisposable
     private readonly InputState _state = new();
     private readonly ColliderPresses _presses;
     private readonly TiltState _tilt = new();
+    private DateTime _lastTime;
     private bool _isLooking;
 
     internal Input(Game game)
     {
-        _game = game;
+        (_game, _lastTime) = (game, game.Clock.Now);
         _presses = new ColliderPresses(game);
         _gate = new PointerGate(pointer => Events?.IsResting(pointer) != false);
         Hits = new HitFinder(game);
@@ -123,8 +124,8 @@ public sealed class Input : IDisposable
     /// </summary>
     public event Action<bool>? Looks;
 
-    /// <summary>When anything last came in, in seconds of real time.</summary>
-    public double LastTime { get; private set; }
+    /// <summary>For how long nothing has come in. That the computer slept counts, too.</summary>
+    public TimeSpan Silence => _game.Clock.Now - _lastTime;
 
     public void Dispose() => _tilt.Dispose();
 
@@ -163,7 +164,7 @@ public sealed class Input : IDisposable
         _state.BeginFrame();
         _told.Clear();
         if (_arrived.Count > 0)
-            LastTime = _game.Clock.RealTime;
+            _lastTime = _game.Clock.Now;
         foreach (var record in _arrived)
             _gate.Take(record, IsMultiTouch, _told);
         foreach (var record in _told)

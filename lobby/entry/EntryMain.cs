@@ -46,6 +46,9 @@ public sealed class EntryMain : Component
             if (isFirst)
                 await title.Greet();
         }
+        // Whoever played last isn't always the one who sits here now.
+        if (Game.Services.Find<IFamily>() is { Children.Count: > 1 })
+            await LoginSequence.StartSequence();
         GoNextScene();
     }
 

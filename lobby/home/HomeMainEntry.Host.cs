@@ -100,7 +100,7 @@ public sealed partial class HomeMainEntry
     }
 
     /// <summary>Lets only grown-ups go on.</summary>
-    private void AskGrownUp(Action answered)
+    public void AskGrownUp(Action answered)
     {
         _grownUps ??= new PopupCanvas(Node, "GrownUps", UiOrder.Buttons);
         _grownUps.Show(0.8f, canvas => ParentConfirmView.Ask(canvas, () =>

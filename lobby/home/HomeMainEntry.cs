@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Manager.Pages;
 using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
 namespace Tovana.Lobby.HomeMain.Script;
@@ -35,7 +36,8 @@ public sealed partial class HomeMainEntry : AbstractEntry
         // Whoever left in the middle of the tour finds it when it comes back to the first page.
         if (Home.homeViewType == HomeViewType.HomeMain && !IsCovered)
             ViewManager.View<HomeMainView>().Explain();
-        if (!Game.Input.WentDown(Key.Escape))
+        var isForGrownUps = _grownUps is { IsShown: true } || Home.homeViewType == HomeViewType.GlobalParentView;
+        if (!Game.Input.WentDown(Key.Escape) && !(isForGrownUps && GrownUps.HaveLeft))
             return;
         if (_grownUps is { IsShown: true } question)
             question.Hide();

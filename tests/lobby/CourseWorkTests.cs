@@ -17,9 +17,11 @@ public sealed class CourseWorkTests : RunningLobby
     public void ItsSubjectStandsBesideAPictureInTheChosenLanguage() => Assert.All(LectureCatalogue.Lectures.Select(static lecture => lecture.Subject).Distinct(), subject =>
         Assert.EndsWith(Game.Locales.Text($"SubjectName{subject}"), CourseWorkWords.GetSubjectText(new() { subject = subject.ToKo() }), StringComparison.Ordinal));
 
-    /// <summary>A picture goes only when the child's record has let it go. Back closes first the question, then the picture.</summary>
+    /// <summary>
+    /// A picture goes only when a grown-up wants it, and the child's record has let it go. Back closes first the question, then the picture.
+    /// </summary>
     [Fact]
-    public void APictureCanBeThrownAway()
+    public void OnlyGrownUpsThrowAPictureAway()
     {
         OpenHome();
         Assert.True(Make() && Make());
@@ -36,6 +38,9 @@ public sealed class CourseWorkTests : RunningLobby
         Tap("Bin");
         Tap("bin");
         Step(1);
+        Assert.Equal(2, Family.Works.Of(1, null).Count);
+        AnswerAsAGrownUp();
+        Step(1);
         Assert.Single(Works);
         Assert.Single(Family.Works.Of(1, null));
 
@@ -44,6 +49,7 @@ public sealed class CourseWorkTests : RunningLobby
         Tap("Work");
         Tap("Bin");
         Tap("bin");
+        AnswerAsAGrownUp();
         Step(1);
         Assert.Single(Works);
         Failures.RemoveAll(static line => line.Contains("DeleteCourseWork", StringComparison.Ordinal));

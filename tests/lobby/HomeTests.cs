@@ -154,6 +154,32 @@ public sealed class HomeTests : RunningLobby
         Until(() => Data.homeDataInfo.homeViewType == HomeViewType.HomeMain);
     }
 
+    /// <summary>What parents leave open isn't there any more when a child comes. "Who is playing?" waits for it.</summary>
+    [Fact]
+    public void PagesForGrownUpsCloseWhenNobodyIsThere()
+    {
+        OpenHome(HomeViewType.GlobalParentView);
+        Tap("ChildrenPage");
+        Tap("pencil");
+        Wait(minutes: 2);
+        Assert.NotNull(Find("pencil") ?? Find("confirm"));
+        Wait(minutes: 2);
+        Assert.Equal((HomeViewType.HomeMain, null), (Data.homeDataInfo.homeViewType, Game.Scenes.Named("Page")));
+        Tap("Parents");
+        Wait(minutes: 4);
+        Assert.Null(Find("confirm"));
+        Home!.OpenLoginPage().Forget();
+        Step(1);
+        Wait(minutes: 4);
+        Assert.NotNull(Game.Scenes.Named("Page"));
+
+        void Wait(int minutes)
+        {
+            for (var second = 0; second < minutes * 60; second++)
+                Game.Step(1);
+        }
+    }
+
     private string Title() => Page.Node.Find<ListHead>()!.Title;
 
     private string Series() => string.Join(' ', Page.Node.FindAll<HomeMain_LectureListPanel>(Among.Active).SelectMany(static panel => panel.Node.FindAll<HomeMain_LectureCard>(Among.Active)).Select(static card => card.Lecture!.courseCode));

@@ -49,15 +49,16 @@ public sealed class MainRoadTests : RunningLobby
         Failures.Clear();
     }
 
-    /// <summary>Its brothers and sisters know the way, so it may skip the greeting.</summary>
+    /// <summary>Where there are several children, nobody uses up another one's day. Its brothers and sisters know the way, so a new one may skip the greeting.</summary>
     [Fact]
-    public void AnotherChildIsGreetedAtTheNextStart()
+    public void EachStartAsksWhoIsPlaying()
     {
         Tap("AgreeText");
         Tap("Start");
         Data.UpdateIntroSkipUser(1);
-        Family.Choose(Family.Create("Mina", "VEZEZ", KidLevel.FourAge).Id);
+        Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
         Restart();
+        Tap("Mina");
         Until(() => Find("Answer") is not null);
         Tap(nameof(CommonUIButtonType.SkipButton));
         Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);

@@ -1,4 +1,3 @@
-using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 using Tovana.Common.Utils;
 using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
@@ -103,10 +102,7 @@ public sealed class RoadTests : RunningLobby
         Data.FinishedDay = 5;
         OpenHome(HomeViewType.Curriculum);
         Tap("Sign");
-        var factors = Game.Scenes.Find<ParentConfirmView>()!.Node.FindAll<TextGraphic>().First(static text => text.Text.EndsWith('=')).Text.Split(' ');
-        foreach (var digit in $"{int.Parse(factors[0]) * int.Parse(factors[2])}")
-            Tap($"{digit}");
-        Tap("confirm");
+        AnswerAsAGrownUp();
         Step(1);
         var pad = Find("Pad")!.Value;
         var writing = Game.Input.Drag(pad, pad + new Vector2(120, 40));

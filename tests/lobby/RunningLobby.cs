@@ -1,3 +1,4 @@
+using Tovana.App.Tests;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Desktop.Host;
 using Tovana.Lobby.Entry.Script;
@@ -80,6 +81,14 @@ public abstract class RunningLobby : IDisposable
         Until(() => Find(name) is not null, 20);
         Game.Input.Tap(Find(name)!.Value).Forget();
         Step(0.5f);
+    }
+
+    /// <summary>Answers the question for grown-ups, which is asked twice.</summary>
+    protected void AnswerAsAGrownUp()
+    {
+        for (var i = 0; i < 2; i++)
+            foreach (var key in GrownUp.Answer(Game))
+                Tap(key);
     }
 
     /// <summary>Where something of this name can be touched now, or null.</summary>

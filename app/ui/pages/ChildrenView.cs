@@ -38,7 +38,7 @@ internal sealed class ChildrenView(Page page, IFamily family, Action<Child?> ans
             else
                 AddPlus(item);
         }
-    });
+    }, isForChildren: true);
 
     private void AddChild(UiRect item, Child child)
     {

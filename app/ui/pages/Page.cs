@@ -16,7 +16,7 @@ internal sealed class Page : Component
     private Action? _leave, _leaveQuestion, _confirm, _showAgain;
     private Vector2 _size;
     private long _shownAt;
-    private bool _isCovered;
+    private bool _isCovered, _isForChildren;
 
     /// <summary>Whether a page lies over the app: then the keys are its own.</summary>
     public static bool IsOpen => Game.Current.Services.Find<Page>() is not null;
@@ -44,11 +44,12 @@ internal sealed class Page : Component
     /// <param name="leave">What the cross in the corner does, and the key of the same meaning.</param>
     /// <param name="build">Builds the content.</param>
     /// <param name="confirm">What the enter key does.</param>
-    public void Show(string title, Action leave, Action<UiRect> build, Action? confirm = null)
+    /// <param name="isForChildren">Whether it waits for a child, however long that takes. All others close when nobody is there any more.</param>
+    public void Show(string title, Action leave, Action<UiRect> build, Action? confirm = null, bool isForChildren = false)
     {
         _question.Hide();
-        (_leave, _confirm, _size, _shownAt) = (leave, confirm, _canvas.Rect.Size, Game.Clock.Frame);
-        _showAgain = () => Show(title, leave, build, confirm);
+        (_leave, _confirm, _size, _shownAt, _isForChildren) = (leave, confirm, _canvas.Rect.Size, Game.Clock.Frame, isForChildren);
+        _showAgain = () => Show(title, leave, build, confirm, isForChildren);
         _canvas.Node.DestroyChildrenNow();
         _canvas.Ground();
         var side = MathF.Max(0, (_canvas.Rect.Size.X - WidestContent) / 2);
@@ -117,11 +118,11 @@ internal sealed class Page : Component
             return;
         if (Game.Input.WentDown(Key.Enter) && !_question.IsShown)
             _confirm?.Invoke();
-        if (!Game.Input.WentDown(Key.Escape))
+        if (!GrownUps.GoBack)
             return;
         if (_question.IsShown)
             _leaveQuestion?.Invoke();
-        else
+        else if (!_isForChildren || !GrownUps.HaveLeft)
             _leave?.Invoke();
     }
 

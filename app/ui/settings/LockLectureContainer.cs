@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Manager.Pages;
+
 namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 
 /// <summary>Counts lectures and time against the parents' limit, tells when little is left, and locks the app when nothing is.</summary>
@@ -95,7 +97,7 @@ public sealed class LockLectureContainer : Component
     // After all others have seen that the key isn't theirs.
     protected override void OnLateUpdate()
     {
-        if (_views.AreSettingsShown && Game.Input.WentDown(Key.Escape))
+        if (_views.AreSettingsShown && GrownUps.GoBack)
             Close();
     }
 

@@ -38,7 +38,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         return view;
     }
 
-    /// <summary>Asks with a way out; a right answer leads on.</summary>
+    /// <summary>Asks with a way out; two right answers in a row lead on. Whoever can't read hears that it is no game.</summary>
     public static void Ask(Canvas canvas, Action answered, Action close)
     {
         var view = Create(canvas);
@@ -57,12 +57,16 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         }).AddTo(view);
         QuestionBox.AddClose(view.Node.Get<Image>()!, close);
         PopupCanvas.Pop(view.Node.Get<Image>()!);
+        view.AskAloud("ForGrownUps").Forget();
     }
 
     /// <summary>Asks anew.</summary>
     public void ParentConfirmReset()
     {
         var (first, second) = (Factor(), Factor());
+        // What was right just now would be right again.
+        while ((first * second) == _expected)
+            second = Factor();
         (_expected, _question.Text) = (first * second, $"{first} × {second} =");
         Clear();
         Game.Input.Events?.Select(Node);
@@ -152,10 +156,16 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         // Nothing typed, after a wrong answer, is another wrong one.
         var isRight = int.TryParse(_answer, NumberStyles.None, CultureInfo.InvariantCulture, out var given) && given == _expected;
         if (isRight)
-            Clear();
+            Approve();
         else
             Refuse();
         IsComplete.OnNext(isRight);
+    }
+
+    private void Approve()
+    {
+        Clear();
+        React();
     }
 
     private void Refuse()

@@ -29,7 +29,7 @@ public sealed class CourseWorkView : HomeMain_View
         _title = _bar.Title("");
         _nothing = EmptyPlace.Create(this, Cast.Vezo, "artist-palette").Node;
         _friend = TouchedFriend.Create(this, Cast.Vezo, Corner.Bottom, default, 0.86f).Node;
-        _popup = CourseWorkDownloadPopup.Create(this, OnDelete);
+        _popup = CourseWorkDownloadPopup.Create(this, Manager.Entry.AskGrownUp, OnDelete);
     }
 
     protected override void Arrange()

@@ -3,7 +3,7 @@ using Tovana.Common.Script.Global.Hoxen;
 
 namespace Tovana.Lobby.HomeMain.Views;
 
-/// <summary>One picture, as large as it fits. It can be put into the family's album, or thrown away.</summary>
+/// <summary>One picture, as large as it fits. It can be put into the family's album, and grown-ups can throw it away.</summary>
 internal sealed class CourseWorkDownloadPopup : Component, IUiPart
 {
     private const float Darkness = 0.66f, FadeSeconds = 0.2f, Edge = 100, HighestPicture = 750, PictureY = 62, Rim = 22, ButtonSize = 150, ButtonY = 92, ButtonsApart = 200, CloseSize = 124, MarkSize = 260, MarkSeconds = 2;
@@ -23,6 +23,7 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
     private CourseWorkInfoNTexture2DPair _pair = null!;
     private Node? _question;
     private Action<CourseWorkInfoNTexture2DPair> _deleted = null!;
+    private Action<Action> _askGrownUp = null!;
     private float _width = HomeMainViewManager.CanvasHeight;
     private bool _isSaveProcessing, _isDeleting;
 
@@ -32,10 +33,11 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
 
     /// <summary>Makes a popup that nobody sees yet.</summary>
     /// <param name="parent">What it lies over.</param>
+    /// <param name="askGrownUp">Lets only grown-ups go on.</param>
     /// <param name="deleted">Told each picture that was thrown away.</param>
-    public static CourseWorkDownloadPopup Create(Component parent, Action<CourseWorkInfoNTexture2DPair> deleted)
+    public static CourseWorkDownloadPopup Create(Component parent, Action<Action> askGrownUp, Action<CourseWorkInfoNTexture2DPair> deleted)
     {
-        var popup = parent.Box("WorkPopup").Fill().Node.Add<CourseWorkDownloadPopup>(popup => popup._deleted = deleted);
+        var popup = parent.Box("WorkPopup").Fill().Node.Add<CourseWorkDownloadPopup>(popup => (popup._askGrownUp, popup._deleted) = (askGrownUp, deleted));
         popup.Build();
         popup.Node.IsSwitchedOn = false;
         return popup;
@@ -156,8 +158,15 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         _question = question.Node;
         QuestionBox.Build(question, s_questionSize, (Cast.Bimo, "curious"), Game.Locales.Text("CourseWorkDelete"),
             new(Icons.Back, Palette.Violet, Game.Locales.Text("No"), CloseQuestion),
-            new(Icons.Bin, Palette.Red, Game.Locales.Text("Yes"), () => Delete().Forget()));
+            new(Icons.Bin, Palette.Red, Game.Locales.Text("Yes"), AskGrownUp));
         question.AskAloud("CourseWorkDelete").Forget();
+    }
+
+    /// <summary>Nobody can bring a picture back, and two touches on red buttons are soon done.</summary>
+    private void AskGrownUp()
+    {
+        CloseQuestion();
+        _askGrownUp(() => Delete().Forget());
     }
 
     private void CloseQuestion()
@@ -170,7 +179,6 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
     {
         if (_isDeleting)
             return;
-        CloseQuestion();
         var pair = _pair;
         _isDeleting = true;
         try

@@ -119,24 +119,22 @@ public sealed class FamilyPageTests : RunningApp
 
     private async Task Choose() => _answers.Add(await FamilyPages.ChooseChild(_family));
 
-    private string RightAnswer()
-    {
-        var factors = PageNode!.FindAll<TextGraphic>(Among.Active).First(static text => text.Text.EndsWith('=')).Text.Split(' ');
-        return $"{int.Parse(factors[0]) * int.Parse(factors[2])}";
-    }
-
     private void AnswerQuestion()
     {
-        foreach (var digit in RightAnswer())
-            PressLast($"{digit}");
-        PressLast("confirm");
+        Step(0.5f);
+        for (var i = 0; i < 2; i++)
+            foreach (var key in GrownUp.Answer(Game))
+                PressLast(key);
     }
 
     private void TypeAnswer()
     {
-        Game.Input.Type($"7\b{RightAnswer()}");
-        Step(0.1f);
-        PressKey(Key.Enter);
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Input.Type($"7\b{string.Concat(GrownUp.Answer(Game)[..^1])}");
+            Step(0.1f);
+            PressKey(Key.Enter);
+        }
     }
 
     private void Leave() => PressKey(Key.Escape);

@@ -124,25 +124,33 @@ public sealed class LockTests : IDisposable
         Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
     }
 
+    /// <summary>Whoever tries all numbers hits one now and then, but not two in a row.</summary>
     [Fact]
-    public void OnlyTheRightAnswerLeadsToTheSettings()
+    public void OnlyTwoRightAnswersInARowLeadToTheSettings()
     {
         var closed = Settings.OpenSettings(isParentCheck: true);
         var view = _game.Scenes.Find<ParentConfirmView>()!;
-        var factors = view.Node.FindAll<TextGraphic>().First(static text => text.Text.EndsWith('=')).Text.Split(' ');
-        var answer = $"{int.Parse(factors[0]) * int.Parse(factors[2])}";
-        var wrong = 0;
-        view.IsComplete.Where(static isRight => !isRight).Subscribe(_ => wrong++);
+        var answers = new List<bool>();
+        view.IsComplete.Subscribe(answers.Add);
 
         // A third digit doesn't count, and after a wrong answer the next digit begins a new one.
-        Press(["9", "9", "1", "confirm", "confirm", "1", "back", .. answer.Select(static digit => $"{digit}"), "confirm"]);
-        Assert.Equal((2, false), (wrong, closed.IsCompleted));
+        Press("9", "9", "1", "confirm", "confirm", "1", "back");
+        var first = GrownUp.Answer(_game);
+        Press(first);
+        Assert.NotEqual(first, GrownUp.Answer(_game));
+        Press(first);
+        Press(GrownUp.Answer(_game));
+        _game.Step();
+        Assert.True(view.IsAlive);
+        Press(GrownUp.Answer(_game));
+        Assert.Equal([false, false, true, false, true], answers);
+        Assert.False(closed.IsCompleted);
         _game.Step();
         Assert.Null(_game.Scenes.Find<ParentConfirmView>());
         _game.Scenes.Named("LockSettings")!.FindAll<Button>().First().Click();
         Assert.True(closed.IsCompleted);
 
-        void Press(string[] keys)
+        void Press(params string[] keys)
         {
             foreach (var key in keys)
                 view.Node.FindAll<Button>(Among.Active).First(button => button.Node.Name == key).Click();

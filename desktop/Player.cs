@@ -38,7 +38,7 @@ internal static class Player
         using var end = taken;
         // The window comes first, with the app's sign: on a slow disk all the rest takes seconds, and whoever sees nothing clicks again.
         var early = new Log();
-        using var window = new Window("Tovana", early);
+        using var window = new Window("Tovana", WindowState.Read(data), early);
         using (var sign = EntryCompanySplash.Sign.ToTexture(0.5f))
             window.SetSign(sign);
         window.Announce(EntryCompanySplash.Announce);
@@ -81,6 +81,7 @@ internal static class Player
         Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();
         Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, measure).Forget();
         Loop(game, window, sound, pictureFile, isPrompted ? new Prompter(game, window) : null);
+        window.State.Write(data);
         return 0;
     }
 

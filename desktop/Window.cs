@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Tovana.Desktop;
 
-/// <summary>The app's window: resizable, sharp on every screen, full screen on F11.</summary>
+/// <summary>The app's window: at first as large as the screen lets it, later as it was left. Sharp on every screen, full screen on F11.</summary>
 internal sealed unsafe class Window : IDisposable
 {
     private const int LeastWidth = 640, LeastHeight = 360;
@@ -11,14 +11,15 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>In a narrower window there would be black bars above and below a lecture.</summary>
     private const float Narrowest = 4 / 3f;
 
-    /// <summary>So much of a screen the window takes at first; the rest is for its title bar.</summary>
+    /// <summary>So much of a screen the window takes when it doesn't fill it; the rest is for its title bar.</summary>
     private const float Share = 0.9f;
 
     private readonly SDL_Window* _window;
     private readonly WindowPicture _picture;
     private readonly bool _isOnWayland;
+    private WindowState _before;
 
-    public Window(string title, Log log)
+    public Window(string title, WindowState? before, Log log)
     {
         // On a plain build the window system's own choice of driver is as good as any.
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -28,24 +29,29 @@ internal sealed unsafe class Window : IDisposable
         SDL_SetHint(SDL_HINT_FORCE_RAISEWINDOW, "1");
         // The touch that brings the window to the front already means what it touches.
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
-        const SDL_WindowFlags Flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        var (width, height) = StartSize(RoomOnScreen());
+        var room = RoomOnScreen();
+        // A child doesn't touch beside a window that leaves no room for that.
+        _before = before?.Within(room) ?? new(FillsScreen: false, IsMaximized: true, StartSize(room).Width, StartSize(room).Height);
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | (_before.IsMaximized ? SDL_WindowFlags.SDL_WINDOW_MAXIMIZED : 0) | (_before.FillsScreen ? SDL_WindowFlags.SDL_WINDOW_FULLSCREEN : 0);
         if (WindowPicture.HasGraphicsCard)
         {
             SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
-            _window = SDL_CreateWindow(title, width, height, Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            _window = SDL_CreateWindow(title, _before.Width, _before.Height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
             _picture = _window is null ? null! : WindowPicture.OpenGl(_window, log)!;
         }
         if (_picture is null)
         {
             SDL_DestroyWindow(_window);
-            _window = SDL_CreateWindow(title, width, height, Flags);
+            _window = SDL_CreateWindow(title, _before.Width, _before.Height, flags);
             if (_window is null)
                 throw new InvalidOperationException($"No window: {SDL_GetError()}");
             _picture = WindowPicture.Processor(_window);
         }
         SDL_SetWindowMinimumSize(_window, LeastWidth, LeastHeight);
         KeepShape(lies: true);
+        // The first picture is as large as the window that it fills.
+        SDL_SyncWindow(_window);
     }
 
     public Surface Surface => _picture.Surface;
@@ -118,12 +124,32 @@ internal sealed unsafe class Window : IDisposable
     public bool IsFullScreen
     {
         get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        set => SDL_SetWindowFullscreen(_window, value);
+        set
+        {
+            _before = State;
+            SDL_SetWindowFullscreen(_window, value);
+        }
     }
 
+    /// <summary>How it opens the next time.</summary>
+    public WindowState State
+    {
+        get
+        {
+            if (IsFullScreen)
+                return _before with { FillsScreen = true };
+            int width, height;
+            SDL_GetWindowSize(_window, &width, &height);
+            var state = _before with { FillsScreen = false, IsMaximized = IsMaximized };
+            return IsMaximized || width < height ? state : state with { Width = width, Height = height };
+        }
+    }
+
+    private bool IsMaximized => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MAXIMIZED) != 0;
+
     /// <summary>
-    /// The size that it opens with: as large as fits well. A small laptop would hide the lower edge of a fixed size, and on a very sharp screen that
-    /// would be tiny.
+    /// The size that it has at first where it doesn't fill the screen: as large as fits well. A small laptop would hide the lower edge of a fixed
+    /// size, and on a very sharp screen that would be tiny.
     /// </summary>
     internal static (int Width, int Height) StartSize(Vector2 room)
     {
@@ -137,7 +163,7 @@ internal sealed unsafe class Window : IDisposable
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);
         KeepShape(lies);
-        if (!IsFullScreen && width != height && lies != width > height)
+        if (!IsFullScreen && !IsMaximized && width != height && lies != width > height)
             SDL_SetWindowSize(_window, height, width);
     }
 

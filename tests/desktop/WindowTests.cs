@@ -2,6 +2,21 @@ namespace Tovana.Desktop.Tests;
 
 public sealed class WindowTests
 {
+    /// <summary>Also when the next screen is smaller. Whatever nobody can read opens as the first time.</summary>
+    [Fact]
+    public void ItOpensAsItWasLeft()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var left = new WindowState(FillsScreen: true, IsMaximized: false, 1600, 900);
+        Assert.Null(WindowState.Read(folder));
+        left.Write(folder);
+        Assert.Equal(left, WindowState.Read(folder));
+        Assert.Equal((1280, 700), (left.Within(new(1280, 700)).Width, left.Within(new(1280, 700)).Height));
+        File.WriteAllText(Path.Combine(folder, "window.txt"), "True 1600");
+        Assert.Null(WindowState.Read(folder));
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>What the system's own bars leave of a small laptop, an old monitor, a very wide and a very sharp one.</summary>
     [Theory]
     [InlineData(1366, 720)]

@@ -57,7 +57,6 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         }).AddTo(view);
         QuestionBox.AddClose(view.Node.Get<Image>()!, close);
         PopupCanvas.Pop(view.Node.Get<Image>()!);
-        view.AskAloud("ForGrownUps").Forget();
     }
 
     /// <summary>Asks anew.</summary>

@@ -25,6 +25,7 @@ public sealed class MN657Scene : Lecture
                     Fill(stage, i, Backdrops.Mountainside, Shores.Water(Color.Rgb(0x86CF6A), Color.Rgb(0xB98A5A), Color.Rgb(0x5DB6E8)), Shores.Plank);
                     (stage.opening, stage.ready) = (i == 0 ? [narr_0, narr_10] : [narr_13, narr_14], narr_12);
                     stage.hero = stage.Node.Figure(Cast.Dodu, default, 0.8f, order: 30);
+                    stage.hero.Wear(Things.Helmet());
                     stage.hero.Node.Picture(Shores.Board, new(0, -10), order: 29);
                     stage.end = new(i == 0 ? 1400 : 470, Shores.Ground + 35);
                     if (i == 1)

@@ -13,6 +13,7 @@ public sealed class MM406_Zoder : MM406_DragActor
     {
         base.OnCreate();
         Figure.Skeleton.ScaleX = -1;
+        Figure.Wear(Things.Helmet());
         Node.Picture(Pictures.Get("kick scooter"), new(-20, 62), 150, order: Figure.SortingOrder + 1);
     }
 

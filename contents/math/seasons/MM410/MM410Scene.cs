@@ -13,10 +13,6 @@ public sealed class MM410Scene : OpenWorldScene
 
     private static readonly Hill[] s_hills = [new(680, 1000, 270), new(-1330, 860, 230)];
 
-    private static SkeletonData Girl => field ??= Cast.Of(Guests.LookOf("girl") with { Shirt = Colors.Purple, Arms = Colors.Purple });
-
-    private static SkeletonData Boy => field ??= Cast.Of(Guests.LookOf("boy") with { Shirt = Colors.Red, Arms = Colors.Red });
-
     protected override void Build() => Build<MM410_Stage, ItemRecord>(Backdrops.Meadow.In(Season.Winter), Width, Farthest, static stage =>
     {
         stage.items = WinterThings.All;
@@ -73,10 +69,10 @@ public sealed class MM410Scene : OpenWorldScene
 
     private static SkeletonData Figure(EMM410_ObjectType type) => type switch
     {
-        Ch1 => Girl,
+        Ch1 => Guests.InWinter("girl"),
         Ch2 => Guests.Get("rabbit"),
         Ch3 => Guests.Get("polar bear"),
-        Ch4 => Boy,
+        Ch4 => Guests.InWinter("boy"),
         Ch5 => Guests.Get("raccoon"),
         Ch6 => Guests.Get("wolf"),
         Dodu => Cast.Dodu,

@@ -20,6 +20,10 @@ public sealed class MM410_Character : ItemFriend
     protected override void Dress(bool isInWater)
     {
         base.Dress(isInWater);
+        if (MM410_SlidingArea.CanSlidingItem(Item) || MM410_SkateArea.CanSkateItem(Item))
+            Figure.Wear(Things.Helmet());
+        else
+            Figure.Skeleton.FindSlot("hat")!.Undress();
         trail.StartWidth = trail.EndWidth = MM410_SkateArea.CanSkateItem(Item) ? 6 : 30;
         if (skateArea.Has(this))
             Ride(true);

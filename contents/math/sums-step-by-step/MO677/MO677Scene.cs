@@ -10,7 +10,7 @@ public sealed class MO677Scene : MO664Scene
         [18, 6], [14, 4, 3], [15, 8],
         [
             new(Backdrops.SnowField, Cast.Dozo, "snowman without snow"),
-            new(Backdrops.Park.In(Season.Winter), Cast.Of(Guests.LookOf("girl") with { Shirt = Colors.Purple, Arms = Colors.Purple, Hat = Hats.Woolly }), "rabbit face"),
+            new(Backdrops.Park.In(Season.Winter), Guests.InWinter("girl"), "rabbit face"),
             new(Backdrops.SnowField.At(Daytime.Night), Animals.Get("penguin"), "castle"),
         ]);
 }

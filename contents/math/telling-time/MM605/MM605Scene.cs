@@ -28,7 +28,7 @@ public sealed class MM605Scene : PhotoScene
         var bed = moment.Bed(new(60, -360), Colors.Green);
         bed.Tuck(Cast.Veziz);
         moment.Thing(s_bedsideTable, new(470, -346), s_bedsideTable.Size.Y);
-        var alarm = moment.Thing(Pictures.Get("alarm clock"), new(470, -76), 130).Node;
+        var alarm = moment.Thing(Things.AlarmClock(7), new(470, -76), 130).Node;
         moment.Then(() => bed.Wake("greeting"));
         moment.Then(() => alarm.ShakeTurn(15, 1));
     }

@@ -17,7 +17,7 @@ internal static class ClockShop
     public static Picture Of(ClockKind kind) => kind switch
     {
         ClockKind.Cuckoo => Cuckoo(isOpen: false),
-        ClockKind.Alarm => Pictures.Get("alarm clock"),
+        ClockKind.Alarm => Things.AlarmClock(Hour),
         ClockKind.Watch => Pictures.Get("watch"),
         ClockKind.Stopwatch => Pictures.Get("stopwatch"),
         ClockKind.Digital => s_digital,

@@ -58,7 +58,7 @@ public sealed class MS416Scene : Lecture
     {
         var party = new Node("party", stage) { LocalPosition = new(DoorX, ground, 0) };
         party.Figure(Guests.Get("princess"), new(-40, 0), 0.95f, HoleDoor.BehindOrder);
-        party.Picture(Pictures.Get("birthday cake"), new(80, 70), 140, HoleDoor.BehindOrder + 1);
+        party.Picture(Pictures.Get("unlit birthday cake"), new(80, 70), 140, HoleDoor.BehindOrder + 1);
         return party;
     }
 

@@ -15,7 +15,7 @@ public sealed class MO658Scene : SumHopsScene
         ("10 - 3 = 7", [7, 6, 8], "fish", Backdrops.SnowField),
         ("12 - 4 = 8", [9, 7, 8], "strawberry", Backdrops.Orchard),
         ("11 - 5 = 6", [5, 6, 7], "watermelon", Backdrops.Park.At(Daytime.Evening)),
-        ("14 - 5 = 9", [8, 10, 9], "shortcake", Backdrops.FairyLand),
+        ("14 - 5 = 9", [8, 10, 9], "unlit birthday cake", Backdrops.FairyLand),
     ];
 
     protected override IEnumerable<string> Solved => s_rounds.Select(static round => round.Sum);

@@ -30,6 +30,8 @@ internal static class Looker
             return WriteList("replies", ReplyList.Of, what[1..]);
         if (what[0] == "speech")
             return WriteList("speech", SpeechList.Of, what[1..]);
+        if (what[0] == "flashes")
+            return WriteList("flashes", FlashList.Of, what[1..]);
         if (what[0] == "heard")
             return WriteFolder("heard", Courses.Play, what[1..]);
         if (what[0] == "answers")
@@ -140,7 +142,7 @@ internal static class Looker
         Directory.CreateDirectory(LecturePictures.Folder);
         var cards = new ConcurrentDictionary<string, Texture>();
         var failures = new ConcurrentBag<string>();
-        Parallel.ForEach(Lectures.All.Where(lecture => codes.Length == 0 || codes.Contains(lecture.Code)), lecture =>
+        SideBySide.Play(Lectures.All.Where(lecture => codes.Length == 0 || codes.Contains(lecture.Code)), lecture =>
         {
             try
             {

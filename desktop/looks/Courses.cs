@@ -9,7 +9,7 @@ internal static class Courses
 {
     /// <summary>Tells each one as soon as it is there.</summary>
     public static void Play(IEnumerable<Lecture> lectures, Action<string, string> tell) =>
-        Parallel.ForEach(lectures.SelectMany(static lecture => new[] { (lecture, "", PlayStyle.Right), (lecture, "-mistakes", PlayStyle.WithMistakes) }), play =>
+        SideBySide.Play(lectures.SelectMany(static lecture => new[] { (lecture, "", PlayStyle.Right), (lecture, "-mistakes", PlayStyle.WithMistakes) }), play =>
         {
             var (lecture, ending, style) = play;
             using var run = new LectureRun(lecture);

@@ -15,7 +15,7 @@ internal static class RemarkList
     private static IOrderedEnumerable<string> Of(IEnumerable<Lecture> lectures, params PlayStyle[] styles)
     {
         var lines = new ConcurrentBag<string>();
-        Parallel.ForEach(lectures.SelectMany(lecture => styles.Select(style => (lecture, style))), play =>
+        SideBySide.Play(lectures.SelectMany(lecture => styles.Select(style => (lecture, style))), play =>
         {
             var (lecture, style) = play;
             using var run = new LectureRun(lecture);

@@ -11,7 +11,7 @@ internal static class ReplyList
     public static IEnumerable<string> Of(IEnumerable<Lecture> lectures)
     {
         var lines = new ConcurrentBag<(string Code, int Number, string Text)>();
-        Parallel.ForEach(lectures, lecture =>
+        SideBySide.Play(lectures, lecture =>
         {
             using var run = new LectureRun(lecture);
             using var play = new PlayWatcher(run);

@@ -12,7 +12,7 @@ internal static class SpeechList
     public static IEnumerable<string> Of(IEnumerable<Lecture> lectures)
     {
         var lines = new ConcurrentBag<(double Above, string Code, string Line)>();
-        Parallel.ForEach(lectures, lecture =>
+        SideBySide.Play(lectures, lecture =>
         {
             using var run = new LectureRun(lecture);
             using var play = new PlayWatcher(run);

@@ -7,9 +7,4 @@ internal static class Chosen
 
     public static IReadOnlyList<Lecture> Lectures { get; } =
         [.. Common.Script.BaseFramework.Lecture.Scenes.Lectures.All.Where(static lecture => s_codes.Length == 0 || s_codes.Contains(lecture.Code, StringComparer.OrdinalIgnoreCase))];
-
-    /// <summary>
-    /// So many are played side by side as there are cores. Else there would be more and more of them while others keep the computer busy, until no memory is left.
-    /// </summary>
-    public static ParallelOptions SideBySide { get; } = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
 }

@@ -15,7 +15,7 @@ public sealed class DrawnInPartsTests
     public void EveryLectureLooksAsIfItWereDrawnWhole()
     {
         var (faults, progress) = (new ConcurrentBag<string>(), new Progress("drawn"));
-        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), Chosen.SideBySide, lecture =>
+        SideBySide.Play(Chosen.Lectures, lecture =>
         {
             using var run = new LectureRun(lecture);
             using var here = run.Game.Enter();

@@ -55,8 +55,7 @@ public sealed class EveryLectureTests
     private static ConcurrentBag<string> FaultsOfAll(Func<Lecture, IEnumerable<string>> check)
     {
         var faults = new ConcurrentBag<string>();
-        // One by one: missions take ten times as long as the others.
-        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), Chosen.SideBySide, lecture =>
+        SideBySide.Play(Chosen.Lectures, lecture =>
         {
             foreach (var fault in check(lecture))
                 faults.Add($"{lecture.Code}: {fault}");

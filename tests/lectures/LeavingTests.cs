@@ -17,7 +17,7 @@ public sealed class LeavingTests
     public void EveryLectureCanBeLeftInEachOfItsStages()
     {
         var (faults, progress) = (new ConcurrentBag<string>(), new Progress("left again and again"));
-        Parallel.ForEach(Partitioner.Create(Chosen.Lectures, EnumerablePartitionerOptions.NoBuffering), Chosen.SideBySide, lecture =>
+        SideBySide.Play(Chosen.Lectures, lecture =>
         {
             var found = FaultOf(lecture);
             foreach (var fault in found)

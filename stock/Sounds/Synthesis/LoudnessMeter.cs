@@ -1,12 +1,10 @@
 namespace Tovana.Stock;
 
 /// <summary>Measures how loud a sound is while it comes, piece by piece.</summary>
-internal sealed class LoudnessMeter(int channels, int rate)
+/// <param name="moment">The seconds that are judged as one: the ear needs about a fifth.</param>
+public sealed class LoudnessMeter(int channels, int rate, float moment = 0.2f)
 {
-    /// <summary>The ear needs about this long to judge.</summary>
-    private const float Moment = 0.2f;
-
-    private readonly int _half = (int)(rate * Moment / 2);
+    private readonly int _half = (int)(rate * moment / 2);
     private readonly Ear[] _ears = [.. Enumerable.Repeat(new Ear(rate), channels)];
     private readonly List<float> _halves = [];
     private float _power;
@@ -17,6 +15,9 @@ internal sealed class LoudnessMeter(int channels, int rate)
 
     /// <summary>The loudest moment, in decibels below full scale.</summary>
     public float Loudest => Decibels(Moments().Max());
+
+    /// <summary>The seconds after which that moment ended.</summary>
+    public float LoudestTime => Moments() is var moments ? (moments.IndexOf(moments.Max()) + 1) * moment / 2 : 0;
 
     /// <summary>The loudness of the whole, without its pauses.</summary>
     public float Overall

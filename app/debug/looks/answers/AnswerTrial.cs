@@ -33,7 +33,7 @@ public sealed class AnswerTrial
     private IShowsStage? Lecture => LectureFinder.Find(Game);
 
     /// <summary>Tells of each lecture as soon as it is there.</summary>
-    public static void Play(IEnumerable<Lecture> lectures, Action<string, string> tell) => Parallel.ForEach(lectures, lecture => tell(lecture.Code, Of(lecture).ToText()));
+    public static void Play(IEnumerable<Lecture> lectures, Action<string, string> tell) => SideBySide.Play(lectures, lecture => tell(lecture.Code, Of(lecture).ToText()));
 
     /// <summary>Plays until there is nothing new to answer.</summary>
     private static AnswerSheet Of(Lecture lecture)

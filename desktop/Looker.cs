@@ -78,7 +78,7 @@ internal static class Looker
         - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
-        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, answers, speech
+        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, answers, speech, flashes
         """);
 
     private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());

@@ -50,7 +50,9 @@ public abstract class RunningApp : IDisposable
     }
 
     /// <summary>Taps what has this name, wherever it stands.</summary>
-    protected void Tap(string name) => Tap(Find(name)!.Node.Rect!.WorldCorners.Aggregate(Vector2.Zero, static (sum, corner) => sum + (new Vector2(corner.X, corner.Y) / 4)));
+    protected void Tap(string name) => Tap(PlaceOf(name));
+
+    protected Vector2 PlaceOf(string name) => Find(name)!.Node.Rect!.WorldCorners.Aggregate(Vector2.Zero, static (sum, corner) => sum + (new Vector2(corner.X, corner.Y) / 4));
 
     /// <summary>Whatever can be pressed below a node is on the screen.</summary>
     protected void AssertWithinReach(Node node)

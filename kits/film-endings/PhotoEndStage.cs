@@ -14,12 +14,13 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="joy">What flies when it gets one; confetti if nothing is said.</param>
     /// <param name="faces">What the child chooses from, where it is asked how it was. They lie below whoever asks.</param>
     /// <param name="height">That of the photo.</param>
-    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610)
+    /// <param name="isOnLeft">Whether the hand is the one that is seen to the left of the friend.</param>
+    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610, bool isOnLeft = false)
     {
         var front = Node.OverFilm();
         _photo = FilmPhoto.Add(front, photo, height);
         if (hand is var (fur, place))
-            (_highFive, _highFiveEffect) = (FilmButton.HighFive(front, fur, place), front.Effect(joy ?? Particles.Confetti, order: 5));
+            (_highFive, _highFiveEffect) = (FilmButton.HighFive(front, fur, place, isOnLeft), front.Effect(joy ?? Particles.Confetti, order: 5));
         if (faces is var (names, at))
             _faces = PlavoExpEmoticonSelection.Add(Node, [.. names.Select(Pictures.Get)], at);
     }

@@ -45,7 +45,7 @@ public sealed class E1763Scene : MissionScene
         scene.Stage<E1763_Farewell>(static stage =>
         {
             Backdrops.UnderWater.AddTo(stage.Node);
-            stage.Lay(new(400, 270), (Color.Rgb(0x6EC1F2), new(300, -40)), faces: (["star-struck", "grinning-face", "relieved-face"], new(-150, -405)), height: 330);
+            stage.Lay(new(400, 270), (Color.Rgb(0x6EC1F2), new(300, -40)), faces: (["star-struck", "grinning-face", "relieved-face"], new(-150, -405)), height: 330, isOnLeft: true);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
         });
     }

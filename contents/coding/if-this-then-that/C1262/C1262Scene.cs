@@ -84,7 +84,7 @@ public sealed class C1262Scene : Lecture
     private static void AddSky(Node stage)
     {
         Backdrops.Sky.AddTo(stage);
-        stage.Picture(s_cloud, s_sun, order: 2);
+        stage.Picture(s_cloud, s_sun - new Vector2(0, 26), order: 2);
     }
 
     /// <summary>The same cloud in a place to which a colour leads.</summary>

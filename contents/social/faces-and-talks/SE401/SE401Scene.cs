@@ -48,7 +48,7 @@ public sealed class SE401Scene : FacesScene
             var ground = Begin(stage, Backdrops.Bedroom, girl, Cast.Zerodavi, Mood.Surprised);
             stage.sigh = SE401_SoundKey.whatWasThat;
             Bench.Add(stage.Node, new(ThingAt, ground), new(210, 170), Colors.Orange);
-            stage.clock = stage.Node.Picture(Pictures.Get("alarm clock"), new(ThingAt, ground + 250), 170, Order + 5).Node;
+            stage.clock = stage.Node.Picture(Things.AlarmClock(7), new(ThingAt, ground + 250), 170, Order + 5).Node;
             (stage.question, stage.answer, stage.mimic, stage.both, stage.thanks) = (SE401_SoundKey.kr_se401_na_09, SE401_SoundKey.kr_se401_na_10, SE401_SoundKey.mimic_3, SE401_SoundKey.both_3, SE401_SoundKey.kr_se401_fch_06_2);
             Offer(stage, girl, (Mood.Proud, SE401_SoundKey.noProud_3), (Mood.Surprised, ""), (Mood.Sad, SE401_SoundKey.noSad_3));
         });

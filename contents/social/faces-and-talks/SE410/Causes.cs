@@ -19,7 +19,7 @@ internal static class Causes
         var bite = Shape.Polygon(new(14, 120), new(26, 60), new(50, 14), new(92, -20), new(120, -20), new(120, 120));
         foreach (var tooth in new Vector2[] { new(26, 66), new(44, 22), new(84, -6) })
             bite = bite.Add(Shape.Circle(tooth, 27));
-        p.Within(Craft.Box(0, 0, Size, Size, 0).Cut(bite), static p => p.Draw(Pictures.Get("birthday cake"), Rect.Around(Vector2.Zero, new(Size))));
+        p.Within(Craft.Box(0, 0, Size, Size, 0).Cut(bite), static p => p.Draw(Pictures.Get("unlit birthday cake"), Rect.Around(Vector2.Zero, new(Size))));
     });
 
     private static void Half(Painter p, Shape half, Vector2 at, float turn) =>

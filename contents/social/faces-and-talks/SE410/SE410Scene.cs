@@ -54,7 +54,7 @@ public sealed class SE410Scene : Lecture
         scene.Stage<SE410_Stage>(static stage =>
         {
             SetUp(stage, Backdrops.Room.At(Daytime.Evening), "boy", Vessels.Gift(Colors.Yellow), Mood.Glad, SE410_SoundKey.giggle);
-            Offer(stage, Pictures.Get("birthday cake"), (Pictures.Get("fish"), SE410_SoundKey.fish), (Pictures.Get("spider"), SE410_SoundKey.spider));
+            Offer(stage, Pictures.Get("unlit birthday cake"), (Pictures.Get("fish"), SE410_SoundKey.fish), (Pictures.Get("spider"), SE410_SoundKey.spider));
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_03, SE410_SoundKey.kr_se410_na_06_1, SE410_SoundKey.kr_se410_ch_10_1_a, SE410_SoundKey.kr_se410_na_12);
         });
     }

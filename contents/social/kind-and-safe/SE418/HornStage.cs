@@ -4,7 +4,7 @@ namespace Tovana.Contents.Social.SE418.Scripts;
 public sealed class HornStage : PasserByStage
 {
     private const int Honks = 3;
-    private const float HonkSeconds = 0.9f, Away = 1300, LookSeconds = 0.6f;
+    private const float HonkSeconds = 0.9f, LookSeconds = 0.6f;
 
     /// <summary>The wheel with the horn, and the picture of the end.</summary>
     public Node wheel = null!;
@@ -31,9 +31,9 @@ public sealed class HornStage : PasserByStage
             await Pause(HonkSeconds);
         }
         otherChaSpine.LookAt(friend.Node);
-        otherChaSpine.State.PlayOnce("surprise");
+        // She doesn't leave him alone again, not even to look for his dad.
+        otherChaSpine.State.Set(0, "shout", loop: true);
         await Say(SE418_SoundKey.narr_19);
-        await otherChaSpine.Go(otherChaSpine.Node.Position with { X = Away }, Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(SE418_SoundKey.happy);
         resultObjList.ForEach(static picture => picture.PopUp());
         friend.Node.IsSwitchedOn = false;

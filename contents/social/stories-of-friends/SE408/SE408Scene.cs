@@ -16,7 +16,7 @@ public sealed class SE408Scene : StoryRowScene
         new(Backdrops.AmusementPark, Cast.Rudov, SE408_SoundKey.hi_0, SE408_SoundKey.task_0, Missing: 2,
         [
             new(Page(Colors.Orange).Friend(Cast.Bimo, -90).Thing(Things.Table(), 75, 110).Thing("egg", 130, 34, 98).Thing(Things.Bowl(Colors.Blue), 50, 74, 92), SE408_SoundKey.tell_0_0),
-            new(Page(Colors.Orange).Thing(Things.Oven(isOpen: true), 100, 210).Friend(Cast.Bimo, -90, Mood.Glad, "give", 0.5f).Thing("birthday cake", -5, 100, 84), SE408_SoundKey.tell_0_1, SE408_SoundKey.no_0_1),
+            new(Page(Colors.Orange).Thing(Things.Oven(isOpen: true), 100, 210).Friend(Cast.Bimo, -90, Mood.Glad, "give", 0.5f).Thing(FreshCake, 2, 104, 76), SE408_SoundKey.tell_0_1, SE408_SoundKey.no_0_1),
             new(Page(Colors.Orange).Friend(Cast.Bimo, -115, Mood.Glad, "clear").Friend(Cast.Vezo, 115, Mood.Glad, "correct", 0.1f, looksLeft: true).Thing(Things.Table(), 0, 90).Thing("birthday cake", 0, 110, 76), SE408_SoundKey.tell_0_2, SE408_SoundKey.no_0_2),
         ]),
         new(Backdrops.Park.In(Season.Autumn), Cast.Dodu, SE408_SoundKey.hi_1, SE408_SoundKey.task_1, Missing: 2,
@@ -38,6 +38,16 @@ public sealed class SE408Scene : StoryRowScene
             new(Page(Colors.Purple).Friend(Guests.Get("girl"), -115, Mood.Glad).Friend(Cast.Zerodavi, 115, Mood.Glad, looksLeft: true).Thing(Things.Table(), 0, 100).Thing("bouquet", -40, 110, 84).Thing("teapot", 45, 70, 84), SE408_SoundKey.tell_3_2, SE408_SoundKey.no_3_2),
         ]),
     ];
+
+    /// <summary>Still without cream and candles, and held with oven gloves.</summary>
+    private static Picture FreshCake => Picture.Draw("cake in oven gloves", 160, 120, static p =>
+    {
+        p.Solid(Craft.Box(6, 18, 122, 74, 22), Color.Rgb(0xC98747), 8);
+        p.Fill(Craft.Box(6, 46, 108, 18, 9), Color.Rgb(0xE0A763));
+        p.Solid(Craft.Box(6, -24, 142, 16, 8), Colors.Steel, 4);
+        foreach (var x in new[] { -48f, 52 })
+            p.Solid(Craft.Box(x, -32, 46, 46, 20), Colors.Red, 6);
+    });
 
     private static Picture Puddle => Picture.Draw("puddle to jump in", 260, 50, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(260, 50))), Color.Rgb(0x5CB8EE)));
 

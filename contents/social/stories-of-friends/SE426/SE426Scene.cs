@@ -10,7 +10,7 @@ public sealed class SE426Scene : SE614Scene
 
     protected override void AddMoments(LectureScene<BasicEntry, ShareData, StageBase> scene)
     {
-        AddMoment<SE426_Rain>(scene, Backdrops.BusStop.In(Season.Autumn), Cast.Vezez, Cast.Dodu, SE426_SoundKey.ask_1, SE426_SoundKey.comfort_1);
+        AddMoment<SE426_Rain>(scene, Backdrops.Street.In(Season.Autumn), Cast.Vezez, Cast.Dodu, SE426_SoundKey.ask_1, SE426_SoundKey.comfort_1);
         AddMoment<SE426_Gift>(scene, Backdrops.Mountainside, Cast.Dozo, Cast.Bimo, SE426_SoundKey.ask_2, SE426_SoundKey.comfort_2, static (story, _) =>
         {
             (story.gift, story.height, story.isHurt) = (Pictures.Get("adhesive bandage"), 70, true);

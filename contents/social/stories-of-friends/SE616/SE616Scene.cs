@@ -23,7 +23,7 @@ public sealed class SE616Scene : FriendQuizScene
             (SE616_SoundKey.kr_se616_na_09, SE616_SoundKey.kr_se616_na_10, SE616_SoundKey.kr_se616_na_11, SE616_SoundKey.kr_com_pk_16_02),
             (SE616_SoundKey.kr_se616_na_12, SE616_SoundKey.kr_se616_na_13, SE616_SoundKey.kr_se616_na_14, SE616_SoundKey.kr_com_pk_29_01), SE616_SoundKey.guests_late,
             (Card(Colors.Pink).Friend(Cast.Bimo, -66, size: 0.8f, dress: static bimo => bimo.Hold(Pictures.Get("wrapped gift"), 90)).Friend(Cast.Dodu, 70, size: 0.8f, looksLeft: true), SE616_SoundKey.guests_come),
-            (Card(Colors.Purple).Thing("chair", -84, 130).Thing("birthday cake", 0, 90).Thing("chair", 84, 130), SE616_SoundKey.nobody_comes),
+            (Card(Colors.Purple).Thing("chair", -84, 130).Thing("unlit birthday cake", 0, 90).Thing("chair", 84, 130), SE616_SoundKey.nobody_comes),
             (Card(Colors.Green).Thing("socks", 0, 150, 10), SE616_SoundKey.socks))
         {
             Comfort = static vovev =>
@@ -33,7 +33,7 @@ public sealed class SE616Scene : FriendQuizScene
                     var feet = vovev.Node.Position;
                     var own = vovev.Node.Parent!.Figure(guest, new(Outside + (i * GuestsApart), feet.Y), GuestSize, order: 60 + i);
                     if (i == 0)
-                        own.Hold(Pictures.Get("birthday cake"), 110);
+                        own.Hold(Pictures.Get("unlit birthday cake"), 110);
                     own.Go(feet with { X = feet.X + ((i + 1) * GuestsApart) }, Gait.Run, default).Forget();
                 }
             },

@@ -59,7 +59,7 @@ public sealed class SE422Scene : Lecture
         SkeletonRenderer Stand(SkeletonData who, float x, float y = Floor) => stage.Node.Figure(who, new(x, y), Size, Order);
         var rudov = Stand(Cast.Rudov, -300);
         stage.AddInNeed(rudov, Mood.Glad, "hammer", SE422_SoundKey.rudov_1, "idle", () => rudov.Node.MoveBy(new(-StepsAside, 0), RiseSeconds));
-        stage.Add(Stand(Cast.Bimo, -650), "idle", SE422_SoundKey.bimo_1);
+        stage.Add(Stand(Cast.Bimo, -620), "idle", SE422_SoundKey.bimo_1);
         stage.AddInNeed(Stand(Cast.Komi, 210), Mood.Glad, "jump", SE422_SoundKey.komi_1, "idle");
         stage.Add(Stand(Cast.Ziri, 420), "idle", SE422_SoundKey.ziri_1);
         stage.AddInNeed(Stand(Cast.Vezez, 625), Mood.Glad, "greeting", SE422_SoundKey.vezez_1, "idle", () => lit.IsSwitchedOn = false);

@@ -3,14 +3,10 @@ namespace Tovana.Contents.Math.MN527;
 /// <summary>A flight over the maze.</summary>
 public sealed class MN527_Intro : StageBase
 {
-    public static readonly Vector2 Start = new(-1400, 1000), End = new(1400, -1000);
+    /// <summary>The hedges pass slowly, so that the screen doesn't flicker.</summary>
+    private const float FlightSeconds = 4;
 
-    private static readonly CameraStop[] s_stops =
-    [
-        new(Start, 1080, MN527_SoundKey.kr_mn527_ch_fe_03, 1.4f),
-        new(End, 1080, MN527_SoundKey.kr_mn527_ch_fe_04, 4f),
-        new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 2.5f),
-    ];
+    public static readonly Vector2 Start = new(-1400, 1000), End = new(1400, -1000);
 
     /// <summary>The flag at the way out.</summary>
     public Node goal = null!;
@@ -18,7 +14,10 @@ public sealed class MN527_Intro : StageBase
     protected override async Task Run()
     {
         goal.Pulse(1.3f, 0.8f, times: 8);
-        await Game.Screen.MainCamera!.Tour(s_stops, Visit);
+        var camera = Game.Screen.MainCamera!;
+        await camera.Tour([new(Start, 1080, MN527_SoundKey.kr_mn527_ch_fe_03, 1.4f)], Visit);
+        await Task.WhenAll(camera.GoTo(new(End, 1080, Seconds: FlightSeconds)).Finished(Visit), Say(MN527_SoundKey.kr_mn527_ch_fe_04));
+        await camera.Tour([new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 2.5f)], Visit);
         CompleteStage();
     }
 }

@@ -1,4 +1,5 @@
 using Tovana.Contents.Math.MN656.Scripts;
+using Tovana.Contents.Math.MN658;
 using static Tovana.Contents.Math.MN656.Scripts.MN656_SoundKey;
 
 namespace Tovana.Contents.Math.MN656;
@@ -25,7 +26,7 @@ public sealed class MN656Scene : HandWritingScene
                 const float X = 460, Y = 20, WaterY = -385;
                 Backdrops.Sea.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
                 (stage.draw, stage.task, stage.reason) = (draw, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => "" });
-                (stage.left, stage.right) = (OnLeaf(stage.Node, new(-X, Y), Colors.Orange), OnLeaf(stage.Node, new(X, Y), Colors.Purple));
+                (stage.left, stage.right) = (OnStone(stage.Node, new(-X, Y), Colors.Orange), OnStone(stage.Node, new(X, Y), Colors.Purple));
                 stage.crocodile = Crocodile(stage.Node, new(0, -80), 330, depth: 420);
                 var wave = Wave(i % 2 == 0 ? Color.Rgb(0x3F93CF) : Color.Rgb(0x5583A8));
                 stage.Node.Picture(wave, new(0, WaterY), order: 30);
@@ -58,10 +59,9 @@ public sealed class MN656Scene : HandWritingScene
 
     private static int Chance(int least, int beyond) => Game.Current.Random.Range(least, beyond);
 
-    private static Numeral OnLeaf(Node stage, Vector2 at, Color color)
+    private static Numeral OnStone(Node stage, Vector2 at, Color color)
     {
-        var leaf = Things.LotusLeaf(hasFlower: true);
-        stage.Picture(leaf, at - new Vector2(0, 120), 220, order: 10);
+        stage.Picture(MN658Scene.Stone(), at - new Vector2(0, 150), 270, order: 10);
         var number = stage.Numeral(0, at, 230, color, order: 20);
         number.Node.Area(new(420, 330), new(0, -30));
         return number;

@@ -33,7 +33,8 @@ public sealed class MN658Scene : Lecture
             });
     }
 
-    private static Picture Stone() => Picture.Draw("stone in the sea", 340, 230, static p =>
+    /// <summary>A flat stone in the water.</summary>
+    internal static Picture Stone() => Picture.Draw("stone in the sea", 340, 230, static p =>
     {
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -78), new(336, 62))), Color.White.WithAlpha(0.5f));
         p.Fill(Shape.Soft(new(-142, 20), new(-90, 74), new(96, 74), new(146, 16), new(122, -84), new(-124, -84)), Color.Rgb(0x8A93A6));

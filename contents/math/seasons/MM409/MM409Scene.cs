@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MM409.EMM409_ObjectType;
 
 namespace Tovana.Contents.Math.MM409;
 
-/// <summary>Scarecrows for a cornfield in autumn, on which the sun goes down when the child touches the sky.</summary>
+/// <summary>Scarecrows for a wheat field in autumn, on which the sun goes down when the child touches the sky.</summary>
 public sealed class MM409Scene : BuildingScene
 {
     private const float Width = 3600, Horizon = -240, Sky = 20, FriendSize = 0.62f;

@@ -25,7 +25,7 @@ public sealed class MM610Scene : ClockScene
         foreach (var round in s_rounds)
             scene.Stage<MM610_Stage>(stage =>
             {
-                stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark, OwnClock.Load(), Cast.Vovev, Cast.Dozo);
+                stage.walk = ClockWalk.Add(stage.Node, Backdrops.AmusementPark.In(Season.Autumn), OwnClock.Load(), Cast.Vovev, Cast.Dozo);
                 stage.walk.BeginAt((round.Hour - HoursBefore) * TurningClock.Hour);
                 (stage.clock, stage.sign) = (stage.walk.Clock, stage.walk.Sign);
                 stage.clock.step = TurningClock.Hour / 2;

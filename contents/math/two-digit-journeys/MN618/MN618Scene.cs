@@ -42,6 +42,7 @@ public class MN618Scene : Lecture
                 stage.vehicle = stage.Node.Figure(data, at, size, order: 10);
                 stage.vehicle.Skeleton.SetSkin(trip.Paint);
                 stage.character = stage.Node.Figure(trip.Friend, new(-530, FriendY), height: FriendHeight, order: 30);
+                stage.character.DressFor(trip.Place);
                 var outline = Silhouette.Of(data, size).Select(point => point + at).ToArray();
                 // From the very tip of a rocket on, two dots would lie close together at its fin.
                 var way = DotWay.Around(outline, Dots);

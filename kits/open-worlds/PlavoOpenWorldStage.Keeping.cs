@@ -10,7 +10,7 @@ public abstract partial class PlavoOpenWorldStage<T>
     {
         if (!IsKept)
             return;
-        Guides.SaveGuideState(ResourceCode);
+        Guides.SaveGuideState();
         var things = Node.FindAll<PlavoPlacementObject>(Among.Active).Where(static thing => thing is { Enabled: true } and not HangingThing { Tree: not null }).Select(thing =>
         {
             var record = new T { objectType = thing.GetObjectType(), positionX = thing.Node.Position.X, positionY = thing.Node.Position.Y };

@@ -60,7 +60,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             _new.Add(thing);
             Link(thing);
         };
-        Guides.LoadGuideState(ResourceCode);
+        Guides.LoadGuideState();
         var camera = customShareData.cameraScroller;
         camera.Position = 1;
         Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();

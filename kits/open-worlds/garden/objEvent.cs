@@ -8,7 +8,6 @@ public sealed class objEvent : Component
 {
     private const float LineAfter = 1, AwaySeconds = 0.3f;
     private const int EventsBetweenCheers = 3;
-    private const string Done = "1";
 
     private static readonly string[] s_praise = [PlavoOpenWorldSoundKey.kr_mm401_na2_03, PlavoOpenWorldSoundKey.kr_mm401_na2_04];
 
@@ -29,7 +28,8 @@ public sealed class objEvent : Component
     /// <summary>Whether it still waits for the child.</summary>
     public bool IsActive { get; private set; }
 
-    private string Key => $"{Node.FindAbove<StageBase>()!.ResourceCode}-Event-{eventTag}_{SaveUtils.Kid}";
+    /// <summary>Where it is kept that the child has done it.</summary>
+    private string Kept => $"Event-{eventTag}.json";
 
     /// <summary>The child has done what it asks for.</summary>
     public async Task onEvent()
@@ -45,7 +45,7 @@ public sealed class objEvent : Component
 
     protected override void OnStart()
     {
-        IsActive = Game.Preferences.GetText(Key) != Done;
+        IsActive = !SaveUtils.LoadFromLecture<bool>(file: Kept);
         bubble.Show(IsActive ? EGuideState.Dot : EGuideState.None);
         var owner = Node.Get<PlavoPlacementObject>()!;
         owner.BeginDragPredicate += (_, _) => !drag_limit || !IsActive;
@@ -81,7 +81,7 @@ public sealed class objEvent : Component
         if (!IsActive)
             return;
         IsActive = false;
-        Game.Preferences.Set(Key, Done);
+        SaveUtils.SaveInLecture(true, Kept);
         bubble.Node.ScaleTo(0, AwaySeconds).OnComplete(() => bubble.Show(EGuideState.None));
     }
 }

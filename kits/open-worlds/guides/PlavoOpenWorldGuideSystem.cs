@@ -3,6 +3,8 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <summary>All who have a wish. What the child has heard and done is known at its next visit.</summary>
 public sealed class PlavoOpenWorldGuideSystem : Component
 {
+    private const string Kept = "Guides.json";
+
     private static readonly string[] s_praise = [PlavoOpenWorldSoundKey.kr_mm401_na2_03, PlavoOpenWorldSoundKey.kr_mm401_na2_04, PlavoOpenWorldSoundKey.mo402_07_clap_02];
 
     /// <summary>They have numbers from 0 on.</summary>
@@ -39,15 +41,13 @@ public sealed class PlavoOpenWorldGuideSystem : Component
     /// <summary>Nobody asks for anything any more: the bubbles go.</summary>
     public void Hush() => guides.ForEach(static guide => guide.SetGuideState(EGuideState.None));
 
-    public void SaveGuideState(string resourceCode) => Game.Preferences.Set(KeyOf(resourceCode), Json.Write(guides.ConvertAll(static guide => (int)guide.GuideState)));
+    public void SaveGuideState() => SaveUtils.SaveInLecture(guides.ConvertAll(static guide => (int)guide.GuideState), Kept);
 
     /// <summary>At the first visit nobody has been asked.</summary>
-    public void LoadGuideState(string resourceCode)
+    public void LoadGuideState()
     {
-        var states = Json.Read<List<int>>(Game.Preferences.GetText(KeyOf(resourceCode))) ?? [];
+        var states = SaveUtils.LoadFromLecture<List<int>>(file: Kept) ?? [];
         for (var i = 0; i < guides.Count; i++)
             guides[i].SetGuideState(i < states.Count && Enum.IsDefined((EGuideState)states[i]) ? (EGuideState)states[i] : EGuideState.Dot);
     }
-
-    private static string KeyOf(string resourceCode) => $"{resourceCode}_guide_{SaveUtils.Kid}";
 }

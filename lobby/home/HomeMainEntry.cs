@@ -52,7 +52,11 @@ public sealed partial class HomeMainEntry : AbstractEntry
     protected override void SceneTransitionFadeInStart()
     {
         base.SceneTransitionFadeInStart();
-        Node.Add<HomeVoice>(voice => voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || !Data.IsCoachMarkSkipUserWithLocalData());
+        Node.Add<HomeVoice>(voice =>
+        {
+            voice.IsBusy = () => IsCovered || Home.homeViewType != HomeViewType.HomeMain || !Data.IsCoachMarkSkipUserWithLocalData();
+            voice.IsDayDone = () => ViewManager.View<HomeMainView>().IsDayDone;
+        });
     }
 
     protected override void SceneTransitionFadeInEnd()

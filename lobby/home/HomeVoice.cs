@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Global.L10n.Scripts;
+
 namespace Tovana.Lobby.HomeMain.Script;
 
 /// <summary>What is heard at home: music, and a friend who says what to do there, because children can't read it.</summary>
@@ -9,6 +11,9 @@ internal sealed class HomeVoice : Component
 
     /// <summary>While somebody is busy with something else, nobody invites the child to play.</summary>
     public Func<bool> IsBusy { get; set; } = static () => false;
+
+    /// <summary>When the day's games are played, nobody asks for more.</summary>
+    public Func<bool> IsDayDone { get; set; } = static () => false;
 
     protected override void OnStart()
     {
@@ -30,10 +35,16 @@ internal sealed class HomeVoice : Component
     /// <summary>Also for a child who hesitates, but not for ever: perhaps nobody is there any more. Whoever comes back is invited anew.</summary>
     private async Task Invite()
     {
+        var hasEnded = false;
         while (true)
         {
             await Wait.While(IsBusy, Lifetime.Token);
-            for (var i = 0; i < Invitations && !IsBusy(); i++)
+            if (IsDayDone() && !hasEnded)
+            {
+                hasEnded = true;
+                await this.Say(GlobalStringKeyDefine.HomeMain_CurriculumView_2);
+            }
+            for (var i = 0; i < Invitations && !IsBusy() && !IsDayDone(); i++)
             {
                 await this.Say("ShelfInvitation");
                 await Wait.Seconds(SecondsBetweenInvitations, Lifetime.Token);

@@ -97,6 +97,17 @@ public sealed class ChangesAtHomeTests : RunningLobby
         UntilSaid("HomeMain_CurriculumView_2");
     }
 
+    [Fact]
+    public void WhoeverIsDoneForTodayIsNotAskedToPlayOn()
+    {
+        foreach (var lecture in Data.CurriculumListDataInfo!.GetLectures().Take(3))
+            Finish(lecture);
+        OpenHome();
+        UntilSaid("HomeMain_CurriculumView_2");
+        Until(static () => !SoundManager.Instance.IsPlayingNar, 10);
+        Assert.False(Game.StepUntil(static () => SoundManager.Instance.IsPlayingNar, 60));
+    }
+
     /// <summary>Whoever left in the middle of the tour sees it when the first page shows again.</summary>
     [Fact]
     public void TheTourWaitsForAChildThatWentElsewhere()

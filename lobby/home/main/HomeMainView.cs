@@ -20,6 +20,9 @@ public sealed class HomeMainView : HomeMain_View
     /// <summary>Whether a friend explains the page now.</summary>
     public bool IsExplaining => _coachMark.Alive();
 
+    /// <summary>Whether the child has played the day's games, and the friends sleep.</summary>
+    public bool IsDayDone => _today.IsDayDone;
+
     /// <summary>Showing it once more shows what holds now.</summary>
     public override bool CanShow() => true;
 

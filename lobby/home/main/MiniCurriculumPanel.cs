@@ -21,6 +21,9 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
 
     public UiRect Rect => Node.Rect!;
 
+    /// <summary>Whether the day's games are played, and the next ones come tomorrow.</summary>
+    public bool IsDayDone { get; private set; }
+
     public static MiniCurriculumPanel Create(Component parent, HomeMainViewManager manager)
     {
         var ground = parent.Panel(Color.White, Radius, nameof(MiniCurriculumPanel)).Place(Corner.Middle, size: new(0, Height));
@@ -44,9 +47,10 @@ public sealed class MiniCurriculumPanel : Component, IUiPart
         // What comes next may still be in the making: then this is the end for now.
         var isAllDone = today.lectureDataInfo.IsCompleted || today.lectureDataInfo.IsStillToCome();
         var isOpen = !isAllDone && CurriculumUtils.CanPlayToday(today, data.GetCurrentDateTime());
+        IsDayDone = !isOpen && !isAllDone;
         var day = isOpen || today.lectureDataInfo.IsCompleted ? today.curriculumInfo : today.BeforeCurriculumInfo ?? today.curriculumInfo;
         var goesOn = NextCourse.IsWaiting(today);
-        _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isAllDone ? DayPlace.Glad : isOpen ? DayPlace.Awake : DayPlace.Asleep, isOpen ? $"{day.title}" : Game.Locales.Text(
+        _place.Show(CurriculumUtils.GetCurriculumByDay(list, day.day), isAllDone ? DayPlace.Glad : IsDayDone ? DayPlace.Asleep : DayPlace.Awake, isOpen ? $"{day.title}" : Game.Locales.Text(
             goesOn ? "HomeMain_CurriculumView_12" : isAllDone ? GlobalStringKeyDefine.HomeMain_CurriculumView_9 : GlobalStringKeyDefine.HomeMain_CurriculumView_2), day.day, goesOn);
         _cards.Show([.. day.courses.Take(CurriculumList.NumberOfLecturesPerDay)]);
         var next = isOpen ? day.courses.Find(static lecture => !lecture.IsCompleted && !lecture.IsStillToCome()) : null;

@@ -7,14 +7,11 @@ namespace Tovana.Desktop.Host;
 
 /// <summary>
 /// The computer as the app's host. Children, lists and records are kept in the data folder, and nothing about a child leaves it,
-/// unless a server's address was set. Then what was played goes there, too.
+/// unless a server's address was set and parents have agreed. Then what was played goes there, too.
 /// </summary>
 public sealed partial class DesktopHost : AbstractNativeAPI
 {
     private const string On = AppNetworkType.On, Off = AppNetworkType.Off;
-    private const float LongestWait = 0.7f;
-
-    private static readonly string s_agreement = RequestAPIKeyType.MakeGlobalUserAgreementKeyType(RequestMethodType.Get);
 
     private Family _family = null!;
     private School _school = null!;
@@ -137,46 +134,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI
         }
     }
 
-    private void Ask(APIData request)
-    {
-        if (_remote is not null)
-            AskRemote(request).Forget();
-        else
-            Answer(request, _school.Answer(Read(request)));
-    }
-
-    private async Task AskRemote(APIData request)
-    {
-        // What a child did is kept here whatever the server says.
-        var isRecord = RemoteSchool.IsRecord(request);
-        if (isRecord)
-            Keep(request);
-        var asked = _remote!.Answer(request);
-        // Somebody waits for whatever is asked. Only the two great lists and the pictures may come later.
-        var isAwaited = request.requestMethod == RequestMethodType.Get
-            && request.type is not (RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList or RequestAPIKeyType.GetCourseWork);
-        var answer = !isAwaited || await asked.Within(LongestWait) ? await asked : null;
-        // The child grows, and has favourites, when the server agrees.
-        if (!isRecord && answer is not null && (request.requestMethod == RequestMethodType.Put || request.type == RequestAPIKeyType.AddBookmark))
-            Keep(request);
-        // This computer knows most as well, but not what parents have agreed to with the server.
-        var isKnown = isAwaited && request.type != s_agreement;
-        Answer(request, answer is null && isKnown ? _school.Answer(Read(request)) : answer);
-    }
-
-    private void Keep(APIData request)
-    {
-        try
-        {
-            _school.Answer(Read(request));
-        }
-        catch (IOException error)
-        {
-            Game.Log.Warning($"[DesktopHost] {request.type}: {error.Message}");
-        }
-    }
-
-    private static SchoolRequest Read(APIData request) => SchoolRequest.Read(request.requestMethod!, request.path!, request.jsonData);
+    private string? AnswerHere(APIData request) => _school.Answer(SchoolRequest.Read(request.requestMethod!, request.path!, request.jsonData));
 
     private void Answer(APIData request, string? answer) => RequestSchoolAPICallback(new(
         request.requestKey!, answer is null ? SchoolAPIReceivedData.Fail : SchoolAPIReceivedData.Success, null, null, null, answer));

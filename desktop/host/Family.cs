@@ -32,7 +32,9 @@ public sealed class Family : IFamily
     public FamilySettings Settings => _record.Settings;
     public string? Server => RemoteSchool.AddressOf(_game)?.Host;
     public string InstallKey => _record.InstallKey;
-    public bool HasAgreed => _record.HasAgreed;
+
+    /// <summary>Whether parents have agreed to the terms as they are now: who agreed to all staying here hasn't agreed to a server.</summary>
+    public bool HasAgreed => _record.HasAgreed && (Server is null || Server == _record.AgreedServer);
 
     /// <summary>The pictures that the children made.</summary>
     public CourseWorks Works { get; }
@@ -125,7 +127,7 @@ public sealed class Family : IFamily
     });
 
     /// <summary>Gives this installation's agreement to the terms, or withdraws it.</summary>
-    public void Agree(bool hasAgreed) => Save(_record with { HasAgreed = hasAgreed });
+    public void Agree(bool hasAgreed) => Save(_record with { HasAgreed = hasAgreed, AgreedServer = Server });
 
     /// <summary>
     /// A family with one child, ready to play. When there was one whose file is lost, everybody who has played here belongs to it: parents only have

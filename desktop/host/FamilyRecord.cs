@@ -20,6 +20,9 @@ public sealed record FamilyRecord
     public FamilySettings Settings { get; init; } = new("en-US", HasMusic: true);
     public bool HasAgreed { get; init; }
 
+    /// <summary>The server that parents read of when they agreed.</summary>
+    public string? AgreedServer { get; init; }
+
     /// <summary>The same family, in which somebody plays and new children get numbers of their own: a file may have been edited by hand.</summary>
     public FamilyRecord InOrder()
     {

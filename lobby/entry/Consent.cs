@@ -1,14 +1,17 @@
 namespace Tovana.Lobby.ConsentPopup.Scripts;
 
-/// <summary>This installation's agreement to the terms, as the server keeps it.</summary>
+/// <summary>This installation's agreement to the terms, as the host keeps it.</summary>
 internal static class Consent
 {
     private const string Yes = "Y";
 
-    /// <summary>Whether parents have agreed. When that can't be found out nobody is asked: the app goes on without the server.</summary>
-    public static async Task<bool> IsGiven() => await Ask(EGlobalUserAgreementMethod.Research) is not { IsSuccess: true } answer || answer.jsonData == Yes;
+    /// <summary>Whether the app asks for it. In Korea the host has pages of its own for parents, unless it is this computer.</summary>
+    public static bool IsAskedHere => GameDataManager.Instance.IsGlobalVersion || Game.Current.Services.Find<IFamily>() is not null;
 
-    /// <summary>Gives the agreement or takes it back; tells whether the server took that.</summary>
+    /// <summary>Whether parents have agreed. No answer is no agreement.</summary>
+    public static async Task<bool> IsGiven() => await Ask(EGlobalUserAgreementMethod.Research) is { IsSuccess: true, jsonData: Yes };
+
+    /// <summary>Gives the agreement or takes it back; tells whether the host has kept that.</summary>
     public static async Task<bool> Send(EGlobalUserAgreementMethod method) => await Ask(method) is { IsSuccess: true };
 
     private static async Task<APIData?> Ask(EGlobalUserAgreementMethod method)

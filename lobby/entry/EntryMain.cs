@@ -117,8 +117,8 @@ public sealed class EntryMain : Component
         return answer.Task;
     }
 
-    /// <summary>Outside Korea parents agree to the terms before their child plays.</summary>
-    private static async Task<bool> NeedsConsent() => Data.IsGlobalVersion && !await Consent.IsGiven();
+    /// <summary>Parents agree to the terms before their child plays.</summary>
+    private static async Task<bool> NeedsConsent() => Consent.IsAskedHere && !await Consent.IsGiven();
 
     /// <summary>Asks for it. A child who is alone hears that it needs its parents.</summary>
     private async Task CheckTermsConditionsConsent(Component place)
@@ -130,9 +130,8 @@ public sealed class EntryMain : Component
         Lifetime.Token.ThrowIfCancellationRequested();    // the window was closed meanwhile
         if (!isGiven)
             return;
-        var isKept = Consent.Send(EGlobalUserAgreementMethod.Agree);
         // Where this computer can't remember it, they would be asked at each start and never know why.
-        if (Game.Services.Find<IFamily>() is { Server: null } && !await isKept)
+        if (!await Consent.Send(EGlobalUserAgreementMethod.Agree) && Game.Services.Find<IFamily>() is not null)
             await Tell(PopupOptionType.NotFindConfirm, Game.Locales.Text("FamilyNotSaved"));
     }
 

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.Global.Hoxen;
+using Tovana.Lobby.ConsentPopup.Scripts;
 
 namespace Tovana.Lobby.HomeMain.Script;
 
@@ -29,7 +30,7 @@ public sealed partial class HomeMainEntry
     /// <summary>Leads grown-ups to their pages.</summary>
     public void OnParentViewClick()
     {
-        if (Data.IsGlobalVersion)
+        if (Consent.IsAskedHere)
             AskGrownUp(() => ShowView(HomeViewType.GlobalParentView).Forget());
         else if (Data.IsNotLoginUser())
             ShowView(HomeViewType.LoginDescription).Forget();

@@ -1,5 +1,3 @@
-using System.Diagnostics;
-using System.Text;
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Global;
@@ -9,8 +7,6 @@ using Tovana.Common.Script.Manager.GameData;
 using Tovana.Common.Script.Manager.Popup;
 using Tovana.Common.Script.Manager.SceneTransition;
 using Tovana.Desktop.Host;
-using Tovana.Engine.Tests;
-using Tovana.Lobby;
 using Tovana.Lobby.HomeMain.Script;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.SchoolDebug.Robot;
@@ -18,12 +14,8 @@ using Tovana.SchoolDebug.Robot;
 namespace Tovana.Desktop.Tests;
 
 /// <summary>The whole app with this computer as its host, closed and started again.</summary>
-public sealed class HostTests : IDisposable
+public sealed class HostTests : AppOnDisk
 {
-    private readonly GameOptions _options = new() { DataFolder = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName()) };
-
-    public void Dispose() => Directory.Delete(_options.DataFolder, recursive: true);
-
     [Fact]
     public void WhatAChildHasPlayedIsDoneAfterARestart()
     {
@@ -156,7 +148,7 @@ public sealed class HostTests : IDisposable
         if (endsBeforeAllIsGone)
         {
             // Only the family knew of it when the app ended.
-            using (var game = new Game(_options))
+            using (var game = new Game(Options))
             {
                 var kept = new KeptFile<FamilyRecord>(game, "family.json");
                 var family = kept.Read();
@@ -167,7 +159,7 @@ public sealed class HostTests : IDisposable
             }
             Run(static (_, _) => Task.CompletedTask);
         }
-        var files = Directory.GetFiles(_options.DataFolder, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(_options.DataFolder, file), File.ReadAllText);
+        var files = Directory.GetFiles(Options.DataFolder, "*", SearchOption.AllDirectories).ToDictionary(file => Path.GetRelativePath(Options.DataFolder, file), File.ReadAllText);
         Assert.DoesNotContain(files.Keys, static file => file.Split(Path.DirectorySeparatorChar).Contains("2"));
         Assert.DoesNotContain(files.Values, static text => text.Contains("Zazie", StringComparison.Ordinal));
         Assert.DoesNotContain("MN401", files[Path.Combine(SaveAndLoadPath.DataSaveFolderName, SaveAndLoadPath.LocalUsersDataInfoName)], StringComparison.Ordinal);
@@ -176,7 +168,7 @@ public sealed class HostTests : IDisposable
     [Fact]
     public void PicturesStayAsLongAsADamagedListMayNameThem()
     {
-        using var game = new Game(_options);
+        using var game = new Game(Options);
         game.Files.Write("works/7.jpg", "a picture");
         game.Files.Write("works/works.json", "[{]");
         new CourseWorks(game).Tidy();
@@ -194,148 +186,4 @@ public sealed class HostTests : IDisposable
         Assert.True(game.StepUntil(() => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode == lecture.Code));
         return Task.CompletedTask;
     });
-
-    [Fact]
-    public void AServerTakesTheDataFoldersPlaceWhenItsAddressWasSet()
-    {
-        using var server = new ServedFolder();
-        server.Files["school/v1/school/kids/1/upgrade?level=SIX_TO_SEVEN"] = [];
-        Run(
-            async (_, api) =>
-            {
-                Assert.Equal(EKidLevel.SixAge, LectureCatalogue.Find(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First().courseCode)!.Level);
-                await api.ChangeKidLevel();
-                Assert.Equal(KidLevel.SixAge, (await api.GetUserInfo().FirstAsync())!.level!.current!.code);
-                await Assert.ThrowsAsync<APIException>(api.PostSelectKid);
-            },
-            game =>
-            {
-                server.Files["school/v1/school/curriculum?kidId=1&version=c15"] = Encoding.UTF8.GetBytes(Json.Write(LectureLists.Curriculum(null, KidLevel.SixAge)));
-                game.Services.Get<Web>().IsOnline = true;
-                game.Preferences.Set(RemoteSchool.Setting, $"{server.Address}/school/");
-            });
-    }
-
-    /// <summary>The login page of a hotel, another server's answer, an empty list: none of them is the school's.</summary>
-    [Theory]
-    [InlineData(200, "<html>Welcome to the hotel</html>"), InlineData(302, ""), InlineData(200, "[null]"), InlineData(200, "\u0001\u0002"), InlineData(500, "{}")]
-    public void WhatAChildPlayedStaysHereAndWaitsUntilTheRealServerTakesIt(int status, string text)
-    {
-        var server = new Server();
-        Run(
-            async (game, api) =>
-            {
-                // The lectures that came with the app.
-                Assert.NotEmpty(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures());
-                GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
-                await api.PostContentComplete(new ContentCompleteData { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true, end = TimeStamp.Now } });
-                Assert.Equal("MN401", Assert.Single(game.Services.Find<IFamily>()!.LastPlayed(1, 10)).CourseCode);
-            },
-            Connect);
-        (status, text) = (200, "{}");
-        server.Records.Clear();
-        Run(
-            async (game, api) =>
-            {
-                await api.GetOverallListTask();
-                var record = Assert.Single(server.Records);
-                Assert.Equal(("session=1", ((Family)game.Services.Find<IFamily>()!).InstallKey), (record["Cookie"], record["Install-Key"]));
-                Assert.Contains("hmac-sha256=", record["Signature"], StringComparison.Ordinal);
-                Assert.Single(game.Services.Find<IFamily>()!.LastPlayed(1, 10));
-            },
-            Connect);
-
-        void Connect(Game game)
-        {
-            server.Answer = () => (status, text);
-            game.Services.Get<Web>().Handler = server;
-            game.Preferences.Set(RemoteSchool.Setting, "https://school.test");
-            game.Preferences.Set(RemoteSchool.LoginSetting, "session=1");
-            game.Preferences.Set(RemoteSchool.KeySetting, "secret");
-        }
-    }
-
-    /// <summary>A server that says nothing costs a child no second, and hundreds of waiting records don't hold up a frame.</summary>
-    [Fact]
-    public void ASilentServerKeepsNobodyWaiting()
-    {
-        var server = new Server { IsSilent = true };
-        var lectures = LectureCatalogue.Lectures.Take(300).Select(static (lecture, i) =>
-            new { KidId = 1, Method = "POST", Type = RequestAPIKeyType.ContentComplete, Path = APIPath.PostOverallProgressPath(lecture.Id, 1), Body = $$"""{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z","version":"{{i}}"}""" });
-        Run(
-            static (game, _) =>
-            {
-                Assert.InRange(game.Clock.RealTime, 0, 15);
-                Assert.NotEmpty(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures());
-                return Task.CompletedTask;
-            },
-            game =>
-            {
-                game.Files.Write("data/UnsentProgress.json", Json.Write(lectures));
-                Connect(game);
-            },
-            isSimulated: false);
-        server.IsSilent = false;
-        Run(
-            (game, _) =>
-            {
-                Assert.True(game.StepUntil(() => game.Files.ReadText("data/UnsentProgress.json") == "[]"));
-                Assert.Equal(300, game.Services.Find<IFamily>()!.LastPlayed(1, 1000).Count);
-                return Task.CompletedTask;
-            },
-            Connect);
-
-        void Connect(Game game)
-        {
-            game.Services.Get<Web>().Handler = server;
-            game.Preferences.Set(RemoteSchool.Setting, "https://school.test");
-        }
-    }
-
-    /// <summary>Starts the whole app on this computer, lets it do something, and closes it.</summary>
-    private void Run(Func<Game, APIManager, Task> act, Action<Game>? prepare = null, bool isSimulated = true)
-    {
-        // A simulated game waits for the network, which is then always fast.
-        using var game = new Game(_options with { Simulated = isSimulated });
-        using var here = game.Enter();
-        prepare?.Invoke(game);
-        LobbyScenes.AddTo(game);
-        End(AppStart.Begin(game, static node => node.Add<DesktopHost>(), Lectures.All));
-        End(act(game, APIManager.Instance));
-
-        void End(Task task)
-        {
-            var watch = Stopwatch.StartNew();
-            Assert.True(isSimulated ? game.StepUntil(() => task.IsCompleted) : SpinWait.SpinUntil(
-                () =>
-                {
-                    game.Step((float)watch.Elapsed.TotalSeconds);
-                    watch.Restart();
-                    return task.IsCompleted;
-                },
-                TimeSpan.FromSeconds(60)));
-            task.GetAwaiter().GetResult();
-        }
-    }
-
-    /// <summary>A server as good as a test needs it.</summary>
-    private sealed class Server : HttpMessageHandler
-    {
-        public Func<(int Status, string Text)> Answer { get; set; } = static () => (200, "{}");
-        public bool IsSilent { get; set; }
-
-        /// <summary>The headers with which records came.</summary>
-        public List<Dictionary<string, string>> Records { get; } = [];
-
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
-        {
-            if (IsSilent)
-                await new TaskCompletionSource().Task.WaitAsync(cancellationToken);
-            if (request.RequestUri!.AbsolutePath.EndsWith("/progress", StringComparison.Ordinal))
-                lock (Records)
-                    Records.Add(request.Headers.ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value)));
-            var (status, text) = Answer();
-            return new((System.Net.HttpStatusCode)status) { Content = new StringContent(text) };
-        }
-    }
 }

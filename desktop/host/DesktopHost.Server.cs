@@ -1,0 +1,60 @@
+using Tovana.Common.Script.Manager.API;
+
+namespace Tovana.Desktop.Host;
+
+/// <content>Who answers a request: this computer, or a server. That hears nothing of a family before parents have agreed.</content>
+public sealed partial class DesktopHost
+{
+    private const float LongestWait = 0.7f;
+
+    private static readonly string s_agreement = RequestAPIKeyType.MakeGlobalUserAgreementKeyType(RequestMethodType.Get);
+    private static readonly string[] s_parentsSay = [.. new[] { RequestMethodType.Post, RequestMethodType.Delete }.Select(RequestAPIKeyType.MakeGlobalUserAgreementKeyType)];
+
+    private void Ask(APIData request)
+    {
+        var isSaidByParents = s_parentsSay.Contains(request.type);
+        if (_remote is not null && _family.HasAgreed && !isSaidByParents)
+        {
+            AskRemote(request).Forget();
+            return;
+        }
+        // What parents say is kept here and holds at once, whether or not a server can be told.
+        var answer = AnswerHere(request);
+        if (isSaidByParents)
+            _remote?.Answer(request).Forget();
+        Answer(request, answer);
+    }
+
+    private async Task AskRemote(APIData request)
+    {
+        // What a child did is kept here whatever the server says.
+        var isRecord = RemoteSchool.IsRecord(request);
+        if (isRecord)
+            Keep(() => AnswerHere(request));
+        var asked = _remote!.Answer(request);
+        // Somebody waits for whatever is asked. Only the two great lists and the pictures may come later.
+        var isAwaited = request.requestMethod == RequestMethodType.Get
+            && request.type is not (RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList or RequestAPIKeyType.GetCourseWork);
+        var answer = !isAwaited || await asked.Within(LongestWait) ? await asked : null;
+        // The child grows, and has favourites, when the server agrees.
+        if (!isRecord && answer is not null && (request.requestMethod == RequestMethodType.Put || request.type == RequestAPIKeyType.AddBookmark))
+            Keep(() => AnswerHere(request));
+        // A server that knows of no agreement has parents asked anew. Its silence changes nothing.
+        if (request.type == s_agreement && answer is not (null or "Y"))
+            Keep(() => _family.Agree(false));
+        // This computer knows most as well.
+        Answer(request, answer is null && isAwaited ? AnswerHere(request) : answer);
+    }
+
+    private void Keep(Action change)
+    {
+        try
+        {
+            change();
+        }
+        catch (IOException error)
+        {
+            Game.Log.Warning($"[DesktopHost] {error.Message}");
+        }
+    }
+}

@@ -1,0 +1,189 @@
+using System.Text;
+using R3;
+using Tovana.Common.Script.Global;
+using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.API;
+using Tovana.Common.Script.Manager.GameData;
+using Tovana.Desktop.Host;
+using Tovana.Engine.Tests;
+
+namespace Tovana.Desktop.Tests;
+
+/// <summary>This computer with a server beside it.</summary>
+public sealed class ServerTests : AppOnDisk
+{
+    private const string Address = "https://school.test";
+
+    /// <summary>However slow the server is, and whatever it says of an agreement: what parents said here holds, and without that nothing goes out.</summary>
+    [Fact]
+    public void NothingIsSentBeforeParentsHaveAgreed()
+    {
+        var server = new Server { Seconds = 1.5 };
+        Run(
+            async (_, api) =>
+            {
+                Assert.Equal("N", await Agreement());
+                await Play();
+                using var picture = new Texture(2, 2, new Pixel[4]);
+                Assert.True((await api.PostCourseWork(picture.ToJpeg()))!.IsSuccess);
+                Assert.Empty(server.Asked);
+
+                await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree);
+                Assert.Equal("Y", await Agreement());
+                await Play();
+                Assert.Single(server.Records);
+
+                await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Retreat);
+                await Play();
+                Assert.Equal("N", await Agreement());
+                Assert.Single(server.Records);
+
+                async Task<string?> Agreement() => (await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Research))!.jsonData;
+
+                async Task Play()
+                {
+                    GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
+                    await api.PostContentComplete(new ContentCompleteData { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true, end = TimeStamp.Now } });
+                }
+            },
+            game =>
+            {
+                game.Services.Get<Web>().Handler = server;
+                game.Preferences.Set(RemoteSchool.Setting, Address);
+            },
+            isSimulated: false);
+    }
+
+    [Fact]
+    public void AServerTakesTheDataFoldersPlaceWhenItsAddressWasSet()
+    {
+        using var server = new ServedFolder();
+        ParentsAgreeTo($"{server.Address}/school/");
+        server.Files["school/v1/school/kids/1/upgrade?level=SIX_TO_SEVEN"] = [];
+        Run(
+            async (_, api) =>
+            {
+                Assert.Equal(EKidLevel.SixAge, LectureCatalogue.Find(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures().First().courseCode)!.Level);
+                await api.ChangeKidLevel();
+                Assert.Equal(KidLevel.SixAge, (await api.GetUserInfo().FirstAsync())!.level!.current!.code);
+                await Assert.ThrowsAsync<APIException>(api.PostSelectKid);
+            },
+            game =>
+            {
+                server.Files["school/v1/school/curriculum?kidId=1&version=c15"] = Encoding.UTF8.GetBytes(Json.Write(LectureLists.Curriculum(null, KidLevel.SixAge)));
+                game.Services.Get<Web>().IsOnline = true;
+                game.Preferences.Set(RemoteSchool.Setting, $"{server.Address}/school/");
+            });
+    }
+
+    /// <summary>The login page of a hotel, another server's answer, an empty list: none of them is the school's.</summary>
+    [Theory]
+    [InlineData(200, "<html>Welcome to the hotel</html>"), InlineData(302, ""), InlineData(200, "[null]"), InlineData(200, "\u0001\u0002"), InlineData(500, "{}")]
+    public void WhatAChildPlayedStaysHereAndWaitsUntilTheRealServerTakesIt(int status, string text)
+    {
+        ParentsAgreeTo(Address);
+        var server = new Server();
+        Run(
+            async (game, api) =>
+            {
+                // The lectures that came with the app.
+                Assert.NotEmpty(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures());
+                GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
+                await api.PostContentComplete(new ContentCompleteData { sceneDataType = SceneDataType.Curriculum, progress = new() { isCompleted = true, end = TimeStamp.Now } });
+                Assert.Equal("MN401", Assert.Single(game.Services.Find<IFamily>()!.LastPlayed(1, 10)).CourseCode);
+            },
+            Connect);
+        (status, text) = (200, "{}");
+        server.Records.Clear();
+        Run(
+            async (game, api) =>
+            {
+                await api.GetOverallListTask();
+                var record = Assert.Single(server.Records);
+                Assert.Equal(("session=1", ((Family)game.Services.Find<IFamily>()!).InstallKey), (record["Cookie"], record["Install-Key"]));
+                Assert.Contains("hmac-sha256=", record["Signature"], StringComparison.Ordinal);
+                Assert.Single(game.Services.Find<IFamily>()!.LastPlayed(1, 10));
+            },
+            Connect);
+
+        void Connect(Game game)
+        {
+            server.Answer = () => (status, text);
+            game.Services.Get<Web>().Handler = server;
+            game.Preferences.Set(RemoteSchool.Setting, Address);
+            game.Preferences.Set(RemoteSchool.LoginSetting, "session=1");
+            game.Preferences.Set(RemoteSchool.KeySetting, "secret");
+        }
+    }
+
+    /// <summary>A server that says nothing costs a child no second, and hundreds of waiting records don't hold up a frame.</summary>
+    [Fact]
+    public void ASilentServerKeepsNobodyWaiting()
+    {
+        ParentsAgreeTo(Address);
+        var server = new Server { IsSilent = true };
+        var lectures = LectureCatalogue.Lectures.Take(300).Select(static (lecture, i) =>
+            new { KidId = 1, Method = "POST", Type = RequestAPIKeyType.ContentComplete, Path = APIPath.PostOverallProgressPath(lecture.Id, 1), Body = $$"""{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z","version":"{{i}}"}""" });
+        Run(
+            static (game, _) =>
+            {
+                Assert.InRange(game.Clock.RealTime, 0, 15);
+                Assert.NotEmpty(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures());
+                return Task.CompletedTask;
+            },
+            game =>
+            {
+                game.Files.Write("data/UnsentProgress.json", Json.Write(lectures));
+                Connect(game);
+            },
+            isSimulated: false);
+        server.IsSilent = false;
+        Run(
+            (game, _) =>
+            {
+                Assert.True(game.StepUntil(() => game.Files.ReadText("data/UnsentProgress.json") == "[]"));
+                Assert.Equal(300, game.Services.Find<IFamily>()!.LastPlayed(1, 1000).Count);
+                return Task.CompletedTask;
+            },
+            Connect);
+
+        void Connect(Game game)
+        {
+            game.Services.Get<Web>().Handler = server;
+            game.Preferences.Set(RemoteSchool.Setting, Address);
+        }
+    }
+
+    private void ParentsAgreeTo(string server) =>
+        Run(static (_, api) => api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree), game => game.Preferences.Set(RemoteSchool.Setting, server));
+
+    /// <summary>A server as good as a test needs it.</summary>
+    private sealed class Server : HttpMessageHandler
+    {
+        public Func<(int Status, string Text)> Answer { get; set; } = static () => (200, "{}");
+        public bool IsSilent { get; set; }
+
+        /// <summary>How long it takes for an answer.</summary>
+        public double Seconds { get; init; }
+
+        /// <summary>The paths that it was asked for.</summary>
+        public List<string> Asked { get; } = [];
+
+        /// <summary>The headers with which records came.</summary>
+        public List<Dictionary<string, string>> Records { get; } = [];
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            lock (Asked)
+                Asked.Add(request.RequestUri!.AbsolutePath);
+            await Task.Run(() => cancellationToken.WaitHandle.WaitOne(TimeSpan.FromSeconds(Seconds)), cancellationToken);
+            if (IsSilent)
+                await new TaskCompletionSource().Task.WaitAsync(cancellationToken);
+            if (request.RequestUri!.AbsolutePath.EndsWith("/progress", StringComparison.Ordinal))
+                lock (Records)
+                    Records.Add(request.Headers.ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value)));
+            var (status, text) = Answer();
+            return new((System.Net.HttpStatusCode)status) { Content = new StringContent(text) };
+        }
+    }
+}

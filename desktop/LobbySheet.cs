@@ -50,7 +50,7 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn, "list" the languages to choose from.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn, "list" the languages to choose from, "end" the end of what is too long for the screen, and "server" shows what parents read where one gets it all.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
@@ -59,6 +59,8 @@ internal sealed partial class LobbySheet : IDisposable
         if (name == Intro)
             return sheet.DrawIntro(settings.Contains("tablet") ? s_shapes[0] : settings.Contains("long") ? s_shapes[2] : s_shapes[1]);
         sheet.Play(settings.Contains("all") ? int.MaxValue : settings.Contains("much") ? Many : settings.Contains("day") ? CurriculumList.NumberOfLecturesPerDay : 1, knowsHome: name != Tour);
+        if (settings.Contains("server"))
+            sheet._game.Preferences.Set(RemoteSchool.Setting, "https://school.example");
         if (settings.Contains("guest"))
             GameDataManager.Instance.SetUserInfo((UserDataInfo?)null);
         if (settings.Contains("full"))
@@ -75,6 +77,12 @@ internal sealed partial class LobbySheet : IDisposable
         {
             sheet._game.Screen.FixAspect(shape);
             sheet.Wait(1);
+            if (settings.Contains("end"))
+            {
+                foreach (var scroll in sheet._game.Scenes.FindAll<ScrollView>())
+                    scroll.Position = default;
+                sheet.Wait(1);
+            }
             sheet._pictures.Add(sheet._game.Screen.TakePicture(Height));
             // Each shape also shows the next page of what has several.
             if (name == Tour)

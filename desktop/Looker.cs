@@ -36,6 +36,8 @@ internal static class Looker
             return WriteFolder("heard", Courses.Play, what[1..]);
         if (what[0] == "answers")
             return WriteFolder("answers", AnswerTrial.Play, what[1..]);
+        if (what[0] == "behind")
+            return ShowBehind(what[1..]);
         if (what[0] == "cards")
             return TakeCards(what[1..]);
         if (Lectures.Find(what[0]) is { } lecture)
@@ -78,6 +80,7 @@ internal static class Looker
         - the app around them: {List(UiSheet.Names.Concat(LobbySheet.Names).Append("ui"))}
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
+        - texts whose English has changed since somebody read them: behind, or behind de-DE; once they say the same again, behind held
         - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, answers, speech, flashes
         """);
 
@@ -174,6 +177,21 @@ internal static class Looker
         var lines = LineList.All(game, Films.Values);
         Write("lines.tsv", LineList.ToTable(lines));
         Console.WriteLine($"{lines.Count} lines");
+        return 0;
+    }
+
+    /// <summary>Lists texts that may say something else than their English, or remembers that they were held against it.</summary>
+    private static int ShowBehind(string[] words)
+    {
+        if (words.FirstOrDefault() == "held")
+        {
+            BehindList.Hold(words[1..]);
+            return 0;
+        }
+        var lines = BehindList.Of(words).ToArray();
+        foreach (var line in lines)
+            Console.WriteLine(line);
+        Console.WriteLine($"{lines.Length} texts are behind their English");
         return 0;
     }
 

@@ -1,15 +1,16 @@
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Common.Script.Manager.AppSetting.LockLecture.LockSetting.ParentConfirm;
 
 namespace Tovana.Lobby.ConsentPopup.Scripts;
 
 /// <summary>A word to parents, and their agreement to it. Nobody goes on before the box is ticked.</summary>
 public sealed class TermsConditionsConsentPopup : Component
 {
-    private const float TitleSize = 54, TextSize = 36, Padding = 80, ToggleSize = 88, AgreeY = 376, ButtonWidth = 420;
-    private static readonly Vector2 s_size = new(1240, 924);
+    private const float Width = 1300, TitleSize = 54, TextSize = 34, Padding = 80, Edge = 44, Gap = 20, ToggleSize = 88, ButtonWidth = 420;
 
     private readonly TaskCompletionSource<bool> _answer = new();
     private Image _box = null!;
+    private float _height = Edge;
 
     /// <summary>Whether somebody has agreed since the app was started: then the box is ticked already.</summary>
     public static bool AcceptedTermsConditionsConsent
@@ -36,30 +37,25 @@ public sealed class TermsConditionsConsentPopup : Component
 
     private void Build(Image ground)
     {
-        _box = ground.Panel(Palette.Paper, 64, "Box").Place(Corner.Middle, size: s_size);
+        _box = ground.Panel(Palette.Paper, 64, "Box");
         _box.HasShadow = true;
         // Once: whoever reads on wants it quiet.
-        _box.Friend(Cast.Bimo, "idle", Corner.TopRight, new(-180, -258), 0.54f).State.Set(0, "greeting");
-        var top = -56f;
-        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_1), TitleSize, ref top, Fonts.Bold);
-        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_2), TextSize, ref top);
-        top -= 24;
-        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_4), TextSize * 1.15f, ref top, Fonts.Bold);
-        Line(Privacy.Text(GlobalStringKeyDefine.Entry_5), TextSize, ref top);
-        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_6), TextSize, ref top);
+        _box.Friend(Cast.Bimo, "idle", Corner.TopRight, new(-180, -236), 0.5f).State.Set(0, "greeting");
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_1), TitleSize, Fonts.Bold);
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_2), TextSize);
+        _height += Gap;
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_4), TextSize * 1.15f, Fonts.Bold);
+        foreach (var text in (string[])[Privacy.Text(GlobalStringKeyDefine.Entry_5), Game.Locales.Text(GlobalStringKeyDefine.Entry_6), .. Privacy.Elsewhere(), Game.Locales.Text("Entry_16")])
+            Line(text, TextSize);
+        _height += Gap;
+        var toggle = AddToggle();
+        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_9), TextSize);
+        Line(Game.Locales.Text("Entry_15"), TextSize);
 
-        var toggle = _box.Toggle(Palette.Green, AcceptedTermsConditionsConsent, "Agree").Place(Corner.BottomLeft, new(Padding + (ToggleSize / 2), AgreeY));
-        var label = _box.Panel(Color.Clear, name: "AgreeText");
-        label.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(Padding + ToggleSize + 28, AgreeY - (ToggleSize / 2)), new(-Padding, AgreeY + (ToggleSize / 2)));
-        label.Text(Game.Locales.Text(GlobalStringKeyDefine.Entry_7)).Fill().Style = new() { Font = Fonts.Bold, Size = TextSize * 1.1f, Color = UiNodes.Ink, Align = Corner.Left, Shrinks = true };
-        // The words are easier to hit than the box.
-        label.Button(() => toggle.IsOn = !toggle.IsOn).GivesWay = false;
-        top = AgreeY - (ToggleSize / 2) - 16 - s_size.Y;
-        Line(Game.Locales.Text(GlobalStringKeyDefine.Entry_9), TextSize, ref top);
-        Line(Game.Locales.Text("Entry_15"), TextSize, ref top);
-
-        var start = _box.PillButton(Game.Locales.Text(GlobalStringKeyDefine.Entry_8), Palette.Green, ButtonWidth, Accept).Place(Corner.Bottom, new(0, 110));
+        var start = _box.PillButton(Game.Locales.Text(GlobalStringKeyDefine.Entry_8), Palette.Green, ButtonWidth, Accept);
+        start.Place(Corner.Bottom, new(0, Edge + (start.Rect.Size.Y / 2)));
         start.Node.Name = "Start";
+        _box.Place(Corner.Middle, size: new(Width, _height + Gap + start.Rect.Size.Y + Edge));
         var button = start.Node.Get<Button>()!;
         button.Interactable = toggle.IsOn;
         toggle.Changes.Subscribe(isOn =>
@@ -70,16 +66,42 @@ public sealed class TermsConditionsConsentPopup : Component
         PopupCanvas.Pop(_box);
     }
 
-    private void Line(string text, float size, ref float top, string font = "")
+    private Toggle AddToggle()
+    {
+        var middle = -_height - (ToggleSize / 2);
+        var toggle = _box.Toggle(Palette.Green, AcceptedTermsConditionsConsent, "Agree").Place(Corner.TopLeft, new(Padding + (ToggleSize / 2), middle));
+        var label = _box.Panel(Color.Clear, name: "AgreeText");
+        label.Rect.Span(Corner.TopLeft, Corner.TopRight, new(Padding + ToggleSize + 28, middle - (ToggleSize / 2)), new(-Padding, middle + (ToggleSize / 2)));
+        label.Text(Game.Locales.Text(GlobalStringKeyDefine.Entry_7)).Fill().Style = new() { Font = Fonts.Bold, Size = TextSize * 1.1f, Color = UiNodes.Ink, Align = Corner.Left, Shrinks = true };
+        // The words are easier to hit than the box.
+        label.Button(() => toggle.IsOn = !toggle.IsOn).GivesWay = false;
+        _height += ToggleSize + 16;
+        return toggle;
+    }
+
+    /// <summary>Writes below what is there already.</summary>
+    private void Line(string text, float size, string font = "")
     {
         var line = _box.Text(text);
         line.Style = new() { Font = font, Size = size, Color = UiNodes.Ink, Align = Corner.TopLeft, Shrinks = true };
-        var height = line.Style.Measure(line.Text, s_size.X - (2 * Padding)).Y + (size * 0.1f);
-        line.Rect.Span(Corner.TopLeft, Corner.TopRight, new(Padding, top - height), new(-Padding, top));
-        top -= height + 10;
+        var height = line.Style.Measure(line.Text, Width - (2 * Padding)).Y + (size * 0.1f);
+        line.Rect.Span(Corner.TopLeft, Corner.TopRight, new(Padding, -_height - height), new(-Padding, -_height));
+        _height += height + 10;
     }
 
+    /// <summary>What leaves this computer isn't for a child to decide.</summary>
     private void Accept()
+    {
+        if (Privacy.Server is null)
+        {
+            Agree();
+            return;
+        }
+        var question = new PopupCanvas(Node, "GrownUps", UiOrder.Buttons);
+        question.Show(0.8f, canvas => ParentConfirmView.Ask(canvas, Agree, question.Hide));
+    }
+
+    private void Agree()
     {
         AcceptedTermsConditionsConsent = true;
         _answer.TrySetResult(true);

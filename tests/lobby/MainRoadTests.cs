@@ -1,3 +1,4 @@
+using Tovana.Desktop.Host;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.SchoolDebug.Robot;
 
@@ -47,6 +48,28 @@ public sealed class MainRoadTests : RunningLobby
         Until(() => Find("Answer") is not null);
         Assert.NotEmpty(Failures);
         Failures.Clear();
+    }
+
+    /// <summary>What a server gets isn't for a child to decide, and who can't reach it is asked as well: once, and in every language.</summary>
+    [Theory]
+    [InlineData("en-US"), InlineData("ko-KR")]
+    public void WhereAServerGetsItAllGrownUpsAgree(string language)
+    {
+        // To all staying here they have agreed already.
+        Tap("AgreeText");
+        Tap("Start");
+        Family.Change(Family.Settings with { Language = language });
+        Game.Preferences.Set(RemoteSchool.Setting, "https://school.test");
+        Restart();
+        Tap("AgreeText");
+        Tap("Start");
+        Assert.False(Family.HasAgreed);
+        AnswerAsAGrownUp();
+        Assert.True(Family.HasAgreed);
+        Until(() => Find("Answer") is not null);
+        Family.HasSeenIntro(1);
+        Restart();
+        Until(() => Home is not null);
     }
 
     /// <summary>Where there are several children, nobody uses up another one's day. Its brothers and sisters know the way, so a new one may skip the greeting.</summary>

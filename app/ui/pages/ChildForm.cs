@@ -92,7 +92,9 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
     private void AskToRemove() => page.Ask(canvas =>
     {
         var question = Words.Fill("FamilyRemoveChild", child!.Name);
-        QuestionBox.Build(canvas, new(960, 680), (Cast.Bimo, "wrong"), question,
+        if (family.Server is { } server)
+            question += $"\n{Words.Fill("Entry_17", server)}";
+        QuestionBox.Build(canvas, new(960, 680), (Cast.Bimo, "curious"), question,
             new(Icons.Back, Palette.Green, Words.Text("Cancel"), page.EndQuestion),
             new(Icons.Bin, Palette.Red, Words.Text("FamilyRemove"), Remove));
     });

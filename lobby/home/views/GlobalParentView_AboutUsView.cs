@@ -36,18 +36,22 @@ internal sealed class GlobalParentView_AboutUsView : Component
         var friends = _column.Box("Friends").Place(Corner.Middle, size: new(900, FriendHeight));
         foreach (var (who, x) in new[] { (Cast.Vezez, -300f), (Cast.Bimo, 0), (Cast.Dozo, 300) })
             TouchedFriend.Create(friends, who, Corner.Bottom, new(x, 10), 0.78f);
-        Chapter(Game.Locales.Text("ParentAbout_0"), Game.Locales.Text("ParentAbout_1"));
-        Chapter(Game.Locales.Text("ParentAbout_2"), Game.Locales.Text("ParentAbout_3"));
-        Chapter(Privacy.Title("ParentAbout_4"), Privacy.Text("ParentAbout_5"));
+        var words = Game.Locales;
+        Chapter(words.Text("ParentAbout_0"), words.Text("ParentAbout_1"), words.Text("ParentAbout_8"));
+        Chapter(words.Text("ParentAbout_2"), words.Text("ParentAbout_3"));
+        Chapter(
+            Privacy.Title("ParentAbout_4"),
+            [Privacy.Text("ParentAbout_5"), words.Text("Entry_16"), words.Fill("ParentAbout_6", words.Text("ParentChildren")), .. Privacy.Elsewhere(), words.Fill("ParentAbout_7", Game.Files.DataFolder)]);
         var licences = Path.Combine(Installed.Folder, "stock", "licences.txt");
         if (File.Exists(licences))
             Add($"\n{File.ReadAllText(licences)}", new() { Size = SmallSize, Color = UiNodes.Ink.WithAlpha(0.55f), Align = Corner.TopLeft });
     }
 
-    private void Chapter(string title, string text)
+    private void Chapter(string title, params string[] paragraphs)
     {
         Add(title, new() { Font = Fonts.Bold, Size = HeadSize, Color = Palette.Violet, Align = Corner.Left });
-        Add(text, new() { Size = TextSize, Color = UiNodes.Ink, Align = Corner.TopLeft, LineHeight = 1.35f });
+        foreach (var text in paragraphs)
+            Add(text, new() { Size = TextSize, Color = UiNodes.Ink, Align = Corner.TopLeft, LineHeight = 1.35f });
     }
 
     private void Add(string text, TextStyle style)

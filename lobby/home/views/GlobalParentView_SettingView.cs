@@ -94,11 +94,11 @@ internal sealed class GlobalParentView_SettingView : Component
             Tell("ParentDeleted");
     }
 
-    private void AskToEnd() => _question.Show(0.6f, canvas => QuestionBox.Build(canvas, new(1000, 700), (Cast.Bimo, "sad"), Words.Text("ParentEndQuestion"),
+    private void AskToEnd() => _question.Show(0.6f, canvas => QuestionBox.Build(canvas, new(1000, 700), (Cast.Bimo, "curious"), Words.Text("ParentEndQuestion"),
         new(Icons.Back, Palette.Violet, Words.Text("Cancel"), _question.Hide),
         new(Icons.Confirm, Palette.Red, Words.Text("Confirm"), () => End().Forget())));
 
-    /// <summary>Only when the server has taken it the app asks anew.</summary>
+    /// <summary>Only when that is kept the app asks anew.</summary>
     private async Task End()
     {
         _question.IsOpen = false;

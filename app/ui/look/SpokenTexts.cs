@@ -58,7 +58,7 @@ public static class SpokenTexts
         ["PausePopupTitle"] = Speaker.Bimo,
         ["FamilyWhoPlays"] = Speaker.Bimo,
         ["CourseWorkDelete"] = Speaker.Bimo,
-        ["ForGrownUps"] = Speaker.Dozo,
+        ["ForGrownUps"] = Speaker.Narrator,
     };
 
     /// <summary>Lets a friend say something in its own words.</summary>

@@ -75,7 +75,11 @@ public sealed class Canvas : Renderer, IUiPart
         if (Mode == CanvasMode.Overlay)
             Cover(screen, new Vector3(screen / 2, 0), Quaternion.Identity, 1);
         else if (ShownBy is { } camera)
-            Cover(camera.ScreenArea.Size, camera.Node.Position with { Z = Node.Position.Z }, camera.Node.Rotation, camera.HeightAt(Node.Position.Z) / camera.ScreenArea.Height);
+        {
+            // Between bars above and below it has as much room as without them, so that all that lies on it stays in the picture.
+            var area = camera.ScreenArea.Size;
+            Cover(area * (Screen.Height / area.Y), camera.Node.Position with { Z = Node.Position.Z }, camera.Node.Rotation, camera.HeightAt(Node.Position.Z) / Screen.Height);
+        }
         else
             Cover(screen, new Vector3(0, 0, Node.Position.Z), Quaternion.Identity, 1);
     }

@@ -61,6 +61,18 @@ public sealed class InterfaceTests : GameTests
     }
 
     [Fact]
+    public void BetweenBarsNothingOnACanvasIsOutOfSight()
+    {
+        var clicks = 0;
+        _canvas.Panel(Color.White).Place(Corner.Middle, new(0, -490), new(100, 100)).Button(() => clicks++);
+        Game.Screen.MainCamera!.Viewport = new(0, 0.25f, 1, 0.5f);
+        Game.Step();
+        // Half as high as the screen, the picture ends 270 below its middle.
+        Tap(new(960, 540 - 245));
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void ACanvasWithinAnotherHasItsOwnOrderAndFadesWithIt()
     {
         var overlay = UiNodes.Canvas("overlay", CanvasMode.Overlay);

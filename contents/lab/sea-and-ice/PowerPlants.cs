@@ -5,7 +5,7 @@ internal static class PowerPlants
 {
     private const float Width = 320, Height = 420;
 
-    private static readonly Color s_white = Color.Rgb(0xF4F7FB), s_mast = Color.Rgb(0x8FA9D6), s_blade = Color.Rgb(0xF2654B), s_metal = Color.Rgb(0x8C97AD), s_water = Color.Rgb(0x4FB3E2), s_hot = Color.Rgb(0xFF7A4D);
+    private static readonly Color s_white = Color.Rgb(0xF4F7FB), s_mast = Color.Rgb(0x8FA9D6), s_blade = Color.Rgb(0xF2654B), s_metal = Color.Rgb(0x8C97AD), s_water = Color.Rgb(0x4FB3E2);
 
     /// <summary>A wind turbine.</summary>
     public static SkeletonData Wind { get; } = new Plant("wind turbine", new(46, 30))
@@ -39,14 +39,8 @@ internal static class PowerPlants
         })
         .Make(2.4f, static m => m.MoveY("buoy", (0, -20), (1.2f, 54), (2.4f, -20)).Turn("buoy", (0, -7), (0.6f, 0), (1.2f, 7), (1.8f, 0), (2.4f, -7)).MoveY("water", (0, -8), (1.2f, 12), (2.4f, -8)));
 
-    /// <summary>A solar panel, above which the sun comes out.</summary>
+    /// <summary>A solar panel, onto which beams of the sun fall.</summary>
     public static SkeletonData Sun { get; } = new Plant("solar panel", new(0, 40))
-        .Part("sun", static p =>
-        {
-            for (var i = 0; i < 12; i++)
-                p.At(Craft.Turned(0, 0, i * 30), static p => p.Fill(Shape.Polygon(new(-11, 50), new(11, 50), new(0, 80)), Color.Rgb(0xFFB52E)));
-            p.Fill(Shape.Circle(50), Color.Rgb(0xFFD84A));
-        }, at: new(-84, 328))
         .Part("panel", static p =>
         {
             foreach (var x in new[] { -70, 70 })
@@ -58,7 +52,12 @@ internal static class PowerPlants
             foreach (var y in new[] { 140, 184 })
                 p.Stroke(Shape.Draw(o => o.Move(-132 + ((y - 98) / 4), y).Line(100 + ((y - 98) / 4), y)), Color.Rgb(0xA9C8F0), 4);
         })
-        .Make(4, static m => m.Turn("sun", (0, 0, Ease.Linear), (4, 60)).Scale("sun", (0, 1), (1, 1.12f), (2, 1), (3, 1.12f), (4, 1)), waking: "sun");
+        .Part("beams", static p =>
+        {
+            foreach (var x in new[] { -84, 0, 84 })
+                p.Fill(Shape.Polygon(new(x - 22, 132), new(x + 22, 132), new(x + 236, 372), new(x + 208, 372)), Paint.Linear(new(0, 132), new(0, 372), Color.Rgb(0xFFE45C, 0.85f), Color.Rgb(0xFFE45C, 0)));
+        })
+        .Make(2, static m => m.Fade("beams", (0, 0.55f), (1, 1), (2, 0.55f)), waking: "beams");
 
     /// <summary>A house over a hot spring: its steam drives a machine.</summary>
     public static SkeletonData HotSpring { get; } = new Plant("hot spring power plant", new(-62, 122))
@@ -71,8 +70,8 @@ internal static class PowerPlants
             p.Solid(Shape.Rounded(10, new(-136, 170), new(136, 170), new(104, 214), new(-104, 214)), Color.Rgb(0x4BA38C), 9);
             p.Fill(Craft.Box(38, 108, 96, 62, 10), Color.Rgb(0x9FD8F2));
             p.Fill(Shape.Ellipse(Rect.Around(new(0, 34), new(280, 56))), Color.Rgb(0xB98A63));
-            p.Fill(Shape.Ellipse(Rect.Around(new(0, 34), new(190, 32))), s_hot);
-            p.Fill(Shape.Ellipse(Rect.Around(new(-20, 37), new(90, 14))), Color.Rgb(0xFFC36B));
+            p.Fill(Shape.Ellipse(Rect.Around(new(0, 34), new(190, 32))), s_water);
+            p.Fill(Shape.Ellipse(Rect.Around(new(-20, 37), new(90, 14))), s_water.Lighter(0.4f));
         })
         .Make(2.4f, static m => Puff(m), waking: "steam");
 

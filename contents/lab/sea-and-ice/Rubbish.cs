@@ -77,12 +77,13 @@ internal static class Rubbish
             p.Fill(Shape.Star(5, 17, 8).Move(0, -36), Colors.Orange);
             Shine(p, -30, 6);
         }),
-        Make("drinking glass", static p =>
+        Make("pickle jar", static p =>
         {
-            Clear(p, Shape.Rounded(10, new(-60, 84), new(60, 84), new(42, -86), new(-42, -86)), Color.Rgb(0xC9ECF7));
-            p.Fill(Shape.Ellipse(Rect.Around(new(0, 82), new(112, 18))), Color.Rgb(0x9BD3E6));
-            p.Fill(Craft.Box(0, -78, 78, 14, 6), Color.Rgb(0x9BD3E6));
-            Shine(p, -32, 8);
+            Clear(p, Craft.Box(0, -20, 104, 136, 22), Color.Rgb(0xD3EFE0));
+            foreach (var (x, y, turn) in new[] { (-26f, -34f, 8f), (4, -26, -6), (30, -38, 5) })
+                p.At(Craft.Turned(x, y, turn), static p => p.Fill(Craft.Box(0, 0, 23, 82, 11), Colors.Green));
+            p.Solid(Craft.Box(0, 60, 100, 30, 8), Colors.Green.Darker(0.15f), 8);
+            Shine(p, -38, -2);
         }),
         Make("brown glass bottle", static p =>
         {
@@ -91,10 +92,13 @@ internal static class Rubbish
             p.Fill(Craft.Box(0, -36, 84, 44, 4), Color.Rgb(0xBFE3C4));
             Shine(p, -30, 4);
         }),
-        Make("blue glass vase", static p =>
+        Make("blue glass bottle", static p =>
         {
-            Clear(p, Shape.Draw(static o => o.Move(-40, 90).Line(40, 90).Curve(16, 50, 34, 26).Curve(76, -12, 54, -62).Curve(44, -88, 26, -88).Line(-26, -88).Curve(-44, -88, -54, -62).Curve(-76, -12, -34, 26).Curve(-16, 50, -40, 90).Close()), Color.Rgb(0x6C9BE8));
-            Shine(p, -38, -34);
+            Clear(p, BottleShape(24, 74), Color.Rgb(0x6C9BE8));
+            p.Solid(Craft.Box(0, 84, 40, 26, 6), s_metal, 5);
+            p.Fill(Craft.Box(0, -36, 84, 50, 4), Color.White);
+            p.Fill(Shape.Circle(new(0, -36), 15), Colors.Yellow);
+            Shine(p, -30, 2);
         }),
     ];
 
@@ -108,11 +112,9 @@ internal static class Rubbish
                 p.At(Craft.Turned(x, y, turn), static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(34, 20))), s_cream));
         }),
         Make("orange drink can", static p => DrinkCan(p, Colors.Orange, Color.Rgb(0x7A4FC0))),
-        Make("open tin", static p =>
+        Make("tin of tomatoes", static p =>
         {
-            p.At(Craft.Turned(52, 66, 58), static p => p.Solid(Shape.Ellipse(Rect.Around(default, new(106, 40))), s_metal, 6));
             Tin(p, 120, Color.Rgb(0xF2B632));
-            p.Fill(Shape.Ellipse(Rect.Around(new(0, 44), new(98, 20))), Color.Rgb(0x6E7C92));
             p.Fill(Shape.Circle(new(0, -18), 24), Color.Rgb(0xE0455E));
             p.Fill(Craft.Box(0, 6, 8, 14, 3), Colors.Green);
         }),

@@ -5,6 +5,9 @@ internal static class BusStops
 {
     private const float BusSize = 1.15f, TurtleSize = 1.05f, StickX = 90, StickSeconds = 1.2f;
 
+    /// <summary>Beside the road.</summary>
+    private const float Kerb = -236;
+
     public static Storyboard OnTheWay()
     {
         var story = new Storyboard(Backdrops.Road);
@@ -16,10 +19,10 @@ internal static class BusStops
         bus.Stop();
         story.Sound("brake", 0.5f);
         story.Wait(1);
-        var blue = story.Add(BandTurtles.Blue, x: 620, size: TurtleSize, order: 5).Appear();
+        var blue = story.Add(BandTurtles.Blue, x: 620, y: Kerb, size: TurtleSize, order: 5).Appear();
         bus.Empty(1);
         blue.Say("Oh! Our bus has stopped, and it won't start again.", "surprise");
-        var pink = story.Add(BandTurtles.Pink, x: -800, size: TurtleSize, order: 5).Appear();
+        var pink = story.Add(BandTurtles.Pink, x: -800, y: Kerb, size: TurtleSize, order: 5).Appear();
         bus.Empty(4);
         pink.Say("Maybe its tank is empty!", "curious");
         return story;
@@ -95,24 +98,25 @@ internal static class BusStops
         return story;
     }
 
-    public static Storyboard IsPushed()
+    public static Storyboard IsTowed()
     {
+        const float Way = 1700, Seconds = 4;
         var story = new Storyboard(Backdrops.Road);
-        var bus = FilmBus.Add(story, x: 320, BusSize);
-        bus.Empty(1, 4);
-        var blue = story.Add(BandTurtles.Blue, x: -240, size: TurtleSize, order: 5);
-        var pink = story.Add(BandTurtles.Pink, x: -440, size: TurtleSize, order: 5);
-        pink.Say("I can see one, just behind the hill!", "greeting");
-        blue.Say("Then let's push! One, two, push!", "correct");
-        blue.Act("push", then: "push");
-        pink.Act("push", then: "push");
-        bus.Drive(to: 820, seconds: 3);
-        blue.Slide(blue.Middle + new Vector2(500, 0), 3);
-        pink.Slide(pink.Middle + new Vector2(500, 0), 3);
-        story.Sound("wheel", 0.5f);
+        var bus = FilmBus.Add(story, x: -330, BusSize);
+        var rope = story.Add(s_rope, new(60, story.Ground + 90), 20, order: 1);
+        var truck = story.Add(Vehicles.Get("crane truck"), x: 400, size: 1.1f, order: 2);
+        bus.Say(BandTurtles.Pink, "I can see one, just behind the hill!");
+        bus.Say(BandTurtles.Blue, "And this tow truck will pull us there!");
+        truck.Act("move", then: "move");
+        bus.Drive(to: Way - 330, Seconds);
+        foreach (var actor in new[] { rope, truck })
+            actor.Slide(actor.Middle + new Vector2(Way, 0), Seconds);
+        story.Sound("engine", 0.5f);
         story.Wait(3);
         return story;
     }
+
+    private static readonly Picture s_rope = Picture.Draw("tow rope", 240, 20, static p => p.Fill(Craft.Box(0, 0, 236, 12, 6), Colors.Wood.Darker(0.2f)));
 
     private static (Storyboard Story, Actor Blue) AtTheTank()
     {
@@ -134,7 +138,6 @@ internal static class BusStops
 
     private static (Storyboard Story, Actor Purple) BesideTheBus()
     {
-        const float Kerb = -236;
         var story = new Storyboard(Backdrops.Road);
         FilmBus.Add(story, x: 470, BusSize, y: Kerb).Empty(1, 3, 4);
         story.Add(BandTurtles.Pink, x: -800, y: Kerb, size: TurtleSize, order: 5);

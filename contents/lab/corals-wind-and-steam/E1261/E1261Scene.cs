@@ -20,7 +20,7 @@ public sealed class E1261Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         LetterFromTiger.IsRead, LetterFromTiger.AsksForHelp,
-        BusStops.OnTheWay, BusStops.LooksIntoTheTank, BusStops.IsDry, BusStops.IsTooShort, BusStops.IsBent, BusStops.IsTooThick, BusStops.LooksForABook, BusStops.DrinksFuel, BusStops.IsPushed,
+        BusStops.OnTheWay, BusStops.LooksIntoTheTank, BusStops.IsDry, BusStops.IsTooShort, BusStops.IsBent, BusStops.IsTooThick, BusStops.LooksForABook, BusStops.DrinksFuel, BusStops.IsTowed,
         SeaAhead.IsNearlyReached, SeaAhead.IsReached, SeaAhead.HasFuelLeft, SeaAhead.HasNoBridge,
     ];
 

@@ -18,7 +18,7 @@ public sealed class E1261Stage6 : FennikExpStage
         await Choose(BusStops.LooksForABook, books, E1261_SoundKey.Bimo6, isPlayBgm: true);
         await PlayVideo_1(BusStops.DrinksFuel);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(BusStops.IsPushed);
+        await PlayVideo_1(BusStops.IsTowed);
         CompleteStage();
     }
 }

@@ -27,6 +27,9 @@ internal sealed class FilmBus
         _bus.Slide(_bus.Middle with { X = to }, seconds);
     }
 
+    /// <summary>A line of a turtle at its window.</summary>
+    public void Say(SkeletonData turtle, string line) => _bus.Say(turtle, line);
+
     public void Stop() => _bus.Act("stop");
 
     /// <summary>Who sits at these windows has got out; the first one is at the front.</summary>

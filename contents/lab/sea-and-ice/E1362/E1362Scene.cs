@@ -39,7 +39,7 @@ public sealed class E1362Scene : MissionScene
             foreach (var at in Arrange.Row(4, 230))
             {
                 stage.Node.Figure(Animals.Get("penguin"), new(at.X, -225), height: 300).State.Set(0, "smile", loop: true);
-                stage.Node.Picture(Pictures.Get("egg"), new(at.X, -205), 96, order: 1);
+                stage.Node.Picture(WarmAir.Egg, new(at.X, -205), 96, order: 1);
             }
             stage.LastWords(Cast.Bimo, Color.Rgb(0x9ED8F0), E1362_SoundKey.Goodbye);
         });
@@ -52,8 +52,7 @@ public sealed class E1362Scene : MissionScene
         Backdrops.Bedroom.AddTo(node);
         node.Picture(TownPictures.AirConditioner(true), new(60, 265), 290, Behind);
         stage.friends = [node.Figure(Cast.Bimo, new(-340, -360), 1.25f, InFront), node.Figure(Cast.Dozo, new(30, -370), 1.25f, InFront)];
-        stage.frost = Flakes(node, "snowflake", 66);
-        stage.sweat = Flakes(node, "droplet", 50);
+        stage.sweat = Sweat(node);
         node.Picture(s_remote, new(420, -70), order: Middle);
         stage.displays = [node.Words("", new(-25, 338), 58, Colors.Ink, Behind + 1), node.Words("", new(420, 166), 110, Colors.Ink, Middle + 1)];
         stage.up = Button(node, Symbol.Plus, Colors.Red, new(420, -10));
@@ -61,12 +60,12 @@ public sealed class E1362Scene : MissionScene
         stage.done = Button(node, Symbol.Check, Colors.Green, new(630, -400));
     }
 
-    private static Node Flakes(Node stage, string picture, float size)
+    private static Node Sweat(Node stage)
     {
-        var flakes = new Node(picture, stage);
+        var drops = new Node("sweat", stage);
         foreach (var (x, y) in new[] { (-480f, 60f), (-190, 100), (-150, -40), (180, 60), (-510, -130), (195, -130) })
-            flakes.Picture(Pictures.Get(picture), new(x, y), size, InFront + 5);
-        return flakes;
+            drops.Picture(Pictures.Get("droplet"), new(x, y), 50, InFront + 5);
+        return drops;
     }
 
     private static Node Button(Node stage, Symbol symbol, Color color, Vector2 at)
@@ -81,8 +80,6 @@ public sealed class E1362Scene : MissionScene
         var node = stage.Node;
         node.Add<NextMark>();
         Backdrops.Bay.AddTo(node);
-        // One sun is enough: it comes out above the panel.
-        node.Picture(Things.Cloud(280, 130), new(610, 345), 215, Behind);
         stage.sources =
         [
             Plant(PowerPlants.Sun, new(-545, -225), E1362_SoundKey.kr_E1362_bi_09, E1362_SoundKey.Shine),
@@ -117,7 +114,7 @@ public sealed class E1362Scene : MissionScene
         })];
         stage.eggs = [.. Game.Current.Random.Shuffle(new[] { -330f, -110, 110, 330 }).Select(x =>
         {
-            var egg = node.Picture(Pictures.Get("egg"), new(x, -300), 96, InFront).Node;
+            var egg = node.Picture(WarmAir.Egg, new(x, -300), 96, InFront).Node;
             egg.Area(new(120));
             return egg.Add<LoosePiece>();
         })];

@@ -46,7 +46,7 @@ public sealed class E1363Scene : MissionScene
         {
             CoolHouse.Land.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-430, 130), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)), height: 460);
+            stage.Lay(new(-405, 130), faces: (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -405)), height: 460);
         });
     }
 

@@ -52,20 +52,35 @@ internal static class PolarPictures
         });
     });
 
+    /// <summary>One of them, as it swims: straight, and pale.</summary>
+    private static readonly Picture s_krill = Picture.Draw("one of the krill", 120, 60, static p =>
+    {
+        var shell = Color.Rgb(0xFFC4BC);
+        for (var x = -24; x <= 24; x += 12)
+            p.Stroke(Shape.Draw(o => o.Move(x, -6).Line(x - 9, -24)), shell.Darker(0.14f), 4);
+        foreach (var y in new[] { 18, 26 })
+            p.Stroke(Shape.Draw(o => o.Move(38, 8).Curve(46, y, 56, y)), shell.Darker(0.14f), 3);
+        p.Fill(Shape.Polygon(new(-34, 2), new(-57, 13), new(-52, 1), new(-57, -11)), shell.Darker(0.08f));
+        p.Fill(Shape.Draw(static o => o.Move(-42, 1).Curve(-14, 22, 30, 20, 50, 4).Curve(34, -16, -10, -14, -42, 1).Close()), shell);
+        for (var x = -22; x <= 10; x += 11)
+            p.Stroke(Shape.Draw(o => o.Move(x, 11).Line(x + 3, -8)), shell.Darker(0.1f), 3);
+        p.Fill(Shape.Circle(new(36, 6), 5), Colors.Ink);
+    });
+
     /// <summary>A hole in the ice, in which something small swims.</summary>
     public static Picture IceHole { get; } = Picture.Draw("hole in the ice", 300, 130, static p =>
     {
         p.Fill(Shape.Ellipse(Rect.Around(default, new(296, 126))), s_ice);
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -6), new(264, 98))), s_sea);
         foreach (var (x, y) in new[] { (-70, 4), (0, -20), (64, 8) })
-            p.Draw(Pictures.Get("shrimp"), Rect.Around(new(x, y), new(52)));
+            p.Draw(s_krill, Rect.Around(new(x, y), s_krill.Size * 0.55f));
     });
 
     public static Picture Krill { get; } = Picture.Draw("krill", 420, 420, static p =>
     {
         p.Fill(Craft.Box(0, 0, 420, 420), s_sea);
         foreach (var (i, at) in new Vector2[] { new(-110, 90), new(30, 120), new(120, 20), new(-20, 0), new(-130, -60), new(70, -110), new(-40, -130) }.Index())
-            p.At(Craft.Turned(at.X, at.Y, (i * 47) - 90), static p => p.Draw(Pictures.Get("shrimp"), Rect.Around(default, new(96))));
+            p.At(Craft.Turned(at.X, at.Y, (i * 47) - 90), static p => p.Draw(s_krill, Rect.Around(default, s_krill.Size)));
     });
 
     /// <summary>A cloud that blows.</summary>

@@ -92,12 +92,12 @@ internal static class WarmAir
     {
         var story = new Storyboard(Land);
         story.Music("BGM012", 0.25f);
-        story.Add(s_egg, new(-40, story.Ground + 52), 112, order: 3);
+        story.Add(Egg, new(-40, story.Ground + 52), 112, order: 3);
         return (story, story.Add(Animals.Get("penguin"), x: -40, size: 1.3f, order: 2), story.Add(Cast.Bimo, x: -400, size: 1.25f, order: 2));
     }
 
     /// <summary>White, with an edge, so that it is seen between the feet of a penguin.</summary>
-    private static readonly Picture s_egg = Picture.Draw("egg of a penguin", 90, 116, static p =>
+    public static Picture Egg { get; } = Picture.Draw("egg of a penguin", 90, 116, static p =>
     {
         var egg = Shape.Draw(static o => o.Move(0, 54).Curve(40, 40, 40, -54, 0, -54).Curve(-40, -54, -40, 40, 0, 54).Close());
         p.Fill(egg, Color.White);

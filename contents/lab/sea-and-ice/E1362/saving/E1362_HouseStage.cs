@@ -15,8 +15,8 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     public Node up = null!, down = null!, done = null!;
     public IReadOnlyList<SkeletonRenderer> friends = [];
 
-    /// <summary>Drops of sweat, and snowflakes in the cold air.</summary>
-    public Node sweat = null!, frost = null!;
+    /// <summary>Drops that are seen when it is too warm.</summary>
+    public Node sweat = null!;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(_degrees == Right ? done : _degrees < Right ? up : down)] : [];
@@ -65,8 +65,8 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     private void Show()
     {
         foreach (var display in displays)
-            display.Text = $"{_degrees}°";
-        (frost.IsSwitchedOn, sweat.IsSwitchedOn) = (_degrees < Right, _degrees > Right);
+            display.Text = $"{_degrees}";
+        sweat.IsSwitchedOn = _degrees > Right;
         foreach (var friend in friends)
         {
             friend.Feel(_degrees == Right ? Mood.Glad : _degrees < Right ? Mood.Sad : Mood.Tired);

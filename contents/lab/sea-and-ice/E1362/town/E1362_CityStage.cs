@@ -7,7 +7,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     private readonly HashSet<Node> _found = [];
 
-    /// <summary>The town, and what one sees of it: the places in their order, with the smoke that rises from them later.</summary>
+    /// <summary>The town, and what one sees of it: the places in their order, with the smoke that comes of them: a house has no fire, so it rises from the factory.</summary>
     public Node town = null!;
     public TellingThings places = null!;
     public Node factory = null!, house = null!, car = null!;
@@ -65,7 +65,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         PointOutRest();
     }
 
-    /// <summary>From now on it smokes there.</summary>
+    /// <summary>From now on one sees its smoke.</summary>
     private async Task Praise(Node place)
     {
         var cloud = smoke[place == factory ? 0 : place == house ? 1 : 2];

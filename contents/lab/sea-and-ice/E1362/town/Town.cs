@@ -5,6 +5,9 @@ internal static class Town
 {
     private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
 
+    /// <summary>Beside the road.</summary>
+    private const float Grass = -280;
+
     public static FilmButton GoOnButton(Node room, Vector2 at) => FilmButton.Add(room, Things.Button(Symbol.Right, Colors.Green, 150), at, 182, E1362_SoundKey.c0262_01_waterpop, Buttons);
 
     public static void Build(E1362_CityStage stage)
@@ -28,9 +31,9 @@ internal static class Town
         var car = town.Figure(Vehicles.Get("car"), new(440, -330), 1.1f, Middle);
         stage.car = car.Node;
         car.Node.Area(new(380, 240), new(0, 110));
-        stage.smoke = [Smoke(new(-540, 320), 220), Smoke(new(90, 290), 150), Smoke(new(190, -190), 130)];
-        stage.bimo = town.Figure(Cast.Bimo, new(-610, -455), 0.8f, InFront);
-        stage.dozo = town.Figure(Cast.Dozo, new(-150, -455), 0.8f, InFront);
+        stage.smoke = [Smoke(new(-560, 310), 220), Smoke(new(-405, 330), 190), Smoke(new(190, -190), 130)];
+        stage.bimo = town.Figure(Cast.Bimo, new(-610, Grass), 0.8f, InFront);
+        stage.dozo = town.Figure(Cast.Dozo, new(-130, Grass), 0.8f, InFront);
         stage.places = TellingThings.Add(town, new(600, -430), Buttons, enough: 3, stage.factory, stage.house, stage.car);
 
         Node Smoke(Vector2 at, float height) => town.Picture(TownPictures.Smoke, at, height, Middle + 5).Node;
@@ -67,18 +70,18 @@ internal static class Town
         stage.puffs = [.. new[] { (-470f, 196f, 60f), (-430, 226, 84), (-370, 216, 100) }.Select(puff => room.Picture(TownPictures.Smoke, new(puff.Item1, puff.Item2), puff.Item3, Behind + 1).Node)];
         stage.homeMachines =
         [
-            Machine(Things.Fridge(), Things.Fridge(isOpen: true), new(-100, -110), 440, false, E1362_SoundKey.Fridge),
+            Machine(Things.Fridge(), TownPictures.RunningFridge, new(-100, -110), 440, false, E1362_SoundKey.Fridge, Things.Fridge(isOpen: true)),
             Machine(Things.WashingMachine(), Things.WashingMachine(), new(210, -205), 250, true, E1362_SoundKey.Washer),
             Machine(TownPictures.AirConditioner(false), TownPictures.AirConditioner(true), new(110, 230), 240, false, E1362_SoundKey.Air),
             Machine(TownPictures.Television(false), TownPictures.Television(true), new(530, -190), 250, false, E1362_SoundKey.Television),
         ];
         stage.machines = TellingThings.Add(room, new(600, -430), Buttons, enough: 4, [.. stage.homeMachines.Select(static machine => machine.Node)]);
 
-        HomeMachine Machine(Picture off, Picture on, Vector2 at, float height, bool trembles, string sound)
+        HomeMachine Machine(Picture off, Picture on, Vector2 at, float height, bool trembles, string sound, Picture? opened = null)
         {
             var node = room.Picture(off, at, height, Middle).Node;
             node.Area(new(off.Size.X * height / off.Size.Y, height));
-            return node.Add<HomeMachine>(machine => (machine.off, machine.on, machine.trembles, machine.sound) = (off, on, trembles, sound));
+            return node.Add<HomeMachine>(machine => (machine.off, machine.on, machine.trembles, machine.sound, machine.opened) = (off, on, trembles, sound, opened));
         }
     }
 }

@@ -31,8 +31,6 @@ internal static class PenguinHouse
             p.Fill(roof, Color.Rgb(0xD9587A));
             p.Stroke(roof, Color.Rgb(0xD9587A), 14);
             p.Fill(Craft.Box(0, -62, 536, 16, 8), Color.Rgb(0xB23F60));
-            p.Fill(Shape.Draw(static o => o.Move(-190, 52).Curve(-160, 74, 0, 72).Curve(160, 74, 190, 52).Curve(204, 14, 160, 6).Curve(130, 34, 96, 10).Curve(54, -14, 20, 14).Curve(-20, 36, -64, 6)
-                .Curve(-104, -10, -136, 16).Curve(-200, 22, -190, 52).Close()), Color.White);
         }), new(0, 344)),
     ];
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp;
 /// <summary>The reef whose coral is broken, the little fish who lived in it, and Bimo, who has dived down to help.</summary>
 internal static class Reef
 {
-    public static SkeletonData LittleFish => Animals.Get("fish");
+    public static SkeletonData LittleFish => Animals.Get("green fish");
 
     /// <summary>It has no rocks of its own: corals grow only on those that a stage brings along.</summary>
     public static Backdrop Place => Backdrops.SandySeabed;

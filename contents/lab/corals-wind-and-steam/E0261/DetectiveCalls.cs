@@ -24,13 +24,13 @@ internal static class DetectiveCalls
     {
         var (story, detective) = Call();
         detective.Hold(Pictures.Get("magnifying glass"));
-        detective.Say("Hello! I'm Zerodavi, the detective.", "greeting");
+        detective.Say("Hello! It's me, Zerodavi. Today I'm a detective!", "greeting");
         story.SeeYourself();
         detective.Say("Let me look at you. Bright eyes, and sharp ears!", "curious");
-        detective.Say("You'll be my helper. A puppy needs us!", "correct");
+        detective.Say("You'll be my helper. A friend needs us!", "correct");
         story.SeeTheFriendAlone();
         detective.Hold(null);
-        detective.Say("His name is... is... ah... ah...", "wrong");
+        detective.Say("It's... it's... ah... ah...", "wrong");
         return story;
     }
 
@@ -62,11 +62,11 @@ internal static class DetectiveCalls
         detective.Hold(null);
         story.SeeYourself();
         detective.Say("Detectives look very closely. Open your eyes wide! Wider!", "curious");
-        detective.Say("Perfect! Now let's visit the puppy.", "correct");
+        detective.Say("Perfect! Now let's visit him.", "correct");
         story.SeeTheFriendAlone();
         story.Change(HowDoduFeels.Garden);
         var (_, here) = HowDoduFeels.Meet(story, Mood.Sad);
-        here.Say("This is Dodu. He loves his dinner, and he loves his ball.");
+        here.Say("It's Dodu! He loves his dinner, and he loves his ball.");
         here.Say("But today he doesn't eat, and he doesn't play!", "wrong");
         return story;
     }

@@ -99,6 +99,7 @@ public sealed class E0263Scene : MissionScene
             Colors.Orange, handle: Pictures.Get("kick scooter"));
         var rider = new Node("rider", stage.traceInput.TracePainter.BrushObject);
         stage.charQAni = rider.Figure(PuppyCase.Detective, new(-8, -46), 0.56f, order: 45);
+        stage.charQAni.Wear(Things.Helmet(Colors.Orange));
         stage.charQAni.State.Set(0, "walk", loop: true);
         stage.completEffect = stage.Node.Effect(Particles.Clear);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0661;
 /// <summary>Coral from very near: one of the tiny animals of which it is made, what they sit on, and what they eat.</summary>
 internal static class CoralPolyp
 {
-    private const int Arms = 9;
+    private const int Arms = 8;
 
     private static readonly Color s_color = Color.Rgb(0xFF8A73), s_mouth = Color.Rgb(0xFFD98A);
 

@@ -51,7 +51,7 @@ public sealed class E0661Scene : MissionScene
     {
         Reef.Place.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
-        stage.Node.Picture(Corals.Get(0), new(370, -355 + (CoralSize / 2)), CoralSize, Back);
+        Grow(0, new(370, -355), Back);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(590, -440), 1.1f, order: Friends).Dive();
         stage.Node.Figure(Reef.LittleFish, new(560, 90), order: Friends);
         (SkeletonData Animal, string Remark)[] animals =
@@ -67,11 +67,17 @@ public sealed class E0661Scene : MissionScene
         var cards = Arrange.Row(animals.Length, CardSize + 16);
         foreach (var (place, (animal, remark), at) in Game.Current.Random.Shuffle(s_hidingPlaces).Zip(animals, cards))
         {
-            stage.Node.Picture(Corals.Get(place.Kind), place.At + new Vector2(0, CoralSize / 2), CoralSize, place.Order + 1);
+            Grow(place.Kind, place.At, place.Order + 1);
             var figure = stage.Node.Figure(animal, place.At + new Vector2(0, place.Height), height: AnimalSize, order: place.Order);
             figure.Node.Area(new(AnimalSize), new(0, AnimalSize / 2));
             var card = stage.frame.Picture(animal.ToPicture("idle", 0).OnCard(Colors.Blue, CardSize, CardSize), new(at.X, CardsY), CardSize, Cards + 1);
             stage.items.Add(figure.Node.Add<E0661QuizItem>(item => (item.figure, item.card, item.remark) = (figure, card.Node, remark)));
+        }
+
+        void Grow(int kind, Vector2 foot, int order)
+        {
+            stage.Node.Picture(CoralRock.Flat, CoralRock.FlatBelow(foot), order: order);
+            stage.Node.Picture(Corals.Get(kind), foot + new Vector2(0, CoralSize / 2), CoralSize, order);
         }
     }
 }

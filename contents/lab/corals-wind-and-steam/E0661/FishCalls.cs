@@ -5,7 +5,9 @@ internal static class FishCalls
 {
     private const float Near = 3.2f;
 
-    public static Backdrop Beach => Backdrops.Beach;
+    /// <summary>Whoever goes into the sea has a grown-up there.</summary>
+    public static Backdrop Beach { get; } = Backdrops.Beach.With(static beach =>
+        beach.Figure(Guests.Get("father"), new(610, Backdrops.Beach.Where(Place.Ground).Bottom + 20), 1.15f, order: -1));
 
     public static Storyboard HearsThePhone()
     {

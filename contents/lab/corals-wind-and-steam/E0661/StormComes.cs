@@ -32,6 +32,7 @@ internal static class StormComes
         story.Do(() => fish.Figure.SortingOrder = 0);
         fish.Slide(corals[2].Middle + new Vector2(0, 30), 1.2f);
         story.Wait(1.3f);
+        fish.Say("It's nice and safe in here. See you soon!", "smile");
         return story;
     }
 }

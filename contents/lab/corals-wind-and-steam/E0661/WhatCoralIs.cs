@@ -78,7 +78,12 @@ internal static class WhatCoralIs
     public static (Storyboard Story, Actor Fish, Actor Bimo, Actor[] Corals) Begin(Backdrop reef)
     {
         var story = new Storyboard(reef);
-        Actor[] corals = [.. Enumerable.Range(0, Corals.Count).Select(i => story.Add(i is 0 or 3 ? Corals.Pale(i) : Corals.Get(i), new(-650 + (i * 180), story.Ground + 60 + (i % 2 * 50)), 230, order: 1))];
+        Actor[] corals = [.. Enumerable.Range(0, Corals.Count).Select(i =>
+        {
+            var foot = new Vector2(-650 + (i * 180), story.Ground - 55 + (i % 2 * 50));
+            story.Add(CoralRock.Flat, CoralRock.FlatBelow(foot), CoralRock.Flat.Size.Y, order: 1);
+            return story.Add(i is 0 or 3 ? Corals.Pale(i) : Corals.Get(i), foot + new Vector2(0, 115), 230, order: 1);
+        })];
         var (fish, bimo) = (story.Add(Reef.LittleFish, x: -160, y: 70, size: 1.4f, order: 4), story.Add(Cast.Bimo, x: 520, size: 1.35f, order: 4));
         story.Do(() => bimo.Figure.Dive());
         return (story, fish, bimo, corals);

@@ -49,7 +49,7 @@ internal static class BrokenReef
             story.Add(Corals.Get(i), foot + new Vector2(0, CoralRock.Top + (CoralHeight / 2)), CoralHeight, order: 2);
         }
         story.Add(Animals.Get("pink fish"), x: -560, y: 60, size: 0.8f).Act("dance", then: "dance");
-        story.Add(Animals.Get("green fish"), x: 200, y: 170, size: 0.8f).Act("dance", then: "dance");
+        story.Add(Animals.Get("fish"), x: 200, y: 170, size: 0.8f).Act("dance", then: "dance");
         fish.Say("My reef is full of colors again! Thank you!", "correct");
         fish.Say("But the corals are still so small. Where should I sleep?", "curious");
         bimo.Say("Hmm, let me think. I have an idea!", "surprise");

@@ -25,12 +25,12 @@ public sealed class E0662Scene : MissionScene
         scene.Stage<E0662Stage4>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Plant(stage, Reef.Place, s_shallow, [0, 1, 2], ["blue fish", "pink fish", "green fish"]);
+            Plant(stage, Reef.Place, s_shallow, [0, 1, 2], ["blue fish", "pink fish", "fish"]);
             (stage.task, stage.clear, stage.isNew) = (E0662_SoundKey.Narration4, E0662_SoundKey.Narration10, true);
         });
         scene.Stage<E0662Stage4>(static stage =>
         {
-            Plant(stage, Reef.Place.At(Daytime.Evening), s_deep, [3, 4, 5], ["purple fish", "turtle", "fish"]);
+            Plant(stage, Reef.Place.At(Daytime.Evening), s_deep, [3, 4, 5], ["purple fish", "turtle", "green fish"]);
             (stage.task, stage.clear) = (E0662_SoundKey.Narration4_2, E0662_SoundKey.Narration11);
         });
         scene.Stage<E0662Stage5>(static stage =>

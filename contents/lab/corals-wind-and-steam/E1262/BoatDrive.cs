@@ -29,7 +29,7 @@ internal static class BoatDrive
     });
 
     /// <summary>A striped sail between a mast and a boom, which meet at its lower corner.</summary>
-    public static Picture Sail(Vector2 boom, Vector2 mast) => Picture.Draw("sail of three corners", boom.X + Rim, mast.Y + Rim, p =>
+    public static Picture Sail(Vector2 boom, Vector2 mast) => Picture.Draw("sail of three corners", MathF.Abs(boom.X) + Rim, mast.Y + Rim, p =>
     {
         var (left, bottom) = (-boom.X / 2, -mast.Y / 2);
         var cloth = Shape.Draw(o => o.Move(left, bottom).Line(left, -bottom).Curve(left + (boom.X * 0.68f), 20, -left, bottom).Close());
@@ -37,7 +37,7 @@ internal static class BoatDrive
         p.Within(cloth, p =>
         {
             foreach (var y in new[] { 0.12f, 0.46f, 0.8f })
-                p.Fill(Craft.Box(0, bottom + (mast.Y * y), boom.X + Rim, mast.Y * 0.15f), Colors.Red.Lighter(0.1f));
+                p.Fill(Craft.Box(0, bottom + (mast.Y * y), MathF.Abs(boom.X) + Rim, mast.Y * 0.15f), Colors.Red.Lighter(0.1f));
         });
     });
 }

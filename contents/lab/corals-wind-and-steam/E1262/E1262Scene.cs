@@ -8,8 +8,8 @@ public sealed class E1262Scene : MissionScene
     /// <summary>The pole, from the hand to the ground.</summary>
     private static readonly Vector2 s_hand = new(-480, 260), s_foot = new(-570, -385);
 
-    /// <summary>The sail, seen from the boat.</summary>
-    private static readonly Vector2[] s_sail = [new(-60, 300), new(-60, 640), new(390, 300)];
+    /// <summary>The sail, seen from the boat: its boom points to the stern.</summary>
+    private static readonly Vector2[] s_sail = [new(-60, 300), new(-60, 640), new(-510, 300)];
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [AcrossTheWater.FogComesUp, AcrossTheWater.SeesNothing, AcrossTheWater.Paddles, AcrossTheWater.Arrives];
 

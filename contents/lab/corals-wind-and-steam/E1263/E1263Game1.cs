@@ -56,7 +56,8 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     protected override void OnUpdate()
     {
         _speed *= MathF.Pow(Slowing, Game.Clock.Step);
-        _wheel.LocalAngles += new Vector3(0, 0, _speed * Game.Clock.Step);
+        // Who runs to the right pushes the floor to the left.
+        _wheel.LocalAngles -= new Vector3(0, 0, _speed * Game.Clock.Step);
         if (_speed > Running == _isRunning)
             return;
         _isRunning = !_isRunning;

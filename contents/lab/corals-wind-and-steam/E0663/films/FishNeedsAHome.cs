@@ -49,7 +49,11 @@ internal static class FishNeedsAHome
     private static Backdrop Planted(Backdrop reef, float height) => reef.With(place =>
     {
         for (var i = 0; i < 4; i++)
-            place.Picture(Corals.Get(i), new(-700 + (i * 170), reef.Where(Place.Ground).Bottom + (i % 2 * 40) + ((height - Young) / 2)), height, order: 1);
+        {
+            var foot = new Vector2(-700 + (i * 170), reef.Where(Place.Ground).Bottom + (i % 2 * 40) - (Young / 2));
+            place.Picture(CoralRock.Flat, CoralRock.FlatBelow(foot), 56, order: 1);
+            place.Picture(Corals.Get(i), foot + new Vector2(0, height / 2), height, order: 1);
+        }
     });
 
     internal static (Storyboard Story, Actor Fish, Actor Bimo) Begin(Backdrop place)

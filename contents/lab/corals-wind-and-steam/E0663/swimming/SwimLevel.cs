@@ -13,7 +13,7 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
 
     public static IReadOnlyList<SwimLevel> All =>
     [
-        new(false, "fish", E0663_SoundKey.Narration11, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
+        new(false, "green fish", E0663_SoundKey.Narration11, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
         new(false, "turtle", E0663_SoundKey.Narration12, E0663_SoundKey.Swim2, Up, Right, Right, Right, SwimAct.Mend),
         new(true, "squid", E0663_SoundKey.Narration13, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Up, Right, SwimAct.Mend),
         new(true, "pink fish", E0663_SoundKey.Narration16, E0663_SoundKey.Swim4, Right, Right, Up, SwimAct.Mend, Right, Right, SwimAct.Mend),

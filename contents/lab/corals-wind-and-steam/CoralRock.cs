@@ -1,6 +1,6 @@
-namespace Tovana.Contents.Exp.E0662;
+namespace Tovana.Contents.Exp;
 
-/// <summary>A rock with a hollow, in which one coral can grow.</summary>
+/// <summary>What corals hold on to: a rock with a hollow for one of them, and a flat one.</summary>
 internal static class CoralRock
 {
     public const float Height = 120, Top = 96;
@@ -15,6 +15,16 @@ internal static class CoralRock
         hollow.Area(new(Width, 290), new(0, 60));
         return hollow.Add<DropPlace>();
     }
+
+    /// <summary>Lies below a coral that stands at this place.</summary>
+    public static Vector2 FlatBelow(Vector2 foot) => foot - new Vector2(0, 12);
+
+    public static Picture Flat { get; } = Picture.Draw("flat rock", 300, 80, static p =>
+    {
+        p.Solid(Shape.Draw(static o => o.Move(-146, -38).Curve(-140, 8, -96, 32, -20, 32).Curve(74, 36, 136, 10, 146, -38).Close()), Color.Rgb(0xA79AD6), 10);
+        p.Fill(Shape.Ellipse(Rect.Around(new(-84, 0), new(44, 16))), Color.Rgb(0xC4B9EA));
+        p.Fill(Shape.Ellipse(Rect.Around(new(82, -12), new(50, 16))), Color.Rgb(0x9385C6));
+    });
 
     public static Picture Look { get; } = Picture.Draw("rock with a hollow", Width, Height, static p =>
     {

@@ -9,6 +9,9 @@ internal static class SlothTrees
     /// <summary>Of a platform with its trunk; one stands on its upper edge.</summary>
     public const float PlatformHeight = 800;
 
+    /// <summary>Of the railing behind it.</summary>
+    public const float RailingHeight = 130;
+
     private const float BoughHeight = 110;
     private const int Boards = 15;
 
@@ -48,6 +51,31 @@ internal static class SlothTrees
             for (var x = -half + 60; x < half; x += 170)
                 p.Stroke(Shape.Draw(o => o.Move(x, -2).Curve(x + 40, 6, x + 96, -4)), s_bark.Darker(0.16f), 5);
         });
+    });
+
+    /// <summary>Puts boards into a stage, with a railing behind whoever stands on them.</summary>
+    /// <param name="deck">The middle of their upper edge.</param>
+    public static void AddPlatform(Node parent, float width, Vector2 deck, int order)
+    {
+        parent.Picture(Railing(width), deck + new Vector2(0, RailingHeight / 2), order: order);
+        parent.Picture(Platform(width), deck - new Vector2(0, PlatformHeight / 2), order: order);
+    }
+
+    /// <summary>The same in a film.</summary>
+    public static void AddPlatform(Storyboard story, float width, Vector2 deck)
+    {
+        story.Add(Railing(width), deck + new Vector2(0, RailingHeight / 2), RailingHeight);
+        story.Add(Platform(width), deck - new Vector2(0, PlatformHeight / 2), PlatformHeight);
+    }
+
+    /// <summary>Stands at the far edge of the boards.</summary>
+    public static Picture Railing(float width) => Picture.Draw($"railing {width}", width, RailingHeight, p =>
+    {
+        var (half, posts) = ((width / 2) - 30, (int)MathF.Ceiling(width / 130));
+        for (var i = 0; i <= posts; i++)
+            p.Fill(Craft.Box(-half + (i * 2 * half / posts), -6, 15, RailingHeight - 12, 5), s_bark.Lighter(0.3f));
+        foreach (var y in new[] { 52, 2 })
+            p.Fill(Craft.Box(0, y, (2 * half) + 24, 13, 6), s_bark.Lighter(0.45f));
     });
 
     /// <summary>Boards around a trunk that comes up from far below.</summary>

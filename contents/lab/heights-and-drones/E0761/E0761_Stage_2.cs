@@ -30,7 +30,7 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
         Hit();
         SoundLoader.PlaySfxFromKey(E0761_SoundKey.smalldown);
         await StepBack();
-        goat.State.Set(0, "shiver", loop: true);
+        goat.State.PlayOnce("greeting");
         _isSeen = true;
         await Say(E0761_SoundKey.bi_05);
         await Pause(1);

@@ -48,7 +48,7 @@ internal static class SnowedInPhone
         milo.Think(Pictures.Get("tulip")).Say("I climbed up here to look for flowers.", "curious");
         story.Sound("wind", 0.5f);
         milo.Think(Pictures.Get("snowflake")).Say("Then it snowed and snowed, and now my path is gone!", "wrong");
-        milo.Think(null).Say("I'm cold and hungry. Can you help me?", "shiver");
+        milo.Think(null).Say("My fur is warm, but I'm so hungry! Can you help me?", "curious");
         // The child sees itself, and can nod.
         story.Wait(1.5f);
         story.SeeTheFriendAlone();

@@ -30,14 +30,14 @@ internal static class DroneStory
     {
         var story = new Storyboard(Backdrops.Garden.In(Season.Winter));
         story.Music("BGM001", 0.2f);
-        var vezo = story.Add(Cast.Vezo, x: -380, size: 1.2f);
-        var bimo = story.Add(Cast.Bimo, x: 420, size: 1.1f);
-        var drone = story.Add(Vehicles.Get("drone"), 0, story.Ground + 60, 0.8f, order: 2);
-        vezo.Say("Ready, set, go!", "greeting");
+        var vezo = story.Add(Cast.Vezo, x: -620, size: 1.2f);
+        var bimo = story.Add(Cast.Bimo, x: -370, size: 1.1f);
+        var drone = story.Add(Vehicles.Get("drone"), 400, story.Ground + 60, 0.8f, order: 2);
+        vezo.Say("Everybody stand back! Ready, set, go!", "greeting");
         story.Sound("drone", 0.5f);
-        drone.Slide(new(0, 220), 2);
+        drone.Slide(new(400, 220), 2);
         bimo.Say("Wow! It's really flying!", "surprise");
-        drone.Slide(new(260, 300), 1.4f);
+        drone.Slide(new(180, 300), 1.4f);
         vezo.Say("Now somebody has to steer it. You can do that!", "correct");
         return story;
     }

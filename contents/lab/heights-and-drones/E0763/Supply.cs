@@ -41,6 +41,6 @@ public sealed record Supply(Picture Look, string Line)
     [
         new(Pictures.Get("glass of milk"), E0763_SoundKey.bi_11), new(Pictures.Get("umbrella"), E0763_SoundKey.bi_12), new(Pictures.Get("soccer ball"), E0763_SoundKey.bi_13),
         new(s_blanket, E0763_SoundKey.bi_14), new(Pictures.Get("red apple"), E0763_SoundKey.bi_15), new(Things.Bottle(0.9f, Color.Rgb(0x7CC8F0)), E0763_SoundKey.bi_16),
-        new(Pictures.Get("canned food"), E0763_SoundKey.bi_19), new(Pictures.Get("flashlight"), E0763_SoundKey.bi_18), new(s_firstAid, E0763_SoundKey.bi_17),
+        new(Pictures.Get("carrot"), E0763_SoundKey.bi_19), new(Pictures.Get("flashlight"), E0763_SoundKey.bi_18), new(s_firstAid, E0763_SoundKey.bi_17),
     ];
 }

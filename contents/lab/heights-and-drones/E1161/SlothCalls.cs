@@ -113,7 +113,7 @@ internal static class SlothCalls
     private static (Storyboard Story, Actor Bimo, Actor Dozo) Below()
     {
         var story = new Storyboard(Backdrops.Treetops);
-        story.Add(SlothTrees.Platform(1240), new(-180, Boards - (SlothTrees.PlatformHeight / 2)), SlothTrees.PlatformHeight);
+        SlothTrees.AddPlatform(story, 1240, new(-180, Boards));
         story.Add(SlothTrees.Bough(1200), new(860, Top), 110, order: 1);
         story.Add(SlothTrees.Sloth, x: 430, y: Top - (SlothTrees.HangingHeight * Small), size: Small, order: 2).Stay("hang");
         return (story, story.Add(Cast.Bimo, x: -230, y: Boards, size: FriendSize, order: 3), story.Add(Cast.Dozo, x: -500, y: Boards, size: FriendSize, order: 3));

@@ -67,7 +67,7 @@ public sealed class E1162Scene : MissionScene
     {
         const float Rope = 300, SeatX = -90;
         Backdrops.Treetops.AddTo(stage.Node);
-        stage.Node.Picture(SlothTrees.Platform(2200), new(0, Bench - (SlothTrees.PlatformHeight / 2)), order: 5);
+        SlothTrees.AddPlatform(stage.Node, 2200, new(0, Bench), order: 5);
         var rope = stage.Node.Figure(Rigs.Prop(ZipLine.Rope(new(2400, 0)), 20), new(0, Rope - 10), order: 10);
         stage.hero = stage.Node.Figure(Cast.Vezez, new(-580, Bench), 1.2f, order: 20);
         stage.sloth = stage.Node.Figure(SlothTrees.Sloth, new(-360, Bench), 0.9f, order: 22);
@@ -107,7 +107,7 @@ public sealed class E1162Scene : MissionScene
         stage.touchEvent = PushButton.Add(stage.Node, Colors.Red);
         stage.touchEvent.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(1, -1), new(210, 130)));
 
-        void Stand(float x, float deck, float width) => stage.Node.Picture(SlothTrees.Platform(width), new(x, deck - (SlothTrees.PlatformHeight / 2)), order: 10);
+        void Stand(float x, float deck, float width) => SlothTrees.AddPlatform(stage.Node, width, new(x, deck), order: 10);
 
         // They look up from boards far below the rope.
         SkeletonRenderer[] Watch(float x, SkeletonData left, SkeletonData right)
@@ -127,7 +127,7 @@ public sealed class E1162Scene : MissionScene
         foreach (var (at, side) in new[] { (up, -1), (down, 1) })
         {
             var deck = at.Y + 26 - ZipLine.PostHeight;
-            stage.Node.Picture(SlothTrees.Platform(560), new(at.X + (side * 190), deck - (SlothTrees.PlatformHeight / 2)), order: 5);
+            SlothTrees.AddPlatform(stage.Node, 560, new(at.X + (side * 190), deck), order: 5);
             stage.Node.Picture(ZipLine.Post, new(at.X + (side * 30), deck + (ZipLine.PostHeight / 2)), ZipLine.PostHeight, order: 9);
         }
         stage.vezezAnim = stage.Node.Figure(Cast.Vezez, new(up.X - 190, up.Y + 26 - ZipLine.PostHeight), 0.95f, order: 8);
@@ -142,7 +142,7 @@ public sealed class E1162Scene : MissionScene
         stage.ride = new Node("ride", stage.Node);
         stage.grip = new(0, Grip, 0);
         stage.sloth = ZipLine.Ride(stage.ride, stage.ride, order: 20);
-        stage.clearButton = FilmButton.Add(stage.Node, Pictures.Get("rescue workers helmet").OnCard(Colors.Green, 260, 260), new(0, -330), 260, E1162_SoundKey.c0262_01_waterpop, order: 40);
+        stage.clearButton = FilmButton.Add(stage.Node, ZipLine.Helmet.OnCard(Colors.Green, 260, 260), new(0, -330), 260, E1162_SoundKey.c0262_01_waterpop, order: 40);
     }
 
     /// <summary>Two trees with boards around them; their feet are far below.</summary>
@@ -150,7 +150,11 @@ public sealed class E1162Scene : MissionScene
     {
         Backdrops.Treetops.AddTo(stage);
         var tree = Rigs.Prop(SlothTrees.Platform(520), SlothTrees.PlatformHeight);
-        SkeletonRenderer[] trees = [.. new[] { -1, 1 }.Select(side => stage.Figure(tree, new(side * Side, Deck - SlothTrees.PlatformHeight), order: 10))];
+        SkeletonRenderer[] trees = [.. new[] { -1, 1 }.Select(side =>
+        {
+            stage.Picture(SlothTrees.Railing(520), new(side * Side, Deck + (SlothTrees.RailingHeight / 2)), order: 9);
+            return stage.Figure(tree, new(side * Side, Deck - SlothTrees.PlatformHeight), order: 10);
+        })];
         stage.Figure(Guests.Get("koala"), new(Side, Deck), 0.8f, order: 11);
         return trees;
     }
@@ -158,7 +162,7 @@ public sealed class E1162Scene : MissionScene
     /// <summary>Vezez stands on boards of his own, on which there is room for what he needs.</summary>
     private static (SkeletonRenderer Vezez, SkeletonRenderer Sloth) AddBuilders(Node stage)
     {
-        stage.Picture(SlothTrees.Platform(860), new(0, Bench - (SlothTrees.PlatformHeight / 2)), order: 30);
+        SlothTrees.AddPlatform(stage, 860, new(0, Bench), order: 30);
         return (stage.Figure(Cast.Vezez, new(-300, Bench), 0.95f, order: 35), stage.Figure(SlothTrees.Sloth, new(-Side, Deck), 0.8f, order: 13));
     }
 

@@ -10,7 +10,7 @@ internal static class RidesForAll
     {
         var story = SlothOnARope.Trees();
         var koala = new StoryLine(story, SlothOnARope.Raised, 0, at: 1).Koala;
-        var sloth = story.Add(SlothTrees.Sloth, x: 520, y: Deck, size: Size, order: 3);
+        var sloth = story.Add(SlothTrees.Sloth, x: 520, y: Deck, size: Size, order: 3).Wear(ZipLine.Helmet);
         story.Look(new Vector2(480, 100), 1.6f, 0.5f);
         koala.Say("You're here! And it's still morning!", "correct");
         sloth.Say("I was as fast as the wind!", "greeting");
@@ -26,6 +26,8 @@ internal static class RidesForAll
         var story = SlothOnARope.Trees();
         var line = new StoryLine(story, SlothOnARope.Raised, 0, at: 1);
         var (bimo, sloth) = (story.Add(Cast.Bimo, x: -470, y: Deck, size: Size, order: 3), story.Add(SlothTrees.Sloth, x: 520, y: Deck, size: Size, order: 3));
+        foreach (var friend in new[] { line.Vezez, bimo, sloth })
+            friend.Wear(ZipLine.Helmet);
         line.Board(line.Koala);
         bimo.Act("tug", then: "tug");
         story.Sound("creak");

@@ -78,7 +78,7 @@ internal static class SlothOnARope
     {
         var story = new Storyboard(Backdrops.Treetops);
         foreach (var side in new[] { -1, 1 })
-            story.Add(SlothTrees.Platform(560), new(side * (Side + 40), Deck - (SlothTrees.PlatformHeight / 2)), SlothTrees.PlatformHeight);
+            SlothTrees.AddPlatform(story, 560, new(side * (Side + 40), Deck));
         return story;
     }
 

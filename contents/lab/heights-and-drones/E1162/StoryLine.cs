@@ -29,6 +29,7 @@ internal sealed class StoryLine
         [
             story.Add(ZipLine.Pulley, Hook - new Vector2(0, 14), ZipLine.PulleyHeight * 0.7f, order: 4),
             story.Add(ZipLine.Seat, Hook - new Vector2(0, BelowRope + (ZipLine.SeatHeight / 2)), ZipLine.SeatHeight, order: 4),
+            story.Add(ZipLine.Belt, Hook - new Vector2(0, BelowRope + (ZipLine.SeatHeight / 2)) + ZipLine.BeltAt, ZipLine.Belt.Size.Y, order: 6),
         ];
         Vezez = story.Add(Cast.Vezez, x: -640, y: Deck, size: 0.9f, order: 2);
         Koala = story.Add(Guests.Get("koala"), x: 640, y: Deck, size: 0.8f, order: 2);
@@ -45,12 +46,12 @@ internal sealed class StoryLine
     private Vector2 Place => Hook - new Vector2(0, ZipLine.SeatDepth - InSeat);
 
     /// <summary>Somebody who sits on it from the start.</summary>
-    public Actor Seat(SkeletonData friend, float size) => Story.Add(friend, Place.X, Place.Y, size, order: 5).Stay("sit");
+    public Actor Seat(SkeletonData friend, float size) => Story.Add(friend, Place.X, Place.Y, size, order: 5).Wear(ZipLine.Helmet).Stay("sit");
 
     /// <summary>Somebody gets on.</summary>
     public void Board(Actor friend)
     {
-        friend.Hop(Place);
+        friend.Wear(ZipLine.Helmet).Hop(Place);
         Story.Wait(0.6f);
         friend.Stay("sit");
     }

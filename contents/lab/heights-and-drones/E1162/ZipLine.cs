@@ -45,6 +45,18 @@ internal static class ZipLine
         p.Fill(Shape.Circle(new(0, 22), 9), Color.White);
     });
 
+    /// <summary>For whoever rides.</summary>
+    public static Picture Helmet { get; } = Things.Helmet(Colors.Red);
+
+    /// <summary>A belt between both ropes of the seat, and where its middle is, seen from that of the seat.</summary>
+    public static Picture Belt { get; } = Picture.Draw("belt of a seat", 170, 30, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 164, 17, 6), Colors.Ink.Lighter(0.15f));
+        p.Solid(Craft.Box(0, 0, 28, 26, 6), Colors.Yellow, 4);
+    });
+
+    public static Vector2 BeltAt { get; } = new(0, -38);
+
     /// <summary>A board on two ropes, to sit on.</summary>
     public static Picture Seat { get; } = Picture.Draw("seat", 240, SeatHeight, static p =>
     {
@@ -77,7 +89,9 @@ internal static class ZipLine
         wheels.Picture(Pulley, new(0, -14), PulleyHeight * 0.7f, order);
         hanger.Picture(Seat, new(0, -55 - (SeatHeight / 2)), SeatHeight, order);
         var sloth = hanger.Figure(SlothTrees.Sloth, new(0, -SeatDepth + 16), 0.8f, order + 1);
+        sloth.Wear(Helmet);
         sloth.State.Set(0, "sit", loop: true);
+        hanger.Picture(Belt, BeltAt - new Vector2(0, 55 + (SeatHeight / 2)), order: order + 2);
         return sloth;
     }
 }

@@ -12,7 +12,7 @@ internal static class OnTop
         story.Cue(ShowPhoto);
         story.Sound("sparkle");
         sloth.Say("Look, there's our photo! You built our cable car.", "greeting");
-        vezez.Say("May I hang this photo up in the station?", "correct");
+        vezez.Say("I'd love to hang it up in the station!", "correct");
         story.Wait(1);
         return story;
     }

@@ -51,6 +51,9 @@ internal static class Sunshade
     public static void Fold(this ISkeletonView shade, int step, bool isWindy) =>
         shade.State.Set(0, $"{(isWindy ? "sway" : "still")}{step}", loop: true).MixDuration = FoldSeconds;
 
+    /// <summary>In the evening the sun stands too low for a shadow below the roof.</summary>
+    public static void HasNoShadow(this ISkeletonView shade) => shade.Skeleton.SetAttachment(Shadow, null);
+
     private static SkeletonData Make(bool isClever)
     {
         var builder = new SkeletonBuilder(isClever ? "clever sunshade" : "sunshade")
@@ -92,8 +95,9 @@ internal static class Sunshade
             .Turn(Mast, (0, -1.6f * wind), (half, 1.2f * wind), (end, -1.6f * wind));
         foreach (var side in new[] { Left, Right })
             m.ScaleX(side, (0, 1 - (0.2f * folded)), (end, 1 - (0.2f * folded))).ScaleY(side, (0, 1 - (0.66f * folded)), (end, 1 - (0.66f * folded)));
+        // The arrow looks into the wind, which comes from the right.
         if (wind > 0 && m.HasBone(Vane))
-            m.ScaleX(Vane, (0, 1), (half, -0.8f), (end, 1));
+            m.ScaleX(Vane, (0, -1), (half, -0.84f), (end, -1));
         var shadow = float.Lerp(1, 0.2f, folded);
         m.ScaleX(Shadow, (0, shadow), (end, shadow));
     }

@@ -16,7 +16,8 @@ public static partial class Backdrops
         {
             Far = s =>
             {
-                s.Sky();
+                // High above the middle, so that a sunshade there has its shadow below it.
+                s.Sky(sunX: isDry ? 0 : 640);
                 s.Cloud(-700, 400, 0.8f, 1);
                 if (!isDry)
                 {

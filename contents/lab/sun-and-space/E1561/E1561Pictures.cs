@@ -1,23 +1,11 @@
 namespace Tovana.Contents.Exp.E1561;
 
-/// <summary>What the child chooses from. Both blow to the left.</summary>
+/// <summary>What the child chooses from. The bottle sprays to the left.</summary>
 internal static class E1561Pictures
 {
     private static readonly Color s_water = Color.Rgb(0x4FB6F0);
 
-    public static Picture HairDryer { get; } = Picture.Draw("hair dryer", 300, 270, static p =>
-    {
-        var color = Color.Rgb(0xF27FA8);
-        foreach (var y in new[] { 24, 56, 88 })
-            p.Stroke(Shape.Draw(o => o.Move(-92, y).Curve(-108, y + 14, -122, y).Curve(-134, y - 14, -146, y)), Color.Rgb(0xFF8A4A), 9);
-        p.Solid(Shape.Rounded(16, new(40, 26), new(92, 10), new(76, -126), new(30, -126)), color.Darker(0.1f), 9);
-        p.Fill(Craft.Box(48, -12, 16, 34, 7), Color.White);
-        p.Solid(Shape.Draw(static o => o.Move(-58, 94).Line(52, 122).Curve(146, 124, 146, 54).Curve(144, -8, 52, -10).Line(-58, 18).Close()), color, 12);
-        p.Solid(Craft.Box(-66, 56, 26, 92, 8), Color.Rgb(0x5A4A78), 7);
-        p.Fill(Shape.Circle(new(78, 58), 34), color.Darker(0.16f));
-        foreach (var x in new[] { 62, 78, 94 })
-            p.Fill(Craft.Box(x, 58, 6, 40, 3), color.Lighter(0.4f));
-    });
+    public static Picture Towel { get; } = Things.Towel(Colors.Pink, ShapePattern.Stripes);
 
     /// <summary>A bottle full of water that sprays it.</summary>
     public static Picture Sprayer { get; } = Picture.Draw("water sprayer", 280, 290, static p =>

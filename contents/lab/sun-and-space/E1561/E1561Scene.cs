@@ -6,7 +6,7 @@ public sealed class E1561Scene : MissionScene
     private const int Behind = 5, Frog = 20;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
-        [DryFrogs.WaterIsGone, DryFrogs.CallForHelp, DryFrogs.Wait, DryFrogs.FeelHotAir, DryFrogs.WantWater, DryFrogs.NeedShade];
+        [DryFrogs.WaterIsGone, DryFrogs.CallForHelp, DryFrogs.Wait, DryFrogs.AreRubbedDry, DryFrogs.WantWater, DryFrogs.NeedShade];
 
     protected override void Build()
     {
@@ -18,7 +18,7 @@ public sealed class E1561Scene : MissionScene
             stage.Node.Figure(Cast.Bimo, new(-560, -330), 1.2f);
             PlayInThePool(stage.Node, new(570, -390));
             stage.calling = IncomingCall.Add(stage.Node, Frogs.Little(FrogSkin.Dry), Color.Rgb(0xFFE9B0));
-            stage.choice = FilmChoice.Add(stage.Node, new(E1561Pictures.HairDryer, Detour: DryFrogs.FeelHotAir), E1561Pictures.Sprayer);
+            stage.choice = FilmChoice.Add(stage.Node, new(E1561Pictures.Towel, Detour: DryFrogs.AreRubbedDry), E1561Pictures.Sprayer);
         });
         scene.Stage<E1561Game>(SprayFrogs);
         scene.Stage<FarewellStage>(static stage =>
@@ -41,6 +41,7 @@ public sealed class E1561Scene : MissionScene
             parent.Picture(half, foot + new Vector2(0, half.Size.Y / 2), order: order);
         }
         parent.Figure(Cast.Dozo, foot + new Vector2(0, 46), 1, Frog);
+        parent.Figure(Guests.Get("mother"), foot + new Vector2(-170, 90), 1, Behind);
     }
 
     private static void SprayFrogs(E1561Game stage)

@@ -18,7 +18,7 @@ public sealed class E1561Stage2 : FennikExpStage
         await PlayCall(DryFrogs.CallForHelp);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1561_SoundKey.BGM001);
-        await Choose(DryFrogs.Wait, choice, E1561_SoundKey.Question, E1561_SoundKey.NotHotAir, isPlayBgm: true);
+        await Choose(DryFrogs.Wait, choice, E1561_SoundKey.Question, E1561_SoundKey.NotATowel, isPlayBgm: true);
         await PlayVideo_1(DryFrogs.WantWater);
         CompleteStage();
     }

@@ -32,7 +32,9 @@ public sealed class E1562Scene : MissionScene
         {
             stage.Node.Add<NextMark>();
             Backdrops.DryPond.At(Daytime.Evening).AddTo(stage.Node);
-            Sunshade.PutCrankOn(stage.Node.Figure(Sunshade.Figure, new(0, -340), order: Behind));
+            var shade = stage.Node.Figure(Sunshade.Figure, new(0, -340), order: Behind);
+            shade.HasNoShadow();
+            Sunshade.PutCrankOn(shade);
             stage.films = [ShadeStory.WhoFoldsItAtNight];
             stage.LastWords(Cast.Bimo, Color.Rgb(0xFFE9B0), E1562_SoundKey.Bimo2);
         });

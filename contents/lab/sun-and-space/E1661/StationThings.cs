@@ -31,11 +31,11 @@ internal static class StationThings
         p.Fill(Shape.Circle(new(-206, 62), 34), s_dark.Darker(0.35f));
         p.Solid(Craft.Box(18, 0, 390, 610, 90), s_metal, 18);
         var glass = Craft.Box(18, 110, 270, 300, 60);
-        p.Fill(glass, Color.Rgb(0xF4FAFF));
+        // Without weight the air doesn't rise: it stays in round bubbles.
+        p.Fill(glass, s_water);
         p.Within(glass, static p =>
         {
-            p.Fill(Shape.Draw(static o => o.Move(-140, 190).Curve(-60, 230, 18, 190).Curve(96, 150, 180, 190).Line(180, -60).Line(-140, -60).Close()), s_water);
-            foreach (var (x, y, size) in new[] { (-60f, 60f, 16f), (10, 120, 11), (70, 40, 20), (100, 130, 9) })
+            foreach (var (x, y, size) in new[] { (-60f, 60f, 30f), (10, 150, 18), (70, 50, 40), (104, 190, 14), (-50, 200, 24), (0, -10, 14) })
                 p.Fill(Shape.Circle(new(x, y), size), Color.White.WithAlpha(0.5f));
         });
         p.Stroke(glass, s_dark, 12);
@@ -109,7 +109,7 @@ internal static class StationThings
         p.Within(Shape.Circle(108), static p => p.Draw(Pictures.Get("earth"), Rect.Around(new(8, -16), new(150))));
     });
 
-    /// <summary>Soup to shake: at first water lies over powder, in the end all is red.</summary>
+    /// <summary>Soup to shake: at first lumps of powder float in water, in the end all is red.</summary>
     /// <param name="step">How well it is mixed, up to three.</param>
     public static Picture Bag(int step) => Picture.Draw($"bag of soup {step}", 320, 440, p =>
     {
@@ -121,10 +121,8 @@ internal static class StationThings
         p.Fill(glass, water);
         p.Within(glass, p =>
         {
-            var wave = step * 16;
-            p.Fill(Shape.Draw(o => o.Move(-120, -60 + wave).Curve(-60, -60 + (3 * wave), 0, -60 + wave).Curve(60, -60 - wave, 120, -60 + wave).Line(120, -180).Line(-120, -180).Close()), soup);
-            for (var i = 0; i < 16; i++)
-                p.Fill(Shape.Circle(new((i * 67 % 200) - 100, (i * 43 % 230) - 150), 5 + (i % 3 * 3)), i % 2 == 0 ? soup : water.Lighter(0.3f));
+            for (var i = 0; i < 24; i++)
+                p.Fill(Shape.Circle(new((i * 67 % 200) - 100, (i * 43 % 240) - 156), (12 + (i % 3 * 8)) * (1 - (step * 0.2f))), i % 4 == 3 ? water.Lighter(0.3f) : soup);
         });
         p.Stroke(glass, Color.White, 10);
     });

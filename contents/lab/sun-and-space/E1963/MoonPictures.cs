@@ -61,7 +61,7 @@ internal static class MoonPictures
         p.Draw(OpenVehicles.RoverTool("shovel"), Rect.Around(new(18, 38), new(82, 76)));
     });
 
-    /// <summary>Three domes of Lina's house. He has more of them than one sees from here.</summary>
+    /// <summary>Three domes of Lina's house. She has more of them than one sees from here.</summary>
     public static Picture Base { get; } = Picture.Draw("base on the moon", 760, 230, static p =>
     {
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -98), new(740, 26))), Color.Rgb(0x241E50, 0.35f));

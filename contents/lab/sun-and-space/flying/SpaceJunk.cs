@@ -38,20 +38,23 @@ internal static class SpaceJunk
         });
     });
 
-    /// <summary>An old spaceship, whose glass is broken.</summary>
+    /// <summary>An old spaceship: a blunt cone, whose window is broken and whose foot is burnt.</summary>
     public static Picture Spaceship(Color paint) => Picture.Draw($"broken spaceship {paint}", 240, 150, p =>
     {
-        p.Fill(Shape.Polygon(new(-56, 8), new(-52, 46), new(-30, 34), new(-18, 62), new(2, 40), new(22, 58), new(34, 30), new(54, 36), new(56, 8)), Color.Rgb(0xBFE6F5, 0.8f));
-        var hull = Shape.Ellipse(Rect.Around(new(0, -12), new(224, 78)));
-        p.Solid(hull, paint.Lighter(0.15f), 13);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, -48), new(188, 40))), s_hole);
+        var hull = Shape.Rounded(10, new(-34, 66), new(34, 66), new(92, -46), new(-92, -46));
+        p.Solid(hull, s_steel.Lighter(0.3f), 10);
         p.Within(hull, p =>
         {
-            p.Fill(Shape.Soft(new(44, 0), new(78, 6), new(84, -20), new(52, -30)), s_hole);
-            p.Fill(Shape.Circle(new(-84, -26), 15), s_rust);
+            p.Fill(Craft.Box(0, -20, 200, 16), paint);
+            p.Fill(Craft.Box(0, 58, 120, 20), paint);
+            p.Fill(Shape.Soft(new(50, -2), new(78, -14), new(84, -44), new(46, -40)), s_hole);
+            p.Fill(Shape.Circle(new(-58, -34), 13), s_rust);
         });
-        foreach (var x in new[] { -58, -14, 28 })
-            p.Fill(Shape.Circle(new(x, -16), 9), x == -14 ? s_hole : Color.White);
-        p.Stroke(Shape.Draw(static o => o.Move(-60, -48).Line(-72, -68).Line(-56, -70)), s_steel, 8);
+        p.Fill(Shape.Circle(new(-4, 18), 24), s_steel.Darker(0.2f));
+        p.Fill(Shape.Circle(new(-4, 18), 17), s_hole);
+        p.Fill(Shape.Polygon(new(-20, 22), new(-8, 12), new(-14, 4)), Color.Rgb(0xBFE6F5));
+        p.Fill(Shape.Polygon(new(12, 24), new(2, 20), new(6, 32)), Color.Rgb(0xBFE6F5));
     });
 
     /// <summary>It has lost half of its wings.</summary>

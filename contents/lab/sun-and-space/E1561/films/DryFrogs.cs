@@ -5,8 +5,6 @@ internal static class DryFrogs
 {
     private const float Near = 2.4f, FeetOfNear = -640, InThePond = -172, HelperX = -470;
 
-    private static readonly ParticleSettings s_hotAir = Particles.Smoke with { Loops = false, Duration = 2.4f, Direction = 4, Speed = (420, 560), Life = 0.9f, Rate = 12, Size = (60, 110), Colors = [Color.Rgb(0xFFC9A0, 0.8f), Color.Rgb(0xFFE0C4, 0.8f)] };
-
     public static Storyboard WaterIsGone()
     {
         var (story, little, grandmother) = AtHome(Frogs.Little(FrogSkin.Damp), Frogs.Grandmother(FrogSkin.Damp));
@@ -25,7 +23,7 @@ internal static class DryFrogs
         near.Say("Hello! I can see you. Can you see me, too?", "greeting");
         near.Say("Wave to me!", "greeting");
         story.Wait(1.5f);
-        near.Say("Look, my skin is all dry! I need water.", "wrong");
+        near.Say("Look, my skin is all dry! Please help me.", "wrong");
         story.SeeTheFriendAlone();
         story.Change(Backdrops.DryPond);
         var little = story.Add(Frogs.Little(FrogSkin.Dry), x: -120, size: 1.2f, order: 1);
@@ -48,15 +46,15 @@ internal static class DryFrogs
         return story;
     }
 
-    public static Storyboard FeelHotAir()
+    public static Storyboard AreRubbedDry()
     {
         var (story, little, grandmother, bimo) = InTheMud();
-        bimo.Hold(E1561Pictures.HairDryer.ToTheRight(), 190);
-        story.Sound("hairdry");
+        bimo.Hold(E1561Pictures.Towel, 190).Walk(HelperX + 60);
+        story.Wait(0.7f);
+        story.Sound("cloth");
         bimo.Act("push", then: "push");
-        story.Effect(s_hotAir, new(HelperX + 190, InThePond + 130));
         story.Wait(1.4f);
-        little.Say("Stop, stop! That air is hot.", "surprise");
+        little.Say("Stop, stop! That towel scratches.", "surprise");
         bimo.Hold(null).Act("wrong");
         grandmother.Say("Now my skin is even drier than before!", "wrong");
         return story;

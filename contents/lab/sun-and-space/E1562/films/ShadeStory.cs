@@ -146,6 +146,8 @@ internal static class ShadeStory
         story.Music("BGM006", 0.2f);
         var shade = story.Add(Sunshade.Figure, x: 0);
         story.Do(() => Sunshade.PutCrankOn(shade.Figure));
+        if (time == Daytime.Evening)
+            story.Do(() => shade.Figure.HasNoShadow());
         return (story, story.Add(Frogs.Little(), x: -190, size: 1.05f, order: 2), story.Add(Frogs.Grandmother(), x: 190, size: 1.05f, order: 2), shade);
     }
 

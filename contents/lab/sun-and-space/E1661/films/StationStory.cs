@@ -63,7 +63,7 @@ internal static class StationStory
     {
         var (story, lina) = Inside(InTheMorning.X);
         Scatter(story);
-        // He has slept in it.
+        // She has slept in it.
         story.Add(StationThings.BagBack, new(300, -40), StationThings.BagBack.Size.Y);
         story.Add(StationThings.BagFront, new(300, -195), StationThings.BagFront.Size.Y, order: 1);
         story.Music("BGM007", 0.25f);

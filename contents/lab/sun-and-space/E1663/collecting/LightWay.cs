@@ -15,7 +15,8 @@ internal sealed record LightWay(string Way, Command[] Routine, string Task, stri
         new("→→*↓↓→→→→*↓↓→→", [Command.Action, Command.Down, Command.Down], E1663_SoundKey.Dozo19, E1663_SoundKey.Dozo22),
     ];
 
-    private static readonly Picture[] s_planets = [Things.Planet(Color.Rgb(0x8A78D6)), Things.Planet(Color.Rgb(0xE79A6B), Color.Rgb(0xF3D9A4)), Things.Planet(Color.Rgb(0x6FA9C9))];
+    /// <summary>What shines from far away.</summary>
+    private static readonly Picture[] s_lights = [Pictures.Get("full moon"), Pictures.Get("star"), Pictures.Get("star")];
 
     public void Lay(E1663Game3 stage, ChosenTool chosen)
     {
@@ -26,8 +27,8 @@ internal sealed record LightWay(string Way, Command[] Routine, string Task, stri
         stage.Road(new RoutineWay(Way), static _ => s_light);
         stage.mainObject = CleaningVehicle.Add(stage.Node, chosen, stage.Cell);
         stage.Put((i, at) => SpaceTrash.Add(stage.Node, SpaceJunk.All[((number * 3) + i) % SpaceJunk.All.Count], at, stage.Cell * JunkShare));
-        foreach (var (at, planet) in stage.FreePlaces().Zip(s_planets[(number % 2)..]))
-            stage.Node.Picture(planet, at, 110, order: 2);
+        foreach (var (at, light) in stage.FreePlaces().Zip(s_lights[(number % 2)..]))
+            stage.Node.Picture(light, at, 60, order: 2).Color = Color.White.WithAlpha(0.55f);
         stage.AddRoutine(ToolLooks.PictureOf(SpaceTool.Net), Routine);
         stage.AddGuide(Cast.Dozo);
         SpaceSuit.PutHelmetOn(stage.guide.figure.Skeleton);

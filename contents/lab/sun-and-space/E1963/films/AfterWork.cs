@@ -35,12 +35,13 @@ internal static class AfterWork
     {
         var story = new Storyboard(Backdrops.Moon);
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Back), new(-120, story.Ground + 70), 190, order: 1);
-        var lina = story.Add(Guests.Get("spacewoman"), x: -120, y: story.Ground - 10, order: 2).WearSpaceHelmet();
+        var lina = story.Add(Guests.Get("spacewoman"), x: -120, y: story.Ground - 10, order: 2);
         story.Add(Things.PaddlingPool(Colors.Blue, 620, Depth.Front), new(-120, story.Ground + 70), 190, order: 3);
-        var dodu = Friend(story, 440);
+        var dodu = story.Add(Cast.Dodu, x: 400, order: 2);
+        story.Add(s_dome, new(80, story.Ground + (s_dome.Size.Y / 2) - 60), s_dome.Size.Y, order: 6);
         lina.Say("Splash! My very own pool on the moon.", "cheer");
         // Whatever flies up falls six times as slowly here.
-        story.Effect(Particles.Splash with { Loops = true, Duration = 1.6f, Gravity = 320, Life = (2.4f, 3.2f) }, new(-120, story.Ground + 130));
+        story.Effect(Particles.Splash with { Loops = true, Duration = 1.6f, Speed = (200, 460), Gravity = 320, Life = (2.4f, 3.2f) }, new(-120, story.Ground + 130));
         story.Sound("splash");
         dodu.Say("Look how high the drops fly up here!", "surprise");
         return story;
@@ -59,6 +60,16 @@ internal static class AfterWork
         dodu.Face(-110).Say("I can see our house! It's tiny.", "surprise");
         return story;
     }
+
+    /// <summary>Below its glass there is air, so nobody needs a helmet, and the water stays.</summary>
+    private static readonly Picture s_dome = Picture.Draw("glass dome over a pool", 1300, 800, static p =>
+    {
+        var glass = Shape.Draw(static o => o.Move(-630, -370).Curve(-630, 390, 0, 390).Curve(630, 390, 630, -370).Close());
+        p.Fill(glass, Color.Rgb(0xCFE9FF, 0.16f));
+        p.Stroke(glass, Color.Rgb(0x9AA4BF), 14);
+        p.Stroke(Shape.Draw(static o => o.Move(-520, 40).Curve(-450, 250, -270, 300)), Color.White.WithAlpha(0.55f), 18);
+        p.Fill(Craft.Box(0, -378, 1296, 36, 12), Colors.Blue);
+    });
 
     private static Actor Friend(Storyboard story, float x)
     {

@@ -3,7 +3,20 @@ namespace Tovana.Contents.Exp;
 /// <summary>Papa bear, who can sleep anywhere, and little Tobi, who then has to look after him.</summary>
 internal static class BearFamily
 {
-    public static SkeletonData Papa => Cast.Rudov;
+    public static Color PapasFur { get; } = Color.Rgb(0x86563C);
+
+    public static SkeletonData Papa { get; } = Cast.Of(new Look("Papa bear", PapasFur)
+    {
+        Muzzle = Color.Rgb(0xE3BB92),
+        Belly = Color.Rgb(0xCF9F74),
+        InnerEar = Color.Rgb(0xDB9A68),
+        Scarf = Colors.Green,
+        Size = 1.15f,
+        Build = new(Width: 1.2f, Legs: 0.85f) { Limbs = 1.15f },
+        Manner = Manner.Cosy,
+        Pace = 0.9f,
+        Spring = 0.85f,
+    });
 
     public static SkeletonData Tobi { get; } = Cast.Of(new Look("Tobi", Color.Rgb(0xC08A5E))
     {

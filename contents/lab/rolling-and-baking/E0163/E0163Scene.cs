@@ -35,7 +35,7 @@ public sealed class E0163Scene : MissionScene
         scene.Stage<E0163_EndStage>(static stage =>
         {
             BearRock.Home.AddTo(stage.Node);
-            stage.Lay(new(-330, 110), (Color.Rgb(0xA56B4E), new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -405)));
+            stage.Lay(new(-330, 110), (BearFamily.PapasFur, new(330, -40)), faces: (["smiling-face-with-hearts", "star-struck", "sleeping-face"], new(0, -405)));
         });
     }
 
@@ -51,7 +51,7 @@ public sealed class E0163Scene : MissionScene
         var pulley = stage.pulley = Pulley.Add(stage.Node, at, ground, 0.6f, FreeEnd);
         stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(690, ground + Height), 0.55f, Behind + 2);
         stage.VezezAni = stage.Node.Figure(Cast.Vezez, new(-600, ground - 20), 0.7f, Before);
-        stage.Node.Figure(Cast.Bimo, new(-285, ground + 20), 0.6f, Rocks);
+        stage.bimo = stage.Node.Figure(Cast.Bimo, new(-285, ground + 20), 0.6f, Rocks);
 
         stage.DropSlot = stage.Node.Picture(Pulley.Picture.Silhouette(Color.White.WithAlpha(0.7f)), at, order: Rocks + 1).Node.Add<DropPlace>();
         stage.DropSlot.Node.Area(new(240));

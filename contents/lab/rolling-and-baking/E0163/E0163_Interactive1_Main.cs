@@ -3,10 +3,10 @@ namespace Tovana.Contents.Exp.E0163;
 /// <summary>The child hangs up a wheel, leads a rope over it, and pulls papa bear's wagon up onto a rock.</summary>
 public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
 {
-    private const float ShowSeconds = 0.5f, BetweenSounds = 1.1f;
+    private const float ShowSeconds = 0.5f, BetweenSounds = 1.1f, HandsBefore = 5;
 
-    /// <summary>Who has brought wheel and rope, and who waits on the rock.</summary>
-    public SkeletonRenderer VezezAni = null!, tobi = null!;
+    /// <summary>Who has brought wheel and rope, who waits on the rock, and who holds the rope in the end.</summary>
+    public SkeletonRenderer VezezAni = null!, tobi = null!, bimo = null!;
 
     /// <summary>The wheel, and the hook at which it belongs.</summary>
     public LoosePiece DragItem = null!;
@@ -101,8 +101,17 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         RopeDrag.Node.IsSwitchedOn = false;
         tobi.State.Set(0, "cheer", loop: true);
         VezezAni.State.Set(0, "cheer", loop: true);
+        await HoldRope();
         await Say(E0163_SoundKey.tobi_up);
+        tobi.State.Set(0, "tug", loop: true);
         await pulley.RollOff(land, land + 40, E0163_SoundKey.wheelloop, Visit);
+    }
+
+    /// <summary>Without that, papa would fall down again.</summary>
+    private async Task HoldRope()
+    {
+        await bimo.Go(new Vector3(pulley.FreeEnd.X - HandsBefore, bimo.Node.Position.Y, 0), Gait.Run, Visit);
+        bimo.State.Set(0, "tug", loop: true);
     }
 
     private void Praise(string sound)

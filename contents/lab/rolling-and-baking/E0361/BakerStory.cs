@@ -149,7 +149,7 @@ internal static class BakerStory
     private static (Storyboard Story, Actor Brad, Actor Bimo) Together(float x = -220)
     {
         var (story, brad) = Kitchen(x);
-        return (story, brad, story.Add(Cast.Bimo, x: 330, order: 1));
+        return (story, brad, story.Add(Cast.Bimo, x: 600, order: 1));
     }
 
     private static (Storyboard Story, Actor Brad) Kitchen(float x = -220)

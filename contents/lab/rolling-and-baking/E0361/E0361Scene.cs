@@ -51,7 +51,7 @@ public sealed class E0361Scene : MissionScene
             Bakery.Kitchen.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFiveButton1 = FilmButton.Add(front, Pictures.Get("raised hand medium light").Sticker(Color.White, 6), new(300, -20), 380, E0361_SoundKey.hifive);
-            stage.highFiveButton2 = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(0, -20), isOnLeft: true);
+            stage.highFiveButton2 = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(300, -20), isOnLeft: true);
             stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
         });

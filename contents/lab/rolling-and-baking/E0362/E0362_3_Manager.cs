@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The belt carries to the mixer whatever the child puts onto it. With all that was missing the mixer can start.</summary>
 public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 {
-    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f;
+    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f, ShellSeconds = 0.9f;
 
     public E0362_3_Box box = null!;
     public BeltMachine machine = null!;
@@ -81,13 +81,31 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         var belt = machine.belt;
         var thing = belt.Node.Picture(look, default, ItemSize, order: 35).Node;
         thing.LocalPosition = belt.Node.ToLocal(new Vector3(uiCol.Node.Get<Collider>()!.ClosestPoint(at.AsVector2()), 0)) with { Y = Belt.Top + (ItemSize / 2) };
+        thing.Name = look.Name;
         thing.Pulse();
         belt.Carry(thing);
         await box.ShowItem(Visit);
     }
 
+    /// <summary>Only what is in an egg goes into the batter: its shell falls down beside the belt.</summary>
+    private void Crack(Node egg)
+    {
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.Crack);
+        var renderer = egg.Get<SpriteRenderer>()!;
+        renderer.Sprite = new Sprite(MachineParts.Yolk) { PixelsPerUnit = renderer.Sprite!.PixelsPerUnit };
+        foreach (var side in new[] { -1, 1 })
+        {
+            var half = Node.Picture(MachineParts.Eggshell, egg.Position.AsVector2() + new Vector2(side * 24, 0), ItemSize * 0.55f, order: 36).Node;
+            half.LocalAngles = new(0, 0, side * -70);
+            half.JumpTo(half.Position + new Vector3(side * 70, -330, 0), FallHeight, ShellSeconds);
+            half.ExFadeActive(false, ShellSeconds);
+        }
+    }
+
     private async Task Fall(Node thing)
     {
+        if (thing.Name == Pictures.Get("egg").Name)
+            Crack(thing);
         thing.ScaleTo(0.5f, FallSeconds);
         await thing.JumpTo(new Vector3(funnel, 0), FallHeight, FallSeconds).Finished(Visit);
         thing.Destroy();

@@ -80,6 +80,18 @@ internal static class MachineParts
         p.Stroke(Shape.Circle(84), color, 9);
     });
 
+    /// <summary>What is in an egg.</summary>
+    public static Picture Yolk { get; } = Picture.Draw("inside of an egg", 200, 200, static p =>
+    {
+        p.Fill(Shape.Soft(new(-76, 10), new(-30, 56), new(34, 50), new(80, 6), new(44, -48), new(-40, -52)), Color.Rgb(0xF4F8FF, 0.9f));
+        p.Fill(Shape.Circle(40), Color.Rgb(0xFFC02E));
+        p.Fill(Shape.Circle(new(-12, 14), 10), Color.White.WithAlpha(0.7f));
+    });
+
+    /// <summary>The lower half of it, broken.</summary>
+    public static Picture Eggshell { get; } = Picture.Draw("half of an eggshell", 160, 110, static p =>
+        p.Solid(Shape.Draw(static o => o.Move(-70, 36).Line(-46, 14).Line(-20, 40).Line(6, 12).Line(34, 38).Line(70, 22).Curve(72, -50, 0, -50).Curve(-72, -50, -70, 36).Close()), Color.Rgb(0xF2D3B3), 8));
+
     /// <summary>A kettle with a funnel, in which dough is mixed.</summary>
     public static Picture Mixer { get; } = Picture.Draw("dough mixer", 380, 430, static p =>
     {

@@ -59,7 +59,7 @@ internal static class MachineStory
         var cupcake = story.Add(CupcakePictures.Whole(Flavour.Chocolate), new(0, story.Ground + 190), 190, order: 3).Appear();
         story.Effect(Particles.Stars, cupcake.Middle);
         bimo.Say("Mmm! Our first cupcake!", "surprise");
-        brad.Say("Mmm, it smells so good! Now let's bake all the others.", "jump");
+        brad.Say("Mmm, it smells so good! Thank you!", "jump");
         return story;
     }
 }

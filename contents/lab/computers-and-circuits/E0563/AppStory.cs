@@ -8,10 +8,7 @@ internal static class AppStory
 
     private const float LaptopHeight = 430;
 
-    /// <summary>It has risen for a while when a film begins, so that nothing jumps where one goes round.</summary>
-    private static readonly ParticleSettings s_steam = Particles.Smoke with { Colors = [Color.White.WithAlpha(0.7f)], RunsAhead = 3 };
-
-    private static readonly Vector2 s_laptop = new(0, 20), s_vent = new(0, 60);
+    private static readonly Vector2 s_laptop = new(0, 20);
 
     /// <summary>The middle of the computer's screen.</summary>
     public static Vector2 Screen => s_laptop + ((LaptopPictures.HingeOfWhole + LaptopPictures.ScreenMiddle) * LaptopHeight / LaptopPictures.WholeHeight);
@@ -47,7 +44,7 @@ internal static class AppStory
     public static Storyboard GetsHot()
     {
         var (story, _, zerodavi) = AtTheComputer(On);
-        Steam(story);
+        ShowFace(story, "hot-face");
         zerodavi.Say("Oh dear! My computer is getting hot.", "wrong");
         return story;
     }
@@ -56,7 +53,7 @@ internal static class AppStory
     public static Storyboard IsHot()
     {
         var (story, dozo, _) = AtTheComputer(On);
-        Steam(story);
+        ShowFace(story, "hot-face");
         dozo.Act("curious");
         story.Wait(4);
         return story;
@@ -65,10 +62,12 @@ internal static class AppStory
     public static Storyboard CoolsDown()
     {
         var (story, dozo, zerodavi) = AtTheComputer(On);
-        story.Effect(s_steam with { Loops = false, Duration = 3.3f, Direction = 20, Speed = (300, 500) }, s_vent);
+        var face = ShowFace(story, "hot-face");
         story.Add(Things.Fan(), new(-240, -25), 260, order: 4);
         story.Sound("fan");
         dozo.Say("Nice cool air for the processor!", "greeting");
+        face.Vanish();
+        ShowFace(story, "smiling face").Appear();
         zerodavi.Say("Ah, that's better! Now it can go on thinking.", "correct");
         return story;
     }
@@ -96,7 +95,8 @@ internal static class AppStory
 
     private static Picture On => LaptopPictures.Whole(Screens.Desktop);
 
-    private static void Steam(Storyboard story) => story.Effect(s_steam, s_vent);
+    /// <summary>The computer shows how it feels.</summary>
+    private static Actor ShowFace(Storyboard story, string face) => story.Add(Pictures.Get(face), Screen, 150, order: 3);
 
     private static (Storyboard Story, Actor Dozo, Actor Zerodavi) AtTheComputer(Picture laptop)
     {

@@ -10,22 +10,25 @@ internal static class PowerMap
     /// <summary>So much of the map lies between two views.</summary>
     private const float Screen = 1040;
 
+    /// <summary>Where the tower carries the line, above its foot.</summary>
+    private const float PylonTop = 410;
+
     private static readonly Backdrop s_land = Grounds.Lawn.At(Daytime.Night);
 
-    /// <summary>Where each line begins, and what it passes.</summary>
+    /// <summary>Where each line begins, and what it passes. The third one hangs high up, on the arms of the tower.</summary>
     private static readonly Vector2[][] s_lines =
     [
         [new(-390, -40), new(-250, -90), new(-230, -230), new(-110, -300)],
         [new(150, -300), new(290, -250), new(300, -90), new(420, -30)],
-        [new(Screen - 410, -30), new(Screen - 230, -230), new(Screen + 20, -250), new(Screen + 230, -120), new(Screen + 400, -80)],
+        [new(Screen - 410, -30), new(Screen - 280, -10), new(Screen - 126, 105), new(Screen + 126, 105), new(Screen + 280, -30), new(Screen + 400, -80)],
         [new((2 * Screen) - 400, -80), new((2 * Screen) - 270, -300), new((2 * Screen) - 60, -330), new((2 * Screen) + 40, -180), new((2 * Screen) + 160, -160)],
     ];
 
     /// <summary>Homes beside the lines: which line, how much of it is drawn when they get light, and where they stand.</summary>
     private static readonly (int Line, float At, Vector2 Foot)[] s_homes =
     [
-        (0, 0.5f, new(-440, -340)), (0, 0.8f, new(-260, -470)), (1, 0.45f, new(120, -40)), (1, 0.7f, new(480, -330)), (2, 0.2f, new(Screen - 420, -400)), (2, 0.45f, new(Screen - 170, 40)),
-        (2, 0.65f, new(Screen + 290, -420)), (2, 0.85f, new(Screen + 250, 80)), (3, 0.3f, new((2 * Screen) - 480, -470)), (3, 0.45f, new((2 * Screen) - 240, 20)), (3, 0.75f, new((2 * Screen) + 90, -420)),
+        (0, 0.5f, new(-440, -340)), (0, 0.8f, new(-260, -470)), (1, 0.45f, new(120, -40)), (1, 0.7f, new(480, -330)), (2, 0.2f, new(Screen - 420, -400)), (2, 0.45f, new(Screen - 210, -240)),
+        (2, 0.65f, new(Screen + 290, -420)), (2, 0.85f, new(Screen + 190, -250)), (3, 0.3f, new((2 * Screen) - 480, -470)), (3, 0.45f, new((2 * Screen) - 240, 20)), (3, 0.75f, new((2 * Screen) + 90, -420)),
     ];
 
     private static readonly Vector2[] s_trees =
@@ -72,7 +75,7 @@ internal static class PowerMap
             (PowerPictures.Battery, new(-150, -90), 0.85f, E0861_SoundKey.Charging), (PowerPictures.Pylon, new(20, -470), 0.72f, E0861_SoundKey.Tower),
             (PowerPictures.Hut, new(170, 120), 0.95f, E0861_SoundKey.e0861_electric_b), (PowerPictures.Hall, new(430, -400), 1.05f, E0861_SoundKey.Music),
         ];
-        view.Picture(Cables([.. all.Select(static one => one.Foot)]), default, order: 1);
+        view.Picture(Cables([.. all.Select(static one => one.Look == PowerPictures.Pylon ? one.Foot + new Vector2(0, PylonTop * one.Size) : one.Foot)]), default, order: 1);
         stage.TouchObject = [.. all.Select(one => PowerBuilding.Add(view, one.Look, one.Foot, one.Sound, 10, one.Size, one.Look == PowerPictures.Station ? new(91, 300) : null, isLit: true))];
         foreach (var (i, at) in new Vector2[] { new(-660, -200), new(-290, 170), new(-250, -470), new(0, 190), new(330, 260), new(640, 150), new(180, -200) }.Index())
             Tree(view, i, at, 150);

@@ -50,6 +50,8 @@ public sealed class E1462Scene : MissionScene
         stage.airbagManager = AirbagRover.Add(site, isBig, new(DropsAt, Ground), size, Rovers);
         stage.talkAnim = site.Figure(Cast.Vezo, new(beside, Ground + 10), 0.8f, People);
         stage.bimo = site.Figure(Cast.Bimo, new(beside - 150, Ground + 30), 0.75f, People);
+        stage.talkAnim.Wear(Things.HardHat());
+        stage.bimo.Wear(Things.HardHat());
         stage.leverRoot = stage.Node.Picture(s_leverBox, new(300, -455), 120, Front + 1).Node;
         stage.leverAnim = stage.leverRoot.Picture(s_lever, default, order: Front).Node;
         stage.leverAnim.LocalAngles = new(0, 0, 32);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp;
 internal static class Cafe
 {
     private static readonly (Picture Thing, float X, float Height)[] s_onCounter =
-        [(CafeThings.CoffeeMachine, -560, 290), (CafeCakes.Strawberry, -195, 190), (CafeCakes.Chocolate, -25, 190), (Things.Till(), 310, 170)];
+        [(CafeThings.CoffeeMachine, -560, 290), (CafeCakes.Strawberry, -200, 140), (CafeCakes.Chocolate, -20, 140), (Things.Till(), 310, 170)];
 
     /// <summary>The half with the counter, where things can stand.</summary>
     public static Backdrop Counter => Backdrops.CafeCounter;

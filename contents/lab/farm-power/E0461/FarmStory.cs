@@ -60,7 +60,7 @@ internal static class FarmStory
         return story;
     }
 
-    /// <summary>He has a robot that could do this, if it only knew a hen from a horse.</summary>
+    /// <summary>She has a robot that could do this, if it only knew a hen from a horse.</summary>
     public static Storyboard HasAnIdea()
     {
         var (story, farmer, bimo) = Meet(Backdrops.FarmYard.At(Daytime.Night));

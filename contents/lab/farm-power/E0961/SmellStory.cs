@@ -23,7 +23,7 @@ internal static class SmellStory
 
     public static Storyboard Laughs() => Feels("Hee hee! Yes, something smells really funny here.", "smile");
 
-    /// <summary>The farmer on the telephone. He sees the child, and both hold their noses.</summary>
+    /// <summary>The farmer on the telephone. She sees the child, and both hold their noses.</summary>
     public static Storyboard Calls()
     {
         var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));

@@ -10,7 +10,7 @@ internal static class FruitHarvest
         var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
         farmer.Say("Hello! It's me, the farmer.", "greeting");
         story.SeeYourself();
-        farmer.Think(Pictures.Get("red apple")).Say("The apples are ripe!", "correct");
+        farmer.Think(Pictures.Get("red apple")).Say("My apples are red now, so they're ripe!", "correct");
         farmer.Say("There are so many that I can't pick them all. Can you help me?", "curious");
         farmer.Think(null).Say("Wonderful! See you soon!", "clear");
         return story;
@@ -48,7 +48,7 @@ internal static class FruitHarvest
         return story;
     }
 
-    /// <summary>His robot could do this work, if it only knew how.</summary>
+    /// <summary>Her robot could do this work, if it only knew how.</summary>
     public static Storyboard HasAnIdea()
     {
         var (story, farmer, bimo) = Meet(Backdrops.PersimmonOrchard.At(Daytime.Evening));

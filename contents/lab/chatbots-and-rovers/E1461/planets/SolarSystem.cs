@@ -13,14 +13,14 @@ internal static class SolarSystem
     public static IReadOnlyList<PlanetKind> All { get; } =
     [
         Kind(Sun(), s_sun, 320, kr_E1461_mini_02, kr_e1461_mini_03_1, kr_e1461_mini_03_2),
-        Kind(Things.Planet(Color.Rgb(0xC9A88C)), new(-335, 235), 135, kr_E1461_mini_04, kr_E1461_mini_04_1, kr_E1461_mini_04_2),
-        Kind(Things.Planet(Color.Rgb(0xF2CE7E)), new(-270, -130), 165, kr_E1461_mini_05, kr_E1461_mini_05_1, kr_E1461_mini_05_2),
+        Kind(Planet(Color.Rgb(0xC9A88C)), new(-335, 235), 135, kr_E1461_mini_04, kr_E1461_mini_04_1, kr_E1461_mini_04_2),
+        Kind(Planet(Color.Rgb(0xF2CE7E)), new(-270, -130), 165, kr_E1461_mini_05, kr_E1461_mini_05_1, kr_E1461_mini_05_2),
         Kind(Earth(), new(-125, 190), 175, kr_E1461_mini_06, kr_E1461_mini_06_1, kr_E1461_mini_06_2),
         Kind(FromSpace.Mars, new(-20, -160), 150, kr_E1461_mini_07, kr_E1461_mini_07_1, kr_E1461_mini_07_2),
-        Kind(Things.Planet(Color.Rgb(0xE3A06A)), new(160, 175), 285, kr_E1461_mini_08, kr_E1461_mini_08_1, kr_E1461_mini_08_2),
-        Kind(Things.Planet(Color.Rgb(0xEBCB88), Color.Rgb(0xC99F6B)), new(305, -180), 205, kr_E1461_mini_09, kr_E1461_mini_09_1, kr_E1461_mini_09_2) with { Grey = Things.Planet(s_dust, s_dust.Lighter(0.25f)) },
-        Kind(Things.Planet(Color.Rgb(0x8ADBE0)), new(480, 130), 175, kr_E1461_mini_10, kr_E1461_mini_10_1, kr_E1461_mini_10_2),
-        Kind(Things.Planet(Color.Rgb(0x4F74E0)), new(610, -150), 170, kr_E1461_mini_11, kr_E1461_mini_11_1, kr_E1461_mini_11_2),
+        Kind(Planet(Color.Rgb(0xE3A06A)), new(160, 175), 285, kr_E1461_mini_08, kr_E1461_mini_08_1, kr_E1461_mini_08_2),
+        Kind(Planet(Color.Rgb(0xEBCB88), Color.Rgb(0xC99F6B)), new(305, -180), 205, kr_E1461_mini_09, kr_E1461_mini_09_1, kr_E1461_mini_09_2) with { Grey = Planet(s_dust, s_dust.Lighter(0.25f)) },
+        Kind(Planet(Color.Rgb(0x8ADBE0)), new(480, 130), 175, kr_E1461_mini_10, kr_E1461_mini_10_1, kr_E1461_mini_10_2),
+        Kind(Planet(Color.Rgb(0x4F74E0)), new(610, -150), 170, kr_E1461_mini_11, kr_E1461_mini_11_1, kr_E1461_mini_11_2),
     ];
 
     /// <summary>The ways of the planets around the sun.</summary>
@@ -44,7 +44,14 @@ internal static class SolarSystem
         p.Fill(Shape.Circle(134), Color.Rgb(0xBFE3FF));
     });
 
-    private static PlanetKind Kind(Picture look, Vector2 at, float height, string line, params string[] facts) => new(look, Things.Planet(s_dust), at, height, line, facts);
+    /// <summary>The sun stands on their left, so that side is bright.</summary>
+    private static Picture Planet(Color color, Color? ring = null)
+    {
+        var planet = Things.Planet(color, ring);
+        return Picture.Draw($"{planet.Name} {color} {ring} in the sun", planet.Size.X, planet.Size.Y, p => p.At(Matrix3x2.CreateScale(-1, 1), planet.Draw));
+    }
+
+    private static PlanetKind Kind(Picture look, Vector2 at, float height, string line, params string[] facts) => new(look, Planet(s_dust), at, height, line, facts);
 
     private static Picture Sun() => Picture.Draw("smiling sun", Box, Box, static p =>
     {

@@ -21,7 +21,7 @@ internal static class SoftLanding
     {
         const float High = 260, FallSeconds = 0.55f, NoiseSeconds = 1;
         var story = new Storyboard(Site);
-        var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2);
+        var vezo = story.Add(Cast.Vezo, x: -430, size: 1.3f, order: 2).Wear(Things.HardHat());
         story.Add(Animals.Get("chicken"), x: 370, size: 1, order: 2);
         var ground = story.Ground;
         foreach (var x in new[] { -110, 190 })
@@ -102,6 +102,7 @@ internal static class SoftLanding
     private static (Storyboard Story, Actor Vezo, Actor Bimo, Actor Rover) Beside(float up = 0)
     {
         var story = new Storyboard(Plot);
-        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 20), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 20), story.Add(BigRover, x: HangsAt, y: story.Ground + up, size: 0.7f, order: 12));
+        var hat = Things.HardHat();
+        return (story, story.Add(Cast.Vezo, x: -480, size: 1.3f, order: 20).Wear(hat), story.Add(Cast.Bimo, x: -240, size: 1.2f, order: 20).Wear(hat), story.Add(BigRover, x: HangsAt, y: story.Ground + up, size: 0.7f, order: 12));
     }
 }

@@ -29,7 +29,7 @@ internal static class ReportStory
         var baker = story.Add(Baker, x: -230, size: Size, order: 5);
         var robot = story.Add(Cafe.Robot, x: 180, size: Size, order: 6).Enter();
         robot.Hold(Report, 130).Say("I've written a report! It has three pages.", "talk");
-        baker.Say("Oh! Please help me to read it.", "correct");
+        baker.Say("Oh! Please help me read it.", "correct");
         return story;
     }
 

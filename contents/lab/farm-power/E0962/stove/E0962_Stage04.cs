@@ -12,6 +12,9 @@ public sealed class E0962_Stage04 : StageBase
         new(2, E0962_SoundKey.FeedTwoMore, E0962_SoundKey.e0962_fire_c, 1, 22, E0962_SoundKey.WarmRoom),
     ];
 
+    /// <summary>Puts the fuel into the stove.</summary>
+    public SkeletonRenderer farmer = null!;
+
     /// <summary>Who is cold at first.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
     public IReadOnlyList<LoosePiece> fuels = [];
@@ -95,6 +98,7 @@ public sealed class E0962_Stage04 : StageBase
         if (!drop.IsRight)
             return;
         _heap.Remove(drop.Piece);
+        farmer.State.PlayOnce("throw");
         Hit();
     }
 

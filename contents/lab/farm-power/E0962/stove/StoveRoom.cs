@@ -63,7 +63,8 @@ internal static class StoveRoom
         stage.stoveArea = stove.Add<DropPlace>(static place => (place.Room, place.Spot, place.TakesAlong) = (s_inside.Length, static i => s_inside[i], true));
         stage.thermometer = node.Thermometer(new(290, 130), from: 0, to: 30, height: 330, order: 4);
         stage.thermometer.Degrees = Coldest;
-        stage.stoveArea.BelongsTo(node.Figure(Guests.Get("farmer"), new(-340, Floor + 10), order: 8, height: 430).Node);
+        stage.farmer = node.Figure(Guests.Get("farmer"), new(-340, Floor + 10), order: 8, height: 430);
+        stage.stoveArea.BelongsTo(stage.farmer.Node);
         stage.stoveArea.Aim = new("hands of the farmer", node) { LocalPosition = new(-310, Floor + 170, 0) };
         stage.friends = [node.Figure(Cast.Dodu, new(-480, Floor - 60), order: 30, height: 330), node.Figure(Cast.Bimo, new(-640, Floor - 90), order: 31, height: 330)];
         var cart = stage.CartTransform = new Node("cart", node) { LocalPosition = new(470, -440, 0) };

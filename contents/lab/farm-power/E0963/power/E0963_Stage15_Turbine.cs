@@ -10,11 +10,12 @@ public sealed class E0963_Stage15_Turbine : Component
 
     private readonly List<LoosePiece> _blades = [];
     private readonly List<Node> _gaps = [];
-    private Node _wheel = null!;
+    private Node _wheel = null!, _driven = null!;
     private DropPlace _place = null!;
 
     /// <param name="offered">Where each blade waits, seen from the middle.</param>
-    public static E0963_Stage15_Turbine Add(Node parent, Vector2 at, Vector2 offered, int order)
+    /// <param name="toGenerator">How far to the right the wheel of the generator is, to which a belt leads.</param>
+    public static E0963_Stage15_Turbine Add(Node parent, Vector2 at, Vector2 offered, float toGenerator, int order)
     {
         var node = new Node("turbine", parent) { LocalPosition = new(at, 0) };
         node.Picture(PlantPictures.Casing, default, order: order);
@@ -22,6 +23,8 @@ public sealed class E0963_Stage15_Turbine : Component
         return node.Add<E0963_Stage15_Turbine>(turbine =>
         {
             turbine._wheel = node.Picture(PlantPictures.Hub, default, order: order + 3).Node;
+            turbine._driven = node.Picture(PlantPictures.Pulley, new(toGenerator, 0), order: order + 4).Node;
+            node.Picture(PlantPictures.Belt(toGenerator), new(toGenerator / 2, 0), order: order + 5);
             turbine._place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Blades, static i => OnWheel(i)));
             for (var i = 0; i < Blades; i++)
             {
@@ -66,7 +69,8 @@ public sealed class E0963_Stage15_Turbine : Component
             gap.IsSwitchedOn = false;
         foreach (var blade in _blades)
             blade.Node.SetParent(_wheel);
-        _wheel.SpinBy(-360, TurnSeconds).Ease(Ease.Linear).Repeat();
+        foreach (var wheel in new[] { _wheel, _driven })
+            wheel.SpinBy(-360, TurnSeconds).Ease(Ease.Linear).Repeat();
     }
 
     protected override void OnCreate()

@@ -81,10 +81,16 @@ internal static class PlantPictures
     });
 
     /// <summary>Turns with the turbine, and takes the generator along.</summary>
-    public static Picture Shaft { get; } = Picture.Draw("shaft of a turbine", 560, 40, static p =>
+    /// <summary>A loop around the hubs of two wheels, so long from one to the other.</summary>
+    public static Picture Belt(float length) => Picture.Draw("belt of a turbine", length + 100, 90, p => p.Stroke(Craft.Box(0, 0, length + 72, 72, 36), s_dark.Lighter(0.15f), 11));
+
+    /// <summary>One sees how it turns.</summary>
+    public static Picture Pulley { get; } = Picture.Draw("wheel of a generator", 110, 110, static p =>
     {
-        p.Solid(Craft.Box(0, 0, 560, 34, 8), s_dark.Lighter(0.25f), 10);
-        p.Fill(Craft.Box(0, 7, 560, 6, 3), Color.White.WithAlpha(0.35f));
+        p.Solid(Shape.Circle(46), s_steel, 7);
+        for (var i = 0; i < 4; i++)
+            p.At(Craft.Turned(0, 0, i * 90), static p => p.Fill(Shape.Circle(new(0, 26), 8), s_dark));
+        p.Fill(Shape.Circle(9), Colors.Orange);
     });
 
     /// <summary>On which a lamp hangs, held by its upper end.</summary>

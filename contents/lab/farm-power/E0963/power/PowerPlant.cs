@@ -15,13 +15,12 @@ internal static class PowerPlant
         node.Add<NextMark>();
         stage.tube1 = PipeFlow.Add(node, Color.Rgb(0xA9C23F), Pipes, new(-780, -285), new(s_boiler.X - 130, -285));
         stage.turbineTube = PipeFlow.Add(node, Color.Rgb(0x9DB4C6), Pipes, s_boiler + new Vector2(0, 205), new(s_boiler.X, 150), new(s_turbine.X, 150), s_turbine + new Vector2(0, 210));
-        node.Picture(PlantPictures.Shaft, new((s_turbine.X + s_generator.X) / 2, s_turbine.Y), order: Pipes - 1);
 
         stage.boiler = BlinkingPart.Add(node, PlantPictures.Boiler, s_boiler, Machines);
         stage.fire = node.Picture(PlantPictures.Fire, s_boiler - new Vector2(0, 106), order: Inside).Node;
         stage.boiling = node.Effect(Particles.Bubbles with { Area = new(150, 0), Size = (14, 34), Life = (0.5f, 0.8f), Speed = (60, 110), Rate = 14 }, at: s_boiler + new Vector2(0, 30), order: Inside);
         node.Picture(Things.Shelf(230), s_shelf, order: Machines);
-        stage.turbine = E0963_Stage15_Turbine.Add(node, s_turbine, s_shelf + new Vector2(0, 112) - s_turbine, Machines);
+        stage.turbine = E0963_Stage15_Turbine.Add(node, s_turbine, s_shelf + new Vector2(0, 112) - s_turbine, s_generator.X - 130 - s_turbine.X, Machines);
         stage.lever = BlinkingPart.Add(node, Things.Lever(), s_lever, Machines + 3);
         stage.pulledLever = node.Picture(Things.Lever(isOn: true), s_lever, order: Machines + 3).Node;
 

@@ -1,6 +1,6 @@
 namespace Tovana.Stock;
 
-/// <summary>A window with two wings that swing open, and a box of flowers before it, or of snowy firs in winter. Friends stand between its inside and the window itself.</summary>
+/// <summary>A window with two wings that swing open, and a box of flowers before it, or of snowy firs in winter, as high as the tummies of those who stand there. Friends stand between its inside and the window itself.</summary>
 public static class OpeningWindow
 {
     /// <summary>The opening, and the frame around it.</summary>
@@ -37,7 +37,7 @@ public static class OpeningWindow
             .Slot("frame", "frame", new Attachment("frame", new Sprite(FrameOf(color))))
             .Slot("left", "left", wing)
             .Slot("right", "right", wing with { Place = new(0, 0, ScaleX: -1) })
-            .Slot("flowers", "frame", new Attachment("flowers", new Sprite(season == Season.Winter ? Firs : Flowers)) { Place = new(0, (-Height / 2) - 12) })
+            .Slot("flowers", "frame", new Attachment("flowers", new Sprite(season == Season.Winter ? Firs : Flowers)) { Place = new(0, (-Height / 2) + 32) })
             .Animation("idle", 1, static _ => { })
             .Animation("closed", 1, static _ => { })
             // Each wing is seen from its edge on the way, and from behind at the end.

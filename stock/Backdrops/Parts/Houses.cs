@@ -139,6 +139,18 @@ internal static class Houses
             s.Fill(kind == 1 ? Shape.Box(new(x, y, 36, 98), 18) : Shape.Rounded(10, new(x, y), new(x, y + 84), new(x + 18, y + 104), new(x + 36, y + 84), new(x + 36, y)), color);
     }
 
+    /// <summary>Bars at the edge of a roof, as high as somebody's chest.</summary>
+    public static void Railing(this Scenery s, float y)
+    {
+        const float Height = 150;
+        for (var x = -1180; x < 1200; x += 40)
+            s.Box(x, y, 6, Height, 0, Palette.Slate.Lighter(0.2f));
+        for (var x = -1184; x < 1200; x += 200)
+            s.Box(x, y, 14, Height + 6, 5, Palette.Slate);
+        s.Box(-1200, y + Height - 8, 2400, 16, 0, Palette.Slate);
+        s.Box(-1200, y + 18, 2400, 8, 0, Palette.Slate);
+    }
+
     /// <summary>A house of two floors with a row of large windows in each.</summary>
     public static void Flats(this Scenery s, Color wall, int windows)
     {

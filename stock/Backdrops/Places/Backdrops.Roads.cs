@@ -93,8 +93,8 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Platform(-272);
-            s.StationHouse(-780, -290);
-            s.Bench(790, -306, 0.95f);
+            s.StationHouse(-780, -336);
+            s.Bench(790, -346, 0.95f);
             s.PlatformRoof(474);
         },
     };

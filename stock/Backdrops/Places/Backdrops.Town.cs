@@ -73,6 +73,7 @@ public static partial class Backdrops
         Near = static s =>
         {
             s.Ground(Shape.Box(new(-1200, -540, 2400, 215)));
+            s.Railing(-330);
             s.Box(-1200, -540, 2400, 215, 0, Palette.Stone);
             for (var x = -1140f; x < 1200; x += 120)
                 s.Box(x, -540, 5, 190, 0, Palette.Stone.Darker(0.08f));

@@ -62,7 +62,7 @@ internal sealed record Beast(IHead Head, Color Fur) : Animal(Fur)
 
     internal float Radius => Height / 2;
 
-    internal bool HasThickTail => Tail is Tail.Thick or Tail.Club;
+    internal bool HasThickTail => Tail is Tail.Thick or Tail.Club or Tail.Spiked;
 
     /// <summary>From the hip to the shoulder.</summary>
     internal float Back => Length - (Height * 0.94f);

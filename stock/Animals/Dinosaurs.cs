@@ -14,7 +14,7 @@ internal static class Dinosaurs
         ["plated dinosaur"] = static () =>
         {
             var fur = Color.Rgb(0xF2A65A);
-            return new Beast(Head(fur), fur) with { Plates = Color.Rgb(0xD9556B), Belly = Color.Rgb(0xFFE7C2), Tail = Tail.Thick, TailSize = 1.1f, Marks = Marks.Dots, MarkColor = Color.Rgb(0xDB8A3E), Length = 262, Height = 150, Legs = 44, LegWidth = 50, Neck = new(56, -4), NeckWidth = 62, HeadSize = 0.62f, Size = 1.25f, Pace = 0.75f, Spring = 0.6f };
+            return new Beast(Head(fur), fur) with { Plates = Color.Rgb(0xD9556B), Belly = Color.Rgb(0xFFE7C2), Tail = Tail.Spiked, TailTip = Color.Rgb(0xFFF3D6), TailSize = 1.1f, Marks = Marks.Dots, MarkColor = Color.Rgb(0xDB8A3E), Length = 262, Height = 150, Legs = 44, LegWidth = 50, Neck = new(56, -4), NeckWidth = 62, HeadSize = 0.62f, Size = 1.25f, Pace = 0.75f, Spring = 0.6f };
         },
         ["armoured dinosaur"] = static () =>
         {

@@ -33,7 +33,7 @@ internal static class FieldInsects
             Insects.Glass("wingNear", -14, 1.1f, 0.85f) with { Turn = 28, IsHidden = true });
     }
 
-    public static Animal Cricket() => new Insect(Insects.Head(s_grass), s_grass, Insects.Trunk(280, 170, static p =>
+    public static Animal Grasshopper() => new Insect(Insects.Head(s_grass), s_grass, Insects.Trunk(280, 170, static p =>
         {
             p.Fill(Shape.Draw(static o => o.Move(56, -12).Curve(50, 34, 0, 32).Curve(-70, 26, -128, -2).Curve(-70, -34, 0, -30).Curve(40, -28, 56, -12).Close()), s_grass);
             p.Fill(Shape.Draw(static o => o.Move(44, 16).Curve(0, 46, -134, 12).Curve(-60, -4, 44, 2).Close()), s_leaf);

@@ -26,7 +26,7 @@ internal static class Insects
         ["bumblebee"] = static () => Bee(Color.Rgb(0xF39A2E)),
         ["stag beetle"] = FieldInsects.StagBeetle,
         ["firefly"] = FieldInsects.Firefly,
-        ["cricket"] = FieldInsects.Cricket,
+        ["grasshopper"] = FieldInsects.Grasshopper,
         ["mantis"] = FieldInsects.Mantis,
         ["water strider"] = FieldInsects.WaterStrider,
         ["cicada"] = FieldInsects.Cicada,

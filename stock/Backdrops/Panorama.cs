@@ -3,8 +3,8 @@ namespace Tovana.Stock;
 /// <summary>A backdrop in a scene. It can pass by without an end, its far layers slower than the near ones.</summary>
 public sealed class Panorama : Component
 {
-    /// <summary>How far each layer moves while the figures' ground moves by 1.</summary>
-    private static readonly float[] s_speeds = [0.25f, 0.6f, 1, 1.3f];
+    /// <summary>How far each layer moves while the figures' ground moves by 1. Sun and moon come along with whoever walks.</summary>
+    private static readonly float[] s_speeds = [0.05f, 0.6f, 1, 1.3f];
 
     /// <summary>How many pictures to each side of the middle one fill the widest view.</summary>
     private const int MostBeside = 2;

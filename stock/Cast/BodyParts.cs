@@ -105,6 +105,11 @@ internal static class BodyParts
             case Stock.Tail.Thick:
                 p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, -14, -142, -12).Curve(-152, -12, -152, -26, -142, -28).Curve(-80, -44, -20, -40, 20, -30).Close()), fur);
                 break;
+            case Stock.Tail.Spiked:
+                foreach (var (x, turn) in new[] { (-128f, 0.7f), (-104, 0.45f), (-126, 2.3f), (-100, 2.6f) })
+                    p.At(Matrix3x2.CreateRotation(turn) * Matrix3x2.CreateTranslation(x, -18), p => p.Fill(Shape.Rounded(3, new(-9, 0), new(0, 62), new(9, 0)), end));
+                p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, -8, -142, -8).Curve(-152, -10, -152, -26, -142, -28).Curve(-80, -44, -20, -40, 20, -30).Close()), fur);
+                break;
             case Stock.Tail.Club:
                 p.Fill(Shape.Draw(static o => o.Move(20, 46).Curve(-40, 20, -80, 4, -142, 6).Curve(-152, 6, -152, -14, -142, -16).Curve(-80, -34, -20, -40, 20, -30).Close()), fur);
                 p.Solid(Shape.Soft(new(-204, -6), new(-190, 28), new(-154, 34), new(-126, 12), new(-126, -18), new(-154, -42), new(-190, -36)), end, 10);

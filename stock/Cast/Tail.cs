@@ -9,6 +9,9 @@ public enum Tail
 
     /// <summary>Thick, with a heavy knob at its end.</summary>
     Club,
+
+    /// <summary>Thick, with four long spikes at its end.</summary>
+    Spiked,
     Short,
     Long,
     Puff,

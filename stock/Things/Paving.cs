@@ -3,7 +3,7 @@ namespace Tovana.Stock;
 /// <summary>What a way on a map is made of.</summary>
 /// <param name="Surface">On which one goes.</param>
 /// <param name="Edge">Its kerb, or what it borders on.</param>
-/// <param name="Marks">The dashes in its middle.</param>
+/// <param name="Marks">The lines along its sides.</param>
 /// <param name="Land">What lies beside it on the same piece.</param>
 public sealed record Paving(Color Surface, Color Edge, Color Marks, Color Land)
 {

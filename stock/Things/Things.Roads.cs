@@ -9,34 +9,29 @@ public static partial class Things
     public static Picture Road(Sides sides, Paving? paving = null) => Make(RoadSize + 2, RoadSize + 2, p =>
     {
         var (surface, edge, marks, _) = paving ?? Paving.Asphalt;
-        const float Half = RoadSize / 2, Kerb = 176, Width = 148;
+        // It is as wide as one car, so its lines run along both sides.
+        const float Half = RoadSize / 2, Kerb = 176, Width = 148, Lines = 130, Lane = 120, Corner = 100;
         Vector2[] ends = [.. Ends(sides).Select(static end => end * Half)];
         var isBend = ends is [var a, var b] && a != -b;
         p.Within(Shape.Box(Rect.Around(Vector2.Zero, new(RoadSize + 2))), p =>
         {
-            foreach (var (width, color) in new[] { (Kerb, edge), (Width, surface) })
+            foreach (var (width, color) in new[] { (Kerb, edge), (Width, surface), (Lines, marks), (Lane, surface) })
             {
                 // Where two ways meet, the kerb goes round the corner.
                 foreach (var one in ends)
                     foreach (var other in ends.Where(end => !isBend && Vector2.Dot(one, end) == 0))
                     {
                         var corner = Vector2.Normalize(one + other) * MathF.Sqrt(2);
-                        p.Fill(Shape.Box(Rect.Around(corner * 86, new(28))).Cut(Shape.Circle(corner * 100, 100 - (width / 2))), color);
+                        var inside = Corner - (width / 2);
+                        p.Fill(Shape.Box(Rect.Around(corner * (Corner - (inside / 2)), new(inside + 2))).Cut(Shape.Circle(corner * Corner, inside)), color);
                     }
                 if (isBend)
                     p.Stroke(Shape.Circle(ends[0] + ends[1], Half), color, width);
                 else
                     // Both halves overlap in the middle: else one sees where they meet.
                     foreach (var end in ends)
-                        p.Stroke(Shape.Draw(o => o.Move(end.X * -0.01f, end.Y * -0.01f).Line(end.X * 1.2f, end.Y * 1.2f)), color, width);
+                        p.Stroke(Shape.Draw(o => o.Move(end.X * -0.002f, end.Y * -0.002f).Line(end.X * 1.2f, end.Y * 1.2f)), color, width);
             }
-            if (isBend)
-                for (var i = 0; i < 12; i++)
-                    p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(ends[0] + ends[1], new(RoadSize)), (i * 30) + 7, 16)), marks, 8);
-            else
-                foreach (var end in ends)
-                    foreach (var (from, to) in ends.Length > 2 ? [(0.78f, 0.9f)] : new[] { (0.14f, 0.36f), (0.64f, 0.86f) })
-                        p.Stroke(Shape.Draw(o => o.Move(end.X * from, end.Y * from).Line(end.X * to, end.Y * to)), marks, 8);
         });
     }, $"{sides} {paving}");
 

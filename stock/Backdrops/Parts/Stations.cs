@@ -58,7 +58,7 @@ internal static class Stations
             foreach (var at in Scatter.Over(Rect.Around(new(x, y), new(radius * 2)), 24))
                 s.Glow(Shape.Circle(at, 2.6f), Color.Rgb(0xFFF8E2, 0.85f));
             if (showsEarth)
-                s.Earth(x + (radius * 0.2f), y - (radius * 0.36f), radius * 0.8f);
+                s.Earth(x + (radius * 0.3f), y - (radius * 1.3f), radius * 1.75f);
             s.Glow(Shape.Ellipse(Rect.Around(new(x - (radius * 0.45f), y + (radius * 0.5f)), new(radius * 0.5f, radius * 0.24f))), Color.White.WithAlpha(0.16f));
         });
     }

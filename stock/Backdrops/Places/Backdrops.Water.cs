@@ -68,7 +68,7 @@ public static partial class Backdrops
 
     public static Backdrop UnderWater { get; } = Seabed("under water", hasRocks: true);
 
-    /// <summary>The same without rocks, for those that a scene brings along.</summary>
+    /// <summary>The same without rocks, for those that a scene brings along, and so without corals, which need something to hold on to.</summary>
     public static Backdrop SandySeabed { get; } = Seabed("sandy seabed", hasRocks: false);
 
     private static Backdrop Seabed(string name, bool hasRocks) => new(name, -390)
@@ -89,14 +89,14 @@ public static partial class Backdrops
         {
             s.Hills(Palette.Sand.Darker(0.08f), -330, -300, -345, -340, -305, -330);
             s.Seaweed(-930, -330, 330, Palette.Pine);
-            s.Coral(-770, -340, 1.25f, Palette.Coral);
             s.Seaweed(680, -340, 250, Palette.Teal);
             if (hasRocks)
             {
+                s.Coral(-770, -340, 1.25f, Palette.Coral);
+                s.Coral(910, -340, 1.1f, Palette.Rose);
                 s.Rock(-590, -350, 190, 96, Palette.Lilac);
                 s.Rock(800, -350, 240, 130, Palette.Lilac);
             }
-            s.Coral(910, -340, 1.1f, Palette.Rose);
             s.Bubbles(-790, -80);
             s.Bubbles(690, 120, 4);
         },
@@ -104,10 +104,11 @@ public static partial class Backdrops
         {
             s.Hills(Palette.Sand, -372, -362, -378, -366, -372);
             s.Pebbles(110, 16, Palette.Sand.Darker(0.1f));
-            s.Coral(-900, -460, 0.7f, Palette.Honey);
             s.Seaweed(890, -470, 170, Palette.Leaf);
-            if (hasRocks)
-                s.Rock(640, -490, 120, 54, Palette.Lilac);
+            if (!hasRocks)
+                return;
+            s.Coral(-900, -460, 0.7f, Palette.Honey);
+            s.Rock(640, -490, 120, 54, Palette.Lilac);
         },
     };
 

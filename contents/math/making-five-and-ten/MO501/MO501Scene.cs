@@ -5,7 +5,7 @@ public sealed class MO501Scene : Lecture
 {
     private static readonly BugKind
         s_beetle = new("beetle", MO501_SoundKey.Beetle),
-        s_cricket = new("cricket", MO501_SoundKey.Cricket),
+        s_cricket = new("grasshopper", MO501_SoundKey.Cricket),
         s_firefly = new("firefly", MO501_SoundKey.Firefly, CanFly: true);
 
     private static readonly (BugMeadow Meadow, string Task, string Home)[] s_rounds =

@@ -9,7 +9,7 @@ public class MN452Scene : Lecture
     private static readonly string[] s_fliers = ["bee", "butterfly", "dragonfly", "firefly"];
 
     /// <summary>They sit low.</summary>
-    private static readonly string[] s_walkers = ["ant", "beetle", "rose beetle", "red ant", "stag beetle", "cricket", "mantis"];
+    private static readonly string[] s_walkers = ["ant", "beetle", "rose beetle", "red ant", "stag beetle", "grasshopper", "mantis"];
 
     private static readonly string[] s_numbers =
     [

@@ -12,7 +12,7 @@ public sealed class MM406_Grasshopper : Component
 
     public static MM406_Grasshopper Add(Node parent, Vector2 at, Season season)
     {
-        var figure = parent.Figure(Animals.Get("cricket"), at, Size, order: 35);
+        var figure = parent.Figure(Animals.Get("grasshopper"), at, Size, order: 35);
         if (season == Season.Autumn)
             figure.Node.Picture(Pictures.Get("guitar"), new(60, 76), 170, order: 36);
         return figure.Node.Add<MM406_Grasshopper>(own =>

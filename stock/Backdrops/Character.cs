@@ -9,13 +9,13 @@ namespace Tovana.Stock;
 /// <param name="Trees">Which kinds grow there, and how green the land is.</param>
 /// <param name="View">What is seen at the horizon.</param>
 /// <param name="Colors">Those of walls, curtains and fences.</param>
-internal readonly record struct Character(int Hour, bool IsMirrored, int Trees, int View, int Colors)
+internal readonly record struct Character(int Hour, bool IsMirrored, int Trees, View View, int Colors)
 {
     /// <summary>The parts of a story, like E0161 to E0163, play in one place on one day.</summary>
     public static Character Of(string lecture)
     {
         var print = Fingerprint.Of(lecture.StartsWith('E') ? lecture[..^1] : lecture) >> 8;
-        return new(Next(4), Next(2) == 1, Next(4), Next(4), Next(5));
+        return new(Next(4), Next(2) == 1, Next(4), (View)Next(4), Next(5));
 
         int Next(uint choices)
         {

@@ -10,7 +10,7 @@ public sealed class BackdropTests
     public void EdgesFitTogetherAndNothingCoversTheMiddle(string name)
     {
         var place = Backdrops.Find(name)!;
-        foreach (var character in new[] { default, new(1, true, 1, 1, 1), new(2, false, 2, 2, 2), new Character(3, true, 3, 3, 3) })
+        foreach (var character in new[] { default, new(1, true, 1, View.Mountains, 1), new(2, false, 2, View.Hills, 2), new Character(3, true, 3, View.Woods, 3) })
         {
             using var whole = place.As(character).ToPicture().ToTexture(Scale);
             var apart = Enumerable.Range(0, whole.Height).Where(y => Difference(whole.GetPixel(0, y), whole.GetPixel(whole.Width - 1, y)) > 0.12f).ToArray();

@@ -86,13 +86,19 @@ internal static class Land
             s.Oval(at.X, at.Y, 32, 12, color);
     }
 
+    /// <summary>Soft light on the grass. It gets narrower with the distance, and leads the eye there.</summary>
+    private static void SunnyPatches(this Scenery s, Rect area, int start)
+    {
+        var light = s.Light.Land.Sunlit(0.34f).WithAlpha(0.4f);
+        foreach (var at in Scatter.Over(area, 7, start))
+            s.Oval(at.X * 0.65f, at.Y, 760 - ((at.Y - Bottom) * 1.4f), 46 - ((at.Y - Bottom) * 0.09f), light);
+    }
+
     /// <summary>Blades of grass that break up an even ground.</summary>
     public static void Tufts(this Scenery s, Rect area, int count, int start = 0)
     {
+        s.SunnyPatches(area, start + 3);
         var color = s.Light.IsWinter ? Color.Rgb(0xD5E6F2) : s.Light.Land.Darker(0.13f);
-        // Light and shade of what isn't seen lie broadly on it, and lead the eye into the distance.
-        foreach (var at in Scatter.Over(area, 7, start + 3))
-            s.Oval(at.X * 0.65f, at.Y, 760 - ((at.Y - Bottom) * 1.4f), 46 - ((at.Y - Bottom) * 0.09f), s.Light.Land.Sunlit(0.34f).WithAlpha(0.4f));
         foreach (var at in Scatter.Over(area, count, start))
             s.At(at.X, at.Y, 1.2f - ((at.Y - Bottom) / 700), s => s.Line(color, 5, Shape.Draw(o => o
                 .Move(-13, 13).Curve(-5, 9, -3, 0).Move(1, 19).Line(1, 0).Move(15, 14).Curve(7, 9, 5, 0))));

@@ -8,8 +8,10 @@ internal static class Rooms
 
     private const float Left = -Backdrop.Width / 2, Bottom = -Backdrop.Height / 2;
 
-    /// <summary>Walls and cloths in which the same room is found in other lectures; the first of each stands for its own colour.</summary>
-    private static readonly Color[] s_walls = [default, Palette.Butter, Palette.Mint, Palette.Lilac.Lighter(0.4f), Palette.Ice], s_cloths = [default, Palette.Teal, Palette.Plum.Lighter(0.2f), Palette.Honey, Palette.Coral];
+    /// <summary>The colours that walls and curtains of the same room have in some lectures. In others they have their own.</summary>
+    private static readonly Color[]
+        s_walls = [Palette.Butter, Palette.Mint, Palette.Lilac.Lighter(0.4f), Palette.Ice],
+        s_cloths = [Palette.Teal, Palette.Plum.Lighter(0.2f), Palette.Honey, Palette.Coral];
 
     /// <param name="s">The place.</param>
     /// <param name="color">Its colour, in pictures of the place.</param>
@@ -21,7 +23,7 @@ internal static class Rooms
         s.Fill(Shape.Box(Rect.FromEdges(Left, bottom, -Left, -Bottom)), color.Darker(0.03f), color.Lighter(0.22f));
     }
 
-    private static Color Own(this Scenery s, Color[] colors, Color color) => s.Light.Character.Colors is > 0 and var own ? colors[own] : color;
+    private static Color Own(this Scenery s, Color[] colors, Color color) => s.Light.Character.Colors is > 0 and var own ? colors[own - 1] : color;
 
     /// <summary>Broad upright stripes on the wall, hardly seen.</summary>
     public static void Stripes(this Scenery s, Color color, float bottom = FloorLine)

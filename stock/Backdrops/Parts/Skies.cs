@@ -13,48 +13,51 @@ internal static class Skies
 
     public const float MoonHeight = 350;
 
-    private const float MoonRadius = 74;
+    private const float MoonRadius = 74, Noon = 440, Sunset = 640;
 
     /// <summary>The sky down to the horizon, with its sun, or its moon and stars.</summary>
-    public static void Sky(this Scenery s, float horizon = Horizon, float sunX = 640)
+    /// <param name="s">The place.</param>
+    /// <param name="horizon">How high the sky begins.</param>
+    /// <param name="sunX">Where the sun stands all day. Elsewhere it is free of the button that leaves, and goes down where the view is low.</param>
+    public static void Sky(this Scenery s, float horizon = Horizon, float? sunX = null)
     {
         s.Glow(Shape.Box(All), Paint.Linear(new(0, All.Top), new(0, horizon), s.Light.Sky));
         if (s.Light.IsDark)
         {
-            s.Stars(110, horizon, moon: new(sunX, MoonHeight));
-            s.Moon(sunX, MoonHeight);
+            var moon = sunX ?? Noon;
+            s.Stars(110, horizon, moon: new(moon, MoonHeight));
+            s.Moon(moon, MoonHeight);
         }
         else
         {
             var sunk = s.Light.Daytime == Daytime.Evening ? 1 : s.Light.Dusk;
-            s.Sun(sunX, float.Lerp(365 - (s.Light.Character.Hour % 3 * 35), horizon + 230, sunk), float.Lerp(1, 1.25f, sunk));
+            s.Sun(sunX ?? (horizon == Horizon ? float.Lerp(Noon, Sunset, sunk) : Noon), float.Lerp(365 - (s.Light.Character.Hour % 3 * 35), horizon + 230, sunk), float.Lerp(1, 1.25f, sunk));
         }
-        if (horizon == Horizon)
-            s.View();
+        // Elsewhere it would hide the sun that goes down.
+        if (horizon == Horizon && sunX is null or Sunset)
+            s.Distance();
     }
 
-    /// <summary>What lies behind the farthest hills: nothing, mountains, high hills or woods. It is low where the sun goes down.</summary>
-    private static void View(this Scenery s)
+    /// <summary>What lies behind the farthest hills. It is low where the sun goes down.</summary>
+    private static void Distance(this Scenery s)
     {
         var color = s.Light.IsWinter ? Palette.Blue.Lighter(0.3f) : Color.Lerp(Palette.Sage, Palette.Blue, 0.4f);
         switch (s.Light.Character.View)
         {
-            case 1:
+            case View.Mountains:
                 foreach (var (x, width, height) in new[] { (-760f, 820f, 280f), (-160, 760, 330), (290, 700, 250), (1000, 380, 190) })
                     s.Away(0.72f).Mountain(x, -130, width, height, Palette.Blue);
                 break;
-            case 2:
+            case View.Hills:
                 s.Away(0.6f).Hills(color, 150, 90, 110, 200, 150, 50, 60, 150);
                 break;
-            case 3:
+            case View.Woods:
                 s.Away(0.52f).Fill(Shape.Draw(static o =>
                 {
                     o.Box(Rect.FromEdges(All.Left, -130, All.Right, 50));
                     for (var i = 0; i <= 40; i++)
                         o.Ellipse(Rect.Around(new(All.Left + (i * 60), 45 + (i * 7 % 5 * 9)), new(90, 110)));
                 }), color);
-                break;
-            default:
                 break;
         }
     }
@@ -89,7 +92,7 @@ internal static class Skies
     /// <summary>A cloud of one of three shapes, with a flat foot.</summary>
     public static void Cloud(this Scenery s, float x, float y, float size = 1, int kind = 0) => s.At(x, y, size, s =>
     {
-        (float X, float Y, float Radius)[] puffs = ((MathF.Abs(x) < FarthestCloud ? kind + s.Light.Character.View : kind) % 3) switch
+        (float X, float Y, float Radius)[] puffs = ((MathF.Abs(x) < FarthestCloud ? kind + (int)s.Light.Character.View : kind) % 3) switch
         {
             0 => [(-92, 6, 40), (-42, 34, 58), (34, 46, 70), (102, 12, 44)],
             1 => [(-70, 8, 42), (0, 30, 60), (66, 4, 38)],

@@ -10,57 +10,11 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-640, 340, 1.25f);
-            s.Cloud(310, 350, 0.65f, 1);
+            s.Cloud(260, 350, 0.65f, 1);
             s.Cloud(1010, 250, 0.9f, 2);
             s.Away(0.55f).Hills(-70, 30, -40, 50, -20, -70);
         },
-        Middle = static s =>
-        {
-            s.Away(0.3f).Hills(-60, -130, -60, -140, -50, -60);
-            var far = s.Away(0.25f);
-            var near = s.Away(0.1f);
-            switch (s.Light.Character.View)
-            {
-                case 0:
-                    far.Tree(-1060, -70, 0.5f, 1);
-                    far.Tree(-980, -80, 0.62f);
-                    far.Fir(420, -130, 0.4f);
-                    far.Fir(480, -124, 0.5f);
-                    far.Tree(1010, -60, 0.6f, 2);
-                    near.Hills(-190, -170, -215, -200, -160, -190);
-                    s.Tree(-740, -190, 1.2f);
-                    s.Tree(800, -175, 1.05f, 2);
-                    s.Bush(-580, -200, 0.7f, 2);
-                    break;
-                case 1:
-                    far.House(-420, -130, Palette.Cream, Palette.Coral, 0.28f);
-                    far.Tree(-330, -126, 0.36f, 1);
-                    far.Tree(960, -70, 0.5f);
-                    near.Hills(-180, -215, -200, -215, -170, -180);
-                    s.Tree(930, -185, 1.4f, 2);
-                    s.Bush(730, -205, 0.8f);
-                    s.Bush(-900, -200, 1.1f, 1);
-                    break;
-                case 2:
-                    far.Oval(330, -140, 560, 44, Palette.Sky);
-                    far.Fir(-700, -76, 0.5f);
-                    far.Fir(-640, -84, 0.4f);
-                    near.Hills(-170, -185, -215, -215, -200, -170);
-                    s.Tree(-960, -180, 1.25f, 1);
-                    s.Tree(-800, -190, 1, 1);
-                    s.Tree(-660, -200, 0.75f, 1);
-                    s.Bush(870, -205, 0.9f, 2);
-                    break;
-                default:
-                    for (var i = 0; i < 5; i++)
-                        far.Tree(-1000 + (i * 90), -66 - (i * 9), 0.5f - (i * 0.03f), i);
-                    near.Hills(-200, -215, -210, -190, -165, -200);
-                    s.HayBales(-860, -210);
-                    s.Tree(760, -180, 1.1f);
-                    s.Tree(960, -176, 1.3f, 1);
-                    break;
-            }
-        },
+        Middle = Meadows.Land,
         Near = static s =>
         {
             s.Hills(-250, -236, -250, -240, -250);
@@ -82,7 +36,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-330, 400, 1.1f);
-            s.Cloud(260, 330, 0.75f, 1);
+            s.Cloud(240, 330, 0.75f, 1);
             s.Cloud(1020, 380, 0.8f, 2);
             s.Away(0.5f).Hills(-40, 40, -30, 60, 0, -40);
             s.Away(0.35f).Field(-60, -140, -1200, 1200, Palette.Straw);
@@ -126,9 +80,10 @@ public static partial class Backdrops
         HasTwoSides = true,
         Far = static s =>
         {
-            s.Sky();
+            // The only gap through which one sees it set.
+            s.Sky(sunX: 205);
             s.Cloud(-560, 380, 1.1f);
-            s.Cloud(180, 440, 0.8f, 2);
+            s.Cloud(500, 440, 0.8f, 2);
             s.Away(0.35f).Mountain(-760, -120, 900, 360, Palette.Blue.Lighter(0.35f));
             s.Away(0.45f).Mountain(-180, -120, 760, 270, Palette.Blue.Lighter(0.35f));
             s.Away(0.35f).Mountain(700, -120, 980, 330, Palette.Blue.Lighter(0.35f));
@@ -209,7 +164,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-700, 400, 1.1f);
-            s.Cloud(290, 400, 0.65f, 2);
+            s.Cloud(260, 400, 0.65f, 2);
             s.Cloud(960, 330, 0.8f, 1);
             s.Away(0.55f).Hills(-40, 50, -10, 70, 0, -40);
             s.Away(0.35f).Hills(-110, -60, -120, -80, -60, -110);
@@ -239,7 +194,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-160, 390, 1.05f);
-            s.Cloud(330, 300, 0.7f, 1);
+            s.Cloud(250, 300, 0.7f, 1);
             s.Cloud(1040, 400, 0.9f, 2);
             s.Away(0.55f).Hills(40, 110, 30, 120, 60, 40);
             s.Away(0.4f).Field(20, -60, -1200, 1200, Palette.Grass);

@@ -43,7 +43,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-260, 420, 0.9f);
-            s.Cloud(330, 340, 0.7f, 1);
+            s.Cloud(250, 340, 0.7f, 1);
             s.Away(0.45f).Hills(10, 70, 0, 60, 20, 10);
         },
         Middle = static s =>

@@ -106,7 +106,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-800, 400, 1, 2);
-            s.Cloud(420, 430, 0.7f, 1);
+            s.Cloud(250, 430, 0.7f, 1);
             s.Away(0.55f).Skyline(-60, Palette.Ocean, 14);
             s.Away(0.35f).Hills(-60, -30, -70, -40, -60);
         },

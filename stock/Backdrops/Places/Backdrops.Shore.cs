@@ -45,7 +45,7 @@ public static partial class Backdrops
             s.Sky(horizon: 190);
             s.Cloud(-820, 420, 0.9f, 2);
             s.Cloud(-160, 380, 0.7f);
-            s.Cloud(640, 440, 1, 1);
+            s.Cloud(690, 440, 1, 1);
             s.Birds(300, 330);
             s.Waves(190, Palette.Sky, 150, 3);
             s.Away(0.25f).Island(-560, 184, 0.6f);

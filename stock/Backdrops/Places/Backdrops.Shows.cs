@@ -48,7 +48,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-420, 430, 0.8f);
-            s.Cloud(330, 440, 0.7f, 1);
+            s.Cloud(250, 440, 0.7f, 1);
             s.Away(0.5f).Hills(-20, 40, -30, 50, 10, -20);
             for (var i = -1; i <= 1; i++)
                 s.Away(0.12f).Grandstand(i * 740, -190, 690);
@@ -69,7 +69,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-160, 350, 0.8f, 1);
-            s.Cloud(260, 300, 0.7f, 2);
+            s.Cloud(250, 300, 0.7f, 2);
             s.Away(0.5f).Hills(-60, 0, -70, 0, -50, -60);
             s.Away(0.15f).FerrisWheel(-530, -150, 230);
         },

@@ -12,7 +12,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-420, 430);
-            s.Cloud(330, 400, 0.8f, 2);
+            s.Cloud(230, 400, 0.8f, 2);
             s.Away(0.5f).Hills(0, 70, -10, 60, 20, 0);
         },
         Middle = static s =>
@@ -56,7 +56,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-640, 400, 1.1f, 1);
-            s.Cloud(330, 330, 0.9f, 2);
+            s.Cloud(220, 330, 0.9f, 2);
             s.Cloud(1010, 240, 0.7f);
             s.Birds(120, 200);
             s.Away(0.6f).Skyline(-190, Palette.Slate, 9);
@@ -143,7 +143,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-160, 420, 0.9f);
-            s.Cloud(340, 380, 0.7f, 2);
+            s.Cloud(250, 380, 0.7f, 2);
             s.Away(0.55f).Skyline(-100, Palette.Teal, 11);
         },
         Middle = static s =>
@@ -177,7 +177,7 @@ public static partial class Backdrops
         {
             s.Sky();
             s.Cloud(-260, 410, 0.9f, 2);
-            s.Cloud(300, 300, 0.6f, 1);
+            s.Cloud(260, 300, 0.6f, 1);
             s.Away(0.6f).Skyline(-120, Palette.Clay, 17);
             s.Away(0.15f).Crane(-360, -190, 1.05f);
         },

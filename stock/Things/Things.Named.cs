@@ -42,6 +42,7 @@ public static partial class Things
         ["net"] = static () => Net(),
         ["oar"] = static () => Oar(),
         ["oven"] = static () => Oven(),
+        ["party-hat"] = static () => Hats.Party(Colors.Red),
         ["persimmon"] = static () => Persimmon(),
         ["piggy-bank"] = static () => PiggyBank(),
         ["pipe"] = static () => Pipe(Sides.Left | Sides.Right),

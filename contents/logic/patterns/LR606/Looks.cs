@@ -45,7 +45,7 @@ internal static class Looks
         for (var i = 0; i < pieces; i++)
         {
             var (left, shift) = (-108 + (i * width), (i - ((pieces - 1) / 2f)) * 12);
-            p.At(shift, 0, p => p.Within(Shape.Box(new(left, -120, width, 240)), static p => p.Draw(Pictures.Get("birthday cake"), Rect.Around(new(0, -8), new(216)))));
+            p.At(shift, 0, p => p.Within(Shape.Box(new(left, -120, width, 240)), static p => p.Draw(Pictures.Get("unlit birthday cake"), Rect.Around(new(0, -8), new(216)))));
         }
     });
 

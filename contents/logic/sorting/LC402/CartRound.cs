@@ -10,9 +10,6 @@ namespace Tovana.Contents.Logic.LC402;
 public sealed record CartRound(
     Backdrop Where, SkeletonData Pusher, Color Cart, string Hi, string[] Goods, string Told, string Question, string Answer, string Smile, params (string Name, string Reason)[] Others)
 {
-    /// <summary>The colour of the answer, where its own would be lost before the place.</summary>
-    public Color? Paint { get; init; }
-
     /// <summary>What else the place has.</summary>
     public Action<Node>? Weather { get; init; }
 

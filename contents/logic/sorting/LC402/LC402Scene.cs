@@ -14,7 +14,7 @@ public class LC402Scene : Lecture
         new(Backdrops.ToyRoom, Guests.Get("uncle"), Colors.Yellow, LC402_SoundKey.hi_2, ["teddy bear", "kite", "yo-yo"], LC402_SoundKey.told_2, LC402_SoundKey.question_2,
             "doll", LC402_SoundKey.smile_2, ("toothbrush", LC402_SoundKey.toothbrush), ("broom", LC402_SoundKey.broom)),
         new(Backdrops.Shop, Guests.Get("grandmother"), Colors.Pink, LC402_SoundKey.hi_3, ["cupcake", "doughnut", "shortcake"], LC402_SoundKey.told_3, LC402_SoundKey.question_3,
-            "birthday cake", LC402_SoundKey.smile_3, ("cheese", LC402_SoundKey.cheese), ("tomato", LC402_SoundKey.tomato)),
+            "unlit birthday cake", LC402_SoundKey.smile_3, ("cheese", LC402_SoundKey.cheese), ("tomato", LC402_SoundKey.tomato)),
         new(Backdrops.Castle.At(Daytime.Evening), Guests.Get("witch"), Colors.Purple, LC402_SoundKey.hi_4, ["carrot", "bell pepper", "onion"], LC402_SoundKey.told_4, LC402_SoundKey.question_4,
             "broccoli", LC402_SoundKey.smile_4, ("cherries", LC402_SoundKey.cherries), ("lollipop", LC402_SoundKey.lollipop)),
     ];
@@ -34,8 +34,7 @@ public class LC402Scene : Lecture
                 round.Dress?.Invoke(stage.cart.Pusher);
                 (stage.hi, stage.told, stage.question, stage.smile) = (round.Hi, round.Told, round.Question, round.Smile);
                 stage.goods = OnTable(stage.Node, [.. round.Goods.Select(Pictures.Get)], Arrange.Row(round.Goods.Length, ThingsApart));
-                var answer = Pictures.Get(round.Answer);
-                stage.choices = [.. OnTable(stage.Node, [round.Paint is { } paint ? answer.Tint(paint) : answer, .. round.Others.Select(static other => Pictures.Get(other.Name))], Game.Current.Random.Shuffle(Arrange.Row(round.Others.Length + 1, ThingsApart)))];
+                stage.choices = [.. OnTable(stage.Node, [Pictures.Get(round.Answer), .. round.Others.Select(static other => Pictures.Get(other.Name))], Game.Current.Random.Shuffle(Arrange.Row(round.Others.Length + 1, ThingsApart)))];
                 stage.answers = [stage.choices[0]];
                 stage.reasons = stage.choices.Skip(1).Zip(round.Others).ToDictionary(static other => other.First, static other => other.Second.Reason);
             });

@@ -15,7 +15,7 @@ public sealed class LC606Scene : LC402Scene
             "umbrella", LC606_SoundKey.rain_smile, ("sunglasses", LC606_SoundKey.sunglasses)) { Weather = static stage => stage.AddRain() },
         new(Backdrops.Stage, Guests.Get("princess"), Colors.Blue, LC606_SoundKey.music_hi, ["drum", "guitar", "trumpet"], LC606_SoundKey.music_told, LC606_SoundKey.music_question,
             "violin", LC606_SoundKey.music_smile, ("running shoe", LC606_SoundKey.shoe)) { Dress = static princess => princess.Node.Add<Voice>(static voice => voice.speaker = Speaker.Woman) },
-        new(Backdrops.Garden.At(Daytime.Evening), Guests.Get("grandmother"), Colors.Orange, LC606_SoundKey.party_hi, ["birthday cake", "balloon", "wrapped gift"], LC606_SoundKey.party_told, LC606_SoundKey.party_question,
-            "candle", LC606_SoundKey.party_smile, ("broom", LC606_SoundKey.broom)) { Paint = Colors.Red },
+        new(Backdrops.Garden.At(Daytime.Evening), Guests.Get("grandmother"), Colors.Orange, LC606_SoundKey.party_hi, ["unlit birthday cake", "balloon", "wrapped gift"], LC606_SoundKey.party_told, LC606_SoundKey.party_question,
+            "party hat", LC606_SoundKey.party_smile, ("broom", LC606_SoundKey.broom)),
     ];
 }

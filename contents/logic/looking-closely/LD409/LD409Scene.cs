@@ -12,7 +12,7 @@ public sealed class LD409Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xBFE3F2));
         scene.Stage<LD409_Stage>(static stage =>
         {
-            var bench = stage.Park(Backdrops.BusStop, "bus", Cast.Dodu);
+            var bench = stage.Park(Backdrops.Street, "bus", Cast.Dodu);
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello0, LD409_SoundKey.bye0, LD409_SoundKey.s04_bushhorn);
             var (wheel, door) = (PartPlace.Of(stage.hero, "wheel1", PartOrder), PartPlace.Of(stage.hero, "door", PartOrder));
             stage.Offer(new(wheel, LD409_SoundKey.intro, LD409_SoundKey.wheel0good), bench, Apart,

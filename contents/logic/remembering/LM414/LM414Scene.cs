@@ -26,7 +26,7 @@ public sealed class LM414Scene : LM602Scene
         new(Backdrops.Meadow.At(Daytime.Night), HouseRoof.Pointed, [Colors.Red, Colors.Green, Colors.Purple, Colors.Orange], 3,
             LM414_SoundKey.look_6, LM414_SoundKey.ask_6, LM414_SoundKey.told_6,
             new LM602_Walker(Cast.Vovev, "", Way.Go(-400, -400), Way.Worry, Way.Enter(3))),
-        new(Backdrops.Space, HouseRoof.Station, [Colors.Yellow, Colors.Pink, Colors.Green, Colors.Blue], 3,
+        new(Backdrops.Moon, HouseRoof.Station, [Colors.Yellow, Colors.Pink, Colors.Green, Colors.Blue], 3,
             LM414_SoundKey.look_7, LM414_SoundKey.ask_7, LM414_SoundKey.told_7,
             new LM602_Walker(Guests.Get("robot"), "", Way.Go(-200, -400), Way.Go(450, -400), Way.Stumble, Way.Go(-200, -430), Way.Enter(3))),
     ];

@@ -14,7 +14,7 @@ public sealed class LM603Scene : Lecture
         (Backdrops.Beach, Colors.Blue, Cast.Komi, [Filling.Lettuce, Filling.Cheese], 3, 1.5f, LM603_SoundKey.greet_2, LM603_SoundKey.told_2),
         (Backdrops.Classroom, Colors.Green, Guests.Get("girl"), [Filling.Ham, Filling.Lettuce], 3, 1.5f, LM603_SoundKey.greet_3, LM603_SoundKey.told_3),
         (Backdrops.DinosaurLand, Colors.Orange, Cast.Dozo, [Filling.Ham, Filling.Cheese, Filling.Lettuce], 3, 2, LM603_SoundKey.greet_4, LM603_SoundKey.told_4),
-        (Backdrops.Space, Colors.Purple, Cast.Bimo, [Filling.Tomato, Filling.Lettuce, Filling.Ham], 4, 2, LM603_SoundKey.greet_5, LM603_SoundKey.told_5),
+        (Backdrops.Moon, Colors.Purple, Cast.Bimo, [Filling.Tomato, Filling.Lettuce, Filling.Ham], 4, 2, LM603_SoundKey.greet_5, LM603_SoundKey.told_5),
     ];
 
     protected override void Build()

@@ -24,7 +24,7 @@ public sealed class LS416Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, LS416Canvas, StageBase>(Code);
         var share = scene.Share;
-        Backdrops.Space.AddTo(share.Node).Follow();
+        Backdrops.Moon.AddTo(share.Node).Follow();
         var alien = share.mainCharacter = share.Node.Figure(Guests.Get("alien"), new(-1100, RoadPieces.Top), order: 30);
         FillingBasket.Give(alien, static depth => Things.Basket(Colors.Blue, depth), basket => alien.Hold(basket, 180));
         (share.helloKey, share.stepKey) = (LS416_SoundKey.hello, LS416_SoundKey.lm403_01_walking_3count);

@@ -18,7 +18,7 @@ public sealed class BeachTests
         run.Game.Carry(Middle(boy), new(-330, 60, 0));
         Assert.Equal(home, boy.Position);
 
-        run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Color.White).Name), Middle(boy));
+        run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Colors.Yellow).Name), Middle(boy));
         run.Game.Carry(Middle(boy), new(-330, 60, 0));
         Assert.True(boy.Position.Y > Shore);
         // A sunshade is nothing for the water: whoever swims keeps the ring.

@@ -7,7 +7,7 @@ public static class Road
     public const float Lane = -455, Edge = -292;
 
     /// <summary>Where friends stand: a good step away from the cars.</summary>
-    public const float Beside = Edge + 70;
+    public const float Beside = Edge + 45;
 
     /// <summary>Puts a car on the road, at the beginning, or a boat on the sea. The camera goes along with it.</summary>
     /// <param name="stage">The stage.</param>

@@ -18,7 +18,7 @@ public sealed class C0464Scene : CodingScene
             ScriptStep.Repeat(4, Right), ScriptStep.Repeat(2, Down)),
         new("garlic", Grounds.Lawn.In(Season.Autumn), Leaves.Spikes, C0464_SoundKey.Garlic, C0464_SoundKey.kr_c0464_ppi_05, Cast.Zerodavi, Animals.Get("goat"),
             ScriptStep.Repeat(2, Right, Right, Up, Right)),
-        new("peanuts", Grounds.Lawn, Leaves.Round, C0464_SoundKey.Peanuts, C0464_SoundKey.kr_c0464_ppi_06, Cast.Komi, Animals.Get("mouse"),
+        new("peanuts", Grounds.Lawn, Leaves.Peanut, C0464_SoundKey.Peanuts, C0464_SoundKey.kr_c0464_ppi_06, Cast.Komi, Animals.Get("mouse"),
             ScriptStep.Repeat(5, Right), Up, Up, ScriptStep.Repeat(5, Left)),
     ];
 

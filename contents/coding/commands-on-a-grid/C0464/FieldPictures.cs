@@ -35,11 +35,11 @@ internal static class FieldPictures
         p.Fill(Shape.Ellipse(Rect.Around(new(0, -32), new(72, 28))), s_soil.Lighter(0.16f));
         foreach (var (i, lean) in new[] { -44f, 44, -22, 22, 0 }.Index())
             p.At(Craft.Turned(0, -32, -lean), p => Leaf(p, leaves, s_green.Lighter(i * 0.06f)));
-        if (leaves == Leaves.Round)
+        if (leaves is Leaves.Round or Leaves.Peanut)
             foreach (var (x, y) in new[] { (-26f, 30f), (24, 36), (0, 52) })
             {
-                p.Fill(Shape.Star(5, 11, 7).Move(x, y), Color.White);
-                p.Fill(Shape.Circle(new(x, y), 4), Colors.Yellow);
+                p.Fill(Shape.Star(5, 11, 7).Move(x, y), leaves == Leaves.Peanut ? Colors.Yellow : Color.White);
+                p.Fill(Shape.Circle(new(x, y), 4), leaves == Leaves.Peanut ? Colors.Orange : Colors.Yellow);
             }
     });
 
@@ -69,7 +69,7 @@ internal static class FieldPictures
                 for (var y = 26; y < 80; y += 16)
                     p.Stroke(Shape.Draw(o => o.Move(-14, y + 12).Line(0, y).Line(14, y + 12)), color, 7);
                 break;
-            case Leaves.Round:
+            case Leaves.Round or Leaves.Peanut:
                 p.Stroke(Shape.Draw(static o => o.Move(0, 0).Line(0, 44)), color, 6);
                 p.Fill(Shape.Ellipse(Rect.Around(new(0, 54), new(36, 46))), color);
                 break;

@@ -5,5 +5,8 @@ public enum Leaves
 {
     Feathers,
     Round,
+
+    /// <summary>Round leaves, and yellow flowers.</summary>
+    Peanut,
     Spikes,
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE406.Scripts;
 /// <summary>A big dog comes: she loves dogs, and he is afraid of it until she holds it.</summary>
 public sealed class DogStage : SE406_Stage
 {
-    private const float Place = -520, Held = -85, Near = 330, BackSeconds = 0.7f;
+    private const float Place = -470, Held = -85, Near = 330, BackSeconds = 0.7f;
 
     public SkeletonRenderer dog = null!;
 

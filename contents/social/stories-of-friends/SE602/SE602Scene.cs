@@ -17,7 +17,7 @@ public sealed class SE602Scene : TalkScene
         {
             Backdrops.Lido.AddTo(stage.Node);
             stage.pool = SE602_Pool.Add(stage.Node, new(s_right.X - 40, Ground), 640, Colors.Pink, Order);
-            Watch(stage, 690);
+            Watch(stage, 610);
             stage.Meet(girl, s_left with { X = Outside }, Cast.Dodu, stage.pool.Seat(0.55f));
             stage.playmate = stage.Node.Figure(Cast.Vovev, stage.pool.Seat(-0.55f), order: Order);
             stage.ball = stage.Node.Picture(Pictures.Get("volleyball"), default, 90, Order + 20).Node;
@@ -30,7 +30,7 @@ public sealed class SE602Scene : TalkScene
         {
             Backdrops.Garden.AddTo(stage.Node);
             stage.pool = SE602_Pool.Add(stage.Node, new(510, Ground), 460, Colors.Yellow, Order);
-            Watch(stage, 700);
+            Watch(stage, 620);
             stage.Meet(boy, s_left, Cast.Bimo, new(150, Ground));
             stage.gift = SE602_SoundKey.gift_1;
             stage.Tell(SE602_SoundKey.hi_1, SE602_SoundKey.task_1, SE602_SoundKey.reply_1, SE602_SoundKey.recap_1);

@@ -5,15 +5,16 @@ public sealed class TeethStage : NightStage
 {
     private const float BrushHeight = 110, SandHeight = 190, SandSeconds = 2.5f;
 
-    private static readonly Vector2 s_sand = new(-190, 90);
+    private static readonly Vector2 s_sand = new(-235, 90);
 
     protected override async Task GoWell(int index)
     {
         Brush();
-        var sand = Node.Picture(Pictures.Get("hourglass not done"), s_sand, SandHeight, order: 12);
-        sand.Node.PopUp();
+        var running = Node.Picture(Pictures.Get("hourglass not done"), s_sand, SandHeight, order: 12).Node;
+        running.PopUp();
         await Pause(SandSeconds);
-        sand.Sprite = Node.Picture(Pictures.Get("hourglass done"), s_sand, SandHeight, order: 12).Sprite;
+        running.IsSwitchedOn = false;
+        Node.Picture(Pictures.Get("hourglass done"), s_sand, SandHeight, order: 12);
         await Say(SE425_SoundKey.kr_se425_ch_fe_13);
         friend.Hold(null);
         friend.State.Set(0, "smile", loop: true);

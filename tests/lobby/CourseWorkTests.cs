@@ -55,6 +55,24 @@ public sealed class CourseWorkTests : RunningLobby
         Failures.RemoveAll(static line => line.Contains("DeleteCourseWork", StringComparison.Ordinal));
     }
 
+    /// <summary>Whoever likes the green button touches it again and again.</summary>
+    [Fact]
+    public void APictureIsSavedOnce()
+    {
+        OpenHome();
+        Assert.True(Make());
+        Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.CourseWorkList);
+        Until(() => Works.Count == 1);
+        Step(0.5f);
+        Tap("Work");
+        for (var i = 0; i < 2; i++)
+        {
+            Tap("Save");
+            Step(3);
+        }
+        Assert.Single(Game.Album.List(""));
+    }
+
     /// <summary>In a year there are hundreds of them.</summary>
     [Fact]
     public void OnlyPicturesThatOneSeesAreInMemory()

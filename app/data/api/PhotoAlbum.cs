@@ -3,18 +3,23 @@ namespace Tovana.Common.Script.Manager.API;
 /// <summary>The pictures that a family takes out of the app, beside its other ones.</summary>
 public static class PhotoAlbum
 {
-    /// <summary>Keeps a picture that was sent as a text; false when it is none, or when there is no room.</summary>
+    /// <summary>Keeps a picture that was sent as a text, once; false when it is none, or when there is no room.</summary>
     public static bool Save(string encodedImage)
     {
         var album = Game.Current.Album;
-        var number = album.List("").Count;
-        string file;
-        do
-            file = $"{++number}.jpg";
-        while (album.Exists(file));
         try
         {
-            album.Write(file, Convert.FromBase64String(encodedImage));
+            var picture = Convert.FromBase64String(encodedImage);
+            var files = album.List("");
+            // Whoever likes the button touches it again and again.
+            if (files.Any(file => new FileInfo(album.PathOf(file)).Length == picture.Length && album.Read(file).AsSpan().SequenceEqual(picture)))
+                return true;
+            var number = files.Count;
+            string file;
+            do
+                file = $"{++number}.jpg";
+            while (album.Exists(file));
+            album.Write(file, picture);
             return true;
         }
         catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)

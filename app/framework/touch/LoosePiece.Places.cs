@@ -20,6 +20,9 @@ public partial class LoosePiece
         var places = Game.Scenes.FindAll<DropPlace>();
         _inviting = [.. places.Where(static place => place.Swelling != 1)];
         _fitting = [.. places.Where(static place => place.SizeOf is not null)];
+        // What one sees of them is found out meanwhile: when the child lets go, nothing may stop for that.
+        Picture[] looks = [.. places.SelectMany(static place => place.Looks).SelectMany(static look => look.FindAll<SpriteRenderer>(Among.Active)).Select(static part => part.Sprite?.Picture).OfType<Picture>().Distinct()];
+        Game.Work.Run(() => Array.ForEach(looks, static look => _ = look.Seen)).Forget();
         if (_fitting.Count > 0)
             _sizeAtHome ??= Node.LocalScale;
     }
@@ -132,9 +135,13 @@ public partial class LoosePiece
         .ThenByDescending(static found => found.IsRight).ThenByDescending(static found => found.Place.IsOpen).ThenBy(found => held.WayTo(found.Place))
         .FirstOrDefault();
 
-    /// <summary>Whoever lets go of it on the middle of a wrong place has chosen that, and not the right one that reaches below it.</summary>
+    /// <summary>
+    /// Whoever lets go of it on the middle of a wrong place has chosen that, and not the right one that reaches below it. What is held at its edge
+    /// may lie on its own place all the same.
+    /// </summary>
     private bool IsMeantForAnother(DropPlace place, DropPlace[] below, Held held) => place.Accepts(this) && Array.Exists(below, other =>
-        other.IsFree && !other.Takes(this) && held.LayerOf(other) >= held.LayerOf(place) && held.WayToMiddle(other) + ClearlyNearer < held.WayToMiddle(place));
+        other.IsFree && !other.Takes(this) && held.LayerOf(other) >= held.LayerOf(place) && held.WayToMiddle(other) + ClearlyNearer < held.WayToMiddle(place)
+        && held.LiesNearer(other, place));
 
     /// <summary>Small hands miss: what is right arrives from beside its place, too, unless another place, or its home, is nearer.</summary>
     private DropPlace? FindMissed(DropPlace[] places, Held held)
@@ -165,6 +172,8 @@ public partial class LoosePiece
 
         /// <summary>A child aims with its finger as well as with what it holds.</summary>
         public float WayToMiddle(DropPlace place) => Least(point => Vector2.Distance(place.Middle.AsVector2(), point.AsVector2()));
+
+        public bool LiesNearer(DropPlace place, DropPlace other) => Vector3.Distance(place.Middle, Middle) < Vector3.Distance(other.Middle, Middle);
 
         public float GapTo(DropPlace place) => Least(place.DistanceTo);
 

@@ -45,7 +45,13 @@ internal sealed class UnheardTouches : Component
     {
         if (!Game.Input.WentDown() || Game.Clock.RealTime < _lastAnswer + SecondsBetween || Game.Screen.MainCamera is not { } camera)
             return;
-        var (thing, finger) = (FindThing(), camera.ScreenToWorld(Game.Input.Position));
+        var touched = Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
+        // What lies over the lecture, such as the question whether to stop, answers by itself.
+        if (touched?.Scene == Game.Scenes.Kept)
+            return;
+        // What can be touched there, now or later.
+        var thing = touched?.IsBelow(Node) == true ? touched.FindAbove<IOpenFor>() as Component : null;
+        var finger = camera.ScreenToWorld(Game.Input.Position);
         if (IsChildsTurn)
             AnswerInTurn(thing, finger).Forget();
         else if (thing is null)
@@ -56,10 +62,6 @@ internal sealed class UnheardTouches : Component
     }
 
     private void Hear(Playback sound) => _lastSound = sound.Role == SoundRole.Music ? _lastSound : Game.Clock.RealTime;
-
-    /// <summary>What can be touched there, now or later.</summary>
-    private Component? FindThing() =>
-        Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] && first.Node.IsBelow(Node) ? first.Node.FindAbove<IOpenFor>() as Component : null;
 
     /// <summary>Whatever counts, or lies near enough to be meant, is heard by itself.</summary>
     private async Task AnswerInTurn(Component? thing, Vector3 finger)

@@ -15,20 +15,20 @@ public abstract class CarryingTests : GameTests
         return node.Add<T>();
     }
 
-    /// <summary>Takes it in the middle, on the screen as in the world.</summary>
-    protected void Drag(LoosePiece piece, Vector2 to)
+    /// <summary>Takes it in the middle, or beside that, and lets its middle go there; on the screen as in the world.</summary>
+    protected void Drag(LoosePiece piece, Vector2 to, Vector2 grip = default)
     {
-        Take(piece, to);
-        Game.Input.Release(0, OnScreen(to));
+        Take(piece, to, grip);
+        Game.Input.Release(0, OnScreen(to + grip));
         Game.Step();
     }
 
     /// <summary>The same without letting go.</summary>
-    protected void Take(LoosePiece piece, Vector2 to)
+    protected void Take(LoosePiece piece, Vector2 to, Vector2 grip = default)
     {
-        Game.Input.Press(0, OnScreen(piece.Node.Position.AsVector2()));
+        Game.Input.Press(0, OnScreen(piece.Node.Position.AsVector2() + grip));
         Game.Step();
-        Game.Input.Move(0, OnScreen(to));
+        Game.Input.Move(0, OnScreen(to + grip));
         Game.Step();
     }
 

@@ -150,6 +150,22 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal((isRight, isRight ? "basket" : "lid"), (_drops.Single().IsRight, _drops.Single().Place?.Node.Name));
     }
 
+    /// <summary>A large piece that is held at its edge lies on its own gap, though the finger is over the next one.</summary>
+    [Theory]
+    [InlineData(100, true)]
+    [InlineData(200, false)]
+    public void WhereItLiesCountsNotOnlyWhereItIsHeld(float x, bool isRight)
+    {
+        const float Y = 350;
+        var piece = Add<LoosePiece>("piece", new(-600, Y), null, 400);
+        Add<DropPlace>("gap", new(0, Y), null, 300);
+        Add<DropPlace>("next", new(300, Y), null, 300).Takes = static _ => false;
+        piece.Dropped += _drops.Add;
+        Game.Step();
+        Drag(piece, new(x, Y), grip: new(190, 0));
+        Assert.Equal((isRight, isRight ? "gap" : "next"), (_drops.Single().IsRight, _drops.Single().Place?.Node.Name));
+    }
+
     /// <summary>What is wrong is brought there, too. The one who has a basket and a bag takes with the bag what no longer fits into the basket.</summary>
     [Fact]
     public void WhoeverAPlaceBelongsToTakesWhatIsMeantForIt()

@@ -134,7 +134,7 @@ internal static class Player
     private static void Loop(Game game, Window window, SoundOutput sound, string? pictureFile, Prompter? prompter)
     {
         var (events, pace) = (new WindowEvents(window, game), new Pace(game));
-        var watch = Stopwatch.StartNew();
+        var (watch, start) = (Stopwatch.StartNew(), SteadyTime.Now);
         var nextPicture = SecondsBetweenPictures;
         while (!game.IsQuitting)
         {
@@ -148,7 +148,7 @@ internal static class Player
             var seconds = (float)watch.Elapsed.TotalSeconds;
             watch.Restart();
             game.Step(seconds);
-            game.Clock.CatchUp(TimeProvider.System.GetLocalNow().DateTime);
+            game.Clock.CatchUp(TimeProvider.System.GetLocalNow().DateTime, SteadyTime.Now - start);
             window.Present();
             prompter?.Look();
             if (pictureFile is not null && game.Clock.RealTime >= nextPicture)

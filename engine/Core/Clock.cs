@@ -7,7 +7,7 @@ public sealed class Clock(DateTime startTime)
     public const float LongestStep = 0.1f;
 
     private DateTime _start = startTime;
-    private TimeSpan _ahead;
+    private TimeSpan _ahead, _missed;
     private float _fixedRest;
 
     /// <summary>How fast scaled time runs; 0 is a pause.</summary>
@@ -40,15 +40,27 @@ public sealed class Clock(DateTime startTime)
     /// <summary>The same as the computer shows it: earlier, where its clock was set back since the start.</summary>
     public DateTime Shown => Now - _ahead;
 
+    /// <summary>By how much somebody has set the computer's clock beyond the time that has passed.</summary>
+    public TimeSpan Leapt { get; private set; }
+
     /// <summary>
     /// Goes on to what the computer's clock shows: while the computer slept there were no frames. It never goes back, so that a limit
     /// isn't lifted by setting that clock.
     /// </summary>
-    public void CatchUp(DateTime now)
+    /// <param name="shown">What it shows.</param>
+    /// <param name="passed">All the time since the start, asleep or not. Without it whatever is missing was slept through.</param>
+    public void CatchUp(DateTime shown, TimeSpan? passed = null)
     {
-        if (now > Now)
-            _start += now - Now;
-        _ahead = Now - now;
+        // Also where the clock was ahead the next morning comes.
+        var missed = passed is { } all ? all - TimeSpan.FromSeconds(RealTime) : _missed;
+        if (missed > _missed)
+            (_start, _missed) = (_start + (missed - _missed), missed);
+        if (shown > Now)
+        {
+            Leapt += passed is null ? default : shown - Now;
+            _start += shown - Now;
+        }
+        _ahead = Now - shown;
     }
 
     internal void Advance(float seconds)

@@ -20,6 +20,9 @@ internal sealed class KeptLock
     /// <summary>Universal time: summer and winter time don't change it.</summary>
     public DateTime SavedAt { get; set; }
 
+    /// <inheritdoc cref="AppSettingLockInfo.latestDay"/>
+    public DateTime LatestDay { get; set; }
+
     public static void Write(Game game, AppSettingLockInfo info) => new KeptFile<KeptLock>(game, File).Write(new KeptLock
     {
         Type = info.lockType,
@@ -29,14 +32,15 @@ internal sealed class KeptLock
         IsNoticed = info.isViewNotice,
         // Where the clock was ahead, and is right again, the next morning is that after the day that it shows.
         SavedAt = game.Clock.Shown.ToUniversalTime(),
+        LatestDay = info.latestDay,
     });
 
     public static AppSettingLockInfo Read(Game game)
     {
         var kept = new KeptFile<KeptLock>(game, File).Read();
-        // Where the clock was ahead when it was saved, or nobody knows when that was, it counts from now.
-        var now = game.Clock.Now.ToUniversalTime();
-        if (kept.SavedAt == default || kept.SavedAt > now)
+        // Where the clock was ahead when it was saved, or behind on this very day, nobody knows when that was: it counts from now.
+        var (now, today) = (game.Clock.Now.ToUniversalTime(), CurriculumUtils.DayOf(game.Clock.Now));
+        if (kept.SavedAt == default || kept.SavedAt > now || (kept.LatestDay == today && CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()) < today))
             kept.SavedAt = now;
         var away = (now - kept.SavedAt).TotalSeconds;
         var info = new AppSettingLockInfo
@@ -45,9 +49,10 @@ internal sealed class KeptLock
             settingViewOptionItemInfo = kept.Limit > 0 ? LockOptions.Option(kept.Type, kept.Limit) : null,
             currentCount = kept.PlayedLectures,
             isViewNotice = kept.IsNoticed,
+            latestDay = kept.LatestDay,
             startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds + away)) : default,
         };
-        if (kept.Limit > 0 && CurriculumUtils.DayOf(game.Clock.Now) > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
+        if (kept.Limit > 0 && today > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
             info.Begin(game.Clock.Now);
         return info;
     }

@@ -7,14 +7,20 @@ public sealed class LockLectureContainer : Component
 {
     private const float TimerDelayTime = 0.5f, NoticeSeconds = 120, SecondsUntilKept = 15;
 
+    /// <summary>All computers' clocks are set right by less, again and again.</summary>
+    private static readonly TimeSpan s_leastSet = TimeSpan.FromSeconds(2);
+
     private LockViews _views = null!;
     private float _sinceLook, _sinceKept;
-    private DateTime _day, _shown;
+    private DateTime _day;
+    private TimeSpan _leapt, _ahead;
     private TaskCompletionSource? _closed;
 
     public bool IsShown => _views.IsLocked || _views.AreSettingsShown;
 
     private static AppSettingLockInfo Lock => GameDataManager.Instance.appSettingLockInfo;
+
+    private DateTime Today => CurriculumUtils.DayOf(Game.Clock.Now);
 
     /// <summary>Takes up the limit that held when the app was closed.</summary>
     public void Remember()
@@ -27,6 +33,7 @@ public sealed class LockLectureContainer : Component
     public void Keep()
     {
         _sinceKept = 0;
+        Lock.latestDay = Lock.latestDay > Today ? Lock.latestDay : Today;
         KeptLock.Write(Game, Lock);
     }
 
@@ -69,7 +76,7 @@ public sealed class LockLectureContainer : Component
         void ShowSettings() => _views.ShowSettings(Lock, Begin, Close);
     }
 
-    protected override void OnCreate() => (_views, _day, _shown) = (new LockViews(Node), CurriculumUtils.DayOf(Game.Clock.Now), Game.Clock.Shown);
+    protected override void OnCreate() => (_views, _day) = (new LockViews(Node), Today);
 
     protected override void OnUpdate()
     {
@@ -78,12 +85,9 @@ public sealed class LockLectureContainer : Component
         if (_sinceLook < TimerDelayTime)
             return;
         _sinceLook = 0;
-        // What was saved while the clock was ahead would count until that day.
-        if (Game.Clock.Shown < _shown)
-            Keep();
-        _shown = Game.Clock.Shown;
-        if (CurriculumUtils.DayOf(Game.Clock.Now) > _day)
+        if (Today > _day)
             WakeUp();
+        FollowClock();
         // A page of the host that closes meanwhile would let the scene below be heard again.
         if (_views.IsLocked)
             SoundManager.Instance.Mute();
@@ -101,10 +105,23 @@ public sealed class LockLectureContainer : Component
             Close();
     }
 
-    /// <summary>In the morning Bimo has slept enough: the limit begins anew.</summary>
+    /// <summary>Whoever sets the computer's clock neither uses up the limit by that nor gets rid of it, also after a restart.</summary>
+    private void FollowClock()
+    {
+        var (leapt, ahead) = (Game.Clock.Leapt, Game.Clock.Now - Game.Clock.Shown);
+        if ((leapt - _leapt).Duration() < s_leastSet && (ahead - _ahead).Duration() < s_leastSet)
+            return;
+        Lock.startLockDateTime += leapt - _leapt;
+        (_leapt, _ahead) = (leapt, ahead);
+        Keep();
+    }
+
+    /// <summary>In the morning Bimo has slept enough: the limit begins anew. A day that had begun before the clock was set back has no second morning.</summary>
     private void WakeUp()
     {
-        _day = CurriculumUtils.DayOf(Game.Clock.Now);
+        _day = Today;
+        if (_day == Lock.latestDay)
+            return;
         Begin();
         _views.HideLock();
     }

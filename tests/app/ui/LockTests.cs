@@ -125,6 +125,51 @@ public sealed class LockTests : IDisposable
     }
 
     /// <summary>Whoever tries all numbers hits one now and then, but not two in a row.</summary>
+    /// <summary>A laptop sleeps at night. Where its clock was ahead and was set right, morning comes all the same.</summary>
+    [Fact]
+    public void MorningComesThoughTheClockWasAhead()
+    {
+        Set(LockType.Count, 1);
+        Settings.UpdateLockCount();
+        SetClock(-30 * 24);
+        Assert.Equal(0, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        _game.Clock.CatchUp(_game.Clock.Shown.AddHours(21), TimeSpan.FromSeconds(_game.Clock.RealTime) + TimeSpan.FromHours(21));
+        _game.StepUntil(static () => false, 1);
+        Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
+    }
+
+    /// <summary>The clock of an old computer is years behind until the network sets it right, and somebody may set it back for a while.</summary>
+    [Theory]
+    [InlineData(LockType.Count, "back, right")]
+    [InlineData(LockType.Count, "back, right, restart")]
+    [InlineData(LockType.Count, "back, restart right")]
+    [InlineData(LockType.Count, "restart back, right")]
+    [InlineData(LockType.Time, "back, right")]
+    [InlineData(LockType.Time, "back, restart right")]
+    [InlineData(LockType.Time, "restart back, right")]
+    public void AClockThatWasBehindChangesNothing(LockType type, string changes)
+    {
+        const int Away = 48;
+        Set(type, type == LockType.Count ? 2 : 600);
+        Settings.UpdateLockCount();
+        _game.StepUntil(static () => false, 300);
+        foreach (var change in changes.Split(", "))
+            switch (change)
+            {
+                case "back": SetClock(-Away); break;
+                case "right": SetClock(Away); break;
+                case "restart": Restart(0); break;
+                case "restart back": Restart(-Away * 3600); break;
+                case "restart right": Restart(0); break;
+            }
+        _game.StepUntil(static () => false, 200);
+        Assert.False(IsLocked);
+        if (type == LockType.Count)
+            Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        else
+            Assert.True(_game.StepUntil(() => IsLocked, 200));
+    }
+
     [Fact]
     public void OnlyTwoRightAnswersInARowLeadToTheSettings()
     {
@@ -200,6 +245,13 @@ public sealed class LockTests : IDisposable
     {
         _here.Dispose();
         _game.Dispose();
+    }
+
+    /// <summary>Somebody sets the computer's clock, and no time passes by that.</summary>
+    private void SetClock(int hours)
+    {
+        _game.Clock.CatchUp(_game.Clock.Shown.AddHours(hours), TimeSpan.FromSeconds(_game.Clock.RealTime));
+        _game.StepUntil(static () => false, 1);
     }
 
     private void Restart(int secondsAway)

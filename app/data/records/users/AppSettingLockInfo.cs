@@ -18,6 +18,9 @@ public sealed class AppSettingLockInfo
 
     public DateTime startLockDateTime { get; set; }
 
+    /// <summary>The latest day on which it held, by whatever the computer's clock showed.</summary>
+    public DateTime latestDay { get; set; }
+
     public bool IsCountLock => lockType == LockType.Count && settingViewOptionItemInfo is not null;
     public bool IsTimeLock => lockType == LockType.Time && settingViewOptionItemInfo is not null;
 

@@ -22,6 +22,9 @@ internal sealed unsafe class Loudspeaker : IDisposable
     /// <summary>The shortest rest between two looks at what is left, in seconds.</summary>
     private const float LeastRest = 0.004f;
 
+    /// <summary>So long one waits for a device that is to be closed.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     private readonly Mixer _mixer;
     private readonly SDL_AudioStream* _stream;
     private readonly SoundReserve _reserve;
@@ -107,14 +110,13 @@ internal sealed unsafe class Loudspeaker : IDisposable
         _plays.Set();
     }
 
+    /// <summary>Its own thread closes the device. One that hangs may take as long as it likes for that.</summary>
     public void Dispose()
     {
         _isOver = true;
         _plays.Set();
-        _thread.Join();
-        _plays.Dispose();
-        SDL_DestroyAudioStream(_stream);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        if (_thread.Join(Patience))
+            _plays.Dispose();
     }
 
     private void Play()
@@ -127,6 +129,8 @@ internal sealed unsafe class Loudspeaker : IDisposable
             _late.Look(_watch.Elapsed.TotalSeconds, Taken, _isHeard);
             Make(_reserve.Follow(Left, _isHeard));
         }
+        SDL_DestroyAudioStream(_stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     private void Make(float seconds)

@@ -15,44 +15,39 @@ internal sealed class SoundOutput : IDisposable
     private const int MostDelays = 2;
 
     private readonly Game _game;
+    private readonly Lock _turn = new();
     private Loudspeaker? _speaker;
-    private Task<Loudspeaker?>? _change;
+    private Thread? _change;
     private double _nextLook;
-    private volatile bool _rests;
-    private int _frames = FewFrames;
+    private bool _rests;
 
     public SoundOutput(Game game)
     {
         _game = game;
-        _speaker = Loudspeaker.Open(game.Sound, _frames);
+        _speaker = Loudspeaker.Open(game.Sound, Frames);
         if (_speaker is null)
             game.Log.Warning($"No sound: {SDL.SDL3.SDL_GetError()}");
     }
 
+    /// <summary>How many samples the device is asked to keep.</summary>
+    public int Frames { get; private set; } = FewFrames;
+
     /// <summary>Looks now and then whether there is a device; call it in each frame.</summary>
     public void Follow()
     {
-        if (_change is { IsCompleted: true } change)
-            (_speaker, _change) = (change.Result, null);
-        if (_change is not null || _game.Clock.RealTime < _nextLook)
+        if (_change is { IsAlive: true } || _game.Clock.RealTime < _nextLook)
             return;
         _nextLook = _game.Clock.RealTime + SecondsBetweenLooks;
-        var isLate = _speaker?.Delays > MostDelays && _frames < ManyFrames;
+        var isLate = _speaker?.Delays > MostDelays && Frames < ManyFrames;
         if (_speaker is not null && !isLate && !Loudspeaker.IsGone)
             return;
         if (isLate)
-            _frames *= 2;
-        // A device that stalls lets nobody go before it goes on: the child must not wait for that.
-        var (before, frames) = (_speaker, _frames);
+            Frames *= 2;
+        // One that hangs lets nobody go before it goes on: the child must not wait for that.
+        var before = _speaker;
         _speaker = null;
-        _change = Task.Run(() =>
-        {
-            before?.Dispose();
-            var speaker = Loudspeaker.Open(_game.Sound, frames);
-            if (_rests)
-                speaker?.Pause();
-            return speaker;
-        });
+        _change = new Thread(() => Replace(before)) { Name = "Sound device", IsBackground = true };
+        _change.Start();
     }
 
     /// <inheritdoc cref="Loudspeaker.MakeAhead"/>
@@ -61,19 +56,37 @@ internal sealed class SoundOutput : IDisposable
     /// <summary>Holds every sound where it is.</summary>
     public void Pause()
     {
-        _rests = true;
-        _speaker?.Pause();
+        lock (_turn)
+        {
+            _rests = true;
+            _speaker?.Pause();
+        }
     }
 
     public void Resume()
     {
-        _rests = false;
-        _speaker?.Resume();
+        lock (_turn)
+        {
+            _rests = false;
+            _speaker?.Resume();
+        }
     }
 
     public void Dispose()
     {
+        _change?.Join(Loudspeaker.Patience);
         _speaker?.Dispose();
-        _speaker = null;
+    }
+
+    private void Replace(Loudspeaker? before)
+    {
+        before?.Dispose();
+        var speaker = Loudspeaker.Open(_game.Sound, Frames);
+        lock (_turn)
+        {
+            if (_rests)
+                speaker?.Pause();
+            _speaker = speaker;
+        }
     }
 }

@@ -214,7 +214,8 @@ internal sealed unsafe class Window : IDisposable
     {
         _picture.Dispose();
         SDL_DestroyWindow(_window);
-        SDL_Quit();
+        // Only this part of the system: a sound device that hangs would keep the app from ending.
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
     private void KeepShape(bool lies) => SDL_SetWindowAspectRatio(_window, lies ? Narrowest : 0, 0);

@@ -7,12 +7,18 @@ internal sealed class LateFetches(float fetched)
     /// <summary>After so many seconds in time nobody speaks of what was before.</summary>
     private const double Forgotten = 60;
 
-    private double _lastLook, _lastFetch, _lastDelay;
+    /// <summary>So many seconds after a halt was announced all is in time again.</summary>
+    private const double LongestHalt = 1;
+
+    private double _lastLook, _lastFetch, _lastDelay, _halt = double.NegativeInfinity;
     private long _taken;
     private volatile int _count;
 
     /// <summary>How often that was lately.</summary>
     public int Count => _count;
+
+    /// <summary>The app is about to stand still, and may keep the device waiting, too. May be called on any thread.</summary>
+    public void Excuse(double time) => Volatile.Write(ref _halt, time);
 
     /// <summary>Call it at each look at what the device has taken.</summary>
     /// <param name="time">The seconds on any clock.</param>
@@ -21,7 +27,7 @@ internal sealed class LateFetches(float fetched)
     public void Look(double time, long taken, bool isHeard)
     {
         // Whoever stood still itself, as all of the app does while memory is tidied, doesn't know when the device came.
-        var (isKnown, hasFetched) = (time - _lastLook < fetched, taken > _taken);
+        var (isKnown, hasFetched) = (time - _lastLook < fetched && time - Volatile.Read(ref _halt) > LongestHalt, taken > _taken);
         (_lastLook, _taken) = (time, taken);
         if (time - _lastDelay > Forgotten)
             _count = 0;

@@ -95,7 +95,11 @@ internal sealed unsafe class Loudspeaker : IDisposable
     }
 
     /// <summary>Makes so many seconds more than usual, because in a moment the whole app will stand still for a short time.</summary>
-    public void MakeAhead(float seconds) => Make(_reserve.Seconds + seconds - Left);
+    public void MakeAhead(float seconds)
+    {
+        _late.Excuse(_watch.Elapsed.TotalSeconds);
+        Make(_reserve.Seconds + seconds - Left);
+    }
 
     /// <summary>Holds every sound where it is.</summary>
     public void Pause()

@@ -26,6 +26,17 @@ public sealed class LateFetchesTests
         Assert.Equal(expected, _late.Count);
     }
 
+    /// <summary>While memory is tidied the device may have to wait for the app.</summary>
+    [Fact]
+    public void AHaltThatWasAnnouncedIsExcused()
+    {
+        Run(1);
+        _late.Excuse(_time);
+        _fetch += 0.1;
+        Run(1);
+        Assert.Equal(0, _late.Count);
+    }
+
     [Fact]
     public void WhatIsLongAgoIsForgotten()
     {

@@ -57,6 +57,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
         }).AddTo(view);
         QuestionBox.AddClose(view.Node.Get<Image>()!, close);
         PopupCanvas.Pop(view.Node.Get<Image>()!);
+        view.AskAloud("ForGrownUps").Forget();
     }
 
     /// <summary>Asks anew.</summary>

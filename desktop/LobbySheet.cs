@@ -50,7 +50,7 @@ internal sealed partial class LobbySheet : IDisposable
     /// <summary>What can be asked for.</summary>
     public static IEnumerable<string> Names => [.. s_views.Keys, Intro];
 
-    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn, "list" the languages to choose from, "end" the end of what is too long for the screen, and "server" shows what parents read where one gets it all.</summary>
+    /// <summary>Draws a screen as a child finds it that has played once. The code of a language shows it in that, "day" after the first day, "much" after many, "all" after the last. "full" shows it as if every lecture were built, and a subject its lectures, "older" those for older children. "guest" has no login; "work" opens a picture that the child has drawn, "list" the languages to choose from, "down" the next page of what is too long for the screen, and "server" shows what parents read where one gets it all.</summary>
     public static Picture Draw(string name, params string[] settings)
     {
         using var sheet = new LobbySheet();
@@ -77,10 +77,10 @@ internal sealed partial class LobbySheet : IDisposable
         {
             sheet._game.Screen.FixAspect(shape);
             sheet.Wait(1);
-            if (settings.Contains("end"))
+            if (settings.Contains("down"))
             {
-                foreach (var scroll in sheet._game.Scenes.FindAll<ScrollView>())
-                    scroll.Position = default;
+                foreach (var scroll in sheet._game.Scenes.FindAll<ScrollView>().Where(static scroll => scroll.Content.Size.Y > scroll.Rect.Size.Y))
+                    scroll.Position = new(0, 1 - (scroll.Rect.Size.Y / (scroll.Content.Size.Y - scroll.Rect.Size.Y)));
                 sheet.Wait(1);
             }
             sheet._pictures.Add(sheet._game.Screen.TakePicture(Height));

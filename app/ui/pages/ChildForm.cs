@@ -91,12 +91,11 @@ internal sealed class ChildForm(Page page, IFamily family, Child? child, Action 
 
     private void AskToRemove() => page.Ask(canvas =>
     {
-        var question = Words.Fill("FamilyRemoveChild", child!.Name);
-        if (family.Server is { } server)
-            question += $"\n{Words.Fill("Entry_17", server)}";
-        QuestionBox.Build(canvas, new(960, 680), (Cast.Bimo, "curious"), question,
+        var box = QuestionBox.Build(canvas, new(960, 680), (Cast.Bimo, "curious"), Words.Fill("FamilyRemoveChild", child!.Name),
             new(Icons.Back, Palette.Green, Words.Text("Cancel"), page.EndQuestion),
             new(Icons.Bin, Palette.Red, Words.Text("FamilyRemove"), Remove));
+        if (family.Server is { } server)
+            box.Text(Words.Fill("Entry_17", server), 30, UiNodes.Ink).Place(new(0.5f, 1), new(0, -204), new(860, 76));
     });
 
     private void Remove()

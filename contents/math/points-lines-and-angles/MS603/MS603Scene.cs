@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS603;
 /// <summary>Angles in open mouths, in things that open, and at the corners of figures.</summary>
 public sealed class MS603Scene : Lecture
 {
-    private const float GroundY = -330, MouthSize = 0.84f, Mouth = 60, Scissors = 50, Fan = 126, Slice = 44, Book = 74, ThreeHours = 90;
+    private const float GroundY = -330, MouthSize = 0.84f, Mouth = 60, Roar = 74, Scissors = 50, Fan = 126, Slice = 44, Book = 74, ThreeHours = 90;
     private const float LongestRay = 210, ShareOfSide = 0.4f;
     private const int Ribs = 7;
 
@@ -70,7 +70,8 @@ public sealed class MS603Scene : Lecture
     {
         var card = Things.Card("", color, 425, 540);
         stage.Node.Picture(card, new(x.Card, -20), order: 5);
-        var item = Add(stage, new(x.Card + x.Mouth, -40), 0, Mouth, 6, (-0.6f, 0.4f), (call, ""), new(480, 600), new(40, 20), (head.Behind, 0), (head.Lower, -0.6f), (head.Upper, 0.4f));
+        // It opens wider when it is touched: no finger is snapped at.
+        var item = Add(stage, new(x.Card + x.Mouth, -40), 0, Mouth, Roar, (-0.6f, 0.4f), (call, ""), new(480, 600), new(40, 20), (head.Behind, 0), (head.Lower, -0.6f), (head.Upper, 0.4f));
         item.Node.LocalScale = new(MouthSize);
         item.angle.Length = 232;
     }

@@ -13,7 +13,7 @@ public sealed class MS603_ClickItem : Component
     /// <summary>The shares by which the two rays turn.</summary>
     public (float From, float To) rays;
 
-    /// <summary>How far it is open at first, and how far it shuts when it is touched, in degrees.</summary>
+    /// <summary>How far it is open at first, and how far when it is touched, in degrees.</summary>
     public float open, shut;
 
     /// <summary>The keys of its sound, of what is said about it, and of where to touch it, if that isn't its angle.</summary>
@@ -22,7 +22,7 @@ public sealed class MS603_ClickItem : Component
     /// <summary>Whether it was touched already.</summary>
     public bool ClickOn { get; private set; }
 
-    /// <summary>Shuts and opens, twice.</summary>
+    /// <summary>Shuts and opens, or the other way around, twice.</summary>
     public void Snap()
     {
         ClickOn = true;

@@ -42,6 +42,8 @@ public sealed class E1761Scene : MissionScene
     {
         (stage.beach, stage.sea) = (new Node("beach", stage.Node), new Node("sea", stage.Node));
         Backdrops.Beach.AddTo(stage.beach);
+        // Whoever goes into the sea has a grown-up there.
+        stage.beach.Figure(Guests.Get("father"), new(630, Backdrops.Beach.Where(Place.Ground).Bottom + 20), 1.1f, order: 5);
         Backdrops.UnderWater.AddTo(stage.sea);
         stage.sea.Figure(Cast.Bimo, new(560, -360), order: 10).Dive();
         (stage.whaleShark, stage.meeting) = (stage.sea.Figure(Animals.Get("whale shark"), new(-540, -60), 1.25f, order: 5), new(-140, -60));

@@ -49,7 +49,8 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
             lever.Handle!.Node.Pulse();
         });
         foreach (var wheel in wheels)
-            cable.Roll(wheel, CableParts.WheelSize / 2);
+            // The car hangs on the lower half of the cable, so that one takes the wheels along.
+            cable.Roll(wheel, -CableParts.WheelSize / 2);
         cable.Meet(float.MinValue, cable.Leftmost + 10, () => Arrive(0));
         cable.Meet(cable.Rightmost - 10, float.MaxValue, () => Arrive(1));
     }

@@ -72,6 +72,7 @@ public abstract class BirthdayScene : Lecture
     {
         var candle = stage.Figure(Things.CandleFigure, at, size, order);
         candle.Skeleton.SetSkin(color == Mixed ? s_colors[order % s_colors.Length] : color);
+        candle.State.Set(0, "default", loop: true);
         candle.Node.Name = name;
         candle.Node.Area(new(170, 230 * MathF.Max(1, size)), new(0, 80 * size));
         return candle.Node.Add<LoosePiece>();

@@ -22,6 +22,9 @@ public sealed class BirthdayStage : StageBase
 
     private int Years => boxes.Sum(static box => box.Years);
 
+    /// <summary>Those on the cake.</summary>
+    private IEnumerable<AnimationState> Candles => boxes.SelectMany(static box => box.Place.Pieces).Select(static candle => candle.Node.Get<SkeletonRenderer>()!.State);
+
     protected override bool CountsSlips => true;
 
     protected override async Task Run()
@@ -65,8 +68,6 @@ public sealed class BirthdayStage : StageBase
         }
         Hit();
         SoundLoader.PlaySfxFromKey(BirthdaySounds.DeployCandle);
-        SoundLoader.PlaySfxFromKey(BirthdaySounds.Fire);
-        drop.Piece.Node.Get<SkeletonRenderer>()!.State.Set(0, "fire", loop: true);
         Cheer(main, "clap");
         Count(box).Forget();
     }
@@ -85,8 +86,12 @@ public sealed class BirthdayStage : StageBase
             await Finish();
     }
 
+    /// <summary>Nobody reaches over a flame: the candles burn only when all are on the cake.</summary>
     private async Task Finish()
     {
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.Fire);
+        foreach (var candle in Candles)
+            candle.Set(0, "fire", loop: true);
         age.Pulse(1.3f, 1);
         main.State.Set(0, "clear", loop: true);
         await Say(clears.Of(Years));
@@ -112,11 +117,8 @@ public sealed class BirthdayStage : StageBase
         Cheer(main, "blow");
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Blow);
         await Pause(0.6f);
-        foreach (var candle in boxes.SelectMany(static box => box.Place.Pieces))
-        {
-            var flame = candle.Node.Get<SkeletonRenderer>()!.State;
-            flame.PlayOnce("turn_off", "default");
-        }
+        foreach (var candle in Candles)
+            candle.PlayOnce("turn_off", "default");
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
         await Pause(1.2f);
         main.State.Set(0, "clear", loop: true);

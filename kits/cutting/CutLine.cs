@@ -33,7 +33,11 @@ public sealed class CutLine : Component
             (slit.StartWidth, slit.EndWidth, slit.Color) = (SlitWidth, SlitWidth, inside.Darker(0.45f));
             (slit.FollowsNode, slit.Enabled, slit.SortingLayer, slit.SortingOrder) = (true, false, SortingLayers.Object, order + 1);
         });
-        var way = cut._way = cut.Node.Rail(line.From, Route.Straight(new Vector3(line.To, 0)), tool, tool.Size.Y * size, order + 10);
+        // The finger holds the grip, and the edge goes ahead of it.
+        var ahead = CutTools.Ahead * size;
+        var grip = Vector2.Normalize(line.From - line.To) * ahead;
+        var way = cut._way = cut.Node.Rail(line.From + grip, Route.Straight(new Vector3(line.To + grip, 0)), tool, tool.Size.Y * size, order + 10);
+        way.TracePainter.handSparkles!.Node.LocalPosition = new(ahead, 0, 0);
         way.TracePainter.handSparkles!.Settings = Particles.Sparkle with { Colors = [inside, inside.Darker(0.15f)], Looks = Particles.Burst.Also[0].Looks, Size = (10, 24) };
         way.OnGeometryStart += () => cut._back?.Kill();
         way.OnProgress += cut.Cut;

@@ -1,8 +1,11 @@
 namespace Tovana.Modules.Cutting;
 
-/// <summary>What cuts. Each looks to the right, and its edge touches the thing in the middle of the picture.</summary>
+/// <summary>What cuts. Each looks to the right, and is held by its grip, which is in the middle of the picture.</summary>
 public static class CutTools
 {
+    /// <summary>How far before the grip the edge touches the thing.</summary>
+    internal const float Ahead = 170;
+
     private const float Width = 480, Height = 130;
 
     private static readonly Color s_steel = Color.Rgb(0xDCE3EC), s_glint = Color.Rgb(0xF8FBFF);
@@ -51,5 +54,5 @@ public static class CutTools
             p.Fill(Shape.Circle(new(x + (length * rivet), 2), 6), color.Lighter(0.5f));
     }
 
-    private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Width, Height, draw);
+    private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw(name, Width, Height, p => p.At(Ahead, 0, draw));
 }

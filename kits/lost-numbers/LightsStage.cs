@@ -1,6 +1,6 @@
 namespace Tovana.Modules.LostNumbers;
 
-/// <summary>The numbers are lights: they shine when they are touched, and in the end all twinkle at once.</summary>
+/// <summary>The numbers are lights. Nobody hangs them on a wire that is switched on: only when all are back do they shine, and twinkle at once.</summary>
 public sealed class LightsStage : LostNumbersStage
 {
     private const int Twinkles = 3;
@@ -16,12 +16,6 @@ public sealed class LightsStage : LostNumbersStage
             glow.Color = Color.White.WithAlpha(0);
             _glows[number] = glow;
         }
-    }
-
-    protected override void Greet(LostNumber number)
-    {
-        base.Greet(number);
-        Shine(number).Forget();
     }
 
     protected override async Task Celebrate()
@@ -40,10 +34,6 @@ public sealed class LightsStage : LostNumbersStage
     {
         await Pause(wait);
         Greet(number);
-    }
-
-    private async Task Shine(LostNumber number)
-    {
         var glow = _glows[number];
         glow.FadeTo(1, GlowSeconds);
         await Pause(2 * GlowSeconds);

@@ -3,10 +3,10 @@ using static Tovana.Contents.Math.MO624.Scripts.MO624_SoundKey;
 
 namespace Tovana.Contents.Math.MO624;
 
-/// <summary>Four buses stop at a road, one in each season, and each takes those whose sum makes its number.</summary>
+/// <summary>Four buses stop at the kerb, one in each season, and each takes those whose sum makes its number.</summary>
 public sealed class MO624Scene : Lecture
 {
-    private const float BusY = -300, FriendsY = -395, FriendHeight = 300, Apart = 340, ApartOfMany = 285;
+    private const float FriendsY = -395, FriendHeight = 300, Apart = 340, ApartOfMany = 285;
 
     private static readonly SkeletonData[] s_friends = [Cast.Vezo, Cast.Rudov, Cast.Zerodavi, Cast.Vezez, Cast.Dozo];
 
@@ -25,14 +25,15 @@ public sealed class MO624Scene : Lecture
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         // One bus leaves while the next one comes, so all of them stand beside the stages.
         var street = new Node("street", scene.Entry.Node);
-        street.Picture(Pictures.Get("bus-stop"), new(-640, -20), 230, order: 2);
-        Node[] seasons = [.. s_buses.Index().Select(bus => Backdrops.Road.In((Season)bus.Index).AddTo(street).Node)];
+        Kerb.Add(street);
+        street.Picture(s_stop, new(-640, -115), order: 25);
+        Node[] seasons = [.. s_buses.Index().Select(bus => Backdrops.Street.In((Season)bus.Index).AddTo(street).Node)];
         foreach (var (i, round) in s_buses.Index())
             scene.Stage<MO624_Stage>(stage =>
             {
                 (stage.task, stage.farewell) = (round.Task, round.Farewell);
                 var riders = round.Sums.Count(sum => Answer(sum) == round.Number);
-                stage.bus = MO624_Bus.Add(street, round.Number, riders, round.Paint, round.Driver, new(0, BusY));
+                stage.bus = MO624_Bus.Add(street, round.Number, riders, round.Paint, round.Driver, new(0, Kerb.Road));
                 (stage.season, stage.seasonBefore) = (seasons[i], i == 0 ? null : seasons[i - 1]);
                 stage.season.IsSwitchedOn = stage.bus.Node.IsSwitchedOn = i == 0;
                 stage.places = [stage.bus.Place];
@@ -56,4 +57,10 @@ public sealed class MO624Scene : Lecture
             one.formula = node.SumOn(board, sum, new(0, -58), 51, order: 31);
         });
     }
+    /// <summary>Where the bus stops, on the side of those who wait.</summary>
+    private static readonly Picture s_stop = Picture.Draw("bus stop", 130, 340, static p =>
+    {
+        p.Fill(Craft.Box(0, -40, 14, 260, 6), Colors.Steel);
+        p.Draw(Pictures.Get("bus-stop"), Rect.Around(new(0, 105), new(126)));
+    });
 }

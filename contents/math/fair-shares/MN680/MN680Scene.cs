@@ -27,7 +27,7 @@ public sealed class MN680Scene : FairSharesScene
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn680_na7_01, kr_mn680_na7_02, kr_mn680_na7_03, kr_mn680_na7_04, kr_mn680_na7_05);
         });
         Dinner(scene, Backdrops.FarmYard.In(Season.Autumn), "bone", 6, Colors.Blue, kr_mn680_na7_06, kr_mn680_na7_07, kr_mn680_na7_08);
-        Dinner(scene, Backdrops.Kitchen, "meat-on-bone", 7, Colors.Red, kr_mn680_na7_09, kr_mn680_na7_11, kr_mn680_na7_12);
+        Dinner(scene, Backdrops.Kitchen, "cut-of-meat", 7, Colors.Red, kr_mn680_na7_09, kr_mn680_na7_11, kr_mn680_na7_12);
         scene.Stage<MN680_PapaStage>(stage =>
         {
             Backdrops.Room.AddTo(stage.Node);
@@ -40,7 +40,7 @@ public sealed class MN680Scene : FairSharesScene
             stage.place = stage.goal.Add<DropPlace>();
             stage.place.BelongsTo(stage.friends[0].Node);
             (stage.mouth, stage.cheer) = (new(0, 20), c0862_mediumdog);
-            Count(stage, Pictures.Get("croissant"), 8, Things.Bowl(Colors.Blue), Colors.Orange);
+            Count(stage, s_biscuit, 8, Things.Bowl(Colors.Blue), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn680_na7_13, kr_mn680_na7_14, kr_mn680_na7_15, kr_mn680_na7_17);
         });
         Home(scene, Backdrops.Park.In(Season.Autumn), 5, Pictures.Get("softball"), Colors.Green, kr_mn680_na7_18, kr_mn680_na7_19, kr_mn680_na7_32);
@@ -56,7 +56,8 @@ public sealed class MN680Scene : FairSharesScene
         scene.Stage<DealOnesStage>(stage =>
         {
             where.AddTo(stage.Node);
-            stage.friends = Puppies(AtTable(stage, s_puppies, 360));
+            // A step back: no hand comes near hungry mouths.
+            stage.friends = Puppies(AtTable(stage, s_puppies, 300, sunk: 0));
             stage.areTouched = true;
             Deal(stage, Pictures.Get(food), each, Colors.Yellow, color);
             (stage.who, stage.task, stage.ending) = (who, task, ending);

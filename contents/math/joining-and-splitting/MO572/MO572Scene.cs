@@ -14,6 +14,8 @@ public sealed class MO572Scene : TwoKindsScene
 
     protected override Func<int, Vector2>? Seen => Mixer.Spot;
 
+    protected override Picture? Lid(Color color) => Mixer.Lid(color);
+
     protected override Picture? Answer => s_bottle;
 
     protected override void Build()

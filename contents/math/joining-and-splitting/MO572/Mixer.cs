@@ -8,9 +8,14 @@ internal static class Mixer
     /// <summary>Where the first, the second, the third thing lies in the jug.</summary>
     public static Vector2 Spot(int index) => s_spots[index];
 
+    /// <summary>It lies on the jug while things are mixed, and covers as much as the whole mixer.</summary>
+    public static Picture Lid(Color color) => Picture.Draw($"lid {color}", 420, 420, p => DrawLid(p, color));
+
     public static Picture Empty(Color color) => Draw(color, juice: null);
 
     public static Picture Full(Color color, Color juice) => Draw(color, juice);
+
+    private static void DrawLid(Painter p, Color color) => p.Solid(Craft.Box(0, 182, 290, 34, 14), color, 8);
 
     private static Picture Draw(Color color, Color? juice) => Picture.Draw($"mixer {color} {juice}", 420, 420, p =>
     {
@@ -26,7 +31,7 @@ internal static class Mixer
             });
             foreach (var (x, y, size) in new[] { (-50, 60, 11), (30, 20, 15), (60, 80, 9), (-20, -30, 12) })
                 p.Fill(Shape.Circle(new(x, y), size), Color.White.WithAlpha(0.4f));
-            p.Solid(Craft.Box(0, 182, 290, 34, 14), color, 8);
+            DrawLid(p, color);
         }
         p.Fill(Craft.Box(-84, 60, 15, 170, 7), Color.White.WithAlpha(0.65f));
         p.Solid(Shape.Rounded(22, new(-104, -72), new(-132, -196), new(132, -196), new(104, -72)), color, 12);

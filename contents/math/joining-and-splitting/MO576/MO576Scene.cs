@@ -48,7 +48,7 @@ public sealed class MO576Scene : RoutesScene
         (stage.givesFirst, stage.isNew) = (room.Sum() > Whole, room.Sum() == Whole);
         where.AddTo(stage.Node);
         var beds = Beds(stage.Node, 20, areRaised: true);
-        var plants = kinds.Select(Pictures.Get).ToArray();
+        var plants = kinds.Select(GrownPlants.Get).ToArray();
         stage.total = CountTag.Add(stage.Node, null, new(0, 345), TrayOrder);
         stage.tags = [.. beds.Zip(plants, Sign)];
         stage.things = [.. beds.Select((bed, i) => Enumerable.Range(0, room[i]).Select(plant => Plant(bed, plants[i], plant)).ToArray())];
@@ -65,7 +65,7 @@ public sealed class MO576Scene : RoutesScene
         total.Show(Whole);
         stage.whole = total.Node;
         var beds = Beds(stage.Node, -270, areRaised: false);
-        var plants = kinds.Select(Pictures.Get).ToArray();
+        var plants = kinds.Select(GrownPlants.Get).ToArray();
         stage.tags = [.. beds.Zip(plants, Sign)];
         stage.places = [.. beds.Select((bed, kind) =>
         {
@@ -84,7 +84,7 @@ public sealed class MO576Scene : RoutesScene
     private static void Wake(RouteStage stage, Color ground, string[] kinds, string story, params string[] sides)
     {
         (stage.story, stage.cut, stage.task) = (story, narr_19, narr_20);
-        Route(stage, 2, ground, Pictures.Get("seedling"), [.. kinds.Select(Pictures.Get)], (3, 3), Mower.Draw, mower, sides);
+        Route(stage, 2, ground, Pictures.Get("seedling"), [.. kinds.Select(GrownPlants.Get)], (3, 3), Mower.Draw, mower, sides);
     }
 
     private static Node[] Beds(Node parent, float y, bool areRaised) => [.. Arrange.Row(3, BedsApart).Select(at => FlowerBed.Add(parent, at + new Vector2(0, y), PartOrder, FrontOrder, areRaised))];

@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MO578.Scripts.MO578_SoundKey;
 
 namespace Tovana.Contents.Math.MO578;
 
-/// <summary>Twenty cookies come out of the oven and go into three boxes. Later one box keeps its number to itself.</summary>
+/// <summary>Twenty cookies have cooled down and go into three boxes. Later one box keeps its number to itself.</summary>
 public sealed class MO578Scene : JoiningScene
 {
     private const int Baked = 20;
@@ -32,7 +32,6 @@ public sealed class MO578Scene : JoiningScene
             Parts(stage, table, friends, CookieBoxes.Make, Baked, room: Baked, spot: 52, CookieSize, tagAt: 0.37f);
             stage.tray = OnLegs(stage.Node.Picture(CookieBoxes.Tray, new(0, TrayY), order: TrayOrder));
             stage.pieces = [.. Arrange.Rows(Baked, 2, new(106, 96)).Select(at => Cookie(stage.tray, at, TrayOrder + 1))];
-            stage.steam = stage.Node.Effect(Particles.Puff, order: TrayOrder + 10);
         });
 
     private static void Hide(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData baker, int[] cookies, int[] wrong, string opening, string first, string last, string question, string result) =>

@@ -21,6 +21,9 @@ public sealed class KindStage : StageBase
     /// <summary>What the places look like until all is in them, and what becomes of them then.</summary>
     public Node[] before = [], after = [];
 
+    /// <summary>What closes the places while things are mixed in them.</summary>
+    public Node[] lids = [];
+
     public ParticleSystem[] puffs = [];
 
     /// <summary>The keys: what there is, what to do, and what came of it.</summary>
@@ -66,7 +69,7 @@ public sealed class KindStage : StageBase
         whole.IsSwitchedOn = false;
         foreach (var place in places)
             place.Node.LocalPosition -= new Vector3(0, HiddenBelow, 0);
-        foreach (var thing in after)
+        foreach (var thing in after.Concat(lids))
             thing.IsSwitchedOn = false;
         foreach (var piece in pieces)
         {
@@ -146,6 +149,8 @@ public sealed class KindStage : StageBase
 
     private Task Mix()
     {
+        foreach (var lid in lids)
+            lid.IsSwitchedOn = true;
         foreach (var mixer in before)
             mixer.ShakePlace(new(8, 4), MixSeconds, count: 40);
         foreach (var piece in pieces)

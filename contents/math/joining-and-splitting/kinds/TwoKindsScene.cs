@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public abstract class TwoKindsScene : JoiningScene
 {
-    private const float PieceSize = 125, SizeInPlace = 0.62f;
+    private const float PieceSize = 125, SizeInPlace = 0.62f, RimY = 205;
 
     /// <summary>Two kinds of things, and how many there are of each.</summary>
     protected sealed record Kinds((string Picture, int Count) First, (string Picture, int Count) Second)
@@ -23,6 +23,9 @@ public abstract class TwoKindsScene : JoiningScene
 
     /// <summary>Where the first, the second, the third thing is seen in its place; null where they vanish in it.</summary>
     protected virtual Func<int, Vector2>? Seen => null;
+
+    /// <summary>What covers a place while things are mixed in it; nobody reaches into one that can have a lid.</summary>
+    protected virtual Picture? Lid(Color color) => null;
 
     /// <summary>What the numbers to choose from stand on, if they are no cards.</summary>
     protected virtual Picture? Answer => null;
@@ -69,6 +72,7 @@ public abstract class TwoKindsScene : JoiningScene
                     {
                         (place.Room, place.Spot, place.Takes) = (kind.Count, Seen ?? (static _ => new(0, 90)), piece => piece is KindPiece one && one.kind == i);
                         place.SizeOf = Seen is null ? null : static _ => SizeInPlace;
+                        place.Aim = Lid(PartColors[i]) is null ? null : new("rim", node) { LocalPosition = new(0, RimY, 0) };
                     }),
                     Before: node.Picture(before, default, order: PartOrder).Node, After: node.Picture(after, default, order: PartOrder).Node,
                     Tag: CountTag.Add(node, picture, new(0, -270), TrayOrder));
@@ -76,6 +80,7 @@ public abstract class TwoKindsScene : JoiningScene
             stage.places = [.. places.Select(static place => place.Place)];
             stage.before = [.. places.Select(static place => place.Before)];
             stage.after = [.. places.Select(static place => place.After)];
+            stage.lids = [.. stage.before.Index().Select(before => Lid(PartColors[before.Index]) is { } lid ? before.Item.Picture(lid, default, order: TrayOrder + 6).Node : null).OfType<Node>()];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];
             stage.shelf = OnLegs(stage.Node.Picture(s_shelf, new(0, TrayY), order: TrayOrder));

@@ -21,9 +21,6 @@ public sealed class DivideStage : StageBase
     /// <summary>The key of what is said when half of it is shared out, where that takes long.</summary>
     public string halfway = "";
 
-    /// <summary>What rises from it when it comes.</summary>
-    public ParticleSystem? steam;
-
     /// <summary>Whether each box always tells how much is in it.</summary>
     public bool showsAmounts;
 
@@ -35,7 +32,6 @@ public sealed class DivideStage : StageBase
     {
         SoundLoader.PlayFromKey(slide);
         await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
-        steam?.PlayOnce(tray.Position);
         await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
         await Say(task);
         // Nobody goes away empty-handed, and of the tens one is left for the child.

@@ -5,6 +5,8 @@ internal static class Vessels
 {
     public const float Height = 270;
 
+    private const float Scoop = 25, Portion = 44;
+
     private static readonly Color s_rack = Color.Rgb(0x9B6BC9);
 
     public static Picture Machine { get; } = Picture.Draw("drink machine", 300, 300, static p =>
@@ -19,17 +21,17 @@ internal static class Vessels
         p.Fill(Shape.Box(Rect.Around(new(0, -116), new(72, 22)), 8), Color.Rgb(0x8A93A8));
     });
 
-    /// <summary>A cup or a cone, empty or with juice or ice cream of this colour.</summary>
-    public static Picture Make(bool isCone, Color? filling) => Picture.Draw($"vessel {isCone} {filling}", 210, Height, p =>
+    /// <summary>A cup or a cone, empty or with so many portions of juice or ice cream: what is one more is one portion higher.</summary>
+    public static Picture Make(bool isCone, Color filling, int portions) => Picture.Draw($"vessel {isCone} {filling} {portions}", 210, Height, p =>
     {
         if (isCone)
         {
-            if (filling is { } cream)
-                foreach (var (y, width) in new[] { (10f, 168f), (56f, 130f), (96f, 88f) })
-                {
-                    p.Fill(Shape.Ellipse(Rect.Around(new(0, y - 5), new(width, 74))), cream.Darker(0.1f));
-                    p.Fill(Shape.Ellipse(Rect.Around(new(0, y), new(width, 70))), cream);
-                }
+            for (var i = 0; i < portions; i++)
+            {
+                var (y, width) = (12 + (i * Scoop), 146 - (i * 8));
+                p.Fill(Shape.Ellipse(Rect.Around(new(0, y - 4), new(width, 48))), filling.Darker(0.22f));
+                p.Fill(Shape.Ellipse(Rect.Around(new(0, y), new(width, 44))), filling);
+            }
             var cone = Shape.Draw(static o => o.Move(-78, 4).Line(78, 4).Line(0, -130).Close());
             p.Fill(cone, Color.Rgb(0xE0A45A));
             p.Within(cone, static p =>
@@ -48,8 +50,15 @@ internal static class Vessels
         }
         var glass = Shape.Draw(static o => o.Move(-88, 110).Line(88, 110).Line(64, -130).Line(-64, -130).Close());
         p.Fill(glass, Color.White.WithAlpha(0.75f));
-        if (filling is { } juice)
-            p.Within(glass, p => p.Fill(Shape.Box(Rect.FromEdges(-100, -140, 100, 70)), juice));
+        p.Within(glass, p =>
+        {
+            for (var i = 0; i < portions; i++)
+            {
+                var bottom = -130 + (i * Portion);
+                p.Fill(Shape.Box(Rect.FromEdges(-100, bottom, 100, bottom + Portion)), filling);
+                p.Fill(Shape.Box(Rect.FromEdges(-100, bottom + Portion - 5, 100, bottom + Portion)), filling.Lighter(0.45f));
+            }
+        });
         p.Stroke(glass, Color.Rgb(0xB9D3E6), 9);
     });
 }

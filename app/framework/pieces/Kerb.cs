@@ -1,7 +1,9 @@
-namespace Tovana.Contents.Math.FlatShapes;
+using Tovana.Stock;
+
+namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>A road, and before it a pavement on which those wait who want a ride.</summary>
-internal static class Kerb
+public static class Kerb
 {
     /// <summary>Where wheels and feet are.</summary>
     public const float Road = -205, Pavement = -475;

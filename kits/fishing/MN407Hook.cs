@@ -24,7 +24,7 @@ public sealed class MN407Hook : MN407Catch
             hook._halo.IsSwitchedOn = false;
         }
         hook.Node.Picture(s_rope, new(0, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
-        hook.Node.Picture(Pictures.Get("hook"), new(0, -20), 150, order: 20);
+        hook.Node.Picture(s_hook, new(0, -20), 150, order: 20);
         hook.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fLerp) = (Sway, at.X));
         return hook;
     }
@@ -68,6 +68,16 @@ public sealed class MN407Hook : MN407Catch
         piece.Leave();
         Free();
     }
+
+    /// <summary>A toy without a point: the finger comes near it.</summary>
+    private static readonly Picture s_hook = Picture.Draw("blunt hook", 110, 150, static p =>
+    {
+        var bow = Shape.Draw(static o => o.Move(14, 44).Line(14, -22).Curve(14, -76, -42, -72, -40, -18));
+        p.Stroke(bow, Color.Rgb(0x6F7B8F), 20);
+        p.Stroke(bow, Color.Rgb(0xA9B6C8), 11);
+        p.Stroke(Shape.Circle(new(14, 56), 12), Color.Rgb(0x6F7B8F), 9);
+        p.Solid(Shape.Circle(new(-40, -10), 17), Colors.Red, 6);
+    });
 
     private static readonly Picture s_rope = Picture.Draw("rope", 14, RopeLength, static p => p.Fill(Shape.Box(Rect.Around(default, new(9, RopeLength))), Color.Rgb(0xE9D3A8)));
 

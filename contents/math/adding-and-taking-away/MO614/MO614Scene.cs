@@ -33,6 +33,8 @@ public sealed class MO614Scene : Lecture
                 batch.Where.AddTo(stage.Node);
                 (stage.task, stage.question, stage.cheer) = (batch.Task, batch.Question, batch.Cheer);
                 stage.character = stage.Node.Figure(batch.Friend, new(-500, -130), 1.05f, order: 4);
+                // With an oven, a grown-up is there.
+                stage.Node.Figure(Guests.Get("baker"), new(470, -130), height: 470, order: 4);
                 stage.oven = stage.Node.Figure(Rigs.Opener(Things.Oven(color: batch.Oven), Things.Oven(isOpen: true, batch.Oven), OvenHeight), new(0, OvenY), order: 5);
                 stage.oven.State.Set(0, "closed", loop: true);
                 stage.smoke = stage.Node.Effect(Particles.Smoke, "BakeSmokeEffect", new(150, OvenY + OvenHeight - 20));
@@ -63,7 +65,7 @@ public sealed class MO614Scene : Lecture
             var side = isLeft ? -1 : 1;
             var node = new Node($"{food} {(isLeft ? "left" : "right")} {i + 1}", stage) { LocalPosition = new(at + new Vector2(side * HeapX, TrayY - 24), 0) };
             node.Area(new(size));
-            var picture = Pictures.Get(food);
+            var picture = Baking.Get(food);
             return node.Add<MO614_DragUnit>(unit =>
             {
                 (unit.isLeft, unit.onTray) = (isLeft, at + new Vector2(side * GroupX, 6));

@@ -69,11 +69,10 @@ public class MO617Scene : Lecture
         return node.Add<MO617_Person>().Want(figure, hasCar ? friend : null, sum, new(0, above + 14));
     }
 
-    private static readonly Picture s_road = Picture.Draw("road for painted cars", 2400, 130, static p =>
+    /// <summary>A yard without lanes: nobody paints where others drive.</summary>
+    private static readonly Picture s_road = Picture.Draw("yard for painted cars", 2400, 130, static p =>
     {
         p.Fill(Craft.Box(0, 0, 2400, 130, 0), Color.Rgb(0xD9D3C7));
         p.Fill(Craft.Box(0, 0, 2400, 106, 0), Color.Rgb(0x7E8296));
-        for (var x = -1150; x < 1200; x += 160)
-            p.Fill(Craft.Box(x, -6, 80, 9, 4), Color.White.WithAlpha(0.85f));
     });
 }

@@ -2,14 +2,14 @@ using Tovana.Contents.Math.MO618;
 
 namespace Tovana.Contents.Math.MO628;
 
-/// <summary>Six trains with white wagons. Each wagon gets the paint with the answer to its sum, some of which take away.</summary>
+/// <summary>Six toy trains with white wagons. Each wagon gets the paint with the answer to its sum, some of which take away.</summary>
 public sealed class MO628Scene : MO618Scene
 {
     private const float RailsY = -226, EngineSize = 0.95f;
 
     protected override IReadOnlyList<Round> Rounds => field ??=
     [
-        new(Backdrops.RailwayStation, [4], ("3 + 1 = 4", "cat-face"), ("5 - 1 = 4", "dog-face")),
+        new(Backdrops.Garden, [4], ("3 + 1 = 4", "cat-face"), ("5 - 1 = 4", "dog-face")),
         new(Backdrops.Meadow.In(Season.Spring), [2], ("1 + 1 = 2", "rabbit-face"), ("8 - 6 = 2", "cow-face"), ("3 - 1 = 2", "pig-face")),
         new(Backdrops.CropField.In(Season.Autumn), [5, 6, 7], ("9 - 4 = 5", "fox"), ("1 + 6 = 7", "mouse-face")),
         new(Backdrops.SnowField, [7, 5], ("2 + 5 = 7", "polar-bear"), ("8 - 3 = 5", "penguin"), ("4 + 3 = 7", "koala")),

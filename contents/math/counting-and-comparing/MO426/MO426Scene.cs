@@ -7,7 +7,7 @@ public sealed class MO426Scene : Lecture
 
     private static readonly Round[] s_rounds =
     [
-        new("ambulance", Cast.Bimo, "police-car-light", 1, 1, -280, [2, 1, 3], Backdrops.Road, MO426_SoundKey.kr_mo426_na2_01, MO426_SoundKey.kr_mo423_na2_01, MO426_SoundKey.mn618_ambulance_1),
+        new("ambulance", Cast.Bimo, "police-car-light", 1, 1, -280, [2, 1, 3], Backdrops.FarmYard, MO426_SoundKey.kr_mo426_na2_01, MO426_SoundKey.kr_mo423_na2_01, MO426_SoundKey.mn618_ambulance_1),
         new("truck", Cast.Rudov, "wheel", 2, 1, -230, [1, 3, 2], Backdrops.ConstructionSite, MO426_SoundKey.kr_mo426_na2_02, MO426_SoundKey.kr_mo422_na2_04, MO426_SoundKey.mo651_10_truck_02),
         new("fire engine", Cast.Vezez, "bell", 2, 2, -230, [3, 1, 2], Backdrops.CarPark, MO426_SoundKey.kr_mo426_na2_03, MO426_SoundKey.kr_mo502_na2_21, MO426_SoundKey.ld414_forklift_01),
         new("wagon", Cast.Vezo, "triangular-flag", 1, 3, -245, [2, 3, 1], Backdrops.RailwayStation, MO426_SoundKey.kr_mo426_na2_04, MO426_SoundKey.kr_mo415_na_04_02, MO426_SoundKey.c0662_mixer_1),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine with capsules. In each pair is something to wear and something to hold.</summary>
 public class MO440Scene : Lecture
 {
-    private const float DozoX = -520, MachineX = -90, MachineHeight = 620, CapsuleY = -95, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -295;
+    private const float DozoX = -520, MachineX = -90, MachineHeight = 620, CapsuleY = -95, CapsuleHeight = 430, ThingSize = 86, ButtonsY = -410, ButtonsApart = 260, FloorY = -295, PlatformY = -350;
 
     private static readonly string[] s_proud = [MO440_SoundKey.kr_m_py_46_03, MO440_SoundKey.HowDoILook, MO440_SoundKey.AllForMe];
 
@@ -30,19 +30,21 @@ public class MO440Scene : Lecture
                 (stage.answer, stage.askedSum, stage.hat, stage.toy) = (prize.Hats + prize.Toys, $"{prize.Hats} + {prize.Toys} = ?", Pictures.Get(prize.Hat), Pictures.Get(prize.Toy));
                 // A strap below the chin would lift the helmet off the head.
                 stage.worn = prize.Hat == "rescue-workers-helmet" ? stage.hat.Part(new(0, 0.42f, 1, 0.58f)) : stage.hat;
-                stage.dozo = world.Figure(Cast.Dozo, new(DozoX, FloorY), 1.1f, order: 10);
-                (stage.machine, stage.knob) = Machine(world, prize.Color);
+                // Nobody stands on the yellow line.
+                var floor = prize.Where == Backdrops.RailwayStation ? PlatformY : FloorY;
+                stage.dozo = world.Figure(Cast.Dozo, new(DozoX, floor), 1.1f, order: 10);
+                (stage.machine, stage.knob) = Machine(world, prize.Color, floor);
                 (stage.leftCapsule, stage.leftItem) = Capsule(world, stage.hat, prize.Hats, 280, Colors.Yellow);
                 (stage.rightCapsule, stage.rightItem) = Capsule(world, stage.toy, prize.Toys, 560, Colors.Pink);
                 stage.buttons = [.. prize.Numbers.ExShuffle().Select((number, i) => Button(world, number, new(-30 + ((i - 1) * ButtonsApart), ButtonsY)))];
             });
     }
 
-    private static (Node Machine, Node Knob) Machine(Node world, Color color)
+    private static (Node Machine, Node Knob) Machine(Node world, Color color, float floor)
     {
         var picture = Things.CapsuleMachine(color);
         var size = MachineHeight / picture.Size.Y;
-        var machine = world.Picture(picture, new(MachineX, FloorY + 300), MachineHeight, order: 8).Node;
+        var machine = world.Picture(picture, new(MachineX, floor + 300), MachineHeight, order: 8).Node;
         return (machine, machine.Picture(Things.CapsuleKnob(), Things.CapsuleKnobAt * size, Things.CapsuleKnob().Size.Y * size, order: 9).Node);
     }
 

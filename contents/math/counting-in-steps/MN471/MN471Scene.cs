@@ -12,7 +12,7 @@ public sealed class MN471Scene : PairsScene
         (4, Wear.Sock(Colors.Red), Backdrops.Garden.In(Season.Spring), Colors.Yellow, [MN471_SoundKey.kr_mn471_na3_01, MN471_SoundKey.kr_mn471_na3_02], MN471_SoundKey.kr_mn471_na3_04),
         (5, s_trainer, Backdrops.Playground, Colors.Orange, [MN471_SoundKey.kr_mn471_na3_05], MN471_SoundKey.kr_mn471_na3_08),
         (6, Pictures.Get("roller-skate"), Backdrops.PlayStreet, Colors.Pink, [MN471_SoundKey.kr_mn471_na3_09], MN471_SoundKey.kr_mn471_na3_10),
-        (7, Pictures.Get("ice-skate"), Backdrops.IceFloes, Colors.Blue, [MN471_SoundKey.kr_mn471_na3_11], MN471_SoundKey.kr_mn471_na3_12),
+        (7, Pictures.Get("ice-skate"), Backdrops.SnowField, Colors.Blue, [MN471_SoundKey.kr_mn471_na3_11], MN471_SoundKey.kr_mn471_na3_12),
         (8, Pictures.Get("hiking-boot"), Backdrops.Mountainside.In(Season.Autumn), Colors.Green, [MN471_SoundKey.kr_mn471_na3_11_05], MN471_SoundKey.kr_mn471_na3_13),
         (9, Pictures.Get("high-heeled-shoe"), Backdrops.DressingRoom, Colors.Purple, [MN471_SoundKey.kr_mn471_na3_11_06], MN471_SoundKey.kr_mn471_na3_14),
         (10, Wear.Sock(Colors.Green), Backdrops.Bathroom, Colors.Yellow, [MN471_SoundKey.kr_mn471_na3_11_07], MN471_SoundKey.kr_mn471_na3_15),

@@ -14,7 +14,7 @@ public sealed class MN483Scene : Lecture
             new([kr_mn483_na7_01, kr_mn483_na7_02], kr_mn483_na7_03, kr_mn483_na7_04, kr_mn483_na7_05, kr_mn483_na7_06, kr_mn483_na7_07, Car)), c1263_carmapmove),
         (new(Backdrops.BusStop.In(Season.Spring), Vehicles.Get("bus"), new(0, -370), 680, 24, 48, 0xD9487A, Cast.Ziri, new(0, -150),
             new([Bus1], Bus2, null, kr_mn483_na7_05, kr_mn483_na7_06, Bus3, Bus4)), c1263_carmapmove),
-        (new(Backdrops.RailwayStation, Vehicles.Get("train"), new(0, -380), 770, 0, 48, 0x3F6FE0, Cast.Veziz, new(0, -180),
+        (new(Backdrops.RailwayStation, Vehicles.Get("train"), new(0, -380), 770, 0, 48, 0x3F6FE0, Cast.Veziz, new(0, -305),
             new([kr_mn483_na7_08], kr_mn483_na7_03, null, kr_mn483_na7_05, kr_mn483_na7_06, kr_mn483_na7_09, Train)), mn404_07_trainstart),
     ];
 
@@ -28,8 +28,20 @@ public sealed class MN483Scene : Lecture
             scene.Stage<MN483_Stage>(stage =>
             {
                 round.AddTo(stage, Step);
+                if (round.Where == Backdrops.RailwayStation)
+                    stage.Node.Picture(s_track, new(0, -447), order: 1);
                 stage.drawing.Seat(round.Friend);
                 stage.departure = departure;
             });
     }
+    /// <summary>On this side of the platform, for the train that is drawn.</summary>
+    private static readonly Picture s_track = Picture.Draw("track before a platform", Backdrop.Width, 190, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, 190), Color.Rgb(0xB4AEBC));
+        p.Fill(Craft.Box(0, 89, Backdrop.Width, 12), Color.Rgb(0x6F7488));
+        for (var x = -1170; x < 1200; x += 90)
+            p.Fill(Craft.Box(x, 34, 56, 26, 6), Color.Rgb(0x8A5F45));
+        p.Fill(Craft.Box(0, 58, Backdrop.Width, 16), Color.Rgb(0x5C6478));
+        p.Fill(Craft.Box(0, 63, Backdrop.Width, 6), Color.Rgb(0xDDE6F0));
+    });
 }

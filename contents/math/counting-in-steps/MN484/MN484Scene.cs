@@ -28,14 +28,14 @@ public sealed class MN484Scene : GroupsScene
             Fill(stage, 4, new(-560, 270), Colors.Blue, MN484_SoundKey.kr_mn484_na7_08, MN484_SoundKey.kr_mn484_na7_06, MN484_SoundKey.kr_mn484_na7_07);
             Backdrops.SnowField.AddTo(stage.Node);
             stage.showCase = ShowCase(stage, 2, 92, new(0, -240), IceBox);
-            Crates(stage, Animals.Get("penguin"), 92);
+            Crates(stage, Animals.Get("penguin"), 92, feet: -270);
         });
         scene.Stage<CarryGroupsStage>(stage =>
         {
             Fill(stage, 6, new(-560, 270), Colors.Pink, MN484_SoundKey.kr_mn484_na7_09, MN484_SoundKey.kr_mn484_na7_06_02, MN484_SoundKey.kr_mn484_na7_07_02);
             Backdrops.RailwayStation.In(Season.Autumn).AddTo(stage.Node);
             stage.showCase = ShowCase(stage, 2, 80, new(-30, -210), Wagon, wheels: Colors.Blue);
-            Crates(stage, Cast.Dodu, 80);
+            Crates(stage, Cast.Dodu, 80, feet: -350);
         });
     }
 
@@ -61,11 +61,11 @@ public sealed class MN484Scene : GroupsScene
         return basket.Add<MN484_ShoppingBasket>(own => (own.things, own.cover, own.back) = (bottles, front, back));
     }
 
-    private void Crates(CarryGroupsStage stage, SkeletonData customer, float height)
+    private void Crates(CarryGroupsStage stage, SkeletonData customer, float height, float feet)
     {
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(3, 400).Select(static at => at + new Vector2(-60, -385))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Bottle(s_flavours[i]), Colors.Blue))]);
-        Order(stage, customer, new(600, -270), 400, stage.answer * Size, Bottle(s_flavours[0]));
+        Order(stage, customer, new(600, feet), 400, stage.answer * Size, Bottle(s_flavours[0]));
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 

@@ -20,7 +20,7 @@ public sealed class MN663Scene : FairSharesScene
         {
             Backdrops.Sea.AddTo(stage.Node);
             stage.Node.Picture(Pier.Picture, new(0, -430), 260, order: 5);
-            stage.friends = Row(stage, s_sailors, new(0, -390), 198, 300);
+            stage.friends = [.. Row(stage, s_sailors, new(0, -390), 198, 300).Select(static sailor => sailor.WearLifeJacket())];
             Cut(stage, Treats.Sandwich, CutPlan.Grid(new(1302, 300), 7), CutTools.Knife, small: 0.62f, board: new(0, 170), wood: Color.Rgb(0xE4F1F8));
             (stage.spot, stage.held) = (new(0, 62), 0.7f);
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn663_na7_01, kr_mn663_na7_02, kr_mn663_na7_03, kr_mn663_na7_04, kr_mn663_na7_05);

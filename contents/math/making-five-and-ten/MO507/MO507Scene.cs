@@ -11,7 +11,7 @@ public sealed class MO507Scene : Lecture
     [
         (Backdrops.ToyRoom, Cast.Vovev, Colors.Red, 5, [3], MO507_SoundKey.kr_mo507_ch_fe_02, "", MO507_SoundKey.kr_mo507_na2_03, MO507_SoundKey.ThanksRabbit),
         (Backdrops.Cave, Cast.Dozo, Colors.Green, 4, [1], MO507_SoundKey.kr_mo507_ch_ma_01_3, "", MO507_SoundKey.kr_mo507_na2_05, MO507_SoundKey.ThanksDinosaur),
-        (Backdrops.IceFloes, Cast.Vezo, Colors.Blue, 3, [5, 2], MO507_SoundKey.Third, MO507_SoundKey.kr_mo507_na2_08, MO507_SoundKey.kr_mo507_na2_09, MO507_SoundKey.ThanksChick),
+        (Backdrops.SnowField, Cast.Vezo, Colors.Blue, 3, [5, 2], MO507_SoundKey.Third, MO507_SoundKey.kr_mo507_na2_08, MO507_SoundKey.kr_mo507_na2_09, MO507_SoundKey.ThanksChick),
         (Backdrops.Space, Cast.Zerodavi, Colors.Purple, 5, [6, 4], MO507_SoundKey.Fourth, MO507_SoundKey.kr_mo507_na2_12, MO507_SoundKey.kr_mo507_na2_13, MO507_SoundKey.ThanksInSpace),
     ];
 

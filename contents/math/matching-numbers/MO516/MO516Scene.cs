@@ -11,7 +11,7 @@ public sealed class MO516Scene : Lecture
     private static readonly (int Whole, Backdrop Water, int Hook, int[] Fish, string WhichFish, Backdrop Shore, int Open, int[] Wrong, string HowMany)[] s_rounds =
     [
         (6, Backdrops.UnderWater, 2, [4, 3, 5], MO516_SoundKey.Fish2_6, Backdrops.Beach, 5, [2, 3], MO516_SoundKey.Open5_6),
-        (6, Backdrops.UnderWater.At(Daytime.Evening), 3, [1, 3, 2], MO516_SoundKey.Fish3_6, Backdrops.IceFloes, 2, [3, 5], MO516_SoundKey.Open2_6),
+        (6, Backdrops.UnderWater.At(Daytime.Evening), 3, [1, 3, 2], MO516_SoundKey.Fish3_6, Backdrops.SnowField, 2, [3, 5], MO516_SoundKey.Open2_6),
         (7, Backdrops.UnderWater, 5, [1, 4, 2], MO516_SoundKey.Fish5_7, Backdrops.Shop, 3, [5, 2], MO516_SoundKey.Open3_7),
         (7, Backdrops.UnderWater.At(Daytime.Night), 1, [5, 3, 6], MO516_SoundKey.Fish1_7, Backdrops.Beach.At(Daytime.Evening), 5, [1, 3], MO516_SoundKey.Open5_7),
     ];

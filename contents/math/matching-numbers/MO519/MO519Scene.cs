@@ -7,10 +7,10 @@ public sealed class MO519Scene : Lecture
 
     private static readonly (string Color, SkeletonData Driver, int Front, int Back, int[] Wheels, Backdrop Where, float Ground, string Task, string Result)[] s_rounds =
     [
-        ("red", Guests.Get("raccoon"), 3, 2, [4, 2, 1], Backdrops.Street.WithRoad, -314, MO519_SoundKey.kr_mo519_na3_01, MO519_SoundKey.kr_mo519_na3_03),
-        ("blue", Guests.Get("rabbit"), 4, 2, [1, 3, 2], Backdrops.Road.In(Season.Autumn), -290, MO519_SoundKey.kr_mo519_na3_02, MO519_SoundKey.kr_mo519_na3_04),
+        ("red", Guests.Get("raccoon"), 3, 2, [4, 2, 1], Backdrops.FarmYard, -290, MO519_SoundKey.kr_mo519_na3_01, MO519_SoundKey.kr_mo519_na3_03),
+        ("blue", Guests.Get("rabbit"), 4, 2, [1, 3, 2], Backdrops.FarmYard.In(Season.Autumn), -290, MO519_SoundKey.kr_mo519_na3_02, MO519_SoundKey.kr_mo519_na3_04),
         ("orange", Cast.Bimo, 3, 4, [4, 5, 2], Backdrops.CarPark, -250, MO519_SoundKey.kr_mo519_na3_09, MO519_SoundKey.kr_mo519_na3_05),
-        ("purple", Guests.Get("grandmother"), 5, 3, [2, 4, 3], Backdrops.Road.In(Season.Winter), -290, MO519_SoundKey.kr_mo519_na3_10, MO519_SoundKey.kr_mo519_na3_06),
+        ("purple", Guests.Get("grandmother"), 5, 3, [2, 4, 3], Backdrops.FarmYard.In(Season.Winter), -290, MO519_SoundKey.kr_mo519_na3_10, MO519_SoundKey.kr_mo519_na3_06),
         ("green", Guests.Get("bear"), 4, 5, [3, 5, 6], Backdrops.ConstructionSite, -240, MO519_SoundKey.kr_mo519_na3_11, MO519_SoundKey.kr_mo519_na3_07),
         ("yellow", Cast.Vezo, 6, 4, [4, 3, 5], Backdrops.RaceTrack, -290, MO519_SoundKey.kr_mo519_na3_12, MO519_SoundKey.kr_mo519_na3_08),
     ];

@@ -43,7 +43,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         }
         foreach (var friend in monsters)
             friend.State.Set(0, "greeting", loop: true);
-        await Board(monsters[0], 0);
+        await Board(monsters[0], SeatOf(0));
         _isRide[0] = true;
         count.Node.PopUp();
         await Pause(SpokenNumber.Say(1));
@@ -82,6 +82,9 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         await Celebrate(monsters);
     }
 
+    /// <summary>The first one drives, and sits in front.</summary>
+    private int SeatOf(int friend) => monsters.Length - 1 - friend;
+
     private async Task Stop(int station)
     {
         var friend = monsters[station];
@@ -89,7 +92,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         if (_isRide[station])
             await GetOut(friend, _waiting[station]);
         else
-            await Board(friend, station);
+            await Board(friend, SeatOf(station));
         _isRide[station] = !_isRide[station];
         if (!_isKnown[station])
         {

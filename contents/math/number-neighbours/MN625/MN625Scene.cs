@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MN625.Scripts.MN625_SoundKey;
 
 namespace Tovana.Contents.Math.MN625;
 
-/// <summary>Numbers up to a hundred, each row seen as a whole: wagons of a train, a road, strings of light bulbs, and lanterns below the clouds.</summary>
+/// <summary>Numbers up to a hundred, each row seen as a whole: wagons of a toy train, a road, strings of light bulbs, and lanterns below the clouds.</summary>
 [SoundsOf(typeof(LostRow))]
 public sealed class MN625Scene : Lecture
 {
@@ -18,7 +18,7 @@ public sealed class MN625Scene : Lecture
         scene.Stage<TrainStage>(static stage =>
         {
             const float RailsY = -290, WagonLength = 122;
-            new LostRow(Backdrops.RailwayStation.In(Season.Winter), 51, LostRow.Line(Ten, new(First, RailsY + TrainStage.WagonHeight), WagonLength), [52, 54, 57, 59], Wagons.Get, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train))
+            new LostRow(Backdrops.ToyRoom, 51, LostRow.Line(Ten, new(First, RailsY + TrainStage.WagonHeight), WagonLength), [52, 54, 57, 59], Wagons.Get, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train))
             {
                 TileHeight = WagonLength * 1.5f,
                 Ink = Color.White,

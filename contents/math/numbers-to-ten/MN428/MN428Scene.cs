@@ -2,7 +2,7 @@ using static Tovana.Contents.Math.MN428.Scripts.MN428_SoundKey;
 
 namespace Tovana.Contents.Math.MN428;
 
-/// <summary>Four long rows: a railway to ten, a road to twenty, bulbs from eleven on, and clouds.</summary>
+/// <summary>Four long rows: a toy railway to ten, a road to twenty, bulbs from eleven on, and clouds.</summary>
 [SoundsOf(typeof(LostRow))]
 public sealed class MN428Scene : Lecture
 {
@@ -14,7 +14,7 @@ public sealed class MN428Scene : Lecture
         scene.CoversChanges(Color.Rgb(0x9FD8E8));
         scene.Stage<DrivenRowStage>(static stage =>
         {
-            new LostRow(Backdrops.RailwayStation, 1, Line(10, -250), [2, 4, 5, 7, 9], static _ => s_plank, SoundsOf(stage_start_nar, stage1_dropSuccess, stage1_train)) { Ink = Color.White }.AddTo(stage);
+            new LostRow(Backdrops.ToyRoom, 1, Line(10, -250), [2, 4, 5, 7, 9], static _ => s_plank, SoundsOf(stage_start_nar, stage1_dropSuccess, stage1_train)) { Ink = Color.White }.AddTo(stage);
             stage.runner = stage.Node.Figure(Vehicles.Get("train"), new(0, -210), 0.9f, order: 30);
         });
         scene.Stage<DrivenRowStage>(static stage =>

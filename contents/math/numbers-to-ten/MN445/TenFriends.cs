@@ -13,6 +13,8 @@ internal static class TenFriends
     public static Storyboard Count()
     {
         var story = new Storyboard(Backdrops.CarPark);
+        // Nobody plays where cars park.
+        story.Add(s_pavement, new(0, Front), 130, order: 1);
         story.Add(ParkingDeck.Building, s_deck, ParkingDeck.Height);
         foreach (var place in ParkingDeck.Middles)
             story.Add(ParkingDeck.Place, s_deck + place, ParkingDeck.PlaceHeight, order: 1);
@@ -30,4 +32,12 @@ internal static class TenFriends
         }
         return story;
     }
+
+    private static readonly Picture s_pavement = Picture.Draw("pavement before a car park", Backdrop.Width, 130, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, Backdrop.Width, 130), Color.Rgb(0xF0DFC4));
+        p.Fill(Craft.Box(0, 59, Backdrop.Width, 14), Color.Rgb(0xFFF6E4));
+        for (var x = -1100; x <= 1100; x += 200)
+            p.Fill(Craft.Box(x, -8, 5, 114), Color.Rgb(0xDCC7A6));
+    });
 }

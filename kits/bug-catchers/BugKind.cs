@@ -8,7 +8,6 @@ public sealed record BugKind(string Name, string Sound, bool CanFly = false, flo
     private static readonly Lazy<SkeletonData> s_snail = new(static () => Rigs.Animal(Pictures.Get("snail")));
 
     public static BugKind Ant { get; } = new("ant", "mn509_05_linestep_02");
-    public static BugKind Bee { get; } = new("bee", "mo510_01_bee_02", CanFly: true);
     public static BugKind Butterfly { get; } = new("butterfly", "mo510_04_butterfly02_02", CanFly: true, Rise: 1.45f);
     public static BugKind Dragonfly { get; } = new("dragonfly", "mo510_02_dragonfly02_02", CanFly: true);
     public static BugKind Ladybug { get; } = new("ladybug", "mo510_03_ladybug_02");

@@ -166,7 +166,8 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
 
     private async Task Remind(CancellationToken token)
     {
-        await SoundLoader.Say(TaskKey, token);
+        var isBegun = Info.DropPlaces.Any(static place => place.Pieces.Count > 0);
+        await SoundLoader.Say(isBegun && SoundLoader.ContainsKey(TaskKey + StageBase.Rest) ? TaskKey + StageBase.Rest : TaskKey, token);
         await ShowHand(token);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Sharing;
 /// <param name="Taken">An animal is carried.</param>
 /// <param name="Back">It goes back.</param>
 /// <param name="Lies">It stands on the floe.</param>
-/// <param name="Offer">The next one comes out of the igloo.</param>
+/// <param name="Offer">The next one comes out of the cave.</param>
 /// <param name="Full">All are there.</param>
 /// <param name="Drift">The floes drift.</param>
 /// <param name="Meet">They meet.</param>

@@ -5,7 +5,7 @@ public abstract class FloeStage : BringingStage
 {
     private const float MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
 
-    private static readonly Vector3 s_outOfIgloo = new(230, -15, 0);
+    private static readonly Vector3 s_outOfCave = new(230, -15, 0);
 
     public Node leftFloe = null!, leftSign = null!;
 
@@ -38,12 +38,12 @@ public abstract class FloeStage : BringingStage
         OpenTurn();
     }
 
-    /// <summary>It steps out of the igloo.</summary>
+    /// <summary>It steps out of the cave.</summary>
     protected override void Appear(Node next)
     {
         base.Appear(next);
         var place = next.LocalPosition;
-        next.LocalPosition = place - s_outOfIgloo;
+        next.LocalPosition = place - s_outOfCave;
         next.MoveLocalTo(place, StepSeconds);
     }
 

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Sharing;
 
-/// <summary>Two ice floes and an igloo. Some animals stand on the left floe, and the others wait to come along.</summary>
+/// <summary>Two ice floes and a cave in the ice. Some animals stand on the left floe, and the others wait to come along.</summary>
 /// <param name="Height">How tall each animal is.</param>
 public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height, int Left, int Right)
 {
@@ -9,23 +9,13 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
     private static readonly Picture s_place = Picture.Draw("place on the ice", 150, 44, static p =>
         p.Fill(Shape.Ellipse(new(-75, -22, 150, 44)), Color.Rgb(0x8CC8E6)));
 
-    private static readonly Picture s_igloo = Picture.Draw("igloo", 420, 260, static p =>
+    private static readonly Picture s_cave = Picture.Draw("ice cave", 420, 260, static p =>
     {
-        var (snow, joint) = (Color.Rgb(0xF4FBFF), Color.Rgb(0xB9D9E8));
-        var dome = Shape.Pie(new(0, -120), 200, 0, 180);
-        p.Fill(dome, snow);
-        p.Within(dome, p =>
-        {
-            for (var row = 0; row < 4; row++)
-            {
-                var y = -120 + (row * 52);
-                p.Fill(Shape.Box(new(-210, y + 48, 420, 6)), joint);
-                for (var x = -210 + (row % 2 * 45); x < 210; x += 90)
-                    p.Fill(Shape.Box(new(x, y, 6, 50)), joint);
-            }
-        });
-        p.Fill(Shape.Pie(new(60, -120), 92, 0, 180), joint);
-        p.Fill(Shape.Pie(new(60, -120), 70, 0, 180), Color.Rgb(0x4E7C99));
+        var (snow, shade) = (Color.Rgb(0xF4FBFF), Color.Rgb(0xC6E1EF));
+        p.Fill(Shape.Draw(static o => o.Move(-208, -120).Curve(-204, -10, -150, 20, -110, 24).Curve(-80, 108, 30, 112, 74, 66).Curve(150, 72, 204, 0, 208, -120).Close()), snow);
+        p.Fill(Shape.Draw(static o => o.Move(-208, -120).Curve(-200, -50, -150, -40, -120, -66).Curve(-100, -90, -90, -110, -88, -120).Close()), shade);
+        p.Fill(Shape.Draw(static o => o.Move(-40, -120).Curve(-36, 6, 40, 30, 76, 10).Curve(132, -6, 148, -60, 150, -120).Close()), shade);
+        p.Fill(Shape.Draw(static o => o.Move(-18, -120).Curve(-14, -14, 44, 4, 72, -10).Curve(112, -26, 126, -70, 128, -120).Close()), Color.Rgb(0x4E7C99));
     });
 
     public void AddTo(FloeStage stage)
@@ -36,7 +26,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
         stage.leftSign = stage.leftFloe.NumberSign(Left, new(0, SignY)).Node;
         stage.shares = [Goal(stage.Node)];
         stage.total = stage.Node.NumberSign(Left + Right, new(0, 300), 200).Node;
-        stage.Node.Picture(s_igloo, new(-640, -345), order: 12);
+        stage.Node.Picture(s_cave, new(-640, -345), order: 12);
         stage.pieces = [.. Enumerable.Range(1, Right).Select(number => Guest(stage.Node, $"{Animal.Name} {number}"))];
     }
 

@@ -28,6 +28,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     /// <summary>The line that was said last.</summary>
     public SoundClip? Line => _nar.Source.Clip;
 
+    /// <summary>How much of it has been heard, in seconds.</summary>
+    public float Heard => _nar.Source.Time;
+
     public override void Reset() => UseAudioClipRemove();
 
     public override void Terminate() => UseAudioClipRemove();

@@ -15,6 +15,9 @@ public partial class StageBase
     /// <summary>So long a wrong thing shakes, or glides home.</summary>
     private const float SecondsOfShaking = 0.6f;
 
+    /// <summary>So little of a line is heard in the moment in which it begins.</summary>
+    private const float JustBegun = 0.05f;
+
     private const int TimesUntilTask = 3;
 
     private readonly WrongAnswer _wrongAnswer = new();
@@ -22,6 +25,9 @@ public partial class StageBase
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
     private readonly AsyncLocal<CancellationToken> _ending = new();
     private string _reason = "";
+
+    /// <summary>What was being said about the last answer when the child gave the next one.</summary>
+    private SoundClip? _cutOff;
     private (string Line, int Times) _told = ("", 0);
 
     private CancellationToken Ending => _ending.Value is { CanBeCanceled: true } ending ? ending : Visit;
@@ -57,7 +63,7 @@ public partial class StageBase
         ReopenTurn();
         Interact!.OnCanInteractChange += CutOff;
         // Not every answer closes the turn.
-        using var answered = StageResult?.tryCount.Skip(1).Subscribe(_ => untilAnswer.Cancel());
+        using var answered = StageResult?.tryCount.Skip(1).Subscribe(_ => End());
         try
         {
             await told;
@@ -70,7 +76,15 @@ public partial class StageBase
         void CutOff(bool isOpen)
         {
             if (!isOpen)
-                untilAnswer.Cancel();
+                End();
+        }
+
+        void End()
+        {
+            // What begins in this moment is about the new answer.
+            if (!untilAnswer.IsCancellationRequested && SoundManager.Instance.Heard > JustBegun)
+                _cutOff = SoundManager.Instance.Line;
+            untilAnswer.Cancel();
         }
     }
 
@@ -143,17 +157,18 @@ public partial class StageBase
     /// </summary>
     public bool Miss()
     {
-        HushTask();
         CountMiss();
+        Hush();
         Explain(Misses).Forget();
         return NeedsHelp = MindSet.NeedsHelp(Misses);
     }
 
-    /// <summary>Whoever has answered needs the task no more, and the reason finds silence.</summary>
-    private void HushTask()
+    /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
+    private void Hush()
     {
-        if (SoundManager.Instance.Line?.Name is { Length: > 0 } line && (line == _reminder || line == SoundLoader.TextOf(_task)))
+        if (SoundManager.Instance.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == SoundLoader.TextOf(_task)))
             SoundLoader.StopNarration();
+        _cutOff = null;
     }
 
     /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     /// <summary>Stands behind the key of what whoever waits hears when a part of the task is done: "Three are missing" isn't true any more then.</summary>
-    private const string Rest = "_Rest";
+    public const string Rest = "_Rest";
 
     /// <summary>Stands behind the key of what whoever still waits after the first reminder hears: the task alone, without the story around it.</summary>
     private const string Short = "_Short";

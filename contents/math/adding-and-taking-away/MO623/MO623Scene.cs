@@ -1,16 +1,16 @@
 namespace Tovana.Contents.Math.MO623;
 
-/// <summary>Bees, butterflies and other visitors look for the flower with the answer to their sum.</summary>
+/// <summary>Beetles, butterflies and other visitors look for the flower with the answer to their sum.</summary>
 public sealed class MO623Scene : Lecture
 {
     private const float FlowerY = -110, FlowerSize = 310, FriendY = 205, Apart = 600, FriendSize = 170, ButterflySize = 120;
 
     private static readonly ((string Sum, string Friend)[] Visitors, string Flower, Backdrop Where)[] s_gardens =
     [
-        ([("5 - 1 = 4", "bee")], "sunflower", Backdrops.Garden),
+        ([("5 - 1 = 4", "beetle")], "sunflower", Backdrops.Garden),
         ([("4 - 2 = 2", "butterfly"), ("6 - 1 = 5", "ladybug")], "hibiscus", Backdrops.Meadow.In(Season.Spring)),
-        ([("5 - 1 = 4", "ladybug"), ("7 - 4 = 3", "bee")], "cherry blossom", Backdrops.Beach),
-        ([("8 - 2 = 6", "bee"), ("6 - 5 = 1", "butterfly")], "blossom", Backdrops.Park.At(Daytime.Evening)),
+        ([("5 - 1 = 4", "ladybug"), ("7 - 4 = 3", "beetle")], "cherry blossom", Backdrops.Beach),
+        ([("8 - 2 = 6", "beetle"), ("6 - 5 = 1", "butterfly")], "blossom", Backdrops.Park.At(Daytime.Evening)),
         ([("9 - 2 = 7", "butterfly"), ("8 - 6 = 2", "ladybug")], "sunflower", Backdrops.FairyLand),
     ];
 

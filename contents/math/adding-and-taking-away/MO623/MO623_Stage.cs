@@ -32,7 +32,7 @@ public sealed class MO623_Stage : SumCarryStage
         SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_07_marimba);
         one.figure.State.Set(0, "correct", loop: true);
         await one.formula.Read(Visit);
-        var thanks = one.figure.Data!.Name switch { "bee" => MO623_SoundKey.bee, "butterfly" => MO623_SoundKey.butterfly, _ => MO623_SoundKey.ladybug };
+        var thanks = one.figure.Data!.Name switch { "beetle" => MO623_SoundKey.beetle, "butterfly" => MO623_SoundKey.butterfly, _ => MO623_SoundKey.ladybug };
         await Say(thanks[Index % thanks.Count]);
         one.figure.State.Set(0, "idle", loop: true);
     }

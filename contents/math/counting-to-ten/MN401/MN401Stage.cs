@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
 public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnCard
 {
-    private const float BeforeOpening = 0.5f, Look = 1, Cheer = 2;
+    private const float BeforeOpening = 0.5f, Look = 1, Cheer = 2, TrembleSeconds = 0.7f;
 
     // The first of each is for one friend, the second for two.
     private static readonly string[] s_tasks = [MN401_SoundKey.GuideKnockOnce, MN401_SoundKey.GuideKnockTwice];
@@ -34,6 +34,8 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
     {
         if (IsFirstStage)
         {
+            // Somebody is behind it.
+            window.Node.ShakePlace(new(7, 0), TrembleSeconds);
             await Say(MN401_SoundKey.LectureIntro1St);
             await Say(MN401_SoundKey.LectureIntro2Nd);
         }

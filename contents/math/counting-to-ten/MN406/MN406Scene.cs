@@ -5,7 +5,7 @@ public sealed class MN406Scene : Lecture
 {
     private const float Ground = -430, Behind = 145, MostApart = 200, QueueLength = 570, BugWidth = 225, BugHeight = 235;
 
-    private static readonly string[] s_bugs = ["ladybug", "bee", "ant", "butterfly", "beetle", "dragonfly"];
+    private static readonly string[] s_bugs = ["ladybug", "yellow ladybug", "ant", "butterfly", "beetle", "dragonfly"];
 
     private static readonly (Backdrop Where, uint Color, int Bugs, string Narr)[] s_rounds =
     [

@@ -25,9 +25,9 @@ public sealed class MN661Scene : FairSharesScene
         });
         scene.Stage<MN661_HomesStage>(stage =>
         {
-            Backdrops.SnowField.At(Daytime.Evening).AddTo(stage.Node);
-            stage.hosts = AtTable(stage, SnowHouses.Igloo(isLit: false), 5, 205);
-            stage.lit = SnowHouses.Igloo(isLit: true);
+            Backdrops.PolarLand.At(Daytime.Evening).AddTo(stage.Node);
+            stage.hosts = AtTable(stage, SnowHouses.Cave(isLit: false), 5, 205);
+            stage.lit = SnowHouses.Cave(isLit: true);
             Deal(stage, Pictures.Get("penguin"), 3, Colors.Blue, Color.Rgb(0xCFEBFA));
             (stage.who, stage.task, stage.ending) = (kr_mn661_na7_06, kr_mn661_na7_07, kr_mn661_na7_08);
         });
@@ -51,7 +51,7 @@ public sealed class MN661Scene : FairSharesScene
             (stage.who, stage.what, stage.task, stage.more, stage.ending) = (kr_mn661_na7_13, kr_mn661_na7_14, kr_mn661_na7_16, kr_mn661_na7_15, kr_mn661_na7_17);
             stage.comes = mm404_10_insnow;
         });
-        Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Igloo(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, kr_mn661_na7_33);
+        Line(scene, Backdrops.IceFloes.At(Daytime.Evening), "fish", Penguins(5), SnowHouses.Cave(isLit: true), Colors.Orange, kr_mn661_na7_19, kr_mn661_na7_20, kr_mn661_na7_33);
         Line(scene, Backdrops.SnowField, "candy", [.. new[] { "polar bear", "rabbit", "bear", "mouse", "wolf", "cat" }.Select(Guests.Get)], SnowHouses.Castle, Colors.Pink, kr_mn661_na7_09, kr_mn661_na7_21, kr_mn661_na7_34);
     }
 

@@ -5,22 +5,13 @@ public static class SnowHouses
 {
     private static readonly Color s_snow = Color.Rgb(0xF2FAFF), s_shade = Color.Rgb(0xB8DDF2), s_dark = Color.Rgb(0x46648F), s_light = Color.Rgb(0xFFD66B);
 
-    /// <summary>A round house; when somebody is at home there is light in it.</summary>
-    public static Picture Igloo(bool isLit) => Picture.Draw($"igloo {isLit}", 330, 250, p =>
+    /// <summary>A cave in the ice; when somebody is in it there is light.</summary>
+    public static Picture Cave(bool isLit) => Picture.Draw($"ice cave {isLit}", 330, 250, p =>
     {
-        var dome = Shape.Draw(static o => o.Move(-158, -120).Curve(-158, 118, 0, 118).Curve(158, 118, 158, -120).Close());
-        p.Solid(dome, s_snow, 12);
-        p.Within(dome, static p =>
-        {
-            for (var row = 0; row < 4; row++)
-            {
-                p.Fill(Craft.Box(0, -66 + (row * 52), 330, 5), s_shade);
-                for (var x = -150 + (row % 2 * 38); x < 170; x += 76)
-                    p.Fill(Craft.Box(x, -92 + (row * 52), 5, 50), s_shade);
-            }
-        });
-        p.Fill(Arch(76, 60), s_shade.Darker(0.1f));
-        p.Fill(Arch(56, 44), isLit ? s_light : s_dark);
+        p.Solid(Shape.Draw(static o => o.Move(-160, -120).Curve(-156, 10, -112, 46, -78, 50).Curve(-50, 118, 26, 122, 60, 78).Curve(118, 70, 156, 20, 160, -120).Close()), s_snow, 12);
+        p.Fill(Shape.Draw(static o => o.Move(-152, -110).Curve(-146, -40, -116, -30, -92, -56).Curve(-80, -76, -76, -96, -75, -110).Close()), s_shade);
+        p.Fill(Arch(136, 74), s_shade.Darker(0.1f));
+        p.Fill(Arch(106, 58), isLit ? s_light : s_dark);
     });
 
     /// <summary>A floe with room for everybody, as wide as most screens.</summary>

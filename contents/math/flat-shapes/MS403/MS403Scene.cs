@@ -63,6 +63,7 @@ public sealed class MS403Scene : Lecture
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-540, Stream.Bank), order: 20);
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(560, Stream.Bank), order: 19);
         stage.bridge = stage.Node.Picture(Stream.Bridge, new(0, Stream.Bank - (Stream.Bridge.Size.Y / 2) + 6), order: 12).Node;
+        stage.bridge.Picture(Stream.Railing, new(0, 76), order: 11);
         stage.traceInput = stage.Node.Trace(new(-Stream.HalfWidth, Stream.Bank + 20), Route.Straight(new Vector3(Stream.HalfWidth, Stream.Bank + 20, 0)), Colors.Orange);
         stage.playOnDrag = RisingNotes.Scale;
     }

@@ -17,6 +17,15 @@ internal static class Stream
             p.Fill(Craft.Box(x, 6, 5, 30, 2), s_wood.Darker(0.22f));
     });
 
+    /// <summary>Stands on the bridge, behind whoever walks there.</summary>
+    public static Picture Railing { get; } = Picture.Draw("railing of a bridge", (2 * HalfWidth) + 80, 130, static p =>
+    {
+        for (var x = -HalfWidth; x <= HalfWidth; x += 132)
+            p.Fill(Craft.Box(x, -8, 16, 112, 6), s_wood.Darker(0.22f));
+        foreach (var y in new[] { 4, 50 })
+            p.Solid(Craft.Box(0, y, (2 * HalfWidth) + 60, 18, 8), s_wood, 5);
+    });
+
     public static void Add(Node stage) => stage.Picture(s_picture, new(0, Top - (Height / 2)), Height, order: 5);
 
     private static readonly Picture s_picture = Picture.Draw("stream", Backdrop.Width, Height, static p =>

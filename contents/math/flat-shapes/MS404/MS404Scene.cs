@@ -9,14 +9,14 @@ public sealed class MS404Scene : Lecture
     private static readonly (string Thing, Form Form, Color Color)[] s_cards =
     [
         ("cookie", Form.Circle, Colors.Brown), ("window", Form.Square, Colors.Blue), ("pizza", Form.Triangle, Colors.Yellow),
-        ("envelope", Form.Rectangle, Colors.Purple), ("kite", Form.Diamond, Colors.Green), ("soccer-ball", Form.Circle, Colors.Blue),
-        ("egg", Form.Oval, Colors.Orange), ("star", Form.Star, Colors.Yellow), ("heart-with-ribbon", Form.Heart, Colors.Pink),
+        ("envelope", Form.Rectangle, Colors.Purple), ("kite", Form.Diamond, Colors.Green), ("coin", Form.Circle, Colors.Blue),
+        ("oval mirror", Form.Oval, Colors.Orange), ("star", Form.Star, Colors.Yellow), ("heart-with-ribbon", Form.Heart, Colors.Pink),
     ];
 
     private static readonly (string Opening, string Task, string Ending, (string Thing, Form Form)[] Things)[] s_boxes =
     [
         (MS404_SoundKey.narr_1, MS404_SoundKey.narr_2, "", [("cookie", Form.Circle), ("window", Form.Square), ("pizza", Form.Triangle)]),
-        ("", MS404_SoundKey.MoreThings, "", [("soccer-ball", Form.Circle), ("kite", Form.Diamond), ("letter block", Form.Square)]),
+        ("", MS404_SoundKey.MoreThings, "", [("coin", Form.Circle), ("kite", Form.Diamond), ("letter block", Form.Square)]),
         ("", MS404_SoundKey.LastThings, MS404_SoundKey.narr_15, [("biscuit", Form.Diamond), ("heart-with-ribbon", Form.Heart), ("star", Form.Star)]),
     ];
 
@@ -59,10 +59,12 @@ public sealed class MS404Scene : Lecture
         });
     }
 
-    private static Picture Thing(string name) => name switch
+    /// <summary>All are flat, as their shapes are.</summary>
+    internal static Picture Thing(string name) => name switch
     {
         "letter block" => Things.Tile("A", Colors.Red),
         "biscuit" => s_biscuit,
+        "oval mirror" => s_mirror,
         _ => Pictures.Get(name),
     };
 
@@ -108,7 +110,7 @@ public sealed class MS404Scene : Lecture
             item.form = look.Form;
             item.card = new("card", node);
             item.card.Picture(s_card, default, order: 10);
-            item.thing = item.card.Picture(Pictures.Get(look.Thing), default, 160, order: 11).Node;
+            item.thing = item.card.Picture(Thing(look.Thing), default, 160, order: 11).Node;
             item.shape = item.card.Picture(Things.Piece(look.Form, look.Color), default, 180, order: 11).Node;
         });
     }
@@ -118,6 +120,14 @@ public sealed class MS404Scene : Lecture
         p.Draw(Things.Piece(Form.Diamond, Color.Rgb(0xE0A45C)), Rect.Around(default, new(180)));
         foreach (var at in new Vector2[] { new(0, 45), new(-26, 8), new(28, 12), new(0, -28) })
             p.Fill(Shape.Circle(at, 9), Color.Rgb(0x6B3F26));
+    });
+
+    private static readonly Picture s_mirror = Picture.Draw("oval mirror", 180, 180, static p =>
+    {
+        p.Solid(Shape.Ellipse(Rect.Around(default, new(128, 174))), Color.Rgb(0xE9B44C), 9);
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 2), new(98, 142))), Color.Rgb(0xBFE6F7));
+        foreach (var x in new[] { -16, 12 })
+            p.Stroke(Shape.Draw(o => o.Move(x - 16, -24).Line(x + 20, 36)), Color.White.WithAlpha(0.8f), 9);
     });
 
     private static readonly Picture s_card = Picture.Draw("card on a mat", CardSize + 30, CardSize + 30, static p =>

@@ -8,9 +8,9 @@ internal static class MessyRoom
         var story = new Storyboard(Backdrops.ToyRoom);
         var cat = story.Add(ShapeCat.Picture, new(300, story.Ground + 230), 460);
         var dozo = story.Add(Cast.Dozo, -300, order: 3);
-        foreach (var (thing, x, y, turn) in new[] { ("cookie", -700f, -40f, 20f), ("envelope", -560, -120, 34), ("pizza", -120, -130, -50), ("egg", 60, -60, 78), ("star", 250, -140, 24), ("kite", 700, -90, -64) })
+        foreach (var (thing, x, y, turn) in new[] { ("cookie", -700f, -40f, 20f), ("envelope", -560, -120, 34), ("pizza", -120, -130, -50), ("oval mirror", 60, -60, 78), ("star", 250, -140, 24), ("kite", 700, -90, -64) })
         {
-            var left = story.Add(Pictures.Get(thing), new(x, story.Ground + y), 120, order: 5);
+            var left = story.Add(MS404Scene.Thing(thing), new(x, story.Ground + y), 120, order: 5);
             story.Do(() => left.Figure.Node.LocalAngles = new(0, 0, turn));
         }
         dozo.Enter().Say("Oh dear, what a mess!", "surprise");

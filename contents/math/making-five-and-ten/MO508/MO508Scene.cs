@@ -11,9 +11,9 @@ public sealed class MO508Scene : Lecture
 
     private static readonly (BugMeadow Meadow, string Task, string Home)[] s_meadows =
     [
-        (new(Backdrops.CropField, Colors.Orange, BugKind.Bee, (BugKind.Bee, 2), (BugKind.Ladybug, 4), (BugKind.Bee, 3), (BugKind.Butterfly, 1)), MO508_SoundKey.kr_m_2na_32_02, MO508_SoundKey.kr_mo508_na3_04),
-        (new(Backdrops.Park.At(Daytime.Evening), Colors.Purple, BugKind.Butterfly, (BugKind.Dragonfly, 2), (BugKind.Butterfly, 1), (BugKind.Bee, 3), (BugKind.Butterfly, 4)), MO508_SoundKey.Butterflies, MO508_SoundKey.kr_m_na_132_01),
-        (new(Backdrops.Meadow.At(Daytime.Night), Colors.Red, BugKind.Ladybug, (BugKind.Ladybug, 4), (BugKind.Ladybug, 2), (BugKind.Dragonfly, 3), (BugKind.Bee, 5)), MO508_SoundKey.Ladybugs, MO508_SoundKey.kr_m_na_134_01),
+        (new(Backdrops.CropField, Colors.Orange, BugKind.Ant, (BugKind.Ant, 2), (BugKind.Ladybug, 4), (BugKind.Ant, 3), (BugKind.Butterfly, 1)), MO508_SoundKey.kr_m_2na_32_02, MO508_SoundKey.kr_mo508_na3_04),
+        (new(Backdrops.Park.At(Daytime.Evening), Colors.Purple, BugKind.Butterfly, (BugKind.Dragonfly, 2), (BugKind.Butterfly, 1), (BugKind.Ant, 3), (BugKind.Butterfly, 4)), MO508_SoundKey.Butterflies, MO508_SoundKey.kr_m_na_132_01),
+        (new(Backdrops.Meadow.At(Daytime.Night), Colors.Red, BugKind.Ladybug, (BugKind.Ladybug, 4), (BugKind.Ladybug, 2), (BugKind.Dragonfly, 3), (BugKind.Ant, 5)), MO508_SoundKey.Ladybugs, MO508_SoundKey.kr_m_na_134_01),
     ];
 
     public override IEnumerable<int> Numbers => [1, 2, 3, 4, 5];

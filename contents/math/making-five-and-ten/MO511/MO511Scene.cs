@@ -10,18 +10,18 @@ public sealed class MO511Scene : Lecture
     private static readonly Color s_pale = Color.Rgb(0xAEB6CC);
     private static readonly Color[] s_pairs = [Colors.Red, Colors.Blue, Colors.Green, Colors.Purple];
 
-    /// <summary>The dice above, and those below: no two in a row make the number. Each row has another order in every play.</summary>
+    /// <summary>The dice above, and those below, with one to six dots: no two in a row make the number. Each row has another order in every play.</summary>
     private static readonly (Backdrop Where, Color Shelf, int Whole, int[] Top, int[] Bottom, string Task)[] s_rounds =
     [
         (Backdrops.ToyRoom, Colors.Yellow, 8, [4, 5], [3, 4], MO511_SoundKey.kr_mo511_na3_01),
-        (Backdrops.Kitchen, Colors.Pink, 8, [2, 5, 7], [3, 1, 6], MO511_SoundKey.MoreEight),
-        (Backdrops.Shop, Colors.Green, 8, [3, 6, 1], [7, 5, 2], MO511_SoundKey.LastEight),
-        (Backdrops.Classroom, Colors.Orange, 9, [4, 8, 3], [1, 6, 5], MO511_SoundKey.kr_mo511_na3_02),
-        (Backdrops.Cafe, Colors.Blue, 9, [5, 2, 8], [4, 7, 1], MO511_SoundKey.MoreNine),
-        (Backdrops.Room, Colors.Purple, 9, [6, 1, 4, 2], [3, 8, 5, 7], MO511_SoundKey.LastNine),
+        (Backdrops.Kitchen, Colors.Pink, 8, [2, 5, 4], [3, 4, 6], MO511_SoundKey.MoreEight),
+        (Backdrops.Shop, Colors.Green, 8, [6, 3, 4], [5, 4, 2], MO511_SoundKey.LastEight),
+        (Backdrops.Classroom, Colors.Orange, 9, [4, 6, 4], [5, 3, 5], MO511_SoundKey.kr_mo511_na3_02),
+        (Backdrops.Cafe, Colors.Blue, 9, [5, 3, 3], [4, 6, 6], MO511_SoundKey.MoreNine),
+        (Backdrops.Room, Colors.Purple, 9, [5, 6, 5, 6], [4, 3, 4, 3], MO511_SoundKey.LastNine),
     ];
 
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Top.Select(top => $"{top} + {round.Whole - top} = {round.Whole}"));
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Top.Select(top => $"{top} + {round.Whole - top} = {round.Whole}")).Distinct();
 
     protected override void Build()
     {

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MO513;
 
-/// <summary>A die that rolls seven or eight, and two hands that show it in seven ways.</summary>
+/// <summary>A cube that rolls seven or eight dots, and two hands that show it in seven ways.</summary>
 public sealed class MO513Scene : DieHandsScene
 {
     protected override (string First, string Next, string Hands) Lines => (MO513_SoundKey.kr_mo513_na3_01, MO513_SoundKey.kr_mo513_na3_02, MO513_SoundKey.kr_mo513_na3_05);

@@ -43,7 +43,9 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Pay();
         await Task.WhenAll(manager.wallet.Hide(), Explain(result, Cashier.Coins));
         Cashier.textRoot.Pulse(1.2f, 0.7f);
-        await Task.WhenAll(Cashier.Close(), Pack());
+        // One after the other: else the till seems to be packed.
+        await Cashier.Close();
+        await Pack();
     }
 
     /// <summary>Till and purse open while the price is said.</summary>

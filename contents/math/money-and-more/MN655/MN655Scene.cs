@@ -11,13 +11,13 @@ public sealed class MN655Scene : Lecture
     private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10, [102, 117, 123, 134, 148, 155, 169, 187],
         [Cast.Bimo, Cast.Vezo], "tulip", [MN655_SoundKey.kr_mn655_na3_01, MN655_SoundKey.kr_com_bi_16, MN655_SoundKey.kr_com_mn_16]);
 
-    private static readonly Road s_park = new(Backdrops.Park.In(Season.Spring), Color.Rgb(0x8C8FA8), 340, 10, [346, 353, 364, 372, 391, 405, 417, 428],
+    private static readonly Road s_park = new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xDCC39A), 340, 10, [346, 353, 364, 372, 391, 405, 417, 428],
         [Guests.Get("girl"), Guests.Get("boy")], "umbrella", [MN655_SoundKey.Steps, MN655_SoundKey.kr_mn655_fch2_01, MN655_SoundKey.kr_mn655_mch_01]);
 
     private static readonly Road s_mountains = new(Backdrops.Mountainside.In(Season.Autumn), Color.Rgb(0xC9B190), 200, 50, [230, 275, 320, 385, 440, 512, 590, 670],
         [Guests.Get("child"), Guests.Get("grandfather")], "maple leaf", [MN655_SoundKey.BigSteps, MN655_SoundKey.kr_mn655_fch2_02, MN655_SoundKey.Grandfather]);
 
-    private static readonly Road s_snow = new(Backdrops.SnowField.At(Daytime.Night), Color.Rgb(0x7F8FC2), 0, 100, [75, 130, 250, 380, 460, 618, 790, 940],
+    private static readonly Road s_snow = new(Backdrops.SnowField.At(Daytime.Night), Color.Rgb(0xB9A98F), 0, 100, [75, 130, 250, 380, 460, 618, 790, 940],
         [Cast.Komi, Cast.Dodu], "star", [MN655_SoundKey.HugeSteps, MN655_SoundKey.Komi, MN655_SoundKey.Dodu]);
 
     public override IEnumerable<int> Numbers => new[] { s_meadow, s_park, s_mountains, s_snow }.SelectMany(static road => road.Numbers);

@@ -31,7 +31,9 @@ public class MN452Scene : Lecture
             var ground = new Node("meadow", stage.Node) { LocalPosition = new(Width / 2, 0, 5) };
             ground.Area(new(Width + 2600, 1080));
             stage.scroller = ground.Add<BackgroundDrag>(drag => (drag.minPositionX, drag.maxPositionX) = (0, Width));
-            stage.bugs = [.. Animals.Bugs.Where(static bug => bug != "bee").Take(Hunt.Bugs).Select((bug, i) => Bug(stage.Node, bug, i))];
+            // Nobody carries what stings. Where that leaves too few kinds, some come twice.
+            var kinds = Animals.Bugs.Except(["bee", "bumblebee"]).ToArray();
+            stage.bugs = [.. kinds.Concat(kinds).Take(Hunt.Bugs).Select((bug, i) => Bug(stage.Node, bug, i))];
             Jar(stage);
         });
     }

@@ -14,7 +14,6 @@ public static partial class Things
         ["box"] = static () => Box(),
         ["bush"] = Bush,
         ["cage"] = static () => Cage(),
-        ["candle-without-flame"] = static () => CandleFigure.ToPicture("default"),
         ["capsule"] = static () => Capsule(),
         ["capsule-machine"] = static () => CapsuleMachine(),
         ["card"] = static () => Card(),

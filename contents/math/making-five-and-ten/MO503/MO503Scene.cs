@@ -12,7 +12,7 @@ public class MO503Scene : Lecture
     protected virtual IReadOnlyList<CardGame> Games => field ??=
     [
         new(Backdrops.Room, Cast.Bimo, "balloon", Answer, [1, 3, 2], Colors.Blue, MO503_SoundKey.kr_m_na_44_01) { Floats = true },
-        new(Backdrops.Kitchen, Cast.Bimo, "candle without flame", Answer, [2, 3, 4], Colors.Pink, MO503_SoundKey.Candles, s_cake),
+        new(Backdrops.Kitchen, Cast.Bimo, "unlit candle", Answer, [2, 3, 4], Colors.Pink, MO503_SoundKey.Candles, s_cake),
         new(Backdrops.Garden.In(Season.Spring), Cast.Bimo, "wrapped-gift", Answer, [1, 2, 4], Colors.Green, MO503_SoundKey.Presents),
         new(Backdrops.Playground, Cast.Bimo, "lollipop", Answer, [1, 3, 2], Colors.Orange, MO503_SoundKey.Lollipops),
         new(Backdrops.Bedroom.At(Daytime.Night), Cast.Bimo, "star", Answer, [3, 4, 1], Colors.Purple, MO503_SoundKey.Stars),

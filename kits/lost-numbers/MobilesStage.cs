@@ -6,6 +6,9 @@ public sealed class MobilesStage : LostNumbersStage
     /// <summary>How far apart the strings of one cloud can be.</summary>
     private const float CloudReach = 300, CloudHeight = 215;
 
+    /// <summary>Whether a rainbow appears in the end; there is none at night.</summary>
+    public bool hasRainbow = true;
+
     private FriendlyCloud[] _clouds = [];
     private SpriteRenderer _rainbow = null!;
 
@@ -44,7 +47,8 @@ public sealed class MobilesStage : LostNumbersStage
     protected override async Task Celebrate()
     {
         const int Swings = 3;
-        _rainbow.FadeTo(1, 1.5f);
+        if (hasRainbow)
+            _rainbow.FadeTo(1, 1.5f);
         foreach (var cloud in _clouds)
             cloud.Laugh(forGood: true);
         await ShowAll();

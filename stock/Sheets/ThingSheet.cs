@@ -69,6 +69,7 @@ internal static class ThingSheet
         ("gift open", () => Filled(Things.Gift(Colors.Green, true, Depth.Back), Things.Gift(Colors.Green, true, Depth.Front), 10)),
         ("wardrobe", () => Things.Wardrobe()),
         ("wardrobe open", () => Things.Wardrobe(true)),
+        ("milk bottle", () => Things.MilkBottle()),
         ("oven", () => Things.Oven()),
         ("oven open", () => Things.Oven(true)),
         ("baking tray", Things.BakingTray),

@@ -41,6 +41,7 @@ public static partial class Things
         ["lever"] = static () => Lever(),
         ["net"] = static () => Net(),
         ["oar"] = static () => Oar(),
+        ["milk-bottle"] = static () => MilkBottle(),
         ["oven"] = static () => Oven(),
         ["party-hat"] = static () => Hats.Party(Colors.Red),
         ["persimmon"] = static () => Persimmon(),

@@ -54,7 +54,7 @@ public sealed class MN484Scene : GroupsScene
     {
         var basket = new Node("basket", belt) { LocalPosition = new(at, 0) };
         var back = basket.Picture(Things.Basket(Colors.Wood, Depth.Back), default, 290, order: 10).Node;
-        var bottles = basket.Bundle(Bottle(flavour), 7, default, 118, Colors.Blue, order: 12);
+        var bottles = basket.Bundle(Things.MilkBottle(flavour), 7, default, 118, Colors.Blue, order: 12);
         var front = basket.Picture(Things.Basket(Colors.Wood, Depth.Front), default, 290, order: 20).Node;
         front.Name = "basket";
         front.Area(new(330, 290));
@@ -64,20 +64,10 @@ public sealed class MN484Scene : GroupsScene
     private void Crates(CarryGroupsStage stage, SkeletonData customer, float height, float feet)
     {
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(3, 400).Select(static at => at + new Vector2(-60, -385))], height,
-            [.. Enumerable.Range(0, stage.answer).Select(static i => (Bottle(s_flavours[i]), Colors.Blue))]);
-        Order(stage, customer, new(600, feet), 400, stage.answer * Size, Bottle(s_flavours[0]));
+            [.. Enumerable.Range(0, stage.answer).Select(static i => (Things.MilkBottle(s_flavours[i]), Colors.Blue))]);
+        Order(stage, customer, new(600, feet), 400, stage.answer * Size, Things.MilkBottle(s_flavours[0]));
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
-
-    private static Picture Bottle(Color milk) => Picture.Draw($"milk {milk}", 96, 140, p =>
-    {
-        var glass = Shape.Draw(static o => o.Move(-18, 52).Line(-18, 28).Curve(-40, 12, -40, -12).Line(-40, -52).Curve(-40, -68, -24, -68).Line(24, -68).Curve(40, -68, 40, -52).Line(40, -12).Curve(40, 12, 18, 28).Line(18, 52).Close());
-        p.Fill(glass, milk);
-        p.Stroke(glass, Color.Rgb(0x6E8FB0), 6);
-        p.Fill(Shape.Box(Rect.Around(new(0, 58), new(52, 20)), 8), Colors.Red);
-        p.Fill(Shape.Box(Rect.Around(new(0, -30), new(50, 36)), 12), Color.Rgb(0x4B8FD9));
-        p.Fill(Shape.Circle(new(0, -30), 10), Color.White);
-    });
 
     private static Picture IceBox(Vector2 size, Vector2[] places) => Picture.Draw($"ice box {size}", size.X, size.Y, p =>
     {

@@ -13,7 +13,7 @@ public sealed class MO501Scene : Lecture
         (new(Backdrops.DinosaurLand, Colors.Green, s_beetle, (s_beetle, 3), (BugKind.Ant, 5), (s_beetle, 3), (BugKind.Snail, 2)), MO501_SoundKey.kr_m_2na_32_02, MO501_SoundKey.kr_mo501_na2_01),
         (new(Backdrops.FairyLand, Colors.Pink, BugKind.Butterfly, (BugKind.Dragonfly, 4), (BugKind.Butterfly, 5), (s_beetle, 3), (BugKind.Butterfly, 2)), MO501_SoundKey.Butterflies, MO501_SoundKey.kr_mo501_na2_03),
         (new(Backdrops.Castle, Colors.Blue, s_cricket, (BugKind.Ladybug, 3), (s_cricket, 4), (s_cricket, 4), (s_beetle, 6)), MO501_SoundKey.Crickets, MO501_SoundKey.kr_mo501_na2_05),
-        (new(Backdrops.Beach.At(Daytime.Evening), Colors.Orange, BugKind.Snail, (BugKind.Snail, 3), (BugKind.Dragonfly, 3), (BugKind.Ant, 4), (BugKind.Snail, 6)), MO501_SoundKey.Snails, MO501_SoundKey.kr_mo501_na2_07),
+        (new(Backdrops.Garden.At(Daytime.Evening), Colors.Orange, BugKind.Snail, (BugKind.Snail, 3), (BugKind.Dragonfly, 3), (BugKind.Ant, 4), (BugKind.Snail, 6)), MO501_SoundKey.Snails, MO501_SoundKey.kr_mo501_na2_07),
         (new(Backdrops.AmusementPark.At(Daytime.Evening), Colors.Purple, BugKind.Ladybug, (s_cricket, 2), (BugKind.Ladybug, 5), (s_beetle, 6), (BugKind.Ladybug, 5)), MO501_SoundKey.Ladybugs, MO501_SoundKey.kr_mo501_na2_09),
         (new(Backdrops.Orchard.At(Daytime.Night), Colors.Red, s_firefly, (s_firefly, 4), (BugKind.Butterfly, 3), (s_firefly, 6), (s_beetle, 5)), MO501_SoundKey.Fireflies, MO501_SoundKey.kr_mo501_na2_11),
     ];

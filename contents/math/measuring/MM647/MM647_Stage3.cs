@@ -57,11 +57,29 @@ public sealed class MM647_Stage3 : AskingStage
             _weights[jewel] = i < heavy ? kilograms[i] : grams[i];
         foreach (var (scale, jewel) in quizScales.Zip(measurementObjects))
         {
-            scale.Show(_weights[jewel]);
-            WhenTapped(scale.Node, () => SoundLoader.PlayFromKey(KeyOf(_weights[jewel])));
+            var tag = Tag(jewel.Node, _weights[jewel]);
+            Lie(true);
+            jewel.OnBeginDragEvent += (_, _) => Lie(false);
+            jewel.CameHome += () => Lie(true);
+            WhenTapped(scale.Node, () => SoundLoader.PlayFromKey(jewel.Place is null ? KeyOf(_weights[jewel]) : ""));
+
+            // An empty scale shows nothing; the jewel takes its weight along.
+            void Lie(bool isOnScale)
+            {
+                scale.Show(isOnScale ? _weights[jewel] : 0);
+                // Switched off, it would miss how the jewel comes to the front.
+                tag.LocalScale = new(isOnScale ? 0 : 1);
+            }
         }
         // Who can't read a scale touches it.
         SoundLoader.Learn(_weights.Values.Select(static grams => (KeyOf(grams), $"This one weighs {InWords(grams)}."))).Forget();
+    }
+
+    private static Node Tag(Node jewel, int grams)
+    {
+        var tag = jewel.Picture(Things.Card("", Color.White, 150, 62), new(0, 92), order: 27).Node;
+        tag.Words(Measures.Weight(grams), new(0, 2), 44, Colors.Ink, order: 28);
+        return tag;
     }
 
     private static string KeyOf(int grams) => $"weighs {grams}";

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float RunSpeed = 1500, TravelSeconds = 1.8f, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 1.2f;
+    private const float RunSpeed = 1500, TravelSeconds = 1.8f, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 1.2f, HopHeight = 90, HopSeconds = 0.3f;
 
     public MN509_Line up = null!, down = null!;
 
@@ -22,6 +22,8 @@ public sealed class MN509_Stage : ChoiceRound
 
     /// <summary>The keys of the question, and of what is said about the answer.</summary>
     public string question = "", result = "";
+
+    private float _ground;
 
     protected override IEnumerable<Node> Choices => [up.Node, down.Node];
 
@@ -58,6 +60,7 @@ public sealed class MN509_Stage : ChoiceRound
         goodEffect.PlayOnce(Winner.Node.Position + new Vector3(0, 100, 0));
         await Pause(0.4f);
         await Explain(result, [.. Winner.monsters.Select(static monster => monster.Node)]);
+        _ground = down.monsters[0].Node.Position.Y;
         await GetIn();
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
         SoundLoader.PlaySfxFromKey(ride.Sound);
@@ -94,7 +97,10 @@ public sealed class MN509_Stage : ChoiceRound
     {
         if (slides)
             await monster.SlideDown(slide, RunSpeed);
-        await monster.Go(ride.Seats[seat].Position, Gait.Run, RunSpeed);
+        var place = ride.Seats[seat].Position;
+        // Along the ground, and not along the rails.
+        await monster.Go(place with { Y = _ground }, Gait.Run, RunSpeed);
+        await monster.Node.JumpTo(place, HopHeight, HopSeconds).Finished(Visit);
         ride.Take(monster.Node, seat);
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep02_03);
     }

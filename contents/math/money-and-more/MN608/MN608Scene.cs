@@ -28,6 +28,9 @@ public class MN608Scene : Lecture
         new("teddy-bear", 23, MN608_SoundKey.mn608_07_boingpop, MN608_SoundKey.kr_mn608_ppi_01, MN608_SoundKey.kr_mn608_ppi_02),
     ];
 
+    /// <summary>What a ware looks like.</summary>
+    protected virtual Picture Look(string thing) => Pictures.Get(thing);
+
     protected virtual string Opening => MN608_SoundKey.kr_m_2na_34;
 
     protected virtual SkeletonData Seller => Cast.Dozo;
@@ -68,7 +71,7 @@ public class MN608Scene : Lecture
             scene.Stage<TStage>(stage =>
             {
                 (stage.price, stage.opening, stage.touched, stage.task, stage.result) = (ware.Price, Opening, ware.Touched, ware.Task, ware.Result);
-                stage.item = stage.Node.Picture(Pictures.Get(ware.Thing), new(WareX, stand + (WareHeight / 2)), WareHeight, order: 30).Node;
+                stage.item = stage.Node.Picture(Look(ware.Thing), new(WareX, stand + (WareHeight / 2)), WareHeight, order: 30).Node;
                 stage.box = stage.Node.Container(box(s_papers[i % s_papers.Length]), new(330, -150), 400, order: 60);
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
                 build(stage);

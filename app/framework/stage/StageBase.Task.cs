@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     /// <summary>Stands behind the key of what whoever waits hears when a part of the task is done: "Three are missing" isn't true any more then.</summary>
-    public const string Rest = "_Rest";
+    public const string RestOfTask = "_Rest";
 
     /// <summary>Stands behind the key of what whoever still waits after the first reminder hears: the task alone, without the story around it.</summary>
     private const string Short = "_Short";
@@ -77,8 +77,8 @@ public partial class StageBase
             await Formula.Learn([askedSum]);
             soundKey = askedSum;
         }
-        if (IsBegun && SoundLoader.ContainsKey(soundKey + Rest))
-            soundKey += Rest;
+        if (IsBegun && SoundLoader.ContainsKey(soundKey + RestOfTask))
+            soundKey += RestOfTask;
         else if (NoReactionGuide is { Hints: > 1 } && SoundLoader.ContainsKey(soundKey + Short))
             soundKey += Short;
         await SoundLoader.Quiet(token);

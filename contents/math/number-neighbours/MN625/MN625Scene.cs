@@ -59,6 +59,7 @@ public sealed class MN625Scene : Lecture
                 NumberSize = 0.46f,
             }.AddTo(stage);
             stage.AddClouds(y: 290);
+            stage.hasRainbow = false;
         });
     }
 

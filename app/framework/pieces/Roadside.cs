@@ -18,6 +18,9 @@ public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
         new(250, -300), new(-200, -290), new(-250, 350), new(260, 350), new(-740, 0), new(740, -60), new(-470, 40), new(470, 60), new(-730, -230), new(730, -250), new(-330, -120), new(330, -120),
     ];
 
+    /// <summary>It tells that something stands there, though all else is seen from above.</summary>
+    private static readonly Picture s_shadow = Picture.Draw("shadow on the ground", 200, 40, static p => p.Fill(Shape.Ellipse(new(-100, -20, 200, 40)), Color.Rgb(0x23304A, 0.16f)));
+
     private readonly List<Rect> _taken = [.. taken, .. s_kept];
 
     /// <summary>Friends who look at the road.</summary>
@@ -61,6 +64,8 @@ public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
         var (picture, height) = thing;
         if (!Take(feet, picture.Size * (height / picture.Size.Y)))
             return false;
+        var width = picture.Size.X * (height / picture.Size.Y);
+        stage.Picture(s_shadow, feet + new Vector2(0, height * 0.04f), width * 0.16f, OrderAt(feet) - 1);
         stage.Picture(picture, feet + new Vector2(0, height / 2), height, OrderAt(feet));
         return true;
     }

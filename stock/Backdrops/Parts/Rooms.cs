@@ -25,6 +25,20 @@ internal static class Rooms
 
     private static Color Own(this Scenery s, Color[] colors, Color color) => s.Light.Character.Colors is > 0 and var own ? colors[own - 1] : color;
 
+    /// <summary>What one sees of a cloth along both edges of a table, from above.</summary>
+    public static void Runners(this Scenery s, Color color)
+    {
+        const float Depth = 64;
+        color = s.Own(s_cloths, color).Lighter(0.25f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            s.Fill(Shape.Box(Rect.FromEdges(Left, MathF.Min(side * -Bottom, side * (-Bottom - Depth)), -Left, MathF.Max(side * -Bottom, side * (-Bottom - Depth)))), color);
+            s.Line(Palette.White.WithAlpha(0.8f), 6, new(Left, side * (-Bottom - Depth + 14)), new(-Left, side * (-Bottom - Depth + 14)));
+            for (var x = Left + 40; x < -Left; x += 80)
+                s.Circle(x, side * (-Bottom - 26), 9, Palette.White.WithAlpha(0.7f));
+        }
+    }
+
     /// <summary>Broad upright stripes on the wall, hardly seen.</summary>
     public static void Stripes(this Scenery s, Color color, float bottom = FloorLine)
     {

@@ -15,11 +15,12 @@ public static partial class Backdrops
         Middle = static s => s.Telephone(new(-660, -470, 1320, 920)),
     };
 
-    /// <summary>A table seen from above, with nothing on it.</summary>
+    /// <summary>A table seen from above, with nothing on it but a cloth along its edges.</summary>
     public static Backdrop Table { get; } = new("table", -400, isInside: true)
     {
         Places = { [Place.Board] = new(-1200, -540, 2400, 1080) },
         Far = static s => s.DeskTop(Palette.Wood.Lighter(0.3f)),
+        Middle = static s => s.Runners(Palette.Teal),
     };
 
     /// <summary>A desk seen from above, with a sketchbook in its middle.</summary>

@@ -43,7 +43,7 @@ public sealed class LS401Scene : Lecture
     {
         bar.place = new Node("bar", bar.Node);
         Backdrops.Orchard.AddTo(bar.place);
-        bar.cook = bar.place.Figure(Guests.Get("shopkeeper"), new(-515, -420), 1.05f, order: 1);
+        bar.cook = bar.place.Figure(Guests.Get("shopkeeper"), new(-490, -410), 0.95f, order: 1);
         bar.place.Picture(FruitTable.Picture, new(0, ToBar(TableTop) - (TableHeight / 2)), TableHeight, order: 10);
         bar.bowl = new Node("bowl", bar.place) { LocalPosition = new(525, ToBar(TableTop) + 62, 0) };
         bar.bowl.Picture(Things.Bowl(Colors.Blue, Depth.Back), Vector2.Zero, 190, order: 30);

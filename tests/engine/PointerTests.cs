@@ -200,6 +200,19 @@ public sealed class PointerTests : GameTests
         Assert.Equal("card press, card begin, card end", Heard("prepare", "drag", "release", "click", "drop"));
     }
 
+    /// <summary>A thumb at the edge lies on the road, which is as large as the screen: the arrow answers all the same.</summary>
+    [Fact]
+    public void WhatGivesWayLetsGoOfItsFingerAsSoonAsAnotherOneComes()
+    {
+        Input.IsMultiTouch = false;
+        Thing<Road>("road", -300);
+        Thing<Button>("arrow", 300);
+        Put(Finger, -300, -300);
+        Put(OtherFinger, 300, 300);
+        Release(OtherFinger, 300);
+        Assert.Equal("road press, road release, arrow press, arrow release, arrow click", Heard());
+    }
+
     [Fact]
     public void OfTwoFingersThatComeAtOnceTheFirstCounts()
     {
@@ -402,6 +415,12 @@ public sealed class PointerTests : GameTests
         public List<string> Heard { get; set; } = [];
 
         protected void Say(string what) => Heard.Add($"{Node.Name} {what}");
+    }
+
+    private sealed class Road : Probe, IPointerDown, IPointerUp, IGivesWay
+    {
+        public void OnPointerDown(PointerEvent pointer) => Say("press");
+        public void OnPointerUp(PointerEvent pointer) => Say("release");
     }
 
     private sealed class Card : Probe, IPointerDown, IPointerUp, IPointerClick, IDragPrepare, IDragBegin, IDrag, IDragEnd, IDrop

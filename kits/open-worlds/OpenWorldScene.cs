@@ -22,7 +22,7 @@ public abstract class OpenWorldScene : Lecture
             backdrop.AddTo(stage.Node).Follow();
             var land = new Node("land", stage.Node) { LocalPosition = new(0, 0, Behind) };
             land.Area(new(width, Screen.Height));
-            var (share, nearest) = (scene.Share, PlavoOpenWorldObjectCreator.Height + 10 - (Screen.Height / 2));
+            var (share, nearest) = (scene.Share, PlavoObjectCreater.Height + 10 - (Screen.Height / 2));
             share.openWorldMap = land.Add<PlavoOpenWorldMap>(map => (map.Width, map.Ground) = (width, Rect.FromEdges(100 - (width / 2), nearest, (width / 2) - 100, horizon)));
             share.cameraScroller = land.Add<PlavoCameraScroller>(scroller => scroller.openWorldMap = share.openWorldMap);
             share.guideSystem = land.Add<PlavoOpenWorldGuideSystem>();

@@ -42,7 +42,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     /// <summary>Puts the tray into the landscape: each list of things has a place in it.</summary>
     public PlavoOpenWorldObjectCreator AddTray(Color color, params ObjectPair[][] things) =>
-        Node.FindAbove<PlavoOpenWorldShareData>()!.ObjectCreator = PlavoOpenWorldObjectCreator.Add(Node, color, things);
+        Node.FindAbove<PlavoOpenWorldShareData>()!.ObjectCreator = PlavoObjectCreater.Add<PlavoOpenWorldObjectCreator>(Node, color, things);
 
     public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
     {

@@ -1,8 +1,10 @@
+using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
+using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug;
 using Tovana.SchoolDebug.Robot;
 using TovanaExamples.Dummy.API;
@@ -62,8 +64,7 @@ public sealed class WorkbenchTests : IDisposable
         var stage = _game.Scenes.Find<KitStage>()!;
         foreach (var (name, _) in stage.pieces)
         {
-            stage.Canvas.Node.FindAll<Button>().First(button => button.Node.Name == name).Click();
-            Step(0.5f);
+            Choose(stage, name);
             foreach (var point in _game.Input.FindTargets().Where(target => target.Node.IsBelow(stage.Table) || target.Node.IsBelow(stage.Board.Node)).Select(static target => target.Point).Distinct().ToArray())
             {
                 _game.Input.Tap(point).Forget();
@@ -73,6 +74,26 @@ public sealed class WorkbenchTests : IDisposable
             }
             Assert.True(_failures.Count == 0, $"{name}: {string.Join('\n', _failures)}");
         }
+    }
+
+    [Theory]
+    [InlineData(nameof(PlavoObjectCreater), false)]
+    [InlineData(nameof(PlavoOpenWorldObjectCreator), true)]
+    public void OnlyTheTrayOfALandscapeLeavesThingsWhereTheyAreLetGo(string tray, bool stays)
+    {
+        Start(hasHost: false);
+        Open("TT485");
+        var stage = _game.Scenes.Find<KitStage>()!;
+        Choose(stage, tray);
+        var goal = new Vector2(1100, 500);
+        _game.Input.Press(0, _game.Input.FindTargets().First(static target => target.Node.Get<PlavoObjectSample>() is not null).Point);
+        _game.Input.Move(0, goal);
+        Step(0.2f);
+        var thing = Assert.Single(stage.Table.FindAll<PlavoPlacementObject>()).Node;
+        Assert.InRange(Vector2.Distance(goal, _game.Screen.MainCamera!.WorldToScreen(thing.ExGetSeenMiddle())), 0, 20);
+        _game.Input.Release(0, goal);
+        Step(0.5f);
+        Assert.Equal(stays, thing.IsAlive);
     }
 
     /// <summary>Whoever begins a lecture with one of them begins with one that can be played.</summary>
@@ -193,6 +214,13 @@ public sealed class WorkbenchTests : IDisposable
         AppStart.Open(code);
         Until(() => _game.Scenes.Find<ToolStage>() is not null && !SceneLoadManager.Instance.IsChanging);
         Step(1);
+    }
+
+    /// <summary>Puts this piece of a kit onto the table.</summary>
+    private void Choose(KitStage stage, string piece)
+    {
+        stage.Canvas.Node.FindAll<Button>().First(button => button.Node.Name == piece).Click();
+        Step(0.5f);
     }
 
     private void Until(Func<bool> condition) => Assert.True(_game.StepUntil(condition, 60), string.Join('\n', _failures));

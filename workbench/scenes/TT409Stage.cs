@@ -77,7 +77,7 @@ public sealed class TT409Stage : MirrorStage<HumanPoseImageAnalysisData, HumanPo
         {
             rule.CheckForMatch(body, out var rate);
             _joints.GetPoint(rule.To).Get<SpriteRenderer>()!.Color = rate < Right ? Colors.Red : Color.White;
-            _joints.Note(rule.To, string.Create(CultureInfo.InvariantCulture, $"{rate:0.00}"));
+            _joints.Note(rule.To, string.Create(CultureInfo.InvariantCulture, $"{rate:0.000}"));
         }
     }
 }

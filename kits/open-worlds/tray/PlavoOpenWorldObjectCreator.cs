@@ -1,61 +1,9 @@
 namespace Tovana.Modules.Common.Plavo.OpenWorld;
 
-/// <summary>
-/// The tray at the lower edge of the screen. To the sides the child pulls the tray itself; upwards it pulls out a thing, which stays in its hand.
-/// </summary>
-public sealed class PlavoOpenWorldObjectCreator : Component
+/// <summary>The tray of a landscape: what is pulled out of it keeps to the ground, and stays where the child puts it.</summary>
+public sealed class PlavoOpenWorldObjectCreator : PlavoObjectCreater
 {
-    public const float Height = 190;
-
-    /// <summary>So far up a finger goes before it has the thing in hand, or less far when it leaves the tray before.</summary>
-    private const float CreateDragDelta = 200;
-
-    private const float SampleHeight = 156, SampleWidth = 150, Margin = 24, Spacing = 10, HalfInSight = (SampleWidth / 2) - 5;
-
-    /// <summary>A tray that fits on every screen is no longer than what lies in it.</summary>
-    private const float NarrowScreen = 1400;
-
-    private const int Order = 20;
-
-    public ScrollView scrollRect = null!;
-
-    private PlavoPlacementObject? _inHand;
-
-    /// <summary>Told of each new thing as soon as it is in the child's hand.</summary>
-    public event Action<PlavoPlacementObject>? ObjectCreated;
-
-    public IEnumerable<PlavoObjectSample> ObjectSamples => Node.FindAll<PlavoObjectSample>();
-
-    /// <summary>Whether everything has been taken out.</summary>
-    public bool IsEmpty => ObjectSamples.All(static sample => sample.Next is null);
-
-    /// <summary>Puts a tray into a stage; each list of things has a place in it.</summary>
-    public static PlavoOpenWorldObjectCreator Add(Node stage, Color color, IReadOnlyCollection<ObjectPair[]> samples)
-    {
-        var canvas = UiNodes.Canvas("tray", order: Order, parent: stage);
-        canvas.SortingLayer = SortingLayers.Foreground;
-        var panel = canvas.Panel(color, 44);
-        var length = (samples.Count * (SampleWidth + Spacing)) - Spacing + (2 * Margin);
-        if (length < NarrowScreen)
-            panel.Rect.Span(Corner.Bottom, Corner.Bottom, new(-length / 2, 8), new(length / 2, Height - 4));
-        else
-            panel.Rect.Span(Corner.BottomLeft, Corner.BottomRight, new(16, 8), new(-16, Height - 4));
-        panel.HasShadow = true;
-        var scroll = panel.Scroll(isHorizontal: true, cornerRadius: 36).Fill(Margin, 0, Margin, 0);
-        var row = scroll.Content.Node.Add<LineLayout>(static line => (line.Spacing, line.FitsWidth, line.Align) = (Spacing, true, new(0.5f)));
-        foreach (var pairs in samples)
-        {
-            var place = row.Panel(Color.Clear, name: pairs[0].OutlineSprite.Name);
-            place.Node.Add<LayoutElement>(static size => (size.Width, size.Height) = (SampleWidth, Height - 12));
-            var image = place.Image(new Sprite(pairs[0].OutlineSprite)).Place(Corner.Middle, size: new(SampleWidth - 14, SampleHeight));
-            (image.KeepsShape, image.IsTarget) = (true, false);
-            place.Node.Add<PlavoObjectSample>(sample => (sample.objectPairs, sample.sampleImage) = (pairs, image));
-        }
-        return canvas.Node.Add<PlavoOpenWorldObjectCreator>(tray => tray.scrollRect = scroll);
-    }
-
-    /// <summary>Whether a point of the screen lies in it.</summary>
-    public bool Covers(Vector2 onScreen) => Node.IsActive && onScreen.Y < Height;
+    private const float HalfInSight = (SampleWidth / 2) - 5;
 
     /// <summary>What can be pulled out now without pulling the tray first.</summary>
     public IEnumerable<PlavoObjectSample> InSight()
@@ -64,49 +12,9 @@ public sealed class PlavoOpenWorldObjectCreator : Component
         return ObjectSamples.Where(sample => sample.Next is not null && sample.Node.Position.X > window.Left + HalfInSight && sample.Node.Position.X < window.Right - HalfInSight);
     }
 
-    /// <summary>The place of things of this type, if they come from here.</summary>
-    internal PlavoObjectSample? SampleOf(int objectType) => ObjectSamples.FirstOrDefault(sample => sample.Holds(objectType));
+    protected override void TakeInHand(PlavoPlacementObject thing, PointerEvent pointer) => thing.TakeInHand(pointer);
 
-    protected override void OnCreate()
-    {
-        scrollRect.Position = new(0.5f, 0);
-        foreach (var sample in ObjectSamples)
-        {
-            sample.OnBeginDragEvent += (pointer, _) => scrollRect.OnDragBegin(pointer);
-            sample.OnDragEvent += (pointer, _) => Pull(sample, pointer);
-            sample.OnEndDragEvent += (pointer, _) => LetGo(sample, pointer);
-        }
-    }
+    protected override void Carry(PlavoPlacementObject thing, PointerEvent pointer) => thing.OnDrag(pointer);
 
-    private void Pull(PlavoObjectSample sample, PointerEvent pointer)
-    {
-        if (_inHand is not null)
-        {
-            _inHand.OnDrag(pointer);
-            return;
-        }
-        var rise = pointer.Position.Y - pointer.PressPosition.Y;
-        if (rise < CreateDragDelta && (rise <= 0 || Covers(pointer.Position)))
-        {
-            sample.Stretch(rise / CreateDragDelta);
-            scrollRect.OnDrag(pointer);
-            return;
-        }
-        scrollRect.OnDragEnd(pointer);
-        _inHand = sample.CreateObject();
-        ObjectCreated?.Invoke(_inHand);
-        _inHand.TakeInHand(pointer);
-    }
-
-    private void LetGo(PlavoObjectSample sample, PointerEvent pointer)
-    {
-        if (_inHand is { } thing)
-        {
-            _inHand = null;
-            thing.OnEndDrag(pointer);
-            return;
-        }
-        sample.SpringBack();
-        scrollRect.OnDragEnd(pointer);
-    }
+    protected override void OnEndDragDragObject(PlavoPlacementObject thing, PointerEvent pointer) => thing.OnEndDrag(pointer);
 }

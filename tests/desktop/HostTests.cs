@@ -165,6 +165,23 @@ public sealed class HostTests : AppOnDisk
         Assert.DoesNotContain("MN401", files[Path.Combine(SaveAndLoadPath.DataSaveFolderName, SaveAndLoadPath.LocalUsersDataInfoName)], StringComparison.Ordinal);
     }
 
+    /// <summary>Also whom it has helped there.</summary>
+    [Fact]
+    public void AGardenGoesWithItsChild() => Run(static async (game, api) =>
+    {
+        var family = game.Services.Find<IFamily>()!;
+        family.Choose(family.Create("Zazie", "VEZEZ", KidLevel.FourAge).Id);
+        GameDataManager.Instance.SetUserInfo((await api.GetUserInfo().FirstAsync())!);
+        AppStart.Open("MM401");
+        new Robot(game, PlayStyle.Right).PlayUntil(static () => PopupManager.Instance.Popup is NextSceneSelectionPopupOption);
+        AppStart.Open(HomeMainEntry.Name);
+        Assert.True(game.StepUntil(() => game.Scenes.Find<HomeMainEntry>() is not null && !SceneTransitionManager.Instance.IsCovered));
+        Assert.True(game.Files.Exists("2/MM401/Guides.json"));
+        family.Remove(2);
+        Assert.False(game.Files.Exists("2/MM401/Guides.json"));
+        Assert.DoesNotContain("MM401", game.Files.ReadText("preferences.json") ?? "", StringComparison.Ordinal);
+    });
+
     [Fact]
     public void PicturesStayAsLongAsADamagedListMayNameThem()
     {

@@ -3,10 +3,10 @@ namespace Tovana.Engine;
 /// <summary>All that plays animations: skeletons, clips, timelines.</summary>
 public sealed class AnimationList
 {
-    private readonly Log _log;
     /// <summary>However many figures there are, each new one falls between the others.</summary>
     private const float BetweenBeats = 0.381966f;
 
+    private readonly Log _log;
     private readonly List<IAnimated?> _all = [];
     private int _beats;
 

@@ -3,12 +3,16 @@ namespace Tovana.Engine;
 /// <summary>One track: the animation that plays, those that wait behind it, and the pose from which it takes over.</summary>
 internal sealed class AnimationTrack(Skeleton skeleton)
 {
-    /// <summary>So long a smile stays when the cheer is over.</summary>
-    private const float Lingering = 1;
     private const float Hair = 1e-4f;
 
+    /// <summary>The seconds for which a smile stays when the cheer is over.</summary>
+    private const float Lingering = 1;
+
     private readonly BonePose[] _from = new BonePose[skeleton.Data.Bones.Count];
+
+    /// <summary>The one before, until the current one has taken over; and the same if it was played once, for what lingers of it.</summary>
     private TrackEntry? _replaced, _felt;
+
     private bool _isEndDue;
     private float _mixTime;
 

@@ -12,4 +12,7 @@ public interface ISkeletonView : IColored
 
     /// <summary>A node that is always where the bone is: to hold something, or to aim at. Moving, turning or scaling it moves the bone.</summary>
     Node Bone(string name);
+
+    /// <summary>Whether something hangs on the node of this bone.</summary>
+    bool Carries(string bone);
 }

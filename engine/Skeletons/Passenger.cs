@@ -37,9 +37,13 @@ public sealed class Passenger : Component, ISkeletonView
 
     public Node Bone(string name) => _figure.Bone(name);
 
+    public bool Carries(string bone) => _figure.Carries(bone);
+
     internal override void OnSwitched(bool isRunning)
     {
         base.OnSwitched(isRunning);
         Game.Animations.Set(_figure, isRunning);
+        if (!isRunning)
+            _figure.Hide();
     }
 }

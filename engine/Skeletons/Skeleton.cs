@@ -3,13 +3,17 @@ namespace Tovana.Engine;
 /// <summary>One figure: the present pose of its bones, and what its slots show.</summary>
 public sealed class Skeleton : IColored
 {
+    /// <summary>The seconds in which somebody turns round, and how wide it still is in the middle of that.</summary>
     private const float TurnSeconds = 0.16f, Narrowest = 0.7f;
 
     private readonly BonePose[] _pose;
     private readonly List<Slot> _slots;
     private readonly Matrix3x2[] _places;
     private BonePose[]? _pushes, _stirs;
-    private bool _isStale = true, _isSeen;
+    private bool _isStale = true;
+
+    /// <summary>Whether it was on show already, so that one sees how it turns.</summary>
+    private bool _isSeen;
 
     /// <summary>How far it has turned round: from -1, where it still shows its old side, to 1.</summary>
     private float _turned = 1;
@@ -159,6 +163,9 @@ public sealed class Skeleton : IColored
 
     /// <summary>Turns on to the side that it was told to show.</summary>
     internal void TurnOn(float seconds) => (_isSeen, _turned) = (true, MathF.Min(1, _turned + (2 * seconds / TurnSeconds)));
+
+    /// <summary>Shows the side that it was told to show at once, until it is seen again.</summary>
+    internal void EndTurn() => (_isSeen, _turned) = (false, 1);
 
     internal void BeginFrame()
     {

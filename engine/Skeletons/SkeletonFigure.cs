@@ -7,8 +7,9 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
     private Skeleton? _skeleton;
     private AnimationState? _state;
     private Node? _bones;
-    private float? _place;
-    private float _height;
+
+    /// <summary>Where it was in the last frame: along the ground of the world, and how high on whatever carries it.</summary>
+    private (float Along, float Up)? _place;
 
     /// <summary>Another figure begins anew, and no node follows its bones yet.</summary>
     public SkeletonData? Data
@@ -45,12 +46,14 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         if (Data is null)
             return;
         Drive();
-        var (place, size) = (view.Node.Position.X, view.Node.Scale.X * Skeleton.ScaleX * Size);
-        if (_place is { } before && size != 0)
-            State.Current()?.Keep((place - before) / size, seconds * TimeScale);
-        if (_place is not null && seconds > 0)
-            State.Current()?.Leap(view.Node.LocalPosition.Y - _height, seconds);
-        (_place, _height) = (place, view.Node.LocalPosition.Y);
+        var (place, size) = ((Along: view.Node.Position.X, Up: view.Node.LocalPosition.Y), view.Node.Scale.X * Skeleton.ScaleX * Size);
+        if (_place is { } before && State.Current() is { } current)
+        {
+            if (size != 0)
+                current.Keep((place.Along - before.Along) / size, seconds * TimeScale);
+            current.Leap(place.Up - before.Up, seconds);
+        }
+        _place = place;
         Skeleton.TurnOn(seconds);
         State.Advance(seconds * TimeScale);
         // Whoever heard of an end may have taken the figure away.
@@ -84,6 +87,16 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         follower.Follow(Skeleton, Root);
         return follower.Node;
     }
+
+    /// <summary>Whether something hangs on the node of this bone.</summary>
+    public bool Carries(string name)
+    {
+        var bone = Skeleton.Data.FindBone(name);
+        return _followers.Exists(follower => follower.Bone == bone && IsHeld(follower) && follower.Node.Children.Any(child => !_followers.Exists(other => other.Node == child)));
+    }
+
+    /// <summary>Nobody sees it any more: when it comes back it has turned round already.</summary>
+    public void Hide() => _skeleton?.EndTurn();
 
     private bool IsHeld(BoneNode follower) => _bones.Alive() && follower.IsHeld(_bones);
 

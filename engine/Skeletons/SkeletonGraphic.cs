@@ -17,12 +17,16 @@ public sealed class SkeletonGraphic : Graphic, ISkeletonView
 
     public Node Bone(string name) => _figure.Bone(name);
 
+    public bool Carries(string bone) => _figure.Carries(bone);
+
     public override Vector2 NaturalSize => Data?.Bounds.Size ?? base.NaturalSize;
 
     internal override void OnSwitched(bool isRunning)
     {
         base.OnSwitched(isRunning);
         Game.Animations.Set(_figure, isRunning);
+        if (!isRunning)
+            _figure.Hide();
     }
 
     protected internal override void Draw(Painter painter, Rect area)

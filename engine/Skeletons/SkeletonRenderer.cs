@@ -19,10 +19,14 @@ public sealed class SkeletonRenderer : Renderer, ISkeletonView
 
     public Node Bone(string name) => _figure.Bone(name);
 
+    public bool Carries(string bone) => _figure.Carries(bone);
+
     internal override void OnSwitched(bool isRunning)
     {
         base.OnSwitched(isRunning);
         Game.Animations.Set(_figure, isRunning);
+        if (!isRunning)
+            _figure.Hide();
     }
 
     protected internal override void Draw(Painter painter) => Skeleton.Draw(painter, Color, Size);

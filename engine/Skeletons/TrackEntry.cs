@@ -12,7 +12,7 @@ public sealed class TrackEntry
     /// <summary>What is slower, in units a second, is no leap; and the seconds until the node carries all of it.</summary>
     private const float LeastLeap = 90, LeapSeconds = 0.1f;
 
-    /// <summary>In which passes something happens that does so only now and then.</summary>
+    /// <summary>In which passes something happens that does so only now and then: each figure begins elsewhere in this row.</summary>
     private const string Passes = "1001011001010";
 
     private readonly AnimationState _state;
@@ -102,11 +102,27 @@ public sealed class TrackEntry
     /// The moment that is seen. Several who cheer begin and end together, as whoever waits for them expects, but don't do it like soldiers. Where somebody
     /// listens for what happens in it, it is exact.
     /// </summary>
-    internal float SeenTime => Loop || Beat == 0 || Animation is not { Events.Length: 0 } || Duration <= 0 ? AnimationTime
-        : AnimationTime + (((Beat < 0.5f ? 2 : -2) * (Beat < 0.5f ? Beat : 1 - Beat)) * MathF.Min(MostApart, ApartShare * Duration) * MathF.Sin((AnimationTime - AnimationStart) / Duration * MathF.PI));
+    internal float SeenTime
+    {
+        get
+        {
+            if (Loop || Duration <= 0 || Animation is not { Events.Length: 0 })
+                return AnimationTime;
+            // From -1, the latest, to 1.
+            var apart = 2 * (Beat < 0.5f ? Beat : Beat - 1);
+            return AnimationTime + (apart * MathF.Min(MostApart, ApartShare * Duration) * MathF.Sin((AnimationTime - AnimationStart) / Duration * MathF.PI));
+        }
+    }
 
     /// <summary>Whether this is a pass in which something happens that does so only now and then: always in the first.</summary>
-    internal bool IsDue => !Loop || Duration <= 0 || (int)((TrackTime + _ahead) / Duration) is var pass && (pass <= 0 || Passes[(pass + (int)(Beat * Passes.Length)) % Passes.Length] == '1');
+    internal bool IsDue
+    {
+        get
+        {
+            var pass = Loop && Duration > 0 ? (int)((TrackTime + _ahead) / Duration) : 0;
+            return pass <= 0 || Passes[(pass + (int)(Beat * Passes.Length)) % Passes.Length] == '1';
+        }
+    }
 
     private float Beat => _state.Skeleton.Beat;
 
@@ -139,7 +155,8 @@ public sealed class TrackEntry
     /// <summary>The node has risen or fallen by this in these seconds. Who has begun to leap with it comes down with it.</summary>
     internal void Leap(float up, float seconds)
     {
-        if (Carried > 0 || MathF.Abs(up) > LeastLeap * seconds)
+        // Whoever was put somewhere before it began to jump has not leapt there.
+        if (TrackTime > 0 && (Carried > 0 || MathF.Abs(up) > LeastLeap * seconds))
             Carried = MathF.Min(1, Carried + (seconds / LeapSeconds));
     }
 

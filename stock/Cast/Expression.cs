@@ -5,12 +5,14 @@ internal sealed class Expression : Skin
 {
     private readonly MoodParts _parts;
     private readonly Mood? _mouth;
-    private readonly Vector2? _gaze;
+    private readonly bool _lasts;
 
-    private Expression(MoodParts parts, Mood? eyes, Mood? mouth, Vector2? gaze) : base("expression")
+    private Expression(MoodParts parts, Mood? eyes, Mood? mouth, Vector2? gaze, bool lasts) : base("expression")
     {
-        (_parts, Eyes, _mouth, _gaze) = (parts, eyes, mouth, gaze);
+        (_parts, Eyes, _mouth, Gaze, _lasts) = (parts, eyes, mouth, gaze, lasts);
         Put(HeadJoint.Eyes, eyes, parts.Eyes);
+        if (lasts && eyes == Mood.Glad)
+            Set(HeadJoint.Eyes, parts.Smiling);
         Put(HeadJoint.Mouth, mouth, parts.Mouths);
         if (eyes is { } mood && gaze is { } way)
             foreach (var open in parts.Gazing(mood, way))
@@ -20,13 +22,19 @@ internal sealed class Expression : Skin
     /// <summary>The mood of the eyes; null where there are none.</summary>
     public Mood? Eyes { get; }
 
-    /// <summary>What the figure's face shows now.</summary>
-    public static Expression Of(Skeleton figure) => figure.Overlay as Expression ?? new Expression(LivingEyes.Of(figure).Moods, Mood.Calm, Mood.Calm, null);
+    /// <summary>How far the pupils are from the middle of white eyes; null when it has its own eyes.</summary>
+    public Vector2? Gaze { get; }
 
-    public Expression With(Mood? eyes, Mood? mouth) => new(_parts, eyes, mouth, _gaze);
+    /// <summary>What the figure's face shows now.</summary>
+    public static Expression Of(Skeleton figure) => figure.Overlay as Expression ?? new Expression(LivingEyes.Of(figure).Moods, Mood.Calm, Mood.Calm, null, false);
+
+    /// <param name="eyes">The mood of the eyes; null takes them away.</param>
+    /// <param name="mouth">The same for the mouth.</param>
+    /// <param name="lasts">Whether somebody lives in this mood; on a picture a face shows it at its clearest.</param>
+    public Expression With(Mood? eyes, Mood? mouth, bool lasts = false) => new(_parts, eyes, mouth, Gaze, lasts);
 
     /// <summary>With pupils this far from the middle of white eyes; null gives it its own eyes back.</summary>
-    public Expression With(Vector2? gaze) => new(_parts, Eyes, _mouth, gaze);
+    public Expression With(Vector2? gaze) => new(_parts, Eyes, _mouth, gaze, _lasts);
 
     private void Put(string slot, Mood? mood, Func<Mood, Attachment[]> parts)
     {

@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 public static class Feelings
 {
     /// <summary>Feels so until something else is said; <see cref="Mood.Calm"/> ends it.</summary>
-    public static void Feel(this ISkeletonView figure, Mood mood) => figure.Skeleton.Feel(mood, mood);
+    public static void Feel(this ISkeletonView figure, Mood mood) => figure.Skeleton.Overlay = Expression.Of(figure.Skeleton).With(mood, mood, lasts: true);
 
     /// <summary>How somebody feels, as far as its eyes tell.</summary>
     public static Mood Feels(this ISkeletonView figure) => (figure.Skeleton.Overlay as Expression)?.Eyes ?? Mood.Calm;

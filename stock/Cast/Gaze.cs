@@ -7,6 +7,10 @@ internal sealed class Gaze : Component
     private const float Near = 0.6f;
 
     private const float HeadWidth = 194, Quickness = 9;
+
+    /// <summary>A way of the pupils that nobody sees.</summary>
+    private const float Unseen = 0.1f;
+
     private static readonly Vector2 s_eyes = new(10, 10), s_face = new(20, 12);
 
     private ISkeletonView? _figure;
@@ -37,9 +41,17 @@ internal sealed class Gaze : Component
         if (isOver)
             _will = 0;
         TurnFace(skeleton);
-        skeleton.Overlay = Expression.Of(skeleton).With(isOver ? null : _way * s_eyes * _will);
+        ShowEyes(skeleton, isOver ? null : _way * s_eyes * _will);
         if (isOver)
             (_way, Enabled) = (Vector2.Zero, false);
+    }
+
+    /// <summary>A look is a face of its own, which is made only when the eyes have moved.</summary>
+    private static void ShowEyes(Skeleton skeleton, Vector2? way)
+    {
+        var face = Expression.Of(skeleton);
+        if (way is { } now && face.Gaze is { } before ? Vector2.DistanceSquared(now, before) > Unseen * Unseen : way != face.Gaze)
+            skeleton.Overlay = face.With(way);
     }
 
     private Vector2 WayTo(Node target)

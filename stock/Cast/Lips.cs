@@ -5,39 +5,34 @@ public sealed class Lips : Component
 {
     private const float ShapeSeconds = 0.1f;
 
-    /// <summary>What is softer than this share of the loudest syllable is a pause.</summary>
-    private const float Pause = 0.13f, Silence = 0.003f;
+    /// <summary>What is softer is no voice yet; and how much of the loudest syllable is remembered from one shape to the next, since a voice sinks towards the end.</summary>
+    private const float Silence = 0.003f, Memory = 0.99f;
 
     /// <summary>An uneven rhythm, as words have it, for a voice that isn't there yet.</summary>
     private static readonly float[] s_rhythm = [0.6f, 0.3f, 0.7f, 0.5f, 0.1f, 0.6f, 0.9f, 0.3f, 0.8f, 0.1f];
 
-    /// <summary>From a pause to the loudest syllable; one after the other of each kind.</summary>
-    private static readonly string[][] s_shapes = [["smile"], ["chew", "round"], ["talk", "chew", "round"], ["talk", "laugh"]];
+    /// <summary>What the mouth does, one after the other, up to this share of the loudest syllable: it is closed in a pause.</summary>
+    private static readonly (float Loudness, string[] Shapes)[] s_shapes =
+        [(0.13f, ["smile"]), (0.35f, ["chew", "round"]), (0.7f, ["talk", "chew", "round"]), (float.MaxValue, ["talk", "laugh"])];
 
     private Skeleton _figure = null!;
     private Slot _mouth = null!;
     private SpeakingBody _body = null!;
+
+    /// <summary>What its mouth showed by code before it spoke.</summary>
     private Attachment? _before;
-    private SoundClip? _line;
-    private string _shape = "smile";
-    private float _time, _nextShape, _loudest, _stress;
-    private int _shapes;
     private bool _isDressed;
 
-    /// <summary>Whether it speaks now. The smile of an animation comes back when it is silent.</summary>
-    public bool Speak
-    {
-        get;
-        set
-        {
-            if (value && !field)
-                (_time, _nextShape, _loudest) = (0, 0, 0);
-            field = value;
-        }
-    }
+    /// <summary>What it says now, and how many seconds of that are over.</summary>
+    private SoundClip? _line;
+    private float _time;
 
-    /// <summary>Whether its hands may speak, too. False where they lie on a table, or are shown apart.</summary>
-    public bool HasHandsFree { get => _body.HasHandsFree; set => _body.HasHandsFree = value; }
+    private string _shape = "smile";
+    private float _nextShape, _loudest, _stress;
+    private int _count;
+
+    /// <summary>Whether its hands may speak, too. False where they lie on a table, or are shown apart; one that holds something keeps still by itself.</summary>
+    public bool HasHandsFree { get; set; } = true;
 
     /// <summary>Whether somebody else speaks now: who laughs does it with a closed mouth, so that one sees who speaks.</summary>
     public bool Listen { get; set; }
@@ -49,24 +44,31 @@ public sealed class Lips : Component
             return null;
         var lips = figure.Node.GetOrAdd<Lips>();
         if (lips._figure != figure.Skeleton)
-            lips._body = new SpeakingBody(figure);
-        (lips._figure, lips._mouth) = (figure.Skeleton, mouth);
+            (lips._figure, lips._mouth, lips._body) = (figure.Skeleton, mouth, new SpeakingBody(figure));
         return lips;
     }
 
-    /// <summary>Says a line until <see cref="Speak"/> is taken back.</summary>
-    public void Say(SoundClip line) => (_line, Speak) = (line, true);
+    /// <summary>Says a line from this second on, until <see cref="Hush"/>. Whoever hears how far it is tells that again and again.</summary>
+    public void Say(SoundClip line, float time = 0)
+    {
+        if (_line != line)
+            (_line, _nextShape, _loudest) = (line, time, 0);
+        _time = time;
+    }
+
+    /// <summary>The smile of an animation comes back.</summary>
+    public void Hush() => _line = null;
 
     /// <summary>After the animations of the frame, which have a mouth of their own. One that shows none has its reason: from behind there is nothing to see.</summary>
     protected override void OnLateUpdate()
     {
         var isSeen = _mouth is not { Attachment: null, IsDressedByCode: false };
-        if (Speak && isSeen)
+        if (_line is not null && isSeen)
         {
             if (!_isDressed)
                 (_before, _isDressed) = (_mouth.IsDressedByCode ? _mouth.Attachment : null, true);
             if (_time >= _nextShape)
-                Articulate();
+                Articulate(_line);
             _figure.SetAttachment(HeadJoint.Mouth, _shape);
         }
         else if (_isDressed)
@@ -77,21 +79,21 @@ public sealed class Lips : Component
             else if (isSeen)
                 _mouth.Undress();
         }
-        if (Listen && !Speak && _mouth.Attachment?.Name == "laugh")
+        if (Listen && _line is null && _mouth.Attachment?.Name == "laugh")
             _figure.SetAttachment(HeadJoint.Mouth, "smile");
-        _body.Move(Speak && isSeen, _stress, Game.Clock.Step);
+        _body.Move(_line is not null && isSeen, HasHandsFree, _stress, Game.Clock.Step);
         _time += Game.Clock.Step;
     }
 
     /// <summary>Opens the mouth as far as the voice is loud now.</summary>
-    private void Articulate()
+    private void Articulate(SoundClip line)
     {
         _nextShape = _time + ShapeSeconds;
-        _shapes++;
-        var loudness = _line?.LoudnessAt(_time) ?? 0;
-        _loudest = MathF.Max(_loudest * 0.99f, loudness);
-        _stress = _loudest > Silence ? loudness / _loudest : s_rhythm[_shapes % s_rhythm.Length];
-        var kind = s_shapes[_stress < Pause ? 0 : _stress < 0.35f ? 1 : _stress < 0.7f ? 2 : 3];
-        _shape = kind[_shapes % kind.Length];
+        _count++;
+        var loudness = line.LoudnessAt(_time) ?? 0;
+        _loudest = MathF.Max(_loudest * Memory, loudness);
+        _stress = _loudest > Silence ? loudness / _loudest : s_rhythm[_count % s_rhythm.Length];
+        var shapes = Array.Find(s_shapes, kind => _stress < kind.Loudness).Shapes;
+        _shape = shapes[_count % shapes.Length];
     }
 }

@@ -7,6 +7,10 @@ internal static class MoodEyes
 
     public static Attachment Open(Face face, Mood mood) => FaceParts.Eyes("open", face, (p, side) => Open(p, face, mood, side), p => Surround(p, face, mood));
 
+    /// <summary>Those of somebody who stays glad: the cheeks push up the lower lids, but nobody keeps the eyes shut for long.</summary>
+    public static Attachment Smiling(Face face) => FaceParts.Eyes("open", face, (p, _) =>
+        p.Within(Shape.Draw(static o => o.Move(-20, -13).Curve(0, -4, 20, -13).Line(20, 30).Line(-20, 30).Close()), p => FaceParts.Ball(p, face, 26, 32)), p => Surround(p, face, Mood.Glad));
+
     public static Attachment Closed(Face face, Mood mood) =>
         FaceParts.Eyes("closed", face, (p, _) => FaceParts.Lid(p, face.Lids, mood == Mood.Glad ? 17 : -9), p => Surround(p, face, mood));
 

@@ -12,7 +12,11 @@ internal sealed class MoodParts(Face face)
 
     private readonly ConcurrentDictionary<Mood, Attachment[]> _eyes = new(), _mouths = new();
     private readonly ConcurrentDictionary<Mood, Attachment> _frames = new();
+    private readonly Lazy<Attachment> _smiling = new(() => MoodEyes.Smiling(face));
     private readonly Lazy<(Attachment White, Attachment Pupils)> _gazing = new(() => (MoodEyes.White(face), MoodEyes.Pupils(face)));
+
+    /// <summary>The open eyes of somebody who stays glad.</summary>
+    public Attachment Smiling => _smiling.Value;
 
     public Attachment[] Eyes(Mood mood) => _eyes.GetOrAdd(mood, mood =>
         [.. Named(MoodEyes.Open(face, mood), s_open), .. Named(MoodEyes.Closed(face, mood), s_closed)]);

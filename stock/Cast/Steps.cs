@@ -6,6 +6,9 @@ public static class Steps
     /// <summary>The seconds in which somebody gets into its stride, and comes to a stop.</summary>
     private const float Gathering = 0.22f;
 
+    /// <summary>The most that each of the two takes of a short way.</summary>
+    private const float MostGathering = 0.4f;
+
     /// <summary>
     /// Goes there on its own feet, wings or fins: it looks where it goes, keeps its pace and can be heard. Then it rests, and looks ahead again.
     /// </summary>
@@ -40,13 +43,17 @@ public static class Steps
         if (MathF.Abs(way.X) > MathF.Abs(way.Y) / 2)
             figure.Skeleton.ScaleX = MathF.CopySign(1, way.X * figure.Node.Scale.X);
         figure.State.Set(0, gait.Name(), loop: true);
-        return seconds is { } fixedTime ? figure.Node.MoveTo(to, fixedTime).Ease(Ease.Linear) : figure.Node.MoveTo(to, way.Length() / gait.Pace()).Ease(Course(way.Length() / gait.Pace()));
+        // What keeps step with it goes evenly, so it does, too.
+        if (seconds is { } given)
+            return figure.Node.MoveTo(to, given).Ease(Ease.Linear);
+        var needed = way.Length() / gait.Pace();
+        return figure.Node.MoveTo(to, needed).Ease(Course(needed));
     }
 
-    /// <summary>Nobody is at full speed at once, or stops dead. The way takes as long as ever.</summary>
+    /// <summary>Nobody is at full speed at once, or stops dead. The way takes as long as at an even pace.</summary>
     private static Curve Course(float seconds)
     {
-        var soft = MathF.Min(0.4f, Gathering / MathF.Max(seconds, Gathering));
+        var soft = MathF.Min(MostGathering, Gathering / MathF.Max(seconds, Gathering));
         var speed = 1 / (1 - soft);
         return new Curve(share => share < soft ? speed * share * share / (2 * soft)
             : share > 1 - soft ? 1 - (speed * (1 - share) * (1 - share) / (2 * soft))

@@ -114,9 +114,8 @@ public sealed class Actor
     public Actor Say(SkeletonData rider, string line)
     {
         _hasActed = true;
-        _story.Say(this, Speakers.OfFigure(rider.Name), line, null, clip => LipsOfRider()?.Say(clip), () => LipsOfRider()?.Speak = false);
+        _story.Say(this, Speakers.OfFigure(rider.Name), line, null, clip => LipsOfRider()?.Say(clip), () => LipsOfRider()?.Hush());
         return this;
-
 
         Lips? LipsOfRider() => Lips.Of(Figure.Node.FindAll<Passenger>().First(one => one.Data == rider));
     }

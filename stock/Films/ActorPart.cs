@@ -70,7 +70,7 @@ internal sealed class ActorPart
 
     public void Hush() => WhenThere(() =>
     {
-        Lips.Of(Figure)?.Speak = false;
+        Lips.Of(Figure)?.Hush();
         FilmSet.Current.Look(null);
         // Nobody breaks off in the middle of a jump.
         if (Figure.State.Current() is { Loop: false, IsComplete: false } act)

@@ -56,7 +56,11 @@ internal sealed class FilmSet
     }
 
     /// <summary>All who have nothing else to do look at whoever speaks.</summary>
-    public void Look(Node? speaker) => _root.GetOrAdd<Glances>().Game.Services.Get<Attention>().Speaker = speaker;
+    public void Look(Node? speaker)
+    {
+        _root.GetOrAdd<Glances>();
+        _root.Game.Services.Get<Attention>().Speaker = speaker;
+    }
 
     /// <summary>Closes or opens the cover that hides a change of place.</summary>
     public void Cover(float alpha)

@@ -93,6 +93,7 @@ public sealed class LectureHandGuide : Component
         {
             Node.LocalScale = Vector3.One;
             Node.IsSwitchedOn = true;
+            Game.Services.Get<Attention>().Hand = Node;
         }));
     }
 
@@ -187,7 +188,7 @@ public sealed class LectureHandGuide : Component
             return;
         }
         // It must not keep the child's finger from what it points at.
-        var graphic = cursor.Add<SkeletonGraphic>(static own => (own.Data, own.IsTarget) = (Tovana.Stock.Things.HandFigure, false));
+        var graphic = cursor.Add<SkeletonGraphic>(static own => (own.Data, own.IsTarget) = (Things.HandFigure, false));
         graphic.Rect.Size = Vector2.Zero;
         _cursor = graphic;
     }
@@ -210,7 +211,6 @@ public sealed class LectureHandGuide : Component
         }
         if (_followed is not null)
             Node.Position = _followed();
-        Game.Services.Get<Attention>().Hand = Node;
     }
 
     protected override void OnDestroy()

@@ -55,9 +55,9 @@ public sealed class SpokenLine : Component
             }
         foreach (var lips in _lips)
             if (sound.IsPlayingNar)
-                lips.Say(_line);
+                lips.Say(_line, sound.Heard);
             else
-                lips.Speak = false;
+                lips.Hush();
     }
 
     /// <summary>Only one line is heard at a time, so it ends the one before.</summary>
@@ -72,7 +72,7 @@ public sealed class SpokenLine : Component
     private void End()
     {
         foreach (var lips in _lips)
-            lips.Speak = false;
+            lips.Hush();
         _lips.Clear();
         _films.Clear();
         _line = null;

@@ -57,7 +57,7 @@ public sealed class C0265Scene : CodingScene
         scene.Stage<C0265_OutroStage>(static stage =>
         {
             Backdrops.Park.AddTo(stage.Node);
-            foreach (var (friend, x) in new[] { (Cast.Bimo, -760f), (Cast.Dozo, -560), (Cast.Rudov, 620), (Cast.Vezo, 800) })
+            foreach (var (friend, x) in new[] { (Cast.Bimo, -760f), (Cast.Vezo, -560), (Cast.Rudov, 620), (Cast.Dozo, 800) })
                 stage.Node.Figure(friend, new(x, -330), order: 5).State.Set(0, "cheer", loop: true);
             stage.root = new Node("delivery", stage.Node) { LocalPosition = new(-1900, -420, 0) };
             stage.mini = stage.root.Figure(Guests.Get("baker"), new(-330, 0), 1.1f, order: 20);

@@ -49,7 +49,6 @@ internal static class FarmGrounds
     /// <summary>The front of a bed: of what grows there only leaves and shoulders look out.</summary>
     public static Picture Board { get; } = Draw("board of a bed", static p => p.Solid(Craft.Box(0, -46, 546, 72, 14), s_earth.Lighter(0.1f), 8));
 
-
     /// <summary>What looks out of the soil: its leaves, and an orange shoulder.</summary>
     public static Picture Carrot { get; } = Picture.Draw("growing carrot", 100, 120, static p =>
         p.Within(Craft.Box(0, 0, 100, 120), static p => p.At(Craft.Turned(0, -40, 45), static p => p.Draw(Pictures.Carrot, Rect.Around(Vector2.Zero, new(150))))));

@@ -9,7 +9,8 @@ public sealed class SecondStart : IDisposable
     /// <summary>The variable with which a desktop allows a program to come to the front.</summary>
     public const string Permission = "XDG_ACTIVATION_TOKEN";
 
-    private const int Patience = 1000;
+    /// <summary>In milliseconds: on a busy computer the other one needs a moment until it listens again.</summary>
+    private const int Patience = 5000;
 
     private readonly string _name;
     private readonly Action<string> _happened;

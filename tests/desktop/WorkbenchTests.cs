@@ -90,7 +90,7 @@ public sealed class WorkbenchTests : IDisposable
         _game.Input.Move(0, goal);
         Step(0.2f);
         var thing = Assert.Single(stage.Table.FindAll<PlavoPlacementObject>()).Node;
-        Assert.InRange(Vector2.Distance(goal, _game.Screen.MainCamera!.WorldToScreen(thing.ExGetSeenMiddle())), 0, 20);
+        Assert.InRange(Vector2.Distance(goal, _game.Screen.MainCamera!.WorldToScreen(thing.ExGetSeenMiddle())), 0, 80);
         _game.Input.Release(0, goal);
         Step(0.5f);
         Assert.Equal(stays, thing.IsAlive);

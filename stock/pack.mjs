@@ -30,8 +30,8 @@ const recoloured = {
 // Green and pink that are louder than all else in the app, and for children who see red and green alike hardly differ from grass.
 const softened = { '#00d26a': '#2fbf6b', '#00f397': '#4fc97f', '#f70a8d': '#ee4f9a' };
 
-// What comes out of an oven or is carried about doesn't burn: "unlit-candle" is the candle without its flame.
-const unlit = ['birthday-cake', 'candle'];
+// What comes out of an oven or is carried about doesn't burn: "unlit-birthday-cake" is the cake without flames.
+const unlit = ['birthday-cake'];
 const flame = /<path fill="#(fcd53f|ffb02e)"[^>]*>/g;
 
 // An octopus has eight arms and a squid ten, and children count them. These are those on the left, drawn before the part of a colour;

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Pull = 50, Mouth = -60, HaloSize = 210, Sway = 2.5f;
+    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Ring = 14, Pull = 50, Mouth = -60, HaloSize = 210, Sway = 2.5f;
 
     private Node? _halo;
 
@@ -23,7 +23,7 @@ public sealed class MN407Hook : MN407Catch
             hook._halo = hook.Node.Picture(s_halo, new(0, BelowSign), HaloSize, order: 31).Node;
             hook._halo.IsSwitchedOn = false;
         }
-        hook.Node.Picture(s_rope, new(0, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
+        hook.Node.Picture(s_rope, new(hasSign ? 0 : Ring, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
         hook.Node.Picture(s_hook, new(0, -20), 150, order: 20);
         hook.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fLerp) = (Sway, at.X));
         return hook;
@@ -72,10 +72,10 @@ public sealed class MN407Hook : MN407Catch
     /// <summary>A toy without a point: the finger comes near it.</summary>
     private static readonly Picture s_hook = Picture.Draw("blunt hook", 110, 150, static p =>
     {
-        var bow = Shape.Draw(static o => o.Move(14, 44).Line(14, -22).Curve(14, -76, -42, -72, -40, -18));
+        var bow = Shape.Draw(static o => o.Move(Ring, 44).Line(Ring, -22).Curve(Ring, -76, -42, -72, -40, -18));
         p.Stroke(bow, Color.Rgb(0x6F7B8F), 20);
         p.Stroke(bow, Color.Rgb(0xA9B6C8), 11);
-        p.Stroke(Shape.Circle(new(14, 56), 12), Color.Rgb(0x6F7B8F), 9);
+        p.Stroke(Shape.Circle(new(Ring, 56), 12), Color.Rgb(0x6F7B8F), 9);
         p.Solid(Shape.Circle(new(-40, -10), 17), Colors.Red, 6);
     });
 

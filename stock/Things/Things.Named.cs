@@ -70,6 +70,7 @@ public static partial class Things
         ["tray"] = static () => Tray(),
         ["treasure"] = static () => Chest(isOpen: true),
         ["turbine"] = static () => Fan(),
+        ["unlit-candle"] = static () => CandleFigure.ToPicture("default"),
         ["unripe-persimmon"] = static () => Persimmon(isRipe: false),
         ["wardrobe"] = static () => Wardrobe(),
         ["washing-machine"] = WashingMachine,

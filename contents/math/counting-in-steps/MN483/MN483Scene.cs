@@ -34,6 +34,7 @@ public sealed class MN483Scene : Lecture
                 stage.departure = departure;
             });
     }
+
     /// <summary>On this side of the platform, for the train that is drawn.</summary>
     private static readonly Picture s_track = Picture.Draw("track before a platform", Backdrop.Width, 190, static p =>
     {

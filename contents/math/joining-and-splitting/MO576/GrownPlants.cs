@@ -12,8 +12,8 @@ internal static class GrownPlants
     {
         "carrot" => Draw(kind, static p =>
         {
-            Leaves(p, new(0, -42), 130, 15, -52, 52, -27, 27, 0);
-            p.Within(Craft.Box(0, 0, Width, Height), static p => p.Solid(Shape.Ellipse(Rect.Around(new(0, Foot + 10), new(104, 110))), Colors.Orange, 9));
+            Leaves(p, new(0, -14), 104, 15, -52, 52, -27, 27, 0);
+            p.Within(Craft.Box(0, 0, Width, Height), static p => p.Solid(Shape.Ellipse(Rect.Around(new(0, Foot + 28), new(110, 134))), Colors.Orange, 9));
         }),
         "eggplant" => Draw(kind, static p =>
         {

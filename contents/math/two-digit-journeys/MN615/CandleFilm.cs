@@ -14,6 +14,7 @@ internal static class CandleFilm
         var cake = table + new Vector2(0, TableTop + (CakeHeight / 2) - 20);
         story.Add(Things.Table(Colors.Wood), table, TableHeight, order: 1);
         story.Add(BirthdayTable.Cake(Colors.Green), cake, CakeHeight, order: 2);
+        var unlit = Things.CandleFigure.ToPicture("default");
         // So many that they hide each other.
         Actor[] crowd = [.. Arrange.Rows(45, 3, new(24, 24)).Select(at => Candle(at, 0.36f))];
         bimo.Say("Forty-five candles? They'll never fit on Uncle Joe's cake!", "surprise");
@@ -27,6 +28,6 @@ internal static class CandleFilm
         cook.Say("And five short ones for the other five.", "correct");
         return story;
 
-        Actor Candle(Vector2 at, float size) => story.Add(Things.CandleFigure, cake.X + at.X, cake.Y + 56 + at.Y, size, order: 10 - (int)(at.Y / 10));
+        Actor Candle(Vector2 at, float size) => story.Add(unlit, cake + at + new Vector2(0, 56 + (unlit.Size.Y * size / 2)), unlit.Size.Y * size, order: 10 - (int)(at.Y / 10));
     }
 }

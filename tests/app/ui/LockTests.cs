@@ -124,7 +124,6 @@ public sealed class LockTests : IDisposable
         Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
     }
 
-    /// <summary>Whoever tries all numbers hits one now and then, but not two in a row.</summary>
     /// <summary>A laptop sleeps at night. Where its clock was ahead and was set right, morning comes all the same.</summary>
     [Fact]
     public void MorningComesThoughTheClockWasAhead()

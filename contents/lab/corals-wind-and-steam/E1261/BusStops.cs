@@ -100,15 +100,15 @@ internal static class BusStops
 
     public static Storyboard IsTowed()
     {
-        const float Way = 1700, Seconds = 4;
+        const float Way = 1800, Seconds = 4, BusX = -440;
         var story = new Storyboard(Backdrops.Road);
-        var bus = FilmBus.Add(story, x: -330, BusSize);
-        var rope = story.Add(s_rope, new(60, story.Ground + 90), 20, order: 1);
-        var truck = story.Add(Vehicles.Get("crane truck"), x: 400, size: 1.1f, order: 2);
+        var bus = FilmBus.Add(story, x: BusX, BusSize);
+        var rope = story.Add(s_rope, new(20, story.Ground + 90), 20, order: 1);
+        var truck = story.Add(Vehicles.Get("crane truck"), x: 470, size: 1.1f, order: 2);
         bus.Say(BandTurtles.Pink, "I can see one, just behind the hill!");
         bus.Say(BandTurtles.Blue, "And this tow truck will pull us there!");
         truck.Act("move", then: "move");
-        bus.Drive(to: Way - 330, Seconds);
+        bus.Drive(to: Way + BusX, Seconds);
         foreach (var actor in new[] { rope, truck })
             actor.Slide(actor.Middle + new Vector2(Way, 0), Seconds);
         story.Sound("engine", 0.5f);

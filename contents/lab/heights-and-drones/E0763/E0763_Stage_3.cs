@@ -32,7 +32,7 @@ public sealed class E0763_Stage_3 : TileWalkStage
     protected override void ResetStage()
     {
         base.ResetStage();
-        Milo.State.Set(0, "shiver", loop: true);
+        Milo.State.Set(0, "idle", loop: true);
     }
 
     /// <summary>The very first flight begins with a countdown.</summary>

@@ -29,7 +29,7 @@ internal static class ParcelStory
     public static Storyboard IsHungry()
     {
         var (story, milo) = OnTheCrag(Daytime.Day);
-        milo.Say("Brr! I'm so cold, and my tummy is rumbling.", "shiver");
+        milo.Say("Oh dear! My tummy is rumbling.", "wrong");
         story.Sound("hungry");
         milo.Say("I hope the little drone comes back!", "curious");
         return story;

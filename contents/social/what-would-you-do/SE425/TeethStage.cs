@@ -3,9 +3,10 @@ namespace Tovana.Contents.Social.SE425.Scripts;
 /// <summary>Teeth: they are brushed until the sand has run through. Whoever doesn't brush them can't sleep.</summary>
 public sealed class TeethStage : NightStage
 {
-    private const float BrushHeight = 110, SandHeight = 190, SandSeconds = 2.5f;
+    private const float BrushHeight = 110, SandHeight = 116, SandSeconds = 2.5f;
 
-    private static readonly Vector2 s_sand = new(-235, 90);
+    /// <summary>On the shelf, below the clock.</summary>
+    private static readonly Vector2 s_sand = new(-228, 208);
 
     protected override async Task GoWell(int index)
     {

@@ -80,7 +80,6 @@ internal static class PlantPictures
         p.Solid(Shape.Circle(26), isOn ? Color.Rgb(0xFFD84A) : s_off, 6);
     });
 
-    /// <summary>Turns with the turbine, and takes the generator along.</summary>
     /// <summary>A loop around the hubs of two wheels, so long from one to the other.</summary>
     public static Picture Belt(float length) => Picture.Draw("belt of a turbine", length + 100, 90, p => p.Stroke(Craft.Box(0, 0, length + 72, 72, 36), s_dark.Lighter(0.15f), 11));
 

@@ -15,7 +15,7 @@ internal static class LongFlight
         var air = new Airspace(stage, Backdrops.SnowyPeaks, s_start, Rect.FromEdges(-1250, -160, 1250, 1200));
         stage.Node.Picture(MountainRescue.Crag, MountainRescue.CragBelow(s_milo), order: 10);
         stage.goat = stage.Node.Figure(MountainRescue.Milo, s_milo, 0.9f, order: 11);
-        stage.goat.State.Set(0, "shiver", loop: true);
+        stage.goat.State.Set(0, "idle", loop: true);
         foreach (var (x, y, height) in new[] { (-170f, -480f, 260f), (150, -500, 280), (0, -420, 240) })
             stage.Node.Picture(Things.Fog(), s_milo + new Vector2(x, y), height, order: 12);
         Airspace.AddBalloon(stage.Node, Guests.Get("frog"), new(860, 1120));

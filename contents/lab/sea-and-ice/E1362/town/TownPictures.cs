@@ -57,7 +57,6 @@ internal static class TownPictures
         });
     });
 
-    /// <summary>Blows cool air when it is on.</summary>
     /// <summary>A lamp tells that it has power.</summary>
     public static Picture RunningFridge { get; } = Picture.Draw("running fridge", Things.Fridge().Size.X, Things.Fridge().Size.Y, static p =>
     {
@@ -65,6 +64,7 @@ internal static class TownPictures
         p.Fill(Shape.Circle(new(0, (Things.Fridge().Size.Y / 2) - 34), 11), Colors.Green);
     });
 
+    /// <summary>Blows cool air when it is on.</summary>
     public static Picture AirConditioner(bool isOn) => Picture.Draw($"air conditioner {isOn}", 330, 240, p =>
     {
         p.Solid(Craft.Box(0, 60, 320, 112, 24), Color.Rgb(0xF7FAFF), 10);

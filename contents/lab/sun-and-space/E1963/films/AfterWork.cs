@@ -41,7 +41,7 @@ internal static class AfterWork
         story.Add(s_dome, new(80, story.Ground + (s_dome.Size.Y / 2) - 60), s_dome.Size.Y, order: 6);
         lina.Say("Splash! My very own pool on the moon.", "cheer");
         // Whatever flies up falls six times as slowly here.
-        story.Effect(Particles.Splash with { Loops = true, Duration = 1.6f, Speed = (200, 460), Gravity = 320, Life = (2.4f, 3.2f) }, new(-120, story.Ground + 130));
+        story.Effect(Particles.Splash with { Loops = true, Duration = 1.6f, Spread = 16, Speed = (440, 590), Gravity = 320, Life = (2.3f, 2.7f) }, new(-120, story.Ground + 130));
         story.Sound("splash");
         dodu.Say("Look how high the drops fly up here!", "surprise");
         return story;

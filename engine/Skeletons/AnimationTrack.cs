@@ -80,7 +80,7 @@ internal sealed class AnimationTrack(Skeleton skeleton)
         entry.Animation?.Write(pose, entry.SeenTime, entry.Alpha, entry.IsAdded, entry.From is { } bone ? skeleton.Data.FindBone(bone) : -1);
         if (entry is { Loop: false, Carried: > 0, Animation: { Lift: >= 0 } leap })
             pose[leap.Lift].Y = float.Lerp(pose[leap.Lift].Y, skeleton.Data.Bones[leap.Lift].Rest.Y, entry.Carried);
-        entry.Animation?.Dress(skeleton, entry.SeenTime, entry.IsDue);
+        entry.Animation?.Dress(skeleton, entry.SeenTime, entry.IsDue && !skeleton.Rests);
         if (_mixTime < Lingering && _felt?.Animation is { } felt && entry is { Loop: true, Animation: { IsInOwnTime: true } now })
             now.Keep(felt, _felt.AnimationTime + _mixTime, skeleton);
         var share = Share;

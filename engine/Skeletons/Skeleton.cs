@@ -68,6 +68,9 @@ public sealed class Skeleton : IColored
     /// <summary>From 0 to 1: by how much of a movement it is ahead of others who do the same, so that no two blink or breathe together.</summary>
     internal float Beat { get; set; }
 
+    /// <summary>Whether its time stands still: then it keeps its eyes open, though it stopped in the middle of a blink.</summary>
+    internal bool Rests { get; set; }
+
     /// <summary>Whether the animations still have to say how it looks after what was set.</summary>
     internal bool IsPoseDue { get; set; } = true;
 

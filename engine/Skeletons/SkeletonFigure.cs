@@ -55,6 +55,7 @@ internal sealed class SkeletonFigure(Component view, Func<Vector2>? root = null)
         }
         _place = place;
         Skeleton.TurnOn(seconds);
+        Skeleton.Rests = TimeScale == 0;
         State.Advance(seconds * TimeScale);
         // Whoever heard of an end may have taken the figure away.
         if (view.IsAlive)

@@ -93,6 +93,21 @@ public sealed class LivelinessTests : IDisposable
         Assert.Equal(500 / Gait.Walk.Pace(), _game.Clock.Time - begun, 0.05);
     }
 
+    /// <summary>At home friends move only now and then, and the computer rests meanwhile.</summary>
+    [Fact]
+    public void NobodyRestsWithClosedEyes()
+    {
+        var friends = Enumerable.Range(0, 21).Select(i => Stand(Cast.Bimo, i * 100)).ToArray();
+        _game.StepUntil(static () => false, 0.1f);
+        Assert.Contains(friends, HasClosedEyes);
+        foreach (var friend in friends)
+            friend.TimeScale = 0;
+        _game.Step();
+        Assert.DoesNotContain(friends, HasClosedEyes);
+
+        static bool HasClosedEyes(SkeletonRenderer friend) => friend.Skeleton.FindSlot("eyes")!.Attachment!.Name == "closed";
+    }
+
     [Fact]
     public void WhoLookedWhereKeepsNoLectureInMemory()
     {

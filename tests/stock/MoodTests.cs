@@ -44,6 +44,20 @@ public sealed class MoodTests : IDisposable
         Assert.All(Watch(girl, 2.5f), part => Assert.Contains(usual.In("eyes").Concat(usual.In("mouth")), one => one.Sprite == part.Sprite));
     }
 
+    /// <summary>Laughing eyes are closed ones: at their clearest on a picture, but nobody goes on like that.</summary>
+    [Fact]
+    public void WhoeverStaysGladOpensTheEyesAgain()
+    {
+        var (girl, picture) = (Stand(Guests.Get("girl")), new Skeleton(Guests.Get("girl")));
+        girl.Feel(Mood.Glad);
+        picture.Feel(Mood.Glad);
+        girl.State.PlayOnce("correct");
+        var laughing = picture.FindSlot("eyes")!.Attachment!.Sprite;
+        Assert.Equal(laughing, Watch(girl, 0.5f)[^2].Sprite);
+        Watch(girl, 2);
+        Assert.Contains(Watch(girl, 1), part => part.Name == "open" && part.Sprite != laughing);
+    }
+
     [Fact]
     public void AMoodTakesNothingAwayAndStaysWhenSomebodyIsDressedAnew()
     {

@@ -5,6 +5,9 @@ namespace Tovana.Engine;
 /// </summary>
 public sealed class SoundClip
 {
+    /// <summary>How fast one that varies plays, in turns.</summary>
+    private static readonly float[] s_variations = [1, 1.05f, 0.96f, 1.02f, 0.93f, 1.07f, 0.98f];
+
     private readonly Lock _making = new();
     private readonly Func<PackedSound>? _make;
     private readonly WeakReference<float[]> _unpacked = new([]);
@@ -12,10 +15,7 @@ public sealed class SoundClip
     private volatile PackedSound? _packed;
     private volatile bool _isBeingMade;
 
-    /// <summary>How much faster it plays from time to time.</summary>
-    private static readonly float[] s_strokes = [1, 1.05f, 0.96f, 1.02f, 0.93f, 1.07f, 0.98f];
-
-    private int _strokes;
+    private int _variation;
 
     public SoundClip(string name, float[] samples, int channels = 1, int rate = StandardRate)
         : this(name, samples.Length / Math.Max(1, channels), channels, rate) => _samples = samples;
@@ -51,10 +51,10 @@ public sealed class SoundClip
     /// <summary>What it was mixed from, with the seconds at which each begins; empty for a single sound.</summary>
     public IReadOnlyList<(float Time, SoundClip Clip)> Parts { get; init; } = [];
 
-    /// <summary>Music can begin at any multiple of these seconds; 0 is what has only one beginning.</summary>
-    public float Phrase { get; init; }
+    /// <summary>So many parts of the same length, each of which can be its beginning.</summary>
+    public int Verses { get; init; } = 1;
 
-    /// <summary>Whether no two of them are quite alike, as with steps and fingers. Notes stay in tune.</summary>
+    /// <summary>Whether it is a little higher or lower each time that it is played once.</summary>
     public bool Varies { get; init; }
 
     public int Channels { get; }
@@ -65,8 +65,6 @@ public sealed class SoundClip
 
     /// <summary>Whether its sound is still to come.</summary>
     public bool IsAwaited => _samples is null && _packed is null && (_make is null || _isBeingMade);
-
-    internal float NextPitch() => Varies ? s_strokes[_strokes++ % s_strokes.Length] : 1;
 
     /// <summary>The length in seconds, exact to the sample.</summary>
     public float Length => (float)((double)Frames / Rate);
@@ -127,6 +125,9 @@ public sealed class SoundClip
             sum += MathF.Abs(reader[i * Channels]);
         return count == 0 ? 0 : sum / count;
     }
+
+    /// <summary>How fast it plays this time.</summary>
+    internal float NextPitch() => Varies ? s_variations[_variation++ % s_variations.Length] : 1;
 
     /// <summary>Reads its samples one by one, however they are kept.</summary>
     internal SampleReader Reader

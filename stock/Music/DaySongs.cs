@@ -51,7 +51,7 @@ internal static class DaySongs
         band.Melody(Celesta, Tune + "b4 _ d _ g _ _ _ | f#5 _ _ e d _ _ _ | e5 _ _ f# g _ b _ | a5 _ _ _ _ _ . .", 0.5f, 0.2f);
         Room("G A F#m Bm G Em A A7", "1 . 3 . 2 . 4 .");
         band.Melody(Flute, "d6 _ _ c# b _ _ _ | c#6 _ _ b a _ _ _ | a5 _ _ _ f# _ _ _ | b5 _ _ a f# _ _ _ |" +
-            "g5 _ a _ b _ g _ | e5 _ f# _ g _ _ _ | a5 _ _ _ e _ _ _ | g5 _ _ _ . . e _", 0.2f);
+            "g5 _ a _ b _ g _ | e5 _ f# _ g _ _ _ | a5 _ _ _ e _ _ _ | g5 _ _ _ . . e _", 0.24f);
         Room("D A/C# Bm F#m G A D D", "1 2 3 4 3 2 3 2");
         band.Melody(Celesta, Tune + "b5 _ _ a g _ _ _ | a5 _ _ g e _ c# _ | d5 _ _ _ _ _ _ _ | . . . . . . . .", 0.5f, 0.2f);
         band.Melody(Harp, ". . . . | . . . . | . . . . | . . . . | . . . . | . . . . | . . d5 f# a d6 _ _ | f#6 _ _ _ d _ _ _", 0.16f, 0.4f);

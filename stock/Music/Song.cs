@@ -12,7 +12,7 @@ internal sealed class Song
     /// <summary>Music stays below voices and effects.</summary>
     private const float Loud = -24;
 
-    private const int BarsOfPhrase = 8;
+    private const int BarsOfVerse = 8;
 
     private readonly float _secondsPerBeat;
     private readonly float _swing;
@@ -27,15 +27,15 @@ internal sealed class Song
         write(band);
         (Name, Notes, _secondsPerBeat, _swing, _echo) = (name, band.Notes, 60f / tempo, swing, echo);
         Frames = Samples.Frames(band.Bars * beatsPerBar * _secondsPerBeat, Rate);
-        Phrase = band.Bars % BarsOfPhrase == 0 ? BarsOfPhrase * beatsPerBar * _secondsPerBeat : 0;
+        Verses = band.Bars % BarsOfVerse == 0 ? band.Bars / BarsOfVerse : 1;
     }
 
     public string Name { get; }
     public IReadOnlyList<Note> Notes { get; }
     public int Frames { get; }
 
-    /// <summary>A new thought begins after so many seconds each time; 0 where one has to hear it from the start.</summary>
-    public float Phrase { get; }
+    /// <summary>So many verses, each of which can be the first. What everybody sings along has an upbeat, and so only one beginning.</summary>
+    public int Verses { get; }
 
     /// <summary>The whole piece in stereo.</summary>
     public PackedSound Make()

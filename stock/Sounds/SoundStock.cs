@@ -10,7 +10,6 @@ public sealed class SoundStock(Game game) : IDisposable
     private const long LargestSize = 20L << 20, SizeAtHome = 9L << 20;
 
     private readonly ClipCache _clips = new(LargestSize);
-    private readonly Dictionary<Effect, int> _turns = [];
     private readonly Narrator _narrator = new();
     private bool _hasWarned;
 
@@ -30,8 +29,8 @@ public sealed class SoundStock(Game game) : IDisposable
         if (!Effects.Has(key))
             game.Log.Warning($"No effect sounds like \"{key}\"; a soft tap is heard.");
         var (effect, step, isLoop) = (Effects.Find(key), Effects.Step(key), Effects.IsLoop(key));
-        if (step == 0 && effect.Turns > 1)
-            step = _turns[effect] = (_turns.GetValueOrDefault(effect, game.Clock.Now.DayOfYear) + 1) % effect.Turns;
+        if (step == 0)
+            step = game.Services.Get<Turns>().Next(effect.Words[0], effect.Tunes);
         return Make(new($"{effect.Words[0]} {step}{(isLoop ? " loop" : "")}", effect.Frames, () => effect.Make(step, isLoop), Track.Channels) { Varies = effect.Varies && !isLoop });
     }
 
@@ -41,7 +40,7 @@ public sealed class SoundStock(Game game) : IDisposable
         if (!Songs.Has(key))
             game.Log.Warning($"There is no music \"{key}\"; a walk in the sun is heard.");
         var song = Songs.Find(key);
-        return Make(new(song.Name, song.Frames, song.Make, Track.Channels, Song.Rate) { Phrase = song.Phrase });
+        return Make(new(song.Name, song.Frames, song.Make, Track.Channels, Song.Rate) { Verses = song.Verses });
     }
 
     /// <summary>

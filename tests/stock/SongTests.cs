@@ -19,6 +19,10 @@ public sealed class SongTests
         }.Where(static fault => fault.Item1).Select(fault => $"{song.Name} {fault.Item2}");
     }));
 
+    [Theory]
+    [InlineData("BGM003", 3), InlineData("Birthday", 1), InlineData("BandGround", 1)]
+    public void WhatIsSungAlongAndPartsOfASongHaveOneBeginning(string key, int verses) => Assert.Equal(verses, Songs.Find(key).Verses);
+
     [Fact]
     public void NoNotesRubAgainstEachOther() => Assert.Empty(
         from key in Songs.Keys.AsParallel()

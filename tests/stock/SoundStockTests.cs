@@ -16,6 +16,18 @@ public sealed class SoundStockTests
     }
 
     [Fact]
+    public async Task TunesForSuccessTakeTurnsUnlessOneIsNamed()
+    {
+        using var game = new Game();
+        using var here = game.Enter();
+        var stock = game.Services.Get<SoundStock>();
+        var heard = new List<string>();
+        foreach (var key in new[] { "stageclear", "stageclear", "stageclear_2", "stageclear", "stageclear", "stageclear_2" })
+            heard.Add((await stock.Effect(key)).Name);
+        Assert.Equal(["clear 1", "clear 2", "clear 2", "clear 3", "clear 0", "clear 2"], heard);
+    }
+
+    [Fact]
     public async Task ALineThatNobodyCanSayIsSilentAsLongAsItWouldTake()
     {
         using var game = new Game();

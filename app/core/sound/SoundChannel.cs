@@ -1,3 +1,5 @@
+using Tovana.Stock;
+
 namespace Tovana.Common.Script.Manager.Sound;
 
 /// <summary>
@@ -7,7 +9,6 @@ namespace Tovana.Common.Script.Manager.Sound;
 /// </summary>
 internal sealed class SoundChannel : IDisposable
 {
-    private readonly Dictionary<string, int> _heard = [];
     private Lifetime _change = new();
     private Tween? _volumeChange;
     private float _shown = 1;
@@ -54,17 +55,8 @@ internal sealed class SoundChannel : IDisposable
     {
         (Source.Clip, Source.Loop) = (clip, loop);
         Set(volume, shown);
-        Source.PlayFrom(loop ? Beginning(clip) : 0);
-    }
-
-    /// <summary>Whoever hears a song again hears its next thought, not always the first bars.</summary>
-    private float Beginning(SoundClip song)
-    {
-        if (song.Phrase == 0)
-            return 0;
-        var times = _heard.GetValueOrDefault(song.Name, Source.Game.Clock.Now.DayOfYear);
-        _heard[song.Name] = times + 1;
-        return times % (int)MathF.Round(song.Length / song.Phrase) * song.Phrase;
+        // Whoever hears a song again hears its next verse first.
+        Source.PlayFrom(loop ? clip.Length / clip.Verses * Source.Game.Services.Get<Turns>().Next(clip.Name, clip.Verses) : 0);
     }
 
     /// <summary>Fades what plays, from as it is heard now. Something else may come in between, which ends it, too.</summary>

@@ -13,12 +13,13 @@ public static class SpokenTexts
     private static readonly Speaker[] s_friends =
         [Speaker.Bimo, Speaker.Vezez, Speaker.Dozo, Speaker.Zerodavi, Speaker.Vezo, Speaker.Vovev, Speaker.Rudov, Speaker.Dodu, Speaker.Veziz];
 
-    /// <summary>What is heard several times a day has other words, too. They take turns.</summary>
+    /// <summary>Other words for what is heard every day. They take turns, and fit as well when nobody has answered yet.</summary>
     private static readonly Dictionary<string, string[]> s_otherWords = new()
     {
-        ["WellDone"] = ["You did it!", "Hooray, all done!", "That was great!", "Super!"],
-        ["WhatNext"] = ["And now?", "Ready for the next one?", "Look, another game!"],
-        ["ShelfInvitation"] = ["Here we are! Which game would you like?", "Let's play! Touch a picture!", "Hmm, which picture do you like? Touch it!"],
+        ["WellDone"] = ["You did it!", "Hooray, all done!", "That was great!", "Super!", "Great job!", "Wonderful!"],
+        ["WhatNext"] = ["And now?", "Ready for the next one?", "Look, another game!", "What's next?", "Let's see what comes now!"],
+        ["ShelfInvitation"] = ["Which game would you like? Touch its picture!", "Let's play! Touch a picture!", "Hmm, which picture do you like? Touch it!", "Pick a game! Just touch its picture.", "What would you like to play? Touch it!"],
+        ["HomeMain_CurriculumView_2"] = ["That's all for today!", "You've played all of today's games!"],
     };
 
     /// <summary>Who says which text. What isn't here is never spoken.</summary>
@@ -68,19 +69,11 @@ public static class SpokenTexts
     public static Task<SoundClip> Speech(this Game game, string key)
     {
         var words = WordsOf(game, key);
-        return game.Services.Get<SoundStock>().Speech(words[game.Services.Get<Turns>().Next(key, game.Clock.Now) % words.Length], Speakers[key]);
+        return game.Services.Get<SoundStock>().Speech(words[game.Services.Get<Turns>().Next(key, words.Length)], Speakers[key]);
     }
 
     /// <summary>All words in which this text is said.</summary>
     public static string[] WordsOf(Game game, string key) => [game.Locales.Text(key, Locales.English), .. s_otherWords.GetValueOrDefault(key, [])];
-
-    private sealed class Turns
-    {
-        private readonly Dictionary<string, int> _said = [];
-
-        /// <summary>Each day begins with other words.</summary>
-        public int Next(string key, DateTime now) => _said[key] = _said.GetValueOrDefault(key, now.DayOfYear * 3) + 1;
-    }
 
     /// <summary>Says a question that lies over the scene, whose own lines rest meanwhile.</summary>
     public static async Task AskAloud(this Component question, string key)

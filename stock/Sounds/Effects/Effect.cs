@@ -31,9 +31,9 @@ internal sealed class Effect
     public float Level { get; }
 
     /// <summary>So many tunes take turns where a key asks for none of them.</summary>
-    public int Turns { get; init; } = 1;
+    public int Tunes { get; init; } = 1;
 
-    /// <summary>Whether it sounds a little different each time.</summary>
+    /// <summary>Whether it is a little higher or lower each time, as steps and fingers are. Notes stay in tune.</summary>
     public bool Varies { get; init; }
 
     public int Frames => _frames.Value;

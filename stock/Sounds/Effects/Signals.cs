@@ -33,11 +33,11 @@ internal static class Signals
             track.Notes(0, Celesta, notes, 0.085f, 0.7f);
             track.Notes(0, Marimba, notes, 0.085f, 0.6f, -12);
             track.Echo(0.12f);
-        }) { Turns = 3 },
+        }) { Tunes = 3 },
 
         new("clear complete finish fanfare wineffect done levelup upgrade tada outro proof goal score win", 2.4f, (track, step) =>
         {
-            // The same joy in other words: a run, a chord, a short one on the way, and home.
+            // A run up to a chord, one on the way, and home: the same joy in four tunes.
             var (run, first, low, second, last) = (step % 4) switch
             {
                 1 => ("c5 e g c6", "f5 a c6", "f4 a c5 f", "g5 b d6", "g5 c6 e"),
@@ -53,7 +53,7 @@ internal static class Signals
             track.Notes(1, Harp, "c4 e g c5", 0.02f, 0.5f);
             Sprinkle(track, 1.1f, 8, 0.07f, 0.12f);
             track.Echo(0.2f, 1.5f);
-        }, 1) { Turns = 4 },
+        }, 1) { Tunes = 4 },
 
         new("start startcount countdown go ready begin next signal opening", 0.9f, track =>
         {

@@ -126,6 +126,20 @@ public sealed class SoundFadeTests : RunningApp
         Assert.Equal(0, Music.Volume);
     }
 
+    [Fact]
+    public void ASongThatComesAgainBeginsWithItsNextVerse()
+    {
+        var song = new SoundClip("song", new float[SoundClip.StandardRate * 12]) { Verses = 3 };
+        Assert.Equal([8, 0, 4, 8], new[] { song, song, song, song }.Select(Beginning));
+        Assert.Equal([0, 0], new[] { _first, _first }.Select(Beginning));
+
+        float Beginning(SoundClip music)
+        {
+            Sound.PlayBGM(music);
+            return Music.Time;
+        }
+    }
+
     private static SoundClip Clip(string name, int seconds) => new(name, new float[SoundClip.StandardRate * seconds]);
 
     private static SoundSource Source(SoundRole role) => Sound.Node.FindAll<SoundSource>().First(source => source.Role == role);

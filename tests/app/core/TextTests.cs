@@ -1,4 +1,5 @@
 using Tovana.Common.Script.Global.L10n.Scripts;
+using Tovana.Common.Script.Manager.Look;
 using Tovana.Stock;
 
 namespace Tovana.App.Tests.Core;
@@ -27,6 +28,22 @@ public sealed class TextTests
         var titles = LectureCatalogue.Lectures.Select(lecture => MainTexts.In(language).GetValueOrDefault(lecture.Code)).OfType<string>().ToArray();
         Assert.Distinct(titles);
         Assert.Equal("", string.Join('\n', titles.Where(title => style.Measure(title).X > WidestTitle * style.Size).Select(title => $"{title}: {style.Measure(title).X / style.Size:0.0}")));
+    }
+
+    /// <summary>The next room hears them, too: twenty days of three games each.</summary>
+    [Fact]
+    public async Task NoSentenceOfTheAppIsWornOut()
+    {
+        var heard = new List<string>();
+        for (var day = 0; day < 20; day++)
+        {
+            using var game = new Game(new GameOptions { StartTime = new DateTime(2026, 1, 5, 9, 0, 0).AddDays(day) });
+            using var here = game.Enter();
+            MainTexts.AddTo(game);
+            foreach (var key in new[] { "ShelfInvitation", "WellDone", "WhatNext", "WellDone", "WhatNext", "ShelfInvitation", "WellDone", GlobalStringKeyDefine.HomeMain_CurriculumView_2 })
+                heard.Add((await game.Speech(key)).Name);
+        }
+        Assert.DoesNotContain(heard.CountBy(static sentence => sentence), static sentence => sentence.Value > 10);
     }
 
     [Theory]

@@ -45,6 +45,20 @@ public sealed class EveryLectureTests
     public void EveryLectureStandsInTheCatalogue() =>
         AssertNone(Chosen.Lectures.Where(static lecture => LectureCatalogue.Find(lecture.Code) is null).Select(static lecture => $"{lecture.Code}: has no line in app/data/catalogue"));
 
+    /// <summary>The song of home is heard there only.</summary>
+    [Fact]
+    public void NoTwoGamesOfADayShareASong()
+    {
+        const string Home = "BGM003";
+        var songs = Chosen.Lectures.ToDictionary(static lecture => lecture.Code, static lecture => SoundSheet.Of(lecture.GetType()).Songs.Distinct());
+        AssertNone(from day in LectureCatalogue.Days
+                   from lecture in day.Lectures
+                   from song in songs.GetValueOrDefault(lecture.Code, [])
+                   group lecture.Code by (day.Name, song) into games
+                   where games.Key.song == Home || games.Count() > 1
+                   select $"{games.Key.Name}: {string.Join(" and ", games)} play {games.Key.song}");
+    }
+
     /// <summary>Says all of them, and each in full.</summary>
     private static void AssertNone(IEnumerable<string> faults)
     {

@@ -39,6 +39,9 @@ public sealed class SoundSheet
     /// <summary>The keys of all sounds.</summary>
     public IEnumerable<string> Keys => _lines.Select(static line => line.Key);
 
+    /// <summary>The pieces of music.</summary>
+    public IEnumerable<string> Songs => _lines.Where(static line => line.Who is Music).Select(static line => line.What);
+
     /// <summary>All that is said, with the keys of the lines.</summary>
     public IEnumerable<(string Key, Speaker Speaker, string Text)> Speech => _lines
         .Where(static line => line.Who is not (Music or Effect))

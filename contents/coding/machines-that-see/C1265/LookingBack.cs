@@ -8,7 +8,7 @@ internal static class LookingBack
     public static Storyboard AllWorlds()
     {
         var story = new Storyboard(Backdrops.Road);
-        story.Music("BGM001", 0.2f);
+        story.Music("BGM002", 0.2f);
         var car = story.Add(Vehicles.Get("car"), x: -620);
         var drone = story.Add(Vehicles.Get("drone"), x: 250, y: 40);
         car.Run(120);

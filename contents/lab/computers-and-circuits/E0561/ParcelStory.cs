@@ -66,7 +66,7 @@ internal static class ParcelStory
         var scale = LaptopHeight / LaptopPictures.WholeHeight;
         var hinge = s_laptop + (LaptopPictures.HingeOfWhole * scale);
         var keyboard = story.Add(LaptopPictures.Keyboard, hinge, LaptopPictures.Keyboard.Size.Y * scale, order: 3);
-        story.Music("BGM003", 0.2f);
+        story.Music("BGM004", 0.2f);
         zerodavi.Say("Now let's really look inside! Mom has unplugged it for us.");
         story.Sound("panel");
         keyboard.Slide(hinge + new Vector2(0, 900), 1.2f);

@@ -9,7 +9,7 @@ internal static class RepairStory
     public static Storyboard ThreePartsAreMissing()
     {
         var (story, zerodavi, vezez) = AtTheComputer(LaptopPictures.Whole(inside: LaptopPictures.BoardWithGaps));
-        story.Music("BGM001", 0.2f);
+        story.Music("BGM017", 0.2f);
         zerodavi.Say("My computer won't start!", "wrong");
         vezez.Say("Look, three parts are missing. Let's find them!", "curious");
         return story;

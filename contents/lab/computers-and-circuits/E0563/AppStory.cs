@@ -17,7 +17,7 @@ internal static class AppStory
     public static Storyboard WillItWork()
     {
         var (story, _, zerodavi) = AtTheComputer(LaptopPictures.Whole());
-        story.Music("BGM001", 0.2f);
+        story.Music("BGM009", 0.2f);
         zerodavi.Say("Will my computer work today?", "curious");
         return story;
     }

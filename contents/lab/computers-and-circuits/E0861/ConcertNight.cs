@@ -51,7 +51,7 @@ internal static class ConcertNight
     public static Storyboard Plays()
     {
         var story = new Storyboard(s_hall);
-        story.Music("BGM019", 0.35f);
+        story.Music("BGM017", 0.35f);
         var band = Band(story);
         band[1].Say("Let there be music!", "sing");
         foreach (var musician in band)

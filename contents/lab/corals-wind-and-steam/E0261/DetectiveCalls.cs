@@ -8,7 +8,7 @@ internal static class DetectiveCalls
     public static Storyboard WantsNoDinner()
     {
         var story = new Storyboard(PuppyCase.Garden);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         var puppy = story.Add(PuppyCase.Puppy, x: 180, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: -220, size: 1.2f);
         puppy.Feel(Mood.Sad);

@@ -6,7 +6,7 @@ internal static class PuppyAsks
     public static Storyboard LooksForHelp()
     {
         var story = new Storyboard(PuppyCase.Room);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM017", 0.2f);
         var puppy = story.Add(PuppyCase.Puppy, x: 250, size: 1.3f);
         var detective = story.Add(PuppyCase.Detective, x: -250, size: 1.3f);
         puppy.Feel(Mood.Sad);

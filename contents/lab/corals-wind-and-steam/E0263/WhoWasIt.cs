@@ -11,7 +11,7 @@ internal static class WhoWasIt
     public static Storyboard AsksTheDetective()
     {
         var story = new Storyboard(PuppyCase.Room);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM002", 0.2f);
         var detective = story.Add(PuppyCase.Detective, x: -260, size: Size);
         var puppy = story.Add(PuppyCase.Puppy, x: 260, size: Size);
         detective.Hold(Pictures.Get("magnifying glass"));
@@ -102,7 +102,7 @@ internal static class WhoWasIt
     public static Storyboard PlaysOutside()
     {
         var story = new Storyboard(PuppyCase.Garden.At(Daytime.Evening));
-        story.Music("BGM010", 0.25f);
+        story.Music("BGM002", 0.25f);
         var puppy = story.Add(PuppyCase.Puppy, x: 330, size: Size, order: 2);
         var bimo = story.Add(Cast.Bimo, x: -120, size: Size, order: 2);
         var detective = story.Add(PuppyCase.Detective, x: -470, size: Size, order: 2);

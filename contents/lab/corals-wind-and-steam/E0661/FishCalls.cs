@@ -12,7 +12,7 @@ internal static class FishCalls
     public static Storyboard HearsThePhone()
     {
         var story = new Storyboard(Beach);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         story.Add(Things.SandCastle(), new(170, story.Ground + 90), 200);
         var bimo = story.Add(Cast.Bimo, x: -160, size: 1.3f, order: 2);
         bimo.Say("One more tower, and my castle is ready!", "clap");

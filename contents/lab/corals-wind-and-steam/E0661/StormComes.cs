@@ -22,7 +22,7 @@ internal static class StormComes
     public static Storyboard GetsDark()
     {
         var (story, fish, bimo, corals) = WhatCoralIs.Begin(Reef.Place.At(Daytime.Evening));
-        story.Music("BGM006", 0.25f);
+        story.Music("BGM007", 0.25f);
         fish.Say("Thank you for coming! Now you know all my friends.", "dance");
         story.Sound("wind", 0.5f);
         story.GetLate(Daytime.Night, 4);

@@ -70,7 +70,7 @@ internal static class WhatCoralIs
     private static (Storyboard Story, Actor Fish, Actor Bimo) AtTheReef()
     {
         var (story, fish, bimo, _) = Begin(Reef.Place);
-        story.Music("BGM005", 0.25f);
+        story.Music("BGM007", 0.25f);
         return (story, fish, bimo);
     }
 

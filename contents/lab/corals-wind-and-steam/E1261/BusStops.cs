@@ -11,7 +11,7 @@ internal static class BusStops
     public static Storyboard OnTheWay()
     {
         var story = new Storyboard(Backdrops.Road);
-        story.Music("BGM009", 0.2f);
+        story.Music("BGM001", 0.2f);
         var bus = FilmBus.Add(story, x: -1500, BusSize);
         bus.Drive(to: 60, seconds: 3.4f);
         story.Sound("engine", 0.5f);

@@ -8,7 +8,7 @@ internal static class LetterFromTiger
     public static Storyboard IsRead()
     {
         var story = new Storyboard(Backdrops.Garden);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         var blue = story.Add(BandTurtles.Blue, x: -130, size: 1.1f, order: 1);
         var pink = story.Add(BandTurtles.Pink, x: 190, size: 1.1f, order: 1);
         var (yellow, purple) = (story.Add(BandTurtles.Yellow, x: -430, size: 1.05f), story.Add(BandTurtles.Purple, x: 480, size: 1.05f));

@@ -31,7 +31,7 @@ internal static class SeaAhead
     public static Storyboard HasNoBridge()
     {
         var story = new Storyboard(Backdrops.Bay);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         var bimo = story.Add(Cast.Bimo, x: 520, size: 1.2f);
         var blue = story.Add(BandTurtles.Blue, x: -60, size: TurtleSize).Enter();
         var pink = story.Add(BandTurtles.Pink, x: -290, size: TurtleSize).Enter();
@@ -60,7 +60,7 @@ internal static class SeaAhead
     private static (Storyboard Story, FilmBus Bus) Journey()
     {
         var story = new Storyboard(Backdrops.Beach.WithRoad);
-        story.Music("BGM009", 0.2f);
+        story.Music("BGM001", 0.2f);
         story.Sound("engine", 0.5f);
         return (story, FilmBus.Add(story, x: -1500, BusSize));
     }

@@ -44,7 +44,7 @@ internal static class AcrossTheWater
     public static Storyboard Paddles()
     {
         var (story, boat) = OnTheWater();
-        story.Music("BGM005", 0.2f);
+        story.Music("BGM017", 0.2f);
         boat.Yellow.Say("The fog is gone! But our boat isn't moving.", "curious");
         boat.TakePaddles();
         boat.Purple.Say("Let's paddle! We push the water back, and the boat goes forward.", "correct");
@@ -63,7 +63,7 @@ internal static class AcrossTheWater
     public static Storyboard Arrives()
     {
         var story = new Storyboard(Backdrops.Beach);
-        story.Music("BGM005", 0.2f);
+        story.Music("BGM017", 0.2f);
         var tiger = story.Add(Guests.Get("tiger"), x: 480, size: 1.1f);
         story.Add(Pictures.Get("birthday cake"), new(250, story.Ground + 60), 150, order: 1);
         var blue = story.Add(BandTurtles.Blue, x: -60, size: 0.95f).Enter();

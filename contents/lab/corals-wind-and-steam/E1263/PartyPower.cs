@@ -14,7 +14,7 @@ internal static class PartyPower
     public static Storyboard IsMissing()
     {
         var (story, band) = Party(lights: 0);
-        story.Music("BGM010", 0.15f);
+        story.Music("BGM002", 0.15f);
         var bimo = story.Add(Cast.Bimo, x: -620, size: 1.05f, order: 5);
         RunningWheel.AddTo(story);
         band[3].Say("My guitar needs power, and there isn't any!", "wrong");

@@ -67,7 +67,7 @@ internal static class TigersBirthday
     public static Storyboard EndsWithFireworks()
     {
         var story = new Storyboard(Backdrops.Beach.At(Daytime.Night));
-        story.Music("BGM010", 0.25f);
+        story.Music("BGM002", 0.25f);
         story.Add(PartyLights.Lit(PartyLights.Count), PartyLights.Place, PartyLights.Lit(PartyLights.Count).Size.Y, order: 1);
         var band = PartyPower.Band.Select((one, i) => story.Add(one.Turtle, x: -30 + (i * 200), size: 0.9f, order: 2)).ToArray();
         var tiger = story.Add(Guests.Get("tiger"), x: -300, size: 1.1f, order: 3);

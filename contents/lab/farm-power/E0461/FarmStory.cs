@@ -80,7 +80,7 @@ internal static class FarmStory
     private static (Storyboard Story, Actor Farmer, Actor Bimo) Meet(Backdrop where)
     {
         var story = new Storyboard(where);
-        story.Music("BGM019", 0.2f);
+        story.Music("BGM010", 0.2f);
         return (story, story.Add(Guests.Get("farmer"), x: 330), story.Add(Cast.Bimo, x: -260, order: 1));
     }
 }

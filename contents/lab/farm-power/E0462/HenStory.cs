@@ -64,7 +64,7 @@ internal static class HenStory
     private static Storyboard Begin(Backdrop place)
     {
         var story = new Storyboard(place);
-        story.Music("BGM003", 0.2f);
+        story.Music("BGM011", 0.2f);
         return story;
     }
 }

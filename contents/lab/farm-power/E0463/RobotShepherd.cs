@@ -44,7 +44,7 @@ internal static class RobotShepherd
     public static Storyboard ShowsThePhoto()
     {
         var (story, robot, farmer) = Meet(Evening, robotAt: 590, farmerAt: 290);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
         farmer.Say("Look, there's our photo! You've taught my robot so much.", "correct");

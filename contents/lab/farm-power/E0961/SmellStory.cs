@@ -60,7 +60,7 @@ internal static class SmellStory
     private static (Storyboard Story, Actor Bimo) Walk()
     {
         var story = new Storyboard(s_park);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         return (story, story.Add(Cast.Bimo, x: -160, size: 1.2f, order: 1));
     }
 }

@@ -100,7 +100,7 @@ internal static class WinterStory
     private static (Storyboard Story, Actor Dodu, Actor Bimo) Meet(Backdrop where, float doduAt, float bimoAt)
     {
         var story = new Storyboard(where);
-        story.Music("BGM019", 0.2f);
+        story.Music("BGM009", 0.2f);
         return (story, story.Add(Cast.Dodu, x: doduAt, order: 1), story.Add(Cast.Bimo, x: bimoAt, order: 2));
     }
 }

@@ -29,7 +29,7 @@ internal static class DroneStory
     public static Storyboard FliesForTheFirstTime()
     {
         var story = new Storyboard(Backdrops.Garden.In(Season.Winter));
-        story.Music("BGM001", 0.2f);
+        story.Music("BGM009", 0.2f);
         var vezo = story.Add(Cast.Vezo, x: -620, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: -370, size: 1.1f);
         var drone = story.Add(Vehicles.Get("drone"), 400, story.Ground + 60, 0.8f, order: 2);
@@ -65,7 +65,7 @@ internal static class DroneStory
     private static (Storyboard Story, Actor Vezo, Actor Bimo) Meet()
     {
         var story = new Storyboard(Workshop);
-        story.Music("BGM001", 0.2f);
+        story.Music("BGM009", 0.2f);
         return (story, story.Add(Cast.Vezo, x: 230, size: 1.5f, order: 1), story.Add(Cast.Bimo, x: -260, size: 1.2f));
     }
 }

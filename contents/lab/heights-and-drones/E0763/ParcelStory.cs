@@ -95,7 +95,7 @@ internal static class ParcelStory
     public static Storyboard LooksAtThePhoto()
     {
         var (story, milo) = InTheValley();
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
         milo.Say("Is that our photo? How lovely we look!", "surprise");

@@ -11,7 +11,7 @@ internal static class SlothOnARope
     public static Storyboard WantsToVisit()
     {
         var story = Trees();
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM009", 0.2f);
         story.Add(Guests.Get("koala"), x: Side, y: Deck, size: 0.8f, order: 3).Act("greeting");
         var sloth = story.Add(SlothTrees.Sloth, x: -Side - 70, y: Deck, size: SlothSize, order: 3);
         var vezez = story.Add(Cast.Vezez, x: -410, y: Deck, size: 0.9f, order: 4);

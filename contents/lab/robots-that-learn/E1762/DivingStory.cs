@@ -6,7 +6,7 @@ internal static class DivingStory
     public static Storyboard WantsToLearn()
     {
         var story = new Storyboard(Backdrops.Bay);
-        story.Music("BGM003", 0.2f);
+        story.Music("BGM017", 0.2f);
         var robot = story.Add(DivingRobot.Figure, x: 220, size: 1.25f);
         story.Do(() => DivingRobot.Dress(robot.Figure.Skeleton));
         var dodu = story.Add(Cast.Dodu, x: -250, order: 1);
@@ -44,7 +44,7 @@ internal static class DivingStory
     private static (Storyboard Story, Actor Robot) Dive(float x, float y)
     {
         var story = new Storyboard(Backdrops.UnderWater);
-        story.Music("BGM003", 0.2f);
+        story.Music("BGM017", 0.2f);
         var robot = story.Add(DivingRobot.Figure, x: x, y: y, order: 2);
         story.Do(() => DivingRobot.Dress(robot.Figure.Skeleton));
         robot.Stay("float");

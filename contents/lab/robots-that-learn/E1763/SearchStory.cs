@@ -11,7 +11,7 @@ internal static class SearchStory
     public static Storyboard WhoSwimsThere()
     {
         var story = new Storyboard(Backdrops.Bay);
-        story.Music("BGM004", 0.2f);
+        story.Music("BGM005", 0.2f);
         var dodu = story.Add(Cast.Dodu, x: -280, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: 260, size: 1.2f);
         bimo.Think(Animals.Get("whale shark").ToPicture("swim")).Say("How many whale sharks are there?", "curious");

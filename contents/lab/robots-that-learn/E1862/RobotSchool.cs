@@ -31,7 +31,7 @@ internal static class RobotSchool
     private static (Storyboard Story, Actor Robot, Actor Bimo) Meet(Backdrop where)
     {
         var story = new Storyboard(where);
-        story.Music("BGM003", 0.2f);
+        story.Music("BGM011", 0.2f);
         return (story, story.Add(Guests.Get("farm robot"), x: 200, size: 1.2f), story.Add(Cast.Bimo, x: -220, order: 1));
     }
 }

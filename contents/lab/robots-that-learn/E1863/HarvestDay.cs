@@ -94,7 +94,7 @@ internal static class HarvestDay
     public static Storyboard HangsUpThePhoto()
     {
         var story = new Storyboard(s_evening);
-        story.Music("BGM019", 0.2f);
+        story.Music("BGM002", 0.2f);
         // The wall of the barn is large enough for a photo.
         story.Look(new Vector2(-500, 70), 1.6f, 0);
         var farmer = story.Add(Guests.Get("farmer"), x: -310, order: 1);
@@ -128,7 +128,7 @@ internal static class HarvestDay
     private static (Storyboard Story, Actor Farmer, Actor Robot, Actor Bimo) Meet(Backdrop where)
     {
         var story = new Storyboard(where);
-        story.Music("BGM019", 0.2f);
+        story.Music("BGM002", 0.2f);
         return (story, story.Add(Guests.Get("farmer"), x: 350), story.Add(Guests.Get("farm robot"), x: 20, size: 1.1f, order: 1), story.Add(Cast.Bimo, x: -290, order: 1));
     }
 }

@@ -9,7 +9,7 @@ internal static class SleepyPapa
     public static Storyboard FallsAsleep()
     {
         var story = new Storyboard(BearFamily.Woods);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 60, size: 1.25f);
         papa.Hold(s_apple);
         papa.Say("Ooh, I'm so tired!", "wrong");

@@ -12,7 +12,7 @@ internal static class BakerStory
     public static Storyboard IsAlone()
     {
         var (story, brad) = Kitchen();
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM009", 0.2f);
         brad.Hold(Pictures.Get("mobile phone")).Say("I'll call you! Then you can see my bakery.", "correct");
         return story;
     }

@@ -7,7 +7,7 @@ internal static class MachineStory
     public static Storyboard NeedsAHundred()
     {
         var story = new Storyboard(Bakery.Kitchen);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM017", 0.2f);
         var brad = story.Add(Bakery.Brad, x: -180, size: 1.2f);
         var bimo = story.Add(Cast.Bimo, x: 260, order: 1);
         brad.Hold(Bakery.FirstCupcake).Say("A hundred cupcakes for the party!", "surprise");

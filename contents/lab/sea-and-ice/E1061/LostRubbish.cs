@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>How three pieces of rubbish got into the sea.</summary>
 internal static class LostRubbish
 {
-    private const string Music = "BGM012";
+    private const string Music = "BGM013";
     private const float Volume = 0.25f;
 
     public static Storyboard WrapFliesAway()

@@ -8,7 +8,7 @@ internal static class WhaleStory
     public static Storyboard HasAPlan()
     {
         var story = new Storyboard(Shipyard);
-        story.Music("BGM012", 0.25f);
+        story.Music("BGM017", 0.25f);
         Rubbish.Float(story);
         var (bimo, dodu) = (story.Add(Cast.Bimo, x: -430, size: 1.25f, order: 2), story.Add(Cast.Dodu, x: 405, size: 1.3f, order: 2));
         bimo.Say("Oh no, the sea is full of trash!", "wrong");

@@ -13,7 +13,7 @@ internal static class SortingStory
     public static Storyboard MoreIsOutThere()
     {
         var story = new Storyboard(Sea);
-        story.Music("BGM012", 0.25f);
+        story.Music("BGM005", 0.25f);
         var whale = story.Add(OpenVehicles.WhaleShip().Front, x: -1300, y: -430, size: 0.8f, order: 1);
         foreach (var (i, piece) in new[] { Rubbish.Cans[2], Rubbish.Glass[0], Rubbish.Plastic[1] }.Index())
             story.Add(piece, new(320 + (i * 130), -330 - (i % 2 * 70)), 120, order: 2).Act("dance", then: "dance");
@@ -26,7 +26,7 @@ internal static class SortingStory
     public static Storyboard ShowsThePhoto()
     {
         var story = new Storyboard(Shore);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM002", 0.2f);
         var dozo = story.Add(Cast.Dozo, x: 200, order: 1);
         var dodu = story.Add(Cast.Dodu, x: 430, order: 1);
         story.Add(Cast.Bimo, x: 650, order: 1).Act("clap");

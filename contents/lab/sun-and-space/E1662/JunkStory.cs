@@ -13,7 +13,7 @@ internal static class JunkStory
     public static Storyboard SomethingFliesBy()
     {
         var story = new Storyboard(Backdrops.OpenSpace);
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM001", 0.2f);
         story.Add(Orbit.Earth, Orbit.EarthAt, Orbit.EarthHeight);
         var station = story.Add(SpaceStation.Look, new(-60, -10), 330, order: 1);
         var junk = story.Add(SpaceJunk.Rocket(Colors.Red).Silhouette(Color.Rgb(0x8E7FD0)), new(1300, 250), 120, order: 2);
@@ -111,7 +111,7 @@ internal static class JunkStory
     private static (Storyboard Story, Actor Lina, Actor Bimo) Meet()
     {
         var story = new Storyboard(Inside);
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM001", 0.2f);
         var (lina, bimo) = Meet(story);
         return (story, lina, bimo);
     }

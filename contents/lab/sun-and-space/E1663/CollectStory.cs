@@ -81,7 +81,7 @@ internal static class CollectStory
     private static Storyboard Begin()
     {
         var story = NearTheEarth();
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM002", 0.2f);
         return story;
     }
 

@@ -28,7 +28,7 @@ internal static class MoonFlight
     public static Storyboard Lands()
     {
         var story = new Storyboard(Backdrops.Moon);
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM001", 0.2f);
         var ship = story.Add(CargoShip.Loaded(PackedModules.Load()), new(60, 800), 330, order: 1);
         story.Sound("rocket");
         ship.Slide(new(60, story.Ground + 150), 2.2f);
@@ -43,7 +43,7 @@ internal static class MoonFlight
     public static Storyboard MovesIn()
     {
         var story = new Storyboard(Base);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         var lina = story.Add(Guests.Get("spacewoman"), x: -680, y: story.Ground - 60, order: 50);
         var bimo = story.Add(Cast.Bimo, x: -430, y: story.Ground - 60, order: 50);
         lina.WearSpaceHelmet();

@@ -20,7 +20,7 @@ internal static class RoverStory
     public static Storyboard StarsAreOut()
     {
         var story = new Storyboard(Evening);
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM007", 0.2f);
         var bimo = story.Add(Cast.Bimo, x: -300, size: 1.2f);
         var dozo = story.Add(Cast.Dozo, x: 260, size: 1.2f);
         story.Add(FromSpace.Mars, new(65, 380), 50);

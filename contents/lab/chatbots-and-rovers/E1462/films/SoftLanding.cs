@@ -51,7 +51,7 @@ internal static class SoftLanding
         const float Up = 240, Top = 262;
         var (story, vezo, bimo, rover) = Beside(Up);
         Hook(rover.Place.Y + Top, 0.01f);
-        story.Music("BGM012", 0.15f);
+        story.Music("BGM001", 0.15f);
         vezo.Say("Our big rover is too heavy for airbags. What now?", "wrong");
         story.Sound("crane", 0.4f);
         rover.Slide(rover.Middle - new Vector2(0, Up), 2.6f);
@@ -75,7 +75,7 @@ internal static class SoftLanding
     public static Storyboard DrawsAFlyingCrane()
     {
         var (story, vezo, _, _) = Beside();
-        story.Music("BGM012", 0.15f);
+        story.Music("BGM001", 0.15f);
         story.Add(Things.Blueprint(560, 400), new(640, 265), 400, order: 30).Appear();
         story.Add(LandingGear.Crane, new(640, 330), 170, order: 31).Appear();
         story.Add(BigRover.ToPicture(), new(640, 185), 150, order: 31).Appear();
@@ -87,7 +87,7 @@ internal static class SoftLanding
     public static Storyboard LiftsOff()
     {
         var story = new Storyboard(Backdrops.HillTop);
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM001", 0.2f);
         var rocket = story.Add(Vehicles.Get("rocket"), 250, story.Ground, 1.05f);
         var (vezo, bimo) = (story.Add(Cast.Vezo, x: -460, size: 1.2f, order: 2), story.Add(Cast.Bimo, x: -250, size: 1.1f, order: 2));
         rocket.Seat(BigRover);

@@ -13,7 +13,7 @@ internal static class MarsStory
     public static Storyboard FliesToMars()
     {
         var story = new Storyboard(Backdrops.OpenSpace);
-        story.Music("BGM011", 0.25f);
+        story.Music("BGM002", 0.25f);
         story.Add(FromSpace.Mars, new(620, 120), 260);
         var ship = story.Add(MarsShip.Look, new(-900, -80), 250, order: 1);
         story.Sound("rocket", 0.4f);
@@ -72,7 +72,7 @@ internal static class MarsStory
     public static Storyboard SaysGoodNight()
     {
         var (story, dozo) = AtHome();
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM002", 0.2f);
         story.Effect(Particles.Firework, new(0, 250));
         dozo.Say("You've flown, coded and landed! Good night, dear pilot.", "clear");
         dozo.Act("greeting");

@@ -119,7 +119,7 @@ internal static class CafeStory
     public static Storyboard NeedsHelp()
     {
         var (story, vezez) = AtTheCounter();
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         Ring(story);
         vezez.Say("So many guests, and so many calls! I can't do it all by myself.", "wrong");
         var robot = story.Add(Cafe.Robot, x: 210, size: Size, order: 5).Enter();

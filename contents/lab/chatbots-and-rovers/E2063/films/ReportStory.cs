@@ -97,7 +97,7 @@ internal static class ReportStory
     public static Storyboard HasCakeForAll()
     {
         var story = new Storyboard(Cafe.Tables);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM002", 0.2f);
         var vezez = story.Add(Cast.Vezez, x: -380, size: Size, order: 5);
         var robot = story.Add(Cafe.Robot, x: -100, size: Size, order: 9);
         var baker = story.Add(Baker, x: 170, size: Size, order: 7);

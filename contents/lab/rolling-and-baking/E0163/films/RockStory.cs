@@ -11,7 +11,7 @@ internal static class RockStory
     public static Storyboard HouseUpThere()
     {
         var story = new Storyboard(BearRock.From(RockEdge));
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM017", 0.2f);
         LayPapa(story, -90);
         var tobi = story.Add(BearFamily.Tobi, x: -450, order: 4);
         var vezez = story.Add(Cast.Vezez, x: -720, order: 4);
@@ -37,7 +37,7 @@ internal static class RockStory
     public static Storyboard PapaWakesUp()
     {
         var story = new Storyboard(BearRock.Home);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM017", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: -20, size: 1.15f, order: 2);
         papa.Act("sleep", then: "sleep");
         var tobi = story.Add(BearFamily.Tobi, x: -330, order: 3);
@@ -56,7 +56,7 @@ internal static class RockStory
     public static Storyboard HangsUpThePhoto()
     {
         var story = new Storyboard(BearRock.Home);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM017", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 290, size: 1.15f, order: 2);
         story.Add(BearFamily.Tobi, x: 600, order: 3).Act("clap");
         story.Cue(Photo);
@@ -77,7 +77,7 @@ internal static class RockStory
     public static Storyboard FallsAsleepAgain()
     {
         var story = new Storyboard(BearRock.HomeInTheEvening);
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM017", 0.2f);
         var papa = story.Add(BearFamily.Papa, x: 220, size: 1.15f, order: 2);
         var tobi = story.Add(BearFamily.Tobi, x: -90, order: 3);
         var bimo = story.Add(Cast.Bimo, x: -380, order: 3);

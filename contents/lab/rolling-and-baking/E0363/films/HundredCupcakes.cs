@@ -9,7 +9,7 @@ internal static class HundredCupcakes
     public static Storyboard NeedHelp()
     {
         var story = new Storyboard(Bakery.Hall);
-        story.Music("BGM017", 0.2f);
+        story.Music("BGM010", 0.2f);
         Pile(story, new(-40, story.Ground + AddTable(story, -40, 800)), static flavour => CupcakePictures.Case(flavour, Mood.Calm), 68);
         var brad = story.Add(Bakery.Brad, x: -480, size: 1.25f, order: 2);
         brad.Say("A hundred paper cups, and all of them are empty!", "surprise");
@@ -21,7 +21,7 @@ internal static class HundredCupcakes
     public static Storyboard Bake()
     {
         var story = new Storyboard(Bakery.Kitchen);
-        story.Music("BGM017", 0.2f);
+        story.Music("BGM010", 0.2f);
         var oven = story.Add(Rigs.Opener(Things.Oven(color: Colors.Red), Things.Oven(isOpen: true, Colors.Red), OvenHeight), x: 60, order: 1);
         var brad = story.Add(Bakery.Brad, x: -560, size: 1.25f, order: 4);
         var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 4);
@@ -64,7 +64,7 @@ internal static class HundredCupcakes
     public static Storyboard OneIsPlain()
     {
         var story = new Storyboard(Bakery.Kitchen.At(Daytime.Evening));
-        story.Music("BGM017", 0.2f);
+        story.Music("BGM010", 0.2f);
         Pile(story, new(-90, story.Ground + AddTable(story, -90, 800)), Sweets.Decorated, 104);
         var brad = story.Add(Bakery.Brad, x: -580, size: 1.25f, order: 2);
         var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 2);

@@ -13,7 +13,7 @@ internal static class CoolHouse
     public static Storyboard IceIsGone()
     {
         var story = new Storyboard(Land);
-        story.Music("BGM012", 0.25f);
+        story.Music("BGM010", 0.25f);
         var (penguin, vezez) = (story.Add(Animals.Get("penguin"), x: -190, size: 1.3f, order: 2), story.Add(Cast.Vezez, x: 260, size: 1.3f, order: 2));
         penguin.Say("It's so hot! Our ice is melting away.", "wrong");
         vezez.Say("Then let's build you a cool house!", "correct");

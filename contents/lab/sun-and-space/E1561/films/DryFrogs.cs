@@ -8,7 +8,7 @@ internal static class DryFrogs
     public static Storyboard WaterIsGone()
     {
         var (story, little, grandmother) = AtHome(Frogs.Little(FrogSkin.Damp), Frogs.Grandmother(FrogSkin.Damp));
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM001", 0.2f);
         little.Say("Grandma, where's all our water?", "surprise");
         grandmother.Say("The sun has dried it up! It hasn't rained for weeks.", "wrong");
         return story;

@@ -8,7 +8,7 @@ internal static class ShadeStory
     public static Storyboard SunBurns()
     {
         var (story, little, grandmother) = AtHome();
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM011", 0.2f);
         little.Say("Ouch! The sun is burning my back.", "wrong");
         grandmother.Say("And the water from the bottle dries so quickly!", "curious");
         return story;
@@ -143,7 +143,7 @@ internal static class ShadeStory
     private static (Storyboard Story, Actor Little, Actor Grandmother, Actor Shade) InTheShade(Daytime time)
     {
         var story = new Storyboard(Backdrops.DryPond.At(time));
-        story.Music("BGM006", 0.2f);
+        story.Music("BGM011", 0.2f);
         var shade = story.Add(Sunshade.Figure, x: 0);
         story.Do(() => Sunshade.PutCrankOn(shade.Figure));
         if (time == Daytime.Evening)

@@ -55,7 +55,7 @@ internal static class CleverShadeStory
     public static Storyboard SayGoodbye()
     {
         var story = new Storyboard(ChosenRoof.At(Backdrops.Pond.At(Daytime.Evening), 85));
-        story.Music("BGM006", 0.25f);
+        story.Music("BGM010", 0.25f);
         foreach (var (i, friend) in new[] { Cast.Dodu, Cast.Bimo, Cast.Dozo }.Index())
             story.Add(friend, x: new[] { -620, -390, 590 }[i], size: 1.1f).Act("dance", then: "dance");
         var (little, grandmother) = (story.Add(Frogs.Little(), x: -80, size: 1.3f, order: 2), story.Add(Frogs.Grandmother(), x: 250, size: 1.3f, order: 2));

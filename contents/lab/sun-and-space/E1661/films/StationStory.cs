@@ -19,7 +19,7 @@ internal static class StationStory
     {
         var (story, lina) = Inside(x: 0);
         var things = Lay(story);
-        story.Music("BGM012", 0.2f);
+        story.Music("BGM007", 0.2f);
         // One sees it through the right window, for a moment.
         var dark = story.Add(Pictures.Get("satellite").Silhouette(Color.Rgb(0x8E7FD0)), new(475, 235), 80).Appear();
         dark.Slide(new(645, 120), 1.1f);

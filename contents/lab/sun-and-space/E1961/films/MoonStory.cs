@@ -54,7 +54,7 @@ internal static class MoonStory
     public static Storyboard BoxIsEmpty()
     {
         var story = new Storyboard(Harbour);
-        story.Music("BGM001", 0.2f);
+        story.Music("BGM002", 0.2f);
         story.Add(MoonPictures.Hold, new(130, -130), MoonPictures.Hold.Size.Y);
         // He is back from the moon.
         var rocket = story.Add(Vehicles.Get("rocket"), x: -560, size: 1.2f);
@@ -90,7 +90,7 @@ internal static class MoonStory
     public static Storyboard IsReady()
     {
         var story = new Storyboard(Harbour);
-        story.Music("BGM001", 0.25f);
+        story.Music("BGM002", 0.25f);
         story.Add(MoonPictures.PackedHold, HoldAt, MoonPictures.PackedHold.Size.Y);
         var (lina, vezo) = (story.Add(Lina, x: -480, size: 1.1f), story.Add(Cast.Vezo, x: -230, size: 1.2f));
         vezo.Say("All packed! Our whole house fits into one box.", "clear");

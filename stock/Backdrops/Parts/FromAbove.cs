@@ -8,7 +8,7 @@ internal static class FromAbove
     /// <summary>Small unevennesses everywhere.</summary>
     public static void Strewn(this Scenery s, Color color)
     {
-        foreach (var (i, at) in Scatter.Over(s_all, 90, 7).Index())
+        foreach (var (i, at) in Scatter.Over(s_all, 90, 7 + s.Light.Character.Trees).Index())
             s.Oval(at.X, at.Y, 18 + (i % 4 * 8), 12 + (i % 4 * 5), color);
     }
 

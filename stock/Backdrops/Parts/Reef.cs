@@ -3,6 +3,15 @@ namespace Tovana.Stock;
 /// <summary>What grows and lies on the floor of the sea.</summary>
 internal static class Reef
 {
+    /// <summary>The water of each lecture, near the surface and deep down.</summary>
+    private static readonly (uint Top, uint Bottom)[] s_waters = [(0x7FD8EC, 0x2F8FC4), (0x8AE0DF, 0x2F9AB0), (0x8BCFF4, 0x3F83C6), (0x9ADFE6, 0x3A96A4)];
+
+    public static void Depths(this Scenery s)
+    {
+        var (top, bottom) = s_waters[s.Light.Character.Hour];
+        s.Fill(Shape.Box(Skies.All), Color.Rgb(top), Color.Rgb(bottom));
+    }
+
     public static void Seaweed(this Scenery s, float x, float y, float height, Color color) => s.At(x, y, height / 300, s =>
     {
         foreach (var (left, size, bend) in new[] { (-30f, 0.7f, -1f), (34, 0.82f, 1), (0, 1, -1) })

@@ -23,13 +23,16 @@ internal static class Rooms
         s.Fill(Shape.Box(Rect.FromEdges(Left, bottom, -Left, -Bottom)), color.Darker(0.03f), color.Lighter(0.22f));
     }
 
+    /// <summary>The colour of a cloth, or of whatever else may have another one in other lectures.</summary>
+    public static Color Cloth(this Scenery s, Color color) => s.Own(s_cloths, color);
+
     private static Color Own(this Scenery s, Color[] colors, Color color) => s.Light.Character.Colors is > 0 and var own ? colors[own - 1] : color;
 
     /// <summary>What one sees of a cloth along both edges of a table, from above.</summary>
     public static void Runners(this Scenery s, Color color)
     {
         const float Depth = 64;
-        color = s.Own(s_cloths, color).Lighter(0.25f);
+        color = s.Cloth(color).Lighter(0.25f);
         foreach (var side in new[] { -1, 1 })
         {
             s.Fill(Shape.Box(Rect.FromEdges(Left, MathF.Min(side * -Bottom, side * (-Bottom - Depth)), -Left, MathF.Max(side * -Bottom, side * (-Bottom - Depth)))), color);
@@ -121,7 +124,7 @@ internal static class Rooms
     public static void Curtains(this Scenery s, float x, float y, float width, float height, Color color)
     {
         var (top, foot) = (y + (height / 2) + 44, y - (height / 2) - 40);
-        color = s.Own(s_cloths, color);
+        color = s.Cloth(color);
         foreach (var side in new[] { -1, 1 })
         {
             float outer = x + (side * ((width / 2) + 62)), inner = x + (side * width * 0.27f), waist = x + (side * ((width / 2) + 14));

@@ -2,9 +2,14 @@ namespace Tovana.Stock;
 
 internal static class Space
 {
+    /// <summary>What shimmers low down in the dark, where something does.</summary>
+    private static readonly Color[] s_shimmers = [Color.Rgb(0x2E6FA8, 0.35f), Color.Rgb(0x8A3F8F, 0.3f), Color.Rgb(0x2A8A86, 0.3f)];
+
     public static void DarkSky(this Scenery s, Color top, Color bottom, int stars = 170)
     {
         s.Glow(Shape.Box(Skies.All), Paint.Linear(new(0, 540), new(0, -540), top, bottom));
+        if (s.Light.Character.Hour is > 0 and var hour)
+            s.Glow(Shape.Box(Skies.All), Paint.Linear(new(0, 540), new(0, -540), s_shimmers[hour - 1].WithAlpha(0), s_shimmers[hour - 1]));
         s.Stars(stars);
     }
 

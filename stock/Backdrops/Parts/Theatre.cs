@@ -2,6 +2,19 @@ namespace Tovana.Stock;
 
 internal static class Theatre
 {
+    /// <summary>What hangs behind the players: in each lecture one of these.</summary>
+    private static readonly (uint Top, uint Bottom)[] s_backcloths = [(0x5B4FA6, 0x8F7BD0), (0x46609F, 0x7B98D0), (0x81498F, 0xB57FC4), (0x3D7590, 0x74A9C4)];
+
+    private static readonly Color[] s_curtains = [Palette.Brick, Palette.Pine, Palette.Coral, Palette.Rose.Darker(0.24f), Palette.Plum];
+
+    /// <summary>A large cloth full of small stars.</summary>
+    public static void Backcloth(this Scenery s)
+    {
+        var (top, bottom) = s_backcloths[s.Light.Character.Hour];
+        s.Fill(Shape.Box(Skies.All), Color.Rgb(top), Color.Rgb(bottom));
+        s.Pattern(Shape.Star(5, 16, 8), Palette.Lilac.WithAlpha(0.3f), 170);
+    }
+
     /// <summary>Boards that run towards the eye.</summary>
     public static void Boards(this Scenery s, float top, Color color)
     {
@@ -19,8 +32,9 @@ internal static class Theatre
     }
 
     /// <summary>Curtains drawn to both sides, with a valance above.</summary>
-    public static void StageCurtains(this Scenery s, Color color)
+    public static void StageCurtains(this Scenery s)
     {
+        var color = s_curtains[s.Light.Character.Colors];
         foreach (var side in new[] { -1, 1 })
         {
             for (var fold = 4; fold >= 0; fold--)

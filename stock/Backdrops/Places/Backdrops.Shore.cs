@@ -14,7 +14,7 @@ public static partial class Backdrops
             s.Cloud(180, 440, 0.7f, 1);
             s.Birds(-180, 330);
             s.Waves(110, Palette.Sky, 150, 3);
-            s.Away(0.2f).Sailboat(780, 92, 0.5f, Palette.Coral);
+            s.Away(0.2f).Sailboat(780, 92, 0.5f, s.Cloth(Palette.Coral));
             s.Glints(new(-1150, 0, 2300, 80), 16);
         },
         Middle = static s =>
@@ -30,7 +30,7 @@ public static partial class Backdrops
             s.Pebbles(120, 14, Palette.Sand.Darker(0.1f));
             s.Palm(-900, -250, 1.25f);
             // No shell: children count those that a lecture brings.
-            s.BeachTowel(740, -318, Palette.Coral);
+            s.BeachTowel(740, -318, s.Cloth(Palette.Coral));
             s.Stand(Pictures.UmbrellaOnGround, 860, -300, 250);
         },
     };

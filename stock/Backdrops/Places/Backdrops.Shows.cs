@@ -5,11 +5,7 @@ public static partial class Backdrops
 {
     public static Backdrop Stage { get; } = new("stage", -350, isInside: true)
     {
-        Far = static s =>
-        {
-            s.Fill(Shape.Box(Skies.All), Color.Rgb(0x5B4FA6), Color.Rgb(0x8F7BD0));
-            s.Pattern(Shape.Star(5, 16, 8), Palette.Lilac.WithAlpha(0.3f), 170);
-        },
+        Far = static s => s.Backcloth(),
         Middle = static s =>
         {
             s.Boards(-225, Palette.Wood);
@@ -17,7 +13,7 @@ public static partial class Backdrops
             s.Spotlight(520, 420, -370, Palette.Butter);
             s.Spotlight(0, 0, -370, Palette.Cream);
         },
-        Front = static s => s.StageCurtains(Palette.Brick),
+        Front = static s => s.StageCurtains(),
     };
 
     /// <summary>Behind the stage, where actors dress and wait: nothing hangs into the picture from above.</summary>

@@ -60,16 +60,17 @@ public static partial class Backdrops
         Far = static s =>
         {
             s.DarkSky(Color.Rgb(0x15123A), Color.Rgb(0x3A2F78), stars: 150);
-            foreach (var (x, y, radius, color) in new[] { (-640f, 250f, 420f, 0x7A5BD0u), (120, -60, 480, 0x4C63C8u), (720, -330, 400, 0xA856A8u) })
-                s.Halo(x, y, radius, Color.Rgb(color, 0.2f));
+            uint[] colors = [0x7A5BD0, 0x4C63C8, 0xA856A8];
+            foreach (var (i, (x, y, radius)) in new[] { (-640f, 250f, 420f), (120, -60, 480), (720, -330, 400) }.Index())
+                s.Halo(x, y, radius, Color.Rgb(colors[(i + s.Light.Character.Colors) % colors.Length], 0.2f));
         },
     };
 
     /// <summary>A moon somewhere, in a sky full of planets.</summary>
     public static Backdrop Space { get; } = OnMoon("space", static s =>
     {
-        s.Planet(690, 250, 104, Palette.Orange, Palette.Butter);
-        s.Planet(1010, 440, 46, Palette.Teal);
+        s.Planet(690, 250, 104, s.Cloth(Palette.Orange), Palette.Butter);
+        s.Planet(1010, 440, 46 + ((int)s.Light.Character.View * 10), Palette.Teal);
         s.Planet(-1040, 60, 58, Palette.Rose);
         s.Planet(150, 430, 26, Palette.Lilac);
     });

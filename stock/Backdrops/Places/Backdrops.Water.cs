@@ -76,7 +76,7 @@ public static partial class Backdrops
         Places = { [Place.Water] = new(-700, -300, 1400, 760) },
         Far = s =>
         {
-            s.Fill(Shape.Box(Skies.All), Color.Rgb(0x7FD8EC), Color.Rgb(0x2F8FC4));
+            s.Depths();
             s.SunRays();
             if (!hasRocks)
                 return;
@@ -92,7 +92,7 @@ public static partial class Backdrops
             s.Seaweed(680, -340, 250, Palette.Teal);
             if (hasRocks)
             {
-                s.Coral(-770, -340, 1.25f, Palette.Coral);
+                s.Coral(-770, -340, 1.25f, s.Cloth(Palette.Coral));
                 s.Coral(910, -340, 1.1f, Palette.Rose);
                 s.Rock(-590, -350, 190, 96, Palette.Lilac);
                 s.Rock(800, -350, 240, 130, Palette.Lilac);
@@ -123,8 +123,8 @@ public static partial class Backdrops
             s.Cloud(180, 350, 0.7f, 1);
             s.Waves(30, Palette.Sky, 150, 3);
             s.Away(0.4f).Iceberg(-480, 24, 0.5f, true);
-            s.Away(0.25f).Iceberg(-880, 16, 0.95f);
-            s.Away(0.25f).Iceberg(880, 14, 0.8f, true);
+            s.Away(0.25f).Iceberg(-880, 16, 0.95f - ((int)s.Light.Character.View * 0.12f));
+            s.Away(0.25f).Iceberg(880, 14, 0.8f - (s.Light.Character.Trees * 0.1f), true);
             s.Glints(new(-1150, -110, 2300, 90), 18);
         },
         Middle = static s =>

@@ -18,8 +18,8 @@ public static partial class Backdrops
         Middle = static s =>
         {
             s.Conveyor(-90);
-            s.Machine(-860, -300, Palette.Teal);
-            s.Machine(860, -300, Palette.Coral);
+            s.Machine(-860, -300, s.Cloth(Palette.Teal));
+            s.Machine(860, -300, s.Cloth(Palette.Coral));
         },
         Near = static s => s.WarningLine(-470),
     };

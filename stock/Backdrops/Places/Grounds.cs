@@ -14,11 +14,11 @@ public static class Grounds
     public static Backdrop Lawn { get; } = FromAbove("lawn", static s =>
     {
         s.Strewn(s.Light.Land.Darker(s.Light.IsWinter ? 0.06f : 0.1f));
-        foreach (var (i, at) in Scatter.Over(s_all, 26).Index())
+        foreach (var (i, at) in Scatter.Over(s_all, 26, s.Light.Character.Hour).Index())
             if (s.Light.Season == Season.Autumn)
                 s.Oval(at.X, at.Y, 34, 18, s.Light.Leaves(i));
             else if (!s.Light.IsWinter)
-                s.Blossom(at, i % 2 == 0 ? Palette.White : Palette.Rose);
+                s.Blossom(at, i % 2 == 0 ? Palette.White : s.Cloth(Palette.Rose));
     });
 
     /// <summary>High grass, with flowers all around a free middle.</summary>
@@ -49,7 +49,7 @@ public static class Grounds
     /// <summary>Snow that the wind has swept into low drifts.</summary>
     public static Backdrop Snow { get; } = FromAbove("snow", Color.Rgb(0xE9F4FB), static s =>
     {
-        foreach (var (i, at) in Scatter.Over(s_all.Grow(-170), 22).Index())
+        foreach (var (i, at) in Scatter.Over(s_all.Grow(-170), 22, s.Light.Character.Hour).Index())
         {
             var size = new Vector2(300 + (i % 4 * 70), 96 + (i % 3 * 26));
             s.Oval(at.X + 8, at.Y - 12, size.X, size.Y, Color.Rgb(0xD3E6F3));

@@ -25,7 +25,7 @@ public sealed class MO580Scene : CoinsScene
         var (frog, monkey, pig) = (Guests.Get("frog"), Guests.Get("monkey"), Guests.Get("pig"));
         var (witch, dwarf, fairy) = (Guests.Get("witch"), Guests.Get("dwarf"), Guests.Get("fairy"));
         var scene = Begin(Color.Rgb(0xFFD3DF));
-        Divide(scene, Backdrops.Beach, Color.Rgb(0xF6D79B), [frog, monkey, pig], 9, kr_mo580_na7_03, kr_mo580_na7_04, kr_mo580_na7_01);
+        Divide(scene, Backdrops.Beach.In(Season.Spring), Color.Rgb(0xF6D79B), [frog, monkey, pig], 9, kr_mo580_na7_03, kr_mo580_na7_04, kr_mo580_na7_01);
         Divide(scene, Backdrops.AmusementPark, Color.Rgb(0xF3A9A0), [Guests.Get("lion"), Guests.Get("mouse"), Guests.Get("cow")], 9, Popcorn, kr_mo580_na7_04, kr_mo580_na7_01);
         Merge(scene, Backdrops.Cafe, Color.Rgb(0xD9A877), [frog, monkey, pig], [21, 12, 4], Cast.Rudov, "birthday-cake", kr_mo580_na7_05, kr_mo580_na7_06, kr_mo580_na7_07, Bye);
         Divide(scene, Backdrops.FairyLand, Color.Rgb(0xC7A6E8), [witch, dwarf, fairy], 10, kr_mo580_na7_08, kr_mo580_na7_09, kr_mo580_na7_02);

@@ -45,7 +45,7 @@ public sealed class MS405Scene : Lecture
         scene.Stage<MS405_SlopeStage>(static stage =>
         {
             stage.hasStar = false;
-            Backdrops.Meadow.AddTo(stage.Node);
+            Backdrops.Meadow.In(Season.Spring).AddTo(stage.Node);
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(-590, GroundY), order: 10);
             stage.lean = Slope.Add(stage.Node, new(130, GroundY - 70), 1080, 310, 70, (330, 190), order: 8);
             stage.toys =

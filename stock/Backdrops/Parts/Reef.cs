@@ -4,7 +4,7 @@ namespace Tovana.Stock;
 internal static class Reef
 {
     /// <summary>The water of each lecture, near the surface and deep down.</summary>
-    private static readonly (uint Top, uint Bottom)[] s_waters = [(0x7FD8EC, 0x2F8FC4), (0x8AE0DF, 0x2F9AB0), (0x8BCFF4, 0x3F83C6), (0x9ADFE6, 0x3A96A4)];
+    private static readonly (uint Top, uint Bottom)[] s_waters = [(0x7FD8EC, 0x2F8FC4), (0x84DAE8, 0x2E93BC), (0x8BCFF4, 0x3F83C6), (0x94DFF2, 0x3593D0)];
 
     public static void Depths(this Scenery s)
     {

@@ -5,7 +5,7 @@ internal static class Theatre
     /// <summary>What hangs behind the players: in each lecture one of these.</summary>
     private static readonly (uint Top, uint Bottom)[] s_backcloths = [(0x5B4FA6, 0x8F7BD0), (0x46609F, 0x7B98D0), (0x81498F, 0xB57FC4), (0x3D7590, 0x74A9C4)];
 
-    private static readonly Color[] s_curtains = [Palette.Brick, Palette.Pine, Palette.Coral, Palette.Rose.Darker(0.24f), Palette.Plum];
+    private static readonly Color[] s_curtains = [Palette.Brick, Palette.Pine, Palette.Coral, Color.Rgb(0xC9527F), Palette.Plum];
 
     /// <summary>A large cloth full of small stars.</summary>
     public static void Backcloth(this Scenery s)

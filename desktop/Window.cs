@@ -138,6 +138,9 @@ internal sealed unsafe class Window : IDisposable
         {
             if (IsFullScreen)
                 return _before with { FillsScreen = true };
+            // Whoever closes it from the task bar has minimised it, and doesn't want it smaller for that.
+            if ((SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+                return _before;
             int width, height;
             SDL_GetWindowSize(_window, &width, &height);
             var state = _before with { FillsScreen = false, IsMaximized = IsMaximized };

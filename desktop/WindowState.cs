@@ -10,14 +10,14 @@ namespace Tovana.Desktop;
 internal sealed record WindowState(bool FillsScreen, bool IsMaximized, int Width, int Height)
 {
     // A few words: the window is there before anything that reads more.
-    private const string File = "window.txt";
+    private const string Name = "window.txt";
 
     /// <summary>Null the first time, and when nobody knows any more.</summary>
     public static WindowState? Read(string folder)
     {
         try
         {
-            return System.IO.File.ReadAllText(Path.Combine(folder, File)).Split(' ') is [var fills, var isMaximized, var width, var height]
+            return File.ReadAllText(Path.Combine(folder, Name)).Split(' ') is [var fills, var isMaximized, var width, var height]
                 ? new(bool.Parse(fills), bool.Parse(isMaximized), int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture))
                 : null;
         }
@@ -32,7 +32,7 @@ internal sealed record WindowState(bool FillsScreen, bool IsMaximized, int Width
     {
         try
         {
-            System.IO.File.WriteAllText(Path.Combine(folder, File), string.Create(CultureInfo.InvariantCulture, $"{FillsScreen} {IsMaximized} {Width} {Height}"));
+            File.WriteAllText(Path.Combine(folder, Name), string.Create(CultureInfo.InvariantCulture, $"{FillsScreen} {IsMaximized} {Width} {Height}"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
     }

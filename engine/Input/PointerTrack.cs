@@ -16,8 +16,8 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
 
     public bool IsDown => _isDown;
 
-    /// <summary>Whether it has pressed nothing that answers, or only what gives way.</summary>
-    public bool IsResting => (!_event.Pressed.Alive() || Hearers.Any<IGivesWay>(_event.Pressed)) && !_event.Dragged.Alive();
+    /// <summary>Whether it has pressed nothing that answers, or only what makes way.</summary>
+    public bool IsResting => (!_event.Pressed.Alive() || Hearers.Any<IMakesWay>(_event.Pressed)) && !_event.Dragged.Alive();
 
     private bool IsMouse => pointer == Input.Mouse;
 

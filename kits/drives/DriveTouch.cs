@@ -3,7 +3,7 @@ namespace Tovana.Modules.Drives;
 /// <summary>
 /// The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up. Arrows before the car show where.
 /// </summary>
-public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, IGivesWay
+public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, IMakesWay
 {
     private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5;
 

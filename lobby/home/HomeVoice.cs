@@ -35,13 +35,13 @@ internal sealed class HomeVoice : Component
     /// <summary>Also for a child who hesitates, but not for ever: perhaps nobody is there any more. Whoever comes back is invited anew.</summary>
     private async Task Invite()
     {
-        var hasEnded = false;
+        var wasTold = false;
         while (true)
         {
             await Wait.While(IsBusy, Lifetime.Token);
-            if (IsDayDone() && !hasEnded)
+            if (IsDayDone() && !wasTold)
             {
-                hasEnded = true;
+                wasTold = true;
                 await this.Say(GlobalStringKeyDefine.HomeMain_CurriculumView_2);
             }
             for (var i = 0; i < Invitations && !IsBusy() && !IsDayDone(); i++)

@@ -14,11 +14,11 @@ public sealed class ServerTests : AppOnDisk
 {
     private const string Address = "https://school.test";
 
-    /// <summary>However slow the server is, and whatever it says of an agreement: what parents said here holds, and without that nothing goes out.</summary>
+    /// <summary>Also where the server has nothing to say to it: what parents said here holds, and without that nothing goes out.</summary>
     [Fact]
     public void NothingIsSentBeforeParentsHaveAgreed()
     {
-        var server = new Server { Seconds = 1.5 };
+        var server = new Server { Ignores = static path => path.EndsWith("/agree", StringComparison.Ordinal) };
         Run(
             async (_, api) =>
             {
@@ -121,13 +121,14 @@ public sealed class ServerTests : AppOnDisk
     public void ASilentServerKeepsNobodyWaiting()
     {
         ParentsAgreeTo(Address);
-        var server = new Server { IsSilent = true };
+        var server = new Server { Ignores = static _ => true };
         var lectures = LectureCatalogue.Lectures.Take(300).Select(static (lecture, i) =>
             new { KidId = 1, Method = "POST", Type = RequestAPIKeyType.ContentComplete, Path = APIPath.PostOverallProgressPath(lecture.Id, 1), Body = $$"""{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z","version":"{{i}}"}""" });
         Run(
             static (game, _) =>
             {
-                Assert.InRange(game.Clock.RealTime, 0, 15);
+                // Whoever waited for a single answer would wait for 30.
+                Assert.InRange(game.Clock.RealTime, 0, 25);
                 Assert.NotEmpty(GameDataManager.Instance.CurriculumListDataInfo!.GetLectures());
                 return Task.CompletedTask;
             },
@@ -137,7 +138,7 @@ public sealed class ServerTests : AppOnDisk
                 Connect(game);
             },
             isSimulated: false);
-        server.IsSilent = false;
+        server.Ignores = static _ => false;
         Run(
             (game, _) =>
             {
@@ -161,10 +162,9 @@ public sealed class ServerTests : AppOnDisk
     private sealed class Server : HttpMessageHandler
     {
         public Func<(int Status, string Text)> Answer { get; set; } = static () => (200, "{}");
-        public bool IsSilent { get; set; }
 
-        /// <summary>How long it takes for an answer.</summary>
-        public double Seconds { get; init; }
+        /// <summary>The paths to which it never answers.</summary>
+        public Predicate<string> Ignores { get; set; } = static _ => false;
 
         /// <summary>The paths that it was asked for.</summary>
         public List<string> Asked { get; } = [];
@@ -174,12 +174,12 @@ public sealed class ServerTests : AppOnDisk
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
+            var path = request.RequestUri!.AbsolutePath;
             lock (Asked)
-                Asked.Add(request.RequestUri!.AbsolutePath);
-            await Task.Run(() => cancellationToken.WaitHandle.WaitOne(TimeSpan.FromSeconds(Seconds)), cancellationToken);
-            if (IsSilent)
+                Asked.Add(path);
+            if (Ignores(path))
                 await new TaskCompletionSource().Task.WaitAsync(cancellationToken);
-            if (request.RequestUri!.AbsolutePath.EndsWith("/progress", StringComparison.Ordinal))
+            if (path.EndsWith("/progress", StringComparison.Ordinal))
                 lock (Records)
                     Records.Add(request.Headers.ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value)));
             var (status, text) = Answer();

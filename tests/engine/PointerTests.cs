@@ -202,7 +202,7 @@ public sealed class PointerTests : GameTests
 
     /// <summary>A thumb at the edge lies on the road, which is as large as the screen: the arrow answers all the same.</summary>
     [Fact]
-    public void WhatGivesWayLetsGoOfItsFingerAsSoonAsAnotherOneComes()
+    public void WhatMakesWayLetsGoOfItsFingerAsSoonAsAnotherOneComes()
     {
         Input.IsMultiTouch = false;
         Thing<Road>("road", -300);
@@ -417,7 +417,7 @@ public sealed class PointerTests : GameTests
         protected void Say(string what) => Heard.Add($"{Node.Name} {what}");
     }
 
-    private sealed class Road : Probe, IPointerDown, IPointerUp, IGivesWay
+    private sealed class Road : Probe, IPointerDown, IPointerUp, IMakesWay
     {
         public void OnPointerDown(PointerEvent pointer) => Say("press");
         public void OnPointerUp(PointerEvent pointer) => Say("release");

@@ -10,8 +10,6 @@ public static class Kerb
 
     private const float Top = -120, Height = 420;
 
-    public static void Add(Node stage) => stage.Picture(s_picture, new(0, Top - (Height / 2)), Height, order: 1);
-
     private static readonly Picture s_picture = Picture.Draw("kerb", Backdrop.Width, Height, static p =>
     {
         p.Fill(Craft.Box(0, 0, Backdrop.Width, Height), Color.Rgb(0x7D8296));
@@ -22,4 +20,6 @@ public static class Kerb
         for (var x = -1100; x <= 1100; x += 200)
             p.Fill(Craft.Box(x, -80, 5, 252), Color.Rgb(0xDCC7A6));
     });
+
+    public static void Add(Node stage) => stage.Picture(s_picture, new(0, Top - (Height / 2)), Height, order: 1);
 }

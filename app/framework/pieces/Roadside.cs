@@ -62,10 +62,10 @@ public sealed class Roadside(Node stage, IEnumerable<Rect> taken)
     private bool Place(Vector2 feet, (Picture Picture, float Height) thing)
     {
         var (picture, height) = thing;
-        if (!Take(feet, picture.Size * (height / picture.Size.Y)))
+        var size = picture.Size * (height / picture.Size.Y);
+        if (!Take(feet, size))
             return false;
-        var width = picture.Size.X * (height / picture.Size.Y);
-        stage.Picture(s_shadow, feet + new Vector2(0, height * 0.04f), width * 0.16f, OrderAt(feet) - 1);
+        stage.Picture(s_shadow, feet + new Vector2(0, height * 0.04f), size.X * 0.16f, OrderAt(feet) - 1);
         stage.Picture(picture, feet + new Vector2(0, height / 2), height, OrderAt(feet));
         return true;
     }

@@ -30,9 +30,9 @@ public sealed class PopupCanvas
     /// <summary>Shows what is built on the canvas.</summary>
     public void Show(float darkness, Action<Canvas> build)
     {
-        // What takes the place of something else finds the scene dark already.
+        // What takes the place of something else finds the scene dark already. What was taken back unseen doesn't hold up the next one.
         var (now, alpha) = (_canvas.Game.Clock.RealTime, IsShown ? _group.Alpha : 0);
-        _darkSince = IsShown ? _darkSince : Math.Max(now, _darkSince + LeastBetween);
+        _darkSince = IsShown ? _darkSince : Math.Max(now, Math.Min(now, _darkSince) + LeastBetween);
         Clear();
         _canvas.Node.IsSwitchedOn = true;
         _canvas.Panel(Palette.Night.WithAlpha(darkness), name: "BG").Fill();

@@ -65,7 +65,7 @@ public sealed class ParentConfirmView : Component, IDisposable, ITakesLetters
     {
         var (first, second) = (Factor(), Factor());
         // What was right just now would be right again.
-        while ((first * second) == _expected)
+        while (first * second == _expected)
             second = Factor();
         (_expected, _question.Text) = (first * second, $"{first} × {second} =");
         Clear();

@@ -66,8 +66,8 @@ public class PlavoObjectCreater : Component
     /// <summary>A new thing comes into the child's hand.</summary>
     protected virtual void TakeInHand(PlavoPlacementObject thing, PointerEvent pointer) => Carry(thing, pointer);
 
-    /// <summary>The child moves what it has pulled out.</summary>
-    protected virtual void Carry(PlavoPlacementObject thing, PointerEvent pointer) => thing.Node.Position = pointer.WorldPosition;
+    /// <summary>The child moves what it has pulled out, and holds it in the middle.</summary>
+    protected virtual void Carry(PlavoPlacementObject thing, PointerEvent pointer) => thing.Node.Position += pointer.WorldPosition - thing.Node.ExGetSeenMiddle();
 
     /// <summary>The child lets go of it: it is gone, and can be pulled out again.</summary>
     protected virtual void OnEndDragDragObject(PlavoPlacementObject thing, PointerEvent pointer)

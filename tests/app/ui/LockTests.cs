@@ -157,9 +157,8 @@ public sealed class LockTests : IDisposable
             {
                 case "back": SetClock(-Away); break;
                 case "right": SetClock(Away); break;
-                case "restart": Restart(0); break;
+                case "restart" or "restart right": Restart(0); break;
                 case "restart back": Restart(-Away * 3600); break;
-                case "restart right": Restart(0); break;
             }
         _game.StepUntil(static () => false, 200);
         Assert.False(IsLocked);
@@ -169,6 +168,7 @@ public sealed class LockTests : IDisposable
             Assert.True(_game.StepUntil(() => IsLocked, 200));
     }
 
+    /// <summary>Whoever tries all numbers hits one now and then, but not two in a row.</summary>
     [Fact]
     public void OnlyTwoRightAnswersInARowLeadToTheSettings()
     {

@@ -49,6 +49,22 @@ public sealed class PopupTests : RunningApp
         Assert.InRange(changes - 1, Seconds, 2 * Seconds);
     }
 
+    /// <summary>The key for it asks and takes back the question: whoever hammers on it finds the last one all the same.</summary>
+    [Fact]
+    public void AQuestionIsSoonSeenHoweverOftenItWasTakenBack()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            Popups.ShowAlert(new AlertOption());
+            Step(0.1f);
+            Popups.HideAlert();
+        }
+        Popups.ShowAlert(new AlertOption());
+        Step(2);
+        Tap("play");
+        Assert.Null(Popups.Alert);
+    }
+
     [Fact]
     public void AnAlertWithoutAnswersGoesByItselfAndLeavesTheNextOneAlone()
     {

@@ -11,7 +11,7 @@ internal sealed class SeenLight(int width, int height, int pixels)
     /// <summary>From 0, black, to 1, white.</summary>
     public float[] Brightness { get; } = new float[width * height];
 
-    /// <summary>What is as bright as that doesn't tire when it becomes brighter still.</summary>
+    /// <summary>False where it is so bright that still more light does no harm.</summary>
     public bool[] IsNotBright { get; } = new bool[width * height];
 
     /// <summary>Red beyond all other light.</summary>

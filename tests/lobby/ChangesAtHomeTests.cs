@@ -131,5 +131,5 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Step(0.5f);
     }
 
-    private void UntilSaid(string text) => Until(() => SoundManager.Instance is { IsPlayingNar: true, Line: { } line } && line.Name.Contains(Game.Locales.Text(text), StringComparison.Ordinal), 15);
+    private void UntilSaid(string text) => Until(() => SoundManager.Instance is { IsPlayingNar: true, Line: { } line } && SpokenTexts.WordsOf(Game, text).Contains(line.Name), 15);
 }

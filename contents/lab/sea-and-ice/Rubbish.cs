@@ -72,7 +72,8 @@ internal static class Rubbish
         }),
         Make("green glass bottle", static p =>
         {
-            Clear(p, BottleShape(26, 90), Color.Rgb(0x59B87C));
+            Clear(p, BottleShape(26, 72), Color.Rgb(0x59B87C));
+            p.Solid(Craft.Box(0, 82, 40, 26, 6), Colors.Orange, 5);
             p.Fill(Craft.Box(0, -36, 84, 50, 4), s_cream);
             p.Fill(Shape.Star(5, 17, 8).Move(0, -36), Colors.Orange);
             Shine(p, -30, 6);

@@ -27,7 +27,7 @@ public sealed class MO580Scene : CoinsScene
         var scene = Begin(Color.Rgb(0xFFD3DF));
         Divide(scene, Backdrops.Beach.In(Season.Spring), Color.Rgb(0xF6D79B), [frog, monkey, pig], 9, kr_mo580_na7_03, kr_mo580_na7_04, kr_mo580_na7_01);
         Divide(scene, Backdrops.AmusementPark, Color.Rgb(0xF3A9A0), [Guests.Get("lion"), Guests.Get("mouse"), Guests.Get("cow")], 9, Popcorn, kr_mo580_na7_04, kr_mo580_na7_01);
-        Merge(scene, Backdrops.Cafe, Color.Rgb(0xD9A877), [frog, monkey, pig], [21, 12, 4], Cast.Rudov, "birthday-cake", kr_mo580_na7_05, kr_mo580_na7_06, kr_mo580_na7_07, Bye);
+        Merge(scene, Backdrops.Cafe, Color.Rgb(0xD9A877), [frog, monkey, pig], [21, 12, 4], Cast.Rudov, "unlit birthday cake", kr_mo580_na7_05, kr_mo580_na7_06, kr_mo580_na7_07, Bye);
         Divide(scene, Backdrops.FairyLand, Color.Rgb(0xC7A6E8), [witch, dwarf, fairy], 10, kr_mo580_na7_08, kr_mo580_na7_09, kr_mo580_na7_02);
         Divide(scene, Backdrops.Space, Color.Rgb(0x8F9BC9), [Guests.Get("robot"), Guests.Get("alien"), Guests.Get("cat")], 10, Rockets, kr_mo580_na7_09, kr_mo580_na7_02);
         Merge(scene, Backdrops.Castle.At(Daytime.Evening), Color.Rgb(0xB89AD6), [witch, dwarf, fairy], [23, 12, 14], Cast.Zerodavi, "telescope", Telescope, kr_mo580_na7_10, kr_mo580_na7_11, ByeStars);

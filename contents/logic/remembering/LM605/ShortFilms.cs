@@ -55,7 +55,7 @@ internal static class ShortFilms
     {
         var story = new Storyboard(Backdrops.Cafe);
         var top = Backdrops.Cafe.Where(Place.Table);
-        var cake = story.Add(Pictures.Get("birthday cake"), new(top.Center.X, top.Bottom + 110), 240, order: 5);
+        var cake = story.Add(Pictures.Get("unlit birthday cake"), new(top.Center.X, top.Bottom + 110), 240, order: 5);
         var (komi, girl) = (story.Add(Cast.Komi, -620, size: 1.3f), story.Add(Guests.Get("girl"), 330, size: 1.4f, order: 6));
         komi.Act("sleep", then: "sleep");
         girl.Say("My cake! I'll get a fork.");

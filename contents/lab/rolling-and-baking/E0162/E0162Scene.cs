@@ -78,7 +78,7 @@ public sealed class E0162Scene : MissionScene
     {
         const float Size = 0.85f;
         stage.Node.Add<NextMark>();
-        stage.drive = Road.Add(stage.Node, HomeStory.Land, PapasWagon.Look, Size, sound: "");
+        stage.drive = Road.Add(stage.Node, HomeStory.Track, PapasWagon.Look, Size, sound: "");
         (stage.drive.ahead, stage.drive.lead) = (230, 90);
         var wagon = stage.drive.car.ride;
         (stage.bearAnim, stage.tobi, stage.bimAnim) = (wagon.LayPapa(), wagon.SeatTobi(), wagon.AddPuller());
@@ -92,7 +92,7 @@ public sealed class E0162Scene : MissionScene
     private static void CrossTheTree(E0162_4_Manager stage)
     {
         const float Size = 0.7f, TreeX = 150, Ground = -310;
-        HomeStory.Land.WithRoad.AddTo(stage.Node);
+        HomeStory.Track.WithRoad.AddTo(stage.Node);
         var wagon = stage.wagonRoot = stage.Node.Ride(PapasWagon.Look, new(-480, Ground), Size, Wagon);
         wagon.LayPapa();
         wagon.SeatTobi();

@@ -6,13 +6,24 @@ internal static class HomeStory
     /// <summary>Where the rock begins.</summary>
     public const float RockEdge = 270;
 
+    private const int AboveTheRoad = 10;
+
     /// <summary>The country through which the wagon rolls, until a tree lies in the way.</summary>
     public static Backdrop Land { get; } = Backdrops.Pasture.In(Season.Autumn);
+
+    /// <summary>The same with a track of earth, which covers the road for cars.</summary>
+    public static Backdrop Track { get; } = Land.With(static land =>
+    {
+        const float Top = -298, Middle = 2500, Length = 14_000;
+        var earth = land.Picture(Earth, new(Middle, Top - (Earth.Size.Y / 2)));
+        earth.Node.LocalScale = new(Length / Earth.Size.X, 1, 1);
+        (earth.SortingLayer, earth.SortingOrder) = (SortingLayers.Background, AboveTheRoad);
+    });
 
     /// <summary>Nobody can lift the wagon over the tree.</summary>
     public static Storyboard TreeInTheWay()
     {
-        var story = new Storyboard(Land.WithRoad);
+        var story = new Storyboard(Track.WithRoad);
         story.Add(FallenTree.Trunk, new(520, story.Ground + (FallenTree.Height / 2)), FallenTree.Height, order: 2);
         var wagon = new StoryWagon(story, -330);
         wagon.Bimo.Say("Phew! The wagon is much too heavy to lift over it.", "wrong");
@@ -23,7 +34,7 @@ internal static class HomeStory
     /// <summary>A toy truck slides down where the way up is steep.</summary>
     public static Storyboard SteepIsHard()
     {
-        var story = new Storyboard(Land.WithRoad);
+        var story = new Storyboard(Track.WithRoad);
         var vezez = story.Add(Cast.Vezez, x: -560, size: 1.1f);
         var foot = new Vector2(-150, story.Ground);
         story.Add(s_slope, foot + new Vector2(180, 170), 340);
@@ -74,6 +85,15 @@ internal static class HomeStory
         story.Wait(0.8f);
         return story;
     }
+
+    /// <summary>Equal all along, so that it can be as long as the way. Grass grows between the ruts.</summary>
+    private static Picture Earth => field ??= Picture.Draw("track of earth", 100, 1400, static p =>
+    {
+        var earth = Color.Rgb(0xD2AB7C);
+        p.Fill(Craft.Box(0, 0, 100, 1400, 0), earth);
+        p.Fill(Craft.Box(0, 694, 100, 12, 0), earth.Darker(0.1f));
+        p.Fill(Craft.Box(0, 572, 100, 42, 0), Color.Rgb(0xC2C26C));
+    });
 
     /// <summary>A steep way up.</summary>
     private static readonly Picture s_slope = Picture.Draw("steep slope", 360, 340, static p =>

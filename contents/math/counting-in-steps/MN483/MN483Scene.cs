@@ -14,7 +14,7 @@ public sealed class MN483Scene : Lecture
             new([kr_mn483_na7_01, kr_mn483_na7_02], kr_mn483_na7_03, kr_mn483_na7_04, kr_mn483_na7_05, kr_mn483_na7_06, kr_mn483_na7_07, Car)), c1263_carmapmove),
         (new(Backdrops.BusStop.In(Season.Spring), Vehicles.Get("bus"), new(0, -370), 680, 24, 48, 0xD9487A, Cast.Ziri, new(0, -150),
             new([Bus1], Bus2, null, kr_mn483_na7_05, kr_mn483_na7_06, Bus3, Bus4)), c1263_carmapmove),
-        (new(Backdrops.RailwayStation, Vehicles.Get("train"), new(0, -420), 770, 0, 48, 0x3F6FE0, Cast.Veziz, new(0, -305),
+        (new(Backdrops.RailwayStation, Vehicles.Get("train"), new(0, -420), 770, 0, 48, 0x3F6FE0, Cast.Veziz, new(0, -335),
             new([kr_mn483_na7_08], kr_mn483_na7_03, null, kr_mn483_na7_05, kr_mn483_na7_06, kr_mn483_na7_09, Train)), mn404_07_trainstart),
     ];
 

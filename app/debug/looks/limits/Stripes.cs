@@ -8,6 +8,9 @@ internal static class Stripes
 
     private const float Contrast = 0.1f;
 
+    /// <summary>A stripe is longer than these pixels, to both sides. What is shorter is a row of things, like trees.</summary>
+    private const int Length = 10;
+
     /// <summary>How much of a picture is striped.</summary>
     public static float ShareOf(Texture picture)
     {
@@ -15,14 +18,14 @@ internal static class Stripes
         light.See(picture);
         var marks = new bool[picture.Width * picture.Height];
         for (var y = 0; y < picture.Height; y++)
-            Mark(light, marks, y * picture.Width, 1, picture.Width);
+            Mark(light, marks, y * picture.Width, 1, picture.Width, across: picture.Width);
         for (var x = 0; x < picture.Width; x++)
-            Mark(light, marks, x, picture.Width, picture.Height);
+            Mark(light, marks, x, picture.Width, picture.Height, across: 1);
         return marks.Count(static mark => mark) / (float)marks.Length;
     }
 
-    /// <summary>Follows a line of the picture from one edge to the next, and marks where each stripe is about as wide as the one before.</summary>
-    private static void Mark(SeenLight light, bool[] marks, int start, int step, int length)
+    /// <summary>Follows a line of the picture from one edge to the next, and marks where stripes are about as wide as those before.</summary>
+    private static void Mark(SeenLight light, bool[] marks, int start, int step, int length, int across)
     {
         var edges = new List<int>();
         var (last, isBrighter) = (start, false);
@@ -41,14 +44,17 @@ internal static class Stripes
         }
         for (var (first, i) = (0, 2); i <= edges.Count; i++)
         {
-            if (i < edges.Count && (i - first < 3 || IsAlike(edges[i] - edges[i - 2], edges[i - 1] - edges[i - 3])))
+            if (i < edges.Count && IsAlike(edges[i] - edges[i - 1], edges[i - 1] - edges[i - 2], 3) && (i - first < 3 || IsAlike(edges[i] - edges[i - 2], edges[i - 1] - edges[i - 3], 1.5f)))
                 continue;
             if (i - first >= Edges)
                 for (var at = edges[first]; at < edges[i - 1]; at += step)
-                    marks[at] = true;
+                    marks[at] |= GoesOn(light, at, across * Length) && GoesOn(light, at, -across * Length);
             first = i - 1;
         }
     }
 
-    private static bool IsAlike(int pair, int other) => pair <= 1.5f * other && other <= 1.5f * pair;
+    private static bool GoesOn(SeenLight light, int at, int way) =>
+        at + way < 0 || at + way >= light.Brightness.Length || MathF.Abs(light.Brightness[at + way] - light.Brightness[at]) < Contrast;
+
+    private static bool IsAlike(int width, int other, float most) => width <= most * other && other <= most * width;
 }

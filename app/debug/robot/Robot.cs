@@ -15,7 +15,7 @@ public sealed class Robot(Game game, PlayStyle style)
     private const double SecondsForReason = 1;
 
     private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
-    private const double Patience = 60, PatienceAtRandom = 20, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 50;
+    private const double Patience = 60, PatienceAtRandom = 20, PatienceWithMistakes = 30, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 50;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
     private const float Near = 350;
@@ -110,8 +110,8 @@ public sealed class Robot(Game game, PlayStyle style)
             return slip;
         if (style == PlayStyle.WithMistakes && KnownMistake() is { } mistake)
             return mistake;
-        // Where each mistake leads back to the start, nobody comes to the end who never stops making them.
-        var isWrongOnPurpose = style == PlayStyle.WithMistakes && game.Clock.RealTime - _stageSince < LongestStageWithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
+        // Where each mistake leads back to the start, or a step away from the end, nobody comes there who never stops making them.
+        var isWrongOnPurpose = style == PlayStyle.WithMistakes && Waited < PatienceWithMistakes && game.Clock.RealTime - _stageSince < LongestStageWithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;

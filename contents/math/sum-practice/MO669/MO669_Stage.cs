@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 2;
+    private const float WaySeconds = 2.5f;
 
     public MO669_Sum sum = null!;
 

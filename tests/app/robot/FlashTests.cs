@@ -35,15 +35,18 @@ public sealed class FlashTests : RunningApp
     }
 
     [Theory]
-    [InlineData(0.5f, true)]
-    [InlineData(0.05f, false)]
-    public void OnlyStripesThatStandOutCount(float darker, bool isFound)
+    [InlineData(0.5f, 0, true)]
+    [InlineData(0.5f, 30, true)]
+    [InlineData(0.5f, 45, true)]
+    [InlineData(0.5f, 90, true)]
+    [InlineData(0.05f, 0, false)]
+    public void OnlyStripesThatStandOutCount(float darker, float turn, bool isFound)
     {
-        new Node("wall").Picture(Picture.Draw("stripes", 1920, 1080, p =>
+        new Node("wall").Picture(Picture.Draw("stripes", 2400, 2400, p =>
         {
-            for (var x = -960; x < 960; x += 80)
-                p.Fill(Shape.Box(new(x, -540, 40, 1080)), Color.White.Darker(darker));
-        }), Vector2.Zero);
+            for (var x = -1200; x < 1200; x += 80)
+                p.Fill(Shape.Box(new(x, -1200, 40, 2400)), Color.White.Darker(darker));
+        }), Vector2.Zero).Node.LocalAngles = new(0, 0, turn);
         Step(3);
         Assert.Equal(isFound, _found.Count > 0);
     }

@@ -48,13 +48,27 @@ internal static class Stripes
                 continue;
             if (i - first >= Edges)
                 for (var at = edges[first]; at < edges[i - 1]; at += step)
-                    marks[at] |= GoesOn(light, at, across * Length) && GoesOn(light, at, -across * Length);
+                    marks[at] |= GoesOn(light, at, across, step) && GoesOn(light, at, -across, step);
             first = i - 1;
         }
     }
 
-    private static bool GoesOn(SeenLight light, int at, int way) =>
-        at + way < 0 || at + way >= light.Brightness.Length || MathF.Abs(light.Brightness[at + way] - light.Brightness[at]) < Contrast;
+    /// <summary>Follows it pixel by pixel, also where it leans.</summary>
+    private static bool GoesOn(SeenLight light, int at, int across, int aside)
+    {
+        var now = at;
+        for (var i = 0; i < Length; i++)
+        {
+            now += across;
+            if (now < aside || now >= light.Brightness.Length - aside)
+                return true;
+            if (!IsLike(now) && !IsLike(now += aside) && !IsLike(now -= 2 * aside))
+                return false;
+        }
+        return true;
+
+        bool IsLike(int other) => MathF.Abs(light.Brightness[other] - light.Brightness[at]) < Contrast;
+    }
 
     private static bool IsAlike(int width, int other, float most) => width <= most * other && other <= most * width;
 }

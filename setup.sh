@@ -1,4 +1,4 @@
-# Shared by play, test and look: makes sure that this machine has what they need.
+# Shared by play, test, look and record: makes sure that this machine has what they need.
 
 cd "$(dirname "${BASH_SOURCE[0]}")"
 # A build that fails has failed, whoever reads what it says.
@@ -91,7 +91,7 @@ find_family() {
 # publish_program: builds the program as a child gets it, compiled for this computer before it starts. It is $program then.
 publish_program() {
     program=.artifacts/publish/Desktop/release/Tovana
-    if [ ! -e "$program" ] || [ -n "$(find ./*.props ./*.targets engine stock app lobby kits desktop contents ! -name '*.md' -newer "$program" -print -quit 2>/dev/null)" ]; then
+    if [ ! -e "$program" ] || [ -n "$(find ./*.props ./*.targets engine stock app lobby kits desktop contents build ! -name '*.md' -newer "$program" -print -quit 2>/dev/null)" ]; then
         build desktop -c Release -t:Publish
         touch "$program"
     fi

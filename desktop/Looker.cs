@@ -82,6 +82,7 @@ internal static class Looker
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
         - texts whose English has changed since somebody read them: behind, or behind de-DE; once they say the same again, behind held
         - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, answers, speech, flashes
+        "cards" takes the pictures of all lectures for their cards anew, "cards MN401" that of one.
         """);
 
     private static string List(IEnumerable<string> names) => string.Join(", ", names.Distinct().Order());
@@ -92,7 +93,7 @@ internal static class Looker
         foreach (var screen in (string[])["home", "road", "catalogue", "login", "grownups", "terms", "mine"])
             Save(LobbySheet.Draw(screen, code), $"{code}-{screen}");
         foreach (var shape in (string[])["narrow", "wide"])
-            Save(UiSheet.Draw(["leave", "popups", "next", "cards", "lock", "level", "children", "parents", shape, code]), $"{code}-{shape}");
+            Save(UiSheet.Draw(["leave", "popups", "next", "shelf", "lock", "level", "children", "parents", shape, code]), $"{code}-{shape}");
     }
 
     /// <summary>Lets the robot play the lecture: all of it, also on a "narrow" screen or "again", one stage, "idle" or "mistakes".</summary>

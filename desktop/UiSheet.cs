@@ -29,7 +29,7 @@ public sealed partial class UiSheet : IDisposable
     private readonly Dictionary<string, Action> _states;
 
     /// <summary>What can be asked for by its own name.</summary>
-    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "cards", "lock", "level", "children", "parents"];
+    public static IReadOnlyList<string> Names { get; } = ["buttons", "cover", "complete", "praise", "leave", "popups", "next", "loading", "shelf", "lock", "level", "children", "parents"];
 
     private UiSheet() => _states = new()
     {
@@ -41,7 +41,7 @@ public sealed partial class UiSheet : IDisposable
         ["popups"] = ShowPopups,
         ["next"] = OfferNext,
         ["loading"] = ShowLoading,
-        ["cards"] = ShowCards,
+        ["shelf"] = ShowCards,
         ["level"] = GrowUp,
         ["lock"] = Lock,
         ["children"] = ChooseChild,

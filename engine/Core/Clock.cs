@@ -16,9 +16,6 @@ public sealed class Clock(DateTime startTime)
     /// <summary>The length of a physics step in scaled seconds; at 0 there are none.</summary>
     public float FixedStep { get; set; } = 0.02f;
 
-    /// <summary>The frames per second that the app would like; -1 leaves it to the display.</summary>
-    public int TargetFrameRate { get; set; } = -1;
-
     /// <summary>Seconds of scaled time in this frame.</summary>
     public float Step { get; private set; }
 

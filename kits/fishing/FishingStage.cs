@@ -1,9 +1,6 @@
 namespace Tovana.Modules.Fishing;
 
-/// <summary>
-/// Fish swim, and hooks hang in the water: the child brings together what belongs together, by taking either. The lecture's sounds name what
-/// is heard: WaterDrop, Catch and FailBubble.
-/// </summary>
+/// <summary>Fish swim, and hooks hang in the water: the child brings together what belongs together, by taking either.</summary>
 public abstract class FishingStage : StageBase
 {
     private const float Above = 900;

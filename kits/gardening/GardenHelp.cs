@@ -1,9 +1,6 @@
 namespace Tovana.Modules.Gardening;
 
-/// <summary>
-/// Something that the child gives to a plant: a can pours, plant food falls, the sun shines, a pest eats. It is used up then. The lecture's
-/// sounds name what is heard: WaterPour, Fertilizer, Sun and Eat.
-/// </summary>
+/// <summary>Something that the child gives to a plant: a can pours, plant food falls, the sun shines, a pest eats. It is used up then.</summary>
 public sealed class GardenHelp : LoosePiece
 {
     private const float Size = 118, WorkSeconds = 1.1f, ComeSeconds = 0.25f;

@@ -17,7 +17,7 @@ public sealed class RainCloud : Component
         return node.Add<RainCloud>(cloud => (cloud._middle, cloud._rain) = (at.X, node.Effect(Particles.Shower(Width * 0.8f, at.Y - ground) with { Rate = 60 }, at: new(0, -Height * 0.3f), order: order - 1)));
     }
 
-    /// <summary>Comes and rains. The lecture's sounds name what is heard: Rain.</summary>
+    /// <summary>Comes and rains.</summary>
     public async Task Come()
     {
         SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Rain);

@@ -1,10 +1,6 @@
 namespace Tovana.Modules.Money;
 
-/// <summary>
-/// Whoever sells, with a till: its drawer takes the coins, and its screen shows how much has been paid. The lecture names its sounds:
-/// <c>mn607_08_pop</c>, <c>mn608_14_getcoin</c>, <c>mn608_15_pos</c>, <c>mn608_15_posout</c>, <c>mn608_16_posopen</c>, <c>mn608_16_posclose</c>
-/// and <c>mn608_17_packing</c>.
-/// </summary>
+/// <summary>Whoever sells, with a till: its drawer takes the coins, and its screen shows how much has been paid.</summary>
 public sealed class MN608_Cashier : Component
 {
     private const float DrawerStep = 300, DrawerOpens = 190, Compartment = 276, Seconds = 0.35f;

@@ -10,9 +10,6 @@ public abstract partial class KrunetBaseStage
 
     private const float SwellingSeconds = 2;
 
-    /// <summary>The number of the line that a child hears again when it does nothing. Only lectures use it.</summary>
-    public int noActionGuideNarrIndex = 2;
-
     /// <summary>Whether the last mistake was one that calls for stronger help.</summary>
     protected bool failGuidOn { get; private set; }
 

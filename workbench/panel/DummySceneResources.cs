@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tovana.SchoolDebug.Panel;
 
-/// <summary>A sample list of what scenes need, for whoever tries the app without its own: 85 lectures and three scenes of the workbench, all of them local.</summary>
+/// <summary>A sample list of what scenes need, for whoever tries the app without its own: 85 lectures and three sample scenes, all of them local.</summary>
 public static class DummySceneResources
 {
     private const string NeedsSound = "소리 재생이 필요한 콘텐츠입니다";

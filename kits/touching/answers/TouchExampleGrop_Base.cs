@@ -16,9 +16,6 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
 
     private IEnumerable<TouchUISet_Base> Shown => ExampleEvent.Where(static item => item.Node.IsActive);
 
-    /// <summary>For what a lecture sets up once.</summary>
-    public virtual void StartInit() { }
-
     /// <summary>Closes or opens all that are there.</summary>
     public void SetEventBlockState(bool state)
     {

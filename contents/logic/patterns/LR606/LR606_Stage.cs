@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
 public sealed class LR606_Stage : PartnerStage
 {
-    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, JumpHeight = 100, Swallowed = 0.3f, WaySeconds = 1, StaySeconds = 1;
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, JumpHeight = 100, Swallowed = 0.3f, WaySeconds = 1.5f, StaySeconds = 1;
 
     public CurtainWindow firstWindow = null!, secondWindow = null!;
 

@@ -5,6 +5,9 @@ public sealed class MN642_Stage : ButtonHopStage
 {
     private const float LookSeconds = 2, AboveHero = 330;
 
+    /// <summary>Bright clouds would flash by in the night.</summary>
+    private const float LookSecondsInFog = 3;
+
     /// <summary>Stands on the island to which the child hops.</summary>
     public Node flag = null!;
     public ParticleSystem fireWork = null!;
@@ -41,8 +44,9 @@ public sealed class MN642_Stage : ButtonHopStage
                 island.Cover().Forget();
             await Say(IsLastStage ? MN642_SoundKey.kr_mn642_na2_10 : MN642_SoundKey.kr_mn642_na2_06);
         }
-        LookAt(0, LookSeconds);
-        await Pause(LookSeconds);
+        var seconds = isFoggy ? LookSecondsInFog : LookSeconds;
+        LookAt(0, seconds);
+        await Pause(seconds);
     }
 
     protected override async Task Celebrate()

@@ -5,8 +5,8 @@ internal static class BusStops
 {
     private const float BusSize = 1.15f, TurtleSize = 1.05f, StickX = 90, StickSeconds = 1.2f;
 
-    /// <summary>Beside the road.</summary>
-    private const float Kerb = -236;
+    /// <summary>On the grass, behind the rail.</summary>
+    private const float Verge = -180;
 
     public static Storyboard OnTheWay()
     {
@@ -19,10 +19,10 @@ internal static class BusStops
         bus.Stop();
         story.Sound("brake", 0.5f);
         story.Wait(1);
-        var blue = story.Add(BandTurtles.Blue, x: 620, y: Kerb, size: TurtleSize, order: 5).Appear();
+        var blue = story.Add(BandTurtles.Blue, x: 620, y: Verge, size: TurtleSize, order: 5).Appear();
         bus.Empty(1);
         blue.Say("Oh! Our bus has stopped, and it won't start again.", "surprise");
-        var pink = story.Add(BandTurtles.Pink, x: -800, y: Kerb, size: TurtleSize, order: 5).Appear();
+        var pink = story.Add(BandTurtles.Pink, x: -800, y: Verge, size: TurtleSize, order: 5).Appear();
         bus.Empty(4);
         pink.Say("Maybe its tank is empty!", "curious");
         return story;
@@ -139,10 +139,10 @@ internal static class BusStops
     private static (Storyboard Story, Actor Purple) BesideTheBus()
     {
         var story = new Storyboard(Backdrops.Road);
-        FilmBus.Add(story, x: 470, BusSize, y: Kerb).Empty(1, 3, 4);
-        story.Add(BandTurtles.Pink, x: -800, y: Kerb, size: TurtleSize, order: 5);
-        story.Add(BandTurtles.Blue, x: -610, y: Kerb, size: TurtleSize, order: 5);
-        story.Add(Pictures.Get("books"), new(-400, Kerb + 70), 180, order: 6);
-        return (story, story.Add(BandTurtles.Purple, x: -200, y: Kerb - 10, size: 1.1f, order: 7));
+        FilmBus.Add(story, x: 470, BusSize, y: -236).Empty(1, 3, 4);
+        story.Add(BandTurtles.Pink, x: -800, y: Verge, size: TurtleSize, order: 5);
+        story.Add(BandTurtles.Blue, x: -610, y: Verge, size: TurtleSize, order: 5);
+        story.Add(Pictures.Get("books"), new(-400, Verge + 70), 180, order: 6);
+        return (story, story.Add(BandTurtles.Purple, x: -200, y: Verge - 10, size: 1.1f, order: 7));
     }
 }

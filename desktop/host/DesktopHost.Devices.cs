@@ -11,30 +11,33 @@ public sealed partial class DesktopHost
 
     private readonly FaceFollower _face = new();
     private readonly BodyFollower _body = new();
-    private Listener? _listener;
-    private IDisposable? _tilt;
+    private readonly SerialDisposable _recording = new(), _tilt = new();
 
     /// <summary>Whoever hides the window lets the app rest.</summary>
     public override void InitObserve() => Game.Notices.IsHidden.Skip(1).Subscribe(isHidden => ChangedUnitySceneCallback(!isHidden)).AddTo(this);
 
-    public override void NativeStartForObserveAcceleration()
-    {
-        NativeStopForObserveAcceleration();
-        _tilt = Game.Input.Tilt.Subscribe(gravity => DeviceMotionCallback(0, 0, 0, gravity.X, gravity.Y, gravity.Z)).AddTo(this);
-    }
+    public override void NativeStartForObserveAcceleration() =>
+        _tilt.Disposable = Game.Input.Tilt.Subscribe(gravity => DeviceMotionCallback(0, 0, 0, gravity.X, gravity.Y, gravity.Z));
 
-    public override void NativeStopForObserveAcceleration() => _tilt?.Dispose();
+    public override void NativeStopForObserveAcceleration() => _tilt.Disposable = null;
+
+    public void Dispose()
+    {
+        _recording.Dispose();
+        _tilt.Dispose();
+    }
 
     protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(Microphone.Devices.Count > 0);
 
     /// <summary>Listens until the child has spoken, and understands which of the phrases it was.</summary>
     protected override void NativeCallForStartForRecordAudio()
     {
-        _listener?.Dispose();
-        _listener = new Listener(AwaitedPhrases, (status, volume, text) => AudioRecordStatusCallback(status, "", volume, text)).AddTo(this);
+        // There is one microphone: whoever lets go of it last would silence the next recording.
+        NativeCallForStopForRecordAudio();
+        _recording.Disposable = new Listener(AwaitedPhrases, (status, volume, text) => AudioRecordStatusCallback(status, "", volume, text));
     }
 
-    protected override void NativeCallForStopForRecordAudio() => _listener?.Dispose();
+    protected override void NativeCallForStopForRecordAudio() => _recording.Disposable = null;
 
     protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Webcam.Devices.Count > 0);
 

@@ -9,7 +9,7 @@ namespace Tovana.Desktop.Host;
 /// The computer as the app's host. Children, lists and records are kept in the data folder, and nothing about a child leaves it,
 /// unless a server's address was set and parents have agreed. Then what was played goes there, too.
 /// </summary>
-public sealed partial class DesktopHost : AbstractNativeAPI
+public sealed partial class DesktopHost : AbstractNativeAPI, IDisposable
 {
     private const string On = AppNetworkType.On, Off = AppNetworkType.Off;
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using R3;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Global;
@@ -10,6 +11,7 @@ using Tovana.Desktop.Host;
 using Tovana.Lobby.HomeMain.Script;
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.SchoolDebug.Robot;
+using Tovana.Stock;
 
 namespace Tovana.Desktop.Tests;
 
@@ -79,6 +81,29 @@ public sealed class HostTests : AppOnDisk
         Assert.True(GameDataManager.Instance.IsMobileDataUsed);
         api.SetIsCellularForDownloadContent(false);
         Assert.False(GameDataManager.Instance.IsMobileDataUsed);
+    });
+
+    /// <summary>Each is as large as ten seconds of sound.</summary>
+    [Fact]
+    public void WhatTheMicrophoneHeardIsForgotten() => Run(static (game, api) =>
+    {
+        var first = Record();
+        Record();
+        GC.Collect();
+        Assert.False(first.IsAlive);
+        return Task.CompletedTask;
+
+        // The phrases are held by their recording.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Record()
+        {
+            var phrases = new SpokenPhrases();
+            api.NativeStartForRecordAudio(static (_, _, _, _) => { }, phrases);
+            game.StepUntil(static () => false, 0.5f);
+            api.StopForRecordAudio();
+            game.StepUntil(static () => false, 0.5f);
+            return new(phrases);
+        }
     });
 
     [Fact]

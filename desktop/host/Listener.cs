@@ -6,7 +6,7 @@ namespace Tovana.Desktop.Host;
 
 /// <summary>
 /// Hears how loud it is, ten times a second, until somebody has spoken and is silent again, and then tells which phrase it was.
-/// A microphone that was pulled out is an error.
+/// A microphone that was pulled out is an error, and so are models that can't be read.
 /// </summary>
 internal sealed class Listener : IDisposable
 {
@@ -64,10 +64,21 @@ internal sealed class Listener : IDisposable
     private async Task Understand(int volume)
     {
         End();
-        var phrase = _spoken > 0 && _phrases.Choices.Count > 0 ? await LectureEars.Here.Choose(_clip.Samples[.._heard], _phrases) : null;
+        var (status, phrase) = (RecordStatusType.Complete, "");
+        try
+        {
+            if (_spoken > 0 && _phrases.Choices.Count > 0)
+                phrase = await LectureEars.Here.Choose(_clip.Samples[.._heard], _phrases) ?? "";
+        }
+        catch (Exception error)
+        {
+            // The child would wait for ever.
+            Game.Current.Log.Exception(error, "[Listener] Understand");
+            status = RecordStatusType.Error;
+        }
         // Somebody else may be listening by now.
         if (!_isDisposed)
-            _tell(RecordStatusType.Complete, volume, phrase ?? "");
+            _tell(status, volume, phrase);
     }
 
     private void End()

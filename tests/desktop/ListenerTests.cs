@@ -15,26 +15,34 @@ public sealed class ListenerTests
     [Fact]
     public void CommandsToADogAreUnderstood()
     {
-        // A part of the recorded answers, two seconds each.
-        var (answers, rate) = SoundFile.Read(Path.Combine(AppContext.BaseDirectory, "answers.ogg"));
-        Assert.Equal(s_commands, s_commands.Select((_, i) => Hear(new HeardSound(new SoundClip("child", answers.AsSpan((Commands + i) * Seconds * rate, Seconds * rate).ToArray(), 1, rate))).Text));
+        Assert.Equal(s_commands, s_commands.Select(static (_, i) => Hear(Child(i)).Text));
     }
 
+    /// <summary>Whoever waits for the child hears of it in any case.</summary>
     [Fact]
-    public void SilenceEndsWithoutWordsAndAMicrophoneThatIsPulledOutWithAnError()
+    public void SilenceEndsWithoutWordsAndWhatFailsWithAnError()
     {
         Assert.Equal((RecordStatusType.Complete, ""), Hear(new HeardSound(new SoundClip("silence", []))));
         Assert.Equal((RecordStatusType.Error, ""), Hear(new PulledOut()));
+        // How likely an empty phrase is can't be told.
+        Assert.Equal((RecordStatusType.Error, ""), Hear(Child(0), ""));
+    }
+
+    /// <summary>A part of the recorded answers, two seconds each.</summary>
+    private static HeardSound Child(int command)
+    {
+        var (answers, rate) = SoundFile.Read(Path.Combine(AppContext.BaseDirectory, "answers.ogg"));
+        return new(new SoundClip("child", answers.AsSpan((Commands + command) * Seconds * rate, Seconds * rate).ToArray(), 1, rate));
     }
 
     /// <summary>How a recording ends, and what was understood.</summary>
-    private static (string Status, string? Text) Hear(ISoundInput microphone)
+    private static (string Status, string? Text) Hear(ISoundInput microphone, params string[] phrases)
     {
         using var game = new Game();
         using var here = game.Enter();
         game.Services.Set(microphone);
         var end = ("", (string?)null);
-        using var listener = new Listener(new(s_commands), (status, _, text) => end = (status, text));
+        using var listener = new Listener(new(phrases is [] ? s_commands : phrases), (status, _, text) => end = (status, text));
         Assert.True(game.StepUntil(() => end.Item1 is not ("" or RecordStatusType.Recording), 20));
         return end;
     }

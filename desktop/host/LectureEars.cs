@@ -1,3 +1,4 @@
+using R3;
 using Tovana.Stock;
 
 namespace Tovana.Desktop.Host;
@@ -6,6 +7,7 @@ namespace Tovana.Desktop.Host;
 internal sealed class LectureEars : Component
 {
     private PhraseListener _listener = null!;
+    private IDisposable _end = null!;
 
     /// <summary>Those of the scene that plays.</summary>
     public static LectureEars Here => Game.Current.Scenes.Find<LectureEars>() ?? new Node("ears").Add<LectureEars>();
@@ -16,5 +18,18 @@ internal sealed class LectureEars : Component
     /// <summary>The phrase that was said; null when it was none of them.</summary>
     public Task<string?> Choose(float[] sound, SpokenPhrases phrases) => Game.Work.Run(() => _listener.Choose(sound, phrases));
 
-    protected override void OnCreate() => _listener = new PhraseListener().AddTo(this);
+    protected override void OnCreate()
+    {
+        var listener = new PhraseListener();
+        (_listener, _end) = (listener, Game.Notices.Quitting.Subscribe(_ => listener.Dispose()));
+    }
+
+    protected override void OnDestroy() => Close().Forget();
+
+    /// <summary>It may still be reading or hearing. The app's end waits for that, a child who leaves the lecture doesn't.</summary>
+    private async Task Close()
+    {
+        await Game.Work.Run(_listener.Dispose);
+        _end.Dispose();
+    }
 }

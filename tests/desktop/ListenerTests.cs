@@ -1,3 +1,4 @@
+using System.Collections;
 using R3;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Desktop.Host;
@@ -28,6 +29,22 @@ public sealed class ListenerTests
         Assert.Equal((RecordStatusType.Error, ""), Hear(Child(0), ""));
     }
 
+    [Fact]
+    public void WhoeverLeavesALectureDoesNotWaitForItsEarsButTheEndOfTheAppDoes()
+    {
+        var words = new LongWords();
+        using (var game = new Game(new GameOptions { Simulated = false }))
+        using (game.Enter())
+        {
+            game.Notices.Quitting.Subscribe(_ => words.MayEnd = true);
+            LectureEars.Here.Prepare(new(words, []));
+            Assert.True(SpinWait.SpinUntil(() => words.AreRead, LongWords.Patience));
+            game.Scenes.Unload(game.Scenes.Active);
+            Assert.True(words.AreRead);
+        }
+        Assert.False(words.AreRead);
+    }
+
     /// <summary>A part of the recorded answers, two seconds each.</summary>
     private static HeardSound Child(int command)
     {
@@ -53,5 +70,30 @@ public sealed class ListenerTests
         public bool Start(string device, int rate) => true;
         public int Read(Span<float> samples) => 0;
         public void Stop() { }
+    }
+
+    /// <summary>Phrases that take long to learn.</summary>
+    private sealed class LongWords : IReadOnlyList<string>
+    {
+        public static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+        private volatile bool _areRead, _mayEnd;
+
+        public bool AreRead => _areRead;
+        public bool MayEnd { set => _mayEnd = value; }
+        public int Count => 0;
+        public string this[int index] => "";
+
+        public IEnumerator<string> GetEnumerator()
+        {
+            _areRead = true;
+            SpinWait.SpinUntil(() => _mayEnd, Patience);
+            // Whoever doesn't wait is gone by then.
+            SpinWait.SpinUntil(static () => false, TimeSpan.FromSeconds(0.2));
+            _areRead = false;
+            yield break;
+        }
+
+        IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
     }
 }

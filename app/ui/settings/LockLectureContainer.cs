@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.Manager.AppSetting.LockLecture;
 /// <summary>Counts lectures and time against the parents' limit, tells when little is left, and locks the app when nothing is.</summary>
 public sealed class LockLectureContainer : Component
 {
-    private const float TimerDelayTime = 0.5f, NoticeSeconds = 120, SecondsUntilKept = 15;
+    private const float TimerDelayTime = 0.5f, NoticeSeconds = 120, SecondsUntilKept = 60;
 
     /// <summary>All computers' clocks are set right by less, again and again.</summary>
     private static readonly TimeSpan s_leastSet = TimeSpan.FromSeconds(2);
@@ -94,7 +94,8 @@ public sealed class LockLectureContainer : Component
         if (!Lock.IsTimeLock || Lock.isChange)
             return;
         CheckTime();
-        if (_sinceKept >= SecondsUntilKept)
+        // On an old disk that takes a moment: whoever drags something would feel it.
+        if (_sinceKept >= SecondsUntilKept && !Game.Input.IsDown())
             Keep();
     }
 

@@ -67,7 +67,8 @@ public sealed class LockTests : IDisposable
         Restart(secondsAway);
         _game.StepUntil(static () => false, 1);
         Assert.Equal(isOver, IsLocked);
-        Assert.True(_game.StepUntil(() => IsLocked, 310));
+        // The last minute may not be known any more.
+        Assert.True(_game.StepUntil(() => IsLocked, 370));
         Set(LockType.Count, 2);
         Settings.UpdateLockCount();
         Restart(secondsAway);

@@ -5,9 +5,6 @@ public sealed class AlertOption
 {
     public EAlertType alertType { get; init; }
     public Vector2 size { get; init; } = new(802, 602);
-    public string? title { get; init; }
-    public string? confirmButtonTitle { get; init; }
-    public string? cancelButtonTitle { get; init; }
     public bool useConfirmButton { get; init; } = true;
     public bool useCancelButton { get; init; } = true;
     public bool useCloseButton { get; init; } = true;

@@ -41,9 +41,5 @@ public sealed class AppSettingManager : MonoManager<AppSettingManager, DontDestr
     public Task OpenSettings(bool isParentCheck) => Lock.Show(isParentCheck);
 
     /// <summary>Another child plays, to whom the family's limit gives as much as to the one before.</summary>
-    public void BeginLimitAnew()
-    {
-        GameDataManager.Instance.appSettingLockInfo.Begin(Game.Clock.Now);
-        Lock.Keep();
-    }
+    public void BeginLimitAnew() => Lock.BeginAnew();
 }

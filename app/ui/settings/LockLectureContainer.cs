@@ -37,6 +37,13 @@ public sealed class LockLectureContainer : Component
         KeptLock.Write(Game, Lock);
     }
 
+    /// <summary>The limit begins now, and a lock that shows opens.</summary>
+    public void BeginAnew()
+    {
+        Begin();
+        _views.HideLock();
+    }
+
     public void UpdateLockCount()
     {
         if (!Lock.IsCountLock)
@@ -121,10 +128,8 @@ public sealed class LockLectureContainer : Component
     private void WakeUp()
     {
         _day = Today;
-        if (_day == Lock.latestDay)
-            return;
-        Begin();
-        _views.HideLock();
+        if (_day != Lock.latestDay)
+            BeginAnew();
     }
 
     private void CheckTime()
@@ -164,8 +169,7 @@ public sealed class LockLectureContainer : Component
         if (Lock.isChange)
         {
             Lock.isChange = false;
-            Begin();
-            _views.HideLock();
+            BeginAnew();
         }
         _closed?.TrySetResult();
     }

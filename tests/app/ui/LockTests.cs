@@ -55,6 +55,18 @@ public sealed class LockTests : IDisposable
         Assert.Equal(1, SoundManager.Instance.MasterVolumeNar);
     }
 
+    /// <summary>The time may run out while a parent still looks for the sister on the page for grown-ups.</summary>
+    [Fact]
+    public void TheNextChildFindsTheAppAwake()
+    {
+        Set(LockType.Time, 600);
+        Assert.True(_game.StepUntil(() => IsLocked, 610));
+        Settings.BeginLimitAnew();
+        _game.StepUntil(static () => false, 1);
+        Assert.Equal((false, 1f), (IsLocked, SoundManager.Instance.MasterVolumeNar));
+        Assert.True(_game.StepUntil(() => IsLocked, 610));
+    }
+
     /// <summary>Closing the app lifts no limit, and neither does setting the computer's clock back.</summary>
     [Theory]
     [InlineData(100, false)]

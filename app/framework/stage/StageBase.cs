@@ -102,7 +102,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (_wasPlayed)
             StageResult?.Reset();
         _wasPlayed = true;
-        Run().Forget();
+        EndWhenItFails(Run(), Visit).Forget();
     }
 
     /// <summary>The stage is out of sight and not needed any more.</summary>
@@ -146,6 +146,23 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         disposer.Dispose();
         StageResult?.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>A stage that fails in its course would leave the child with nothing to do: it is over then.</summary>
+    private async Task EndWhenItFails(Task course, CancellationToken visit)
+    {
+        try
+        {
+            await course;
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Game.Current.Log.Exception(error, $"[StageBase] {this} can't be played on");
+            // Whoever records its start hears of that first.
+            await Wait.EndOfFrame(visit);
+            if (!IsCompleted)
+                CompleteStage();
+        }
     }
 
     /// <summary>What happens in the stage, from its first frame to <see cref="CompleteStage()"/>: the one thing that each lecture writes itself.</summary>

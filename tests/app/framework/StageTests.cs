@@ -15,11 +15,15 @@ public sealed class StageTests : GameTests
         Assert.Equal(["first loads", "first", "slow loads", "slow loaded", "slow", "last loads", "last", "end"], _course);
     }
 
-    [Fact]
-    public void AGroupWithoutStagesAndAStageThatFailsAtItsStartHoldNobodyUp()
+    /// <summary>Whenever a stage fails, it is told once, and the next one follows once.</summary>
+    [Theory]
+    [InlineData(Failure.AtStart), InlineData(Failure.AtOnce), InlineData(Failure.Later), InlineData(Failure.WhenDone)]
+    public void AGroupWithoutStagesAndAStageThatFailsHoldNobodyUp(Failure failure)
     {
-        Play(Group(Group(), Stage("broken", isBroken: true), Stage("last"), Group()));
+        Play(Group(Group(), Stage("broken", failure: failure), Stage("last"), Group()));
+        Game.StepUntil(static () => false, 2);
         Assert.Equal(["broken loads", "broken", "last loads", "last", "end"], _course);
+        Assert.Contains("broken", Assert.Single(Failures).Text);
     }
 
     [Fact]
@@ -126,8 +130,8 @@ public sealed class StageTests : GameTests
 
     private static StageGroup Group(params StageBase[] stages) => Asleep<StageGroup>("group", group => group.stages = [.. stages]);
 
-    private OwnStage Stage(string name, float load = 0, bool isBroken = false) =>
-        Asleep<OwnStage>(name, stage => (stage.Course, stage.LoadSeconds, stage.IsBroken) = (_course, load, isBroken));
+    private OwnStage Stage(string name, float load = 0, Failure failure = Failure.None) =>
+        Asleep<OwnStage>(name, stage => (stage.Course, stage.LoadSeconds, stage.Failure) = (_course, load, failure));
 
     private void Play(StageGroup root)
     {
@@ -137,12 +141,14 @@ public sealed class StageTests : GameTests
         Assert.True(Game.StepUntil(() => _course.Contains("end"), 10), string.Join(", ", _course));
     }
 
+    public enum Failure { None, AtStart, AtOnce, Later, WhenDone }
+
     /// <summary>Is over at once. It loads as most authors would write it, without a word about its state.</summary>
     private sealed class OwnStage : StageBase
     {
         public List<string> Course { get; set; } = [];
         public float LoadSeconds { get; set; }
-        public bool IsBroken { get; set; }
+        public Failure Failure { get; set; }
 
         public override async Task Load(string resourceCode, Action<float>? onProgressChange = null)
         {
@@ -159,9 +165,18 @@ public sealed class StageTests : GameTests
         {
             base.StartStage(completeCallback);
             Course.Add(Node.Name);
-            if (IsBroken)
+            if (Failure == Failure.AtStart)
                 throw new InvalidOperationException("broken");
-            CompleteStage();
+            if (Failure is Failure.None or Failure.WhenDone)
+                CompleteStage();
+        }
+
+        protected override async Task Run()
+        {
+            if (Failure is Failure.Later or Failure.WhenDone)
+                await Wait.NextFrame();
+            if (Failure is not Failure.None and not Failure.AtStart)
+                throw new InvalidOperationException("broken");
         }
     }
 }

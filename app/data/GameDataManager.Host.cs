@@ -54,5 +54,5 @@ public sealed partial class GameDataManager
         _ => NetworkLoadableType.Disabled,
     };
 
-    public DateTime GetCurrentDateTime() => Game.Clock.Now;
+    public DateTime GetCurrentDateTime() => Game.Clock.Shown;
 }

@@ -26,7 +26,7 @@ public sealed class CourseWorks(Game game)
             title = $"{known.Title}",
             subject = known.Subject.ToKo(),
             uniqueKey = NextKey(),
-            registerDate = game.Clock.Now.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture),
+            registerDate = game.Clock.Shown.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture),
             type = list.ToUpperInvariant(),
         };
         info.imagePath = $"{APIUtils.StoredScheme}:{FileOf(info.uniqueKey)}";

@@ -31,7 +31,7 @@ public sealed class Plays(Game game, int kid)
     {
         if (LectureLists.CodeOf(lecture) is null || Read(record) is not { } progress)
             return false;
-        var time = TimeStamp.Read(progress.end) ?? game.Clock.Now;
+        var time = TimeStamp.Read(progress.end) ?? game.Clock.Shown;
         if (!Kept.Exists(play => play.lecture == lecture && play.time == time))
         {
             Kept.Add(new Play(list, lecture, time, progress));

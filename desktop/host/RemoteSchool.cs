@@ -67,7 +67,7 @@ public sealed class RemoteSchool(Game game, Uri address, string installKey)
         if (Login is { } login)
             headers["Cookie"] = login;
         if (game.Preferences.GetText(KeySetting) is { Length: > 0 } key)
-            headers["Signature"] = RequestSignature.Of(request, installKey, key, game.Clock.Now);
+            headers["Signature"] = RequestSignature.Of(request, installKey, key, game.Clock.Shown);
         return headers;
     }
 

@@ -145,7 +145,7 @@ public abstract partial class AbstractEntry
         scene.SetIsCompletedByClient(true);
         GameDataInfoUtils.FindLectureInfoInOverAllList(scene.courseCode)?.SetIsCompletedByClient(true);
         if (scene is LectureDataInfo lecture)
-            lecture.completedDate = Game.Current.Clock.Now.ToString("s", System.Globalization.CultureInfo.InvariantCulture);
+            lecture.completedDate = Game.Current.Clock.Shown.ToString("s", System.Globalization.CultureInfo.InvariantCulture);
     }
 
     /// <summary>What the last open lecture of a day brings; nothing at its second time, and null for any other lecture.</summary>

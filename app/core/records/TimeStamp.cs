@@ -14,5 +14,5 @@ public static class TimeStamp
     public static DateTime? Read(string? text) =>
         DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var time) ? time : null;
 
-    public static string Now => Game.Current.Clock.Now.ToString(Format, CultureInfo.InvariantCulture);
+    public static string Now => Game.Current.Clock.Shown.ToString(Format, CultureInfo.InvariantCulture);
 }

@@ -62,11 +62,11 @@ internal static class PlayedList
     private static string TimeOf(DateTime time)
     {
         var words = Game.Current.Locales;
-        var day = (Game.Current.Clock.Now.Date - time.Date).Days switch
+        var day = (Game.Current.Clock.Shown.Date - time.Date).Days switch
         {
             0 => words.Text("FamilyToday"),
             1 => words.Text("FamilyYesterday"),
-            < 7 => words.Text(s_weekdays[(int)time.DayOfWeek]),
+            > 1 and < 7 => words.Text(s_weekdays[(int)time.DayOfWeek]),
             _ => DateWords.DayAndMonth(time),
         };
         return $"{day}, {time.ToString("H:mm", CultureInfo.InvariantCulture)}";

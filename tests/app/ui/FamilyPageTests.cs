@@ -91,6 +91,23 @@ public sealed class FamilyPageTests : RunningApp
         Assert.True(closed.IsCompleted);
     }
 
+    /// <summary>The app may be open while summer time ends, or while a clock that was ahead is set right: what was played before lies in the future then.</summary>
+    [Fact]
+    public void WhatWasPlayedStandsThereWithTheTimeThatTheComputerShows()
+    {
+        var evening = new DateTime(2026, 10, 25, 23, 30, 0);
+        Game.Clock.CatchUp(evening.AddHours(1));
+        Game.Clock.CatchUp(evening, TimeSpan.FromSeconds(Game.Clock.RealTime));
+        Tap(Middle);
+        var (now, plays) = (TimeStamp.Read(TimeStamp.Now)!.Value, _family.Played[1] = []);
+        foreach (var days in new[] { 0, -1, -3, -7, 3 })
+            plays.Add(new("MN401", now.AddDays(days), 5, true));
+        FamilyPages.OpenParents(_family, isParentCheck: false);
+        Step(0.5f);
+        Assert.Equal(["October 28, 23:30", "Today, 23:30", "Yesterday, 23:30", "Thursday, 23:30", "October 18, 23:30"],
+            PageNode!.FindAll<TextGraphic>().Select(static line => line.Text).Where(static text => text.EndsWith(":30", StringComparison.Ordinal)));
+    }
+
     [Fact]
     public void TheParentsPageFitsIntoAnUprightWindow()
     {

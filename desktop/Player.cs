@@ -33,12 +33,21 @@ internal static class Player
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), isTried ? "tovana-workbench" : "tovana");
         var isFree = FolderLock.TryTake(data, out var taken);
         // Where nothing can be written there is nothing to take, and only the other window itself can say that it is there.
-        if (taken is null && (SecondStart.Tell(data) || !isFree))
+        if (taken is null && (SecondStart.Tell(data, isSure: !isFree) || !isFree))
             return 0;
         using var end = taken;
+        // Whoever clicks again while this one is still starting is heard, too.
+        Window? front = null;
+        using var others = new SecondStart(data, token =>
+        {
+            if (front is null)
+                return;
+            front.Permission = token;
+            WindowEvents.AskForFront();
+        });
         // The window comes first, with the app's sign: on a slow disk all the rest takes seconds, and whoever sees nothing clicks again.
         var early = new Log();
-        using var window = new Window("Tovana", WindowState.Read(data), early);
+        using var window = front = new Window("Tovana", WindowState.Read(data), early);
         using (var sign = EntryCompanySplash.Sign.ToTexture(0.5f))
             window.SetSign(sign);
         window.Announce(EntryCompanySplash.Announce);
@@ -62,11 +71,6 @@ internal static class Player
         using var shutdown = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var logout = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
         using var sound = game.Services.Set(new SoundOutput(game));
-        using var others = new SecondStart(data, token =>
-        {
-            window.Permission = token;
-            WindowEvents.AskForFront();
-        });
         game.Screen.Surface = window.Surface;
         game.Device.Resolution = window.DisplaySize;
         game.Device.Language = CultureInfo.CurrentUICulture.Name;

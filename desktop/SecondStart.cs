@@ -9,36 +9,41 @@ public sealed class SecondStart : IDisposable
     /// <summary>The variable with which a desktop allows a program to come to the front.</summary>
     public const string Permission = "XDG_ACTIVATION_TOKEN";
 
-    /// <summary>In milliseconds: on a busy computer the other one needs a moment until it listens again.</summary>
-    private const int Patience = 5000;
+    /// <summary>In milliseconds: on a busy computer the other one needs a moment until it listens again. Where there may be no other, nobody waits that long.</summary>
+    private const int Patience = 5000, ShortPatience = 500;
 
     private readonly string _name;
     private readonly Action<string> _happened;
+    private readonly Thread _listener;
     private volatile bool _isOver;
 
     /// <summary>Listens for other starts with the same data folder, and tells of them on a thread of its own, with what allows them to be seen.</summary>
     public SecondStart(string folder, Action<string> happened)
     {
         (_name, _happened) = (NameOf(folder), happened);
-        new Thread(Listen) { IsBackground = true, Name = nameof(SecondStart) }.Start();
+        _listener = new Thread(Listen) { IsBackground = true, Name = nameof(SecondStart) };
+        _listener.Start();
     }
 
     /// <summary>Tells the app that is open; false when there is none.</summary>
-    public static bool Tell(string folder) => Call(NameOf(folder));
+    /// <param name="folder">The data folder of both.</param>
+    /// <param name="isSure">Whether there is one, though it may not listen yet.</param>
+    public static bool Tell(string folder, bool isSure) => Call(NameOf(folder), isSure ? Patience : ShortPatience);
 
     public void Dispose()
     {
         _isOver = true;
         // Waiting ends only when somebody comes.
-        Call(_name);
+        if (_listener.IsAlive)
+            Call(_name, ShortPatience);
     }
 
-    private static bool Call(string name)
+    private static bool Call(string name, int patience)
     {
         try
         {
             using var pipe = new NamedPipeClientStream(".", name, PipeDirection.Out, PipeOptions.CurrentUserOnly);
-            pipe.Connect(Patience);
+            pipe.Connect(patience);
             using var words = new StreamWriter(pipe);
             words.Write(Environment.GetEnvironmentVariable(Permission));
             return true;

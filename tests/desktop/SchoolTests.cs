@@ -173,11 +173,14 @@ public sealed class SchoolTests : FamilyOnDisk
         using (new SecondStart(Game.Files.DataFolder, _ => heard.Release()))
             for (var i = 0; i < 2; i++)
             {
-                Assert.True(SecondStart.Tell(Game.Files.DataFolder));
+                Assert.True(SecondStart.Tell(Game.Files.DataFolder, isSure: true));
                 Assert.True(heard.Wait(60_000, TestContext.Current.CancellationToken));
             }
         Assert.Equal(0, heard.CurrentCount);
-        Assert.False(SecondStart.Tell(Game.Files.DataFolder + "-of-nobody"));
+        // Where nobody may be, the window doesn't wait for long.
+        var watch = Stopwatch.StartNew();
+        Assert.False(SecondStart.Tell(Game.Files.DataFolder + "-of-nobody", isSure: false));
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 4);
     }
 
     [Fact]

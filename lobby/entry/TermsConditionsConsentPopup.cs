@@ -10,6 +10,7 @@ public sealed class TermsConditionsConsentPopup : Component
 
     private readonly TaskCompletionSource<bool> _answer = new();
     private Image _box = null!;
+    private PopupCanvas? _grownUps;
     private float _height = Edge;
 
     /// <summary>Whether somebody has agreed since the app was started: then the box is ticked already.</summary>
@@ -97,8 +98,8 @@ public sealed class TermsConditionsConsentPopup : Component
             Agree();
             return;
         }
-        var question = new PopupCanvas(Node, "GrownUps", UiOrder.Buttons);
-        question.Show(0.8f, canvas => ParentConfirmView.Ask(canvas, Agree, question.Hide));
+        _grownUps ??= new PopupCanvas(Node, "GrownUps", UiOrder.Buttons);
+        _grownUps.Show(0.8f, canvas => ParentConfirmView.Ask(canvas, Agree, _grownUps.Hide));
     }
 
     private void Agree()

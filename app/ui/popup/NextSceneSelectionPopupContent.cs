@@ -13,6 +13,8 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
 
     private static readonly Vector2 s_cardSize = new(560, 580), s_corner = new(-120, -112);
 
+    private PopupCanvas? _login;
+
     /// <summary>The heart of the finished lecture, when hearts are kept.</summary>
     public LikeButton? Like { get; private set; }
 
@@ -83,14 +85,14 @@ internal sealed class NextSceneSelectionPopupContent(Canvas canvas, NextSceneSel
     private void AskForLogin()
     {
         var words = canvas.Game.Locales;
-        var question = canvas.Panel(Palette.Night.WithAlpha(0.6f), name: "Login").Fill();
-        QuestionBox.Build(question, new(860, 640), (Cast.Bimo, "curious"), words.Text("LikeNeedsLogin"),
-            new(Icons.Back, Palette.Violet, words.Text("Cancel"), question.Node.Destroy),
+        _login ??= new PopupCanvas(canvas.Node, "Login", UiOrder.Popups + 1);
+        _login.Show(0.6f, question => QuestionBox.Build(question, new(860, 640), (Cast.Bimo, "curious"), words.Text("LikeNeedsLogin"),
+            new(Icons.Back, Palette.Violet, words.Text("Cancel"), _login.Hide),
             new(Icons.Confirm, Palette.Green, words.Text("Login"), () =>
             {
-                question.Node.Destroy();
+                _login.Hide();
                 choose(PopupClickButtonType.NextSceneSelection_Login);
-            }));
+            })));
     }
 
     private Image Button(Component parent, Picture icon, Color color, float size, PopupClickButtonType choice) =>

@@ -17,6 +17,9 @@ public sealed class PopupCanvas
     public PopupCanvas(Node parent, string name, int order)
     {
         _canvas = parent.Overlay(name, order);
+        // On another canvas it has no size of its own.
+        if (_canvas.Root != _canvas)
+            _canvas.Fill();
         _group = _canvas.Node.Add<CanvasGroup>();
         _canvas.Node.IsSwitchedOn = false;
     }

@@ -8,6 +8,9 @@ public sealed class HomeMain_OverAllView : HomeMain_View
 {
     private const float BackSize = 106, BarGap = 24, SecondBar = 68, SecondBarTop = 150, ListTop = 244;
 
+    /// <summary>Two hands on two subjects or ages would make all cards flash: they change only so often, in seconds.</summary>
+    private const float LeastBetween = 0.35f;
+
     private static readonly (string Category, string Picture, string Word, Color Color)[] s_subjects =
     [
         (OverAllViewCategoryType.Math, "abacus", "SubjectNameMath", Palette.Blue),
@@ -33,6 +36,8 @@ public sealed class HomeMain_OverAllView : HomeMain_View
     private HomeMain_Scroller _scroller = null!;
     private OtherAge _otherAge = null!;
     private Node _nothing = null!;
+    private double _nextChange;
+    private int _wishes;
 
     public override HomeViewType viewType => HomeViewType.HomeAllView;
 
@@ -59,11 +64,11 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         _head = TopUIScrollPop.Create(this, Scroll, ListTop);
         _bar = TopBar.Create(_head);
         _bar.Back(() => Manager.Entry.OnBackButtonClick());
-        _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => Choose(s_subjects[i].Category, s_subjects[i].Word), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
+        _menuBar = ChoiceBar.Create(_bar, TopBar.Height, i => Change(() => Choose(s_subjects[i].Category, s_subjects[i].Word)).Forget(), [.. s_subjects.Select(subject => (subject.Category, subject.Picture, Game.Locales.Text(subject.Word), subject.Color))]);
         _second = _head.Box("SecondBar").Place(Corner.Top, new(0, -SecondBarTop - (SecondBar / 2)), new(0, SecondBar));
-        _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => Choose($"{OverAllViewCategoryType.Math}/{s_parts[i].Part}", s_parts[i].Word), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
+        _subMenuBar = ChoiceBar.Create(_second, SecondBar, i => Change(() => Choose($"{OverAllViewCategoryType.Math}/{s_parts[i].Part}", s_parts[i].Word)).Forget(), [.. s_parts.Select(part => ($"{part.Part}", part.Picture, Game.Locales.Text(part.Word), Palette.Blue))]);
         _levels = HomeMainViewCurationLevelToggle.Create(_second);
-        _levels.SelectedKidLevel.Subscribe(level => SetUp(level.ToKidLevel(), Shown.category)).AddTo(this);
+        _levels.SelectedKidLevel.Subscribe(level => Change(() => SetUp(level.ToKidLevel(), Shown.category)).Forget()).AddTo(this);
         _otherAge = OtherAge.Create(this, () => SetUp(KidLevel.SixAge, Shown.category));
         _nothing = this.Friend(Cast.Bimo, "curious", Corner.Middle, new(0, -320)).Node;
         HomeMain_GoToTopButton.Create(this, Scroll);
@@ -100,6 +105,18 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         SetUp(Shown.level, category);
         if (!_otherAge.Node.IsSwitchedOn)
             this.Say(word).Forget();
+    }
+
+    /// <summary>Shows something else, at once or soon. The last wish counts, unless the child has gone elsewhere.</summary>
+    private async Task Change(Action show)
+    {
+        var (wish, rest) = (++_wishes, (float)(_nextChange - Game.Clock.RealTime));
+        if (rest > 0)
+            await Wait.RealSeconds(rest, Lifetime.Token);
+        if (wish != _wishes || !Node.IsActive)
+            return;
+        _nextChange = Game.Clock.RealTime + LeastBetween;
+        show();
     }
 
     private void ShowScroller(float start)

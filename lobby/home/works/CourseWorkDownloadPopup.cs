@@ -4,9 +4,9 @@ using Tovana.Common.Script.Global.Hoxen;
 namespace Tovana.Lobby.HomeMain.Views;
 
 /// <summary>One picture, as large as it fits. It can be put into the family's album, and grown-ups can throw it away.</summary>
-internal sealed class CourseWorkDownloadPopup : Component, IUiPart
+internal sealed class CourseWorkDownloadPopup : Component
 {
-    private const float Darkness = 0.66f, FadeSeconds = 0.2f, Edge = 100, HighestPicture = 750, PictureY = 62, Rim = 22, ButtonSize = 150, ButtonY = 92, ButtonsApart = 200, CloseSize = 124, MarkSize = 260, MarkSeconds = 2;
+    private const float Darkness = 0.66f, Edge = 100, HighestPicture = 750, PictureY = 62, Rim = 22, ButtonSize = 150, ButtonY = 92, ButtonsApart = 200, CloseSize = 124, MarkSize = 260, MarkSeconds = 2;
     private static readonly Vector2 s_questionSize = new(980, 660);
 
     private static readonly Picture s_save = Picture.Draw("save", 100, 100, static p =>
@@ -17,17 +17,14 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
     });
 
     private readonly ImageSaveWorker _imageSaveWorker = new();
-    private CanvasGroup _group = null!;
+    private PopupCanvas _popup = null!, _question = null!;
     private Image _frame = null!, _missing = null!, _mark = null!, _sign = null!, _save = null!;
     private RawImage _picture = null!;
     private CourseWorkInfoNTexture2DPair _pair = null!;
-    private Node? _question;
     private Action<CourseWorkInfoNTexture2DPair> _deleted = null!;
     private Action<Action> _askGrownUp = null!;
     private float _width = HomeMainViewManager.CanvasHeight;
     private bool _isSaveProcessing, _isDeleting;
-
-    public UiRect Rect => Node.Rect!;
 
     private string LectureCode => GameDataInfoUtils.FindLectureInfoByLectureId(_pair.courseWorkInfo.id)?.courseCode ?? "";
 
@@ -37,34 +34,28 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
     /// <param name="deleted">Told each picture that was thrown away.</param>
     public static CourseWorkDownloadPopup Create(Component parent, Action<Action> askGrownUp, Action<CourseWorkInfoNTexture2DPair> deleted)
     {
-        var popup = parent.Box("WorkPopup").Fill().Node.Add<CourseWorkDownloadPopup>(popup => (popup._askGrownUp, popup._deleted) = (askGrownUp, deleted));
-        popup.Build();
-        popup.Node.IsSwitchedOn = false;
+        var popup = parent.Box("WorkPopup").Node.Add<CourseWorkDownloadPopup>(popup => (popup._askGrownUp, popup._deleted) = (askGrownUp, deleted));
+        // Beside the views, and below the question for grown-ups.
+        var home = popup.Node.FindAbove<HomeMainEntry>()!.Node;
+        (popup._popup, popup._question) = (new(home, "LargeWork", UiOrder.Buttons - 2), new(home, "WorkQuestion", UiOrder.Buttons - 1));
         return popup;
     }
 
     public void Show(CourseWorkInfoNTexture2DPair pair)
     {
         _pair = pair;
-        Node.IsSwitchedOn = true;
-        _mark.Node.IsSwitchedOn = false;
+        _popup.Show(Darkness, Build);
         Load(pair).Forget();
-        (_group.Alpha, _frame.Node.LocalScale) = (0, Vector3.Zero);
-        _group.FadeTo(1, FadeSeconds);
-        _frame.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         Hoxen.Instance.SendCourseWorkEvent(ECourseWorkAction.View, LectureCode);
     }
 
     /// <summary>Closes the question, or else itself; false when neither is open.</summary>
     public bool GoBack()
     {
-        if (!Node.IsSwitchedOn)
+        if (!_popup.IsShown)
             return false;
         HomeMainSoundKey.PlayButtonSound();
-        if (_question is not null)
-            CloseQuestion();
-        else
-            Hide();
+        (_question.IsShown ? _question : _popup).Hide();
         return true;
     }
 
@@ -72,26 +63,31 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
     public void OnCameraAspectChanged(HomeMainViewManager manager)
     {
         _width = manager.CanvasWidth;
-        if (Node.IsSwitchedOn)
+        if (_popup.IsShown)
             Fit();
     }
 
-    private void Build()
+    protected override void OnDisable() => Hide();
+
+    private void Build(Canvas canvas)
     {
-        _group = Node.Add<CanvasGroup>();
-        this.Panel(Palette.Night.WithAlpha(Darkness), name: "Night").Fill().Button(() => GoBack()).GivesWay = false;
-        _frame = this.Panel(Color.White, 30, "Frame");
+        canvas.Panel(Color.Clear, name: "Night").Fill().Button(() => GoBack()).GivesWay = false;
+        _frame = canvas.Panel(Color.White, 30, "Frame");
         _frame.HasShadow = true;
         _picture = new Node("Picture", _frame.Node).Add<RawImage>().Fill(Rim, Rim, Rim, Rim);
         _missing = _frame.Image(new Sprite(Pictures.Get("framed-picture"))).Place(Corner.Middle, size: new(300));
         (_picture.IsTarget, _missing.IsTarget) = (false, false);
         _frame.RoundButton(Icons.Close, Palette.Violet, CloseSize, () => GoBack()).Place(Corner.TopRight, new(-8), new(CloseSize)).Node.Name = "CloseWork";
-        _save = this.RoundButton(s_save, Palette.Green, ButtonSize, OnDownloadButtonClick).Place(Corner.Bottom, new(-ButtonsApart / 2, ButtonY), new(ButtonSize));
-        this.RoundButton(Icons.Bin, Palette.Red, ButtonSize, OnDeleteButtonClick).Place(Corner.Bottom, new(ButtonsApart / 2, ButtonY), new(ButtonSize)).Node.Name = "Bin";
+        _save = canvas.RoundButton(s_save, Palette.Green, ButtonSize, OnDownloadButtonClick).Place(Corner.Bottom, new(-ButtonsApart / 2, ButtonY), new(ButtonSize));
+        canvas.RoundButton(Icons.Bin, Palette.Red, ButtonSize, OnDeleteButtonClick).Place(Corner.Bottom, new(ButtonsApart / 2, ButtonY), new(ButtonSize)).Node.Name = "Bin";
         _save.Node.Name = "Save";
-        _mark = this.Panel(Palette.Green, MarkSize / 2, "Mark").Place(Corner.Middle, new(0, PictureY), new(MarkSize));
+        _mark = canvas.Panel(Palette.Green, MarkSize / 2, "Mark").Place(Corner.Middle, new(0, PictureY), new(MarkSize));
         _sign = _mark.Image(new Sprite(Icons.Confirm)).Fill(20, 20, 20, 20);
-        (_mark.HasShadow, _mark.IsTarget, _sign.IsTarget) = (true, false, false);
+        (_mark.HasShadow, _mark.IsTarget, _sign.IsTarget, _mark.Node.IsSwitchedOn) = (true, false, false, false);
+        // It is seen until the popup has faded away.
+        Disposable.Create(_pair.UnloadTexture2D).AddTo(_picture);
+        _frame.Node.LocalScale = Vector3.Zero;
+        _frame.Node.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
     }
 
     private async Task Load(CourseWorkInfoNTexture2DPair pair)
@@ -100,7 +96,7 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         if (!loading.IsCompleted)
             ShowPicture();
         await loading;
-        if (IsAlive && Node.IsSwitchedOn && pair == _pair)
+        if (_picture.Alive() && pair == _pair)
             ShowPicture();
     }
 
@@ -121,11 +117,8 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
 
     private void Hide()
     {
-        Game.Tweens.Kill(_frame.Node);
-        CloseQuestion();
-        Node.IsSwitchedOn = false;
-        _picture.Texture = null;
-        _pair.UnloadTexture2D();
+        _question.Hide();
+        _popup.Hide();
     }
 
     private void OnDownloadButtonClick()
@@ -150,29 +143,15 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
         }
     }
 
-    private void OnDeleteButtonClick()
-    {
-        if (_question is not null)
-            return;
-        var question = this.Panel(Palette.Night.WithAlpha(Darkness), name: "Question").Fill();
-        _question = question.Node;
-        QuestionBox.Build(question, s_questionSize, (Cast.Bimo, "curious"), Game.Locales.Text("CourseWorkDelete"),
-            new(Icons.Back, Palette.Violet, Game.Locales.Text("No"), CloseQuestion),
-            new(Icons.Bin, Palette.Red, Game.Locales.Text("Yes"), AskGrownUp));
-        question.AskAloud("CourseWorkDelete").Forget();
-    }
+    private void OnDeleteButtonClick() => _question.Show(Darkness, canvas => QuestionBox.Build(canvas, s_questionSize, (Cast.Bimo, "curious"), Game.Locales.Text("CourseWorkDelete"),
+        new(Icons.Back, Palette.Violet, Game.Locales.Text("No"), _question.Hide),
+        new(Icons.Bin, Palette.Red, Game.Locales.Text("Yes"), AskGrownUp)).AskAloud("CourseWorkDelete").Forget());
 
     /// <summary>Nobody can bring a picture back, and two touches on red buttons are soon done.</summary>
     private void AskGrownUp()
     {
-        CloseQuestion();
+        _question.Hide();
         _askGrownUp(() => Delete().Forget());
-    }
-
-    private void CloseQuestion()
-    {
-        _question?.Destroy();
-        _question = null;
     }
 
     private async Task Delete()
@@ -206,12 +185,13 @@ internal sealed class CourseWorkDownloadPopup : Component, IUiPart
     /// <summary>Says without words whether it worked.</summary>
     private async Task ShowMark(bool isGood)
     {
-        if (!IsAlive)
+        // Whoever has closed the picture meanwhile sees for itself.
+        if (!_mark.Alive())
             return;
         (_mark.Color, _sign.Sprite) = (isGood ? Palette.Green : Palette.Red, new Sprite(isGood ? Icons.Confirm : Icons.Close));
         Game.PlayEffect(isGood ? "success" : HomeMainSoundKey.Fail);
         _mark.Node.Pop(isShown: true);
-        await Wait.Seconds(MarkSeconds, Lifetime.Token);
+        await Wait.Seconds(MarkSeconds, _mark.Lifetime.Token);
         _mark.Node.Pop(isShown: false);
     }
 }

@@ -80,4 +80,19 @@ public sealed class FlashTests : RunningApp
         }
         Assert.Empty(_found);
     }
+    /// <summary>Without a login the heart asks for one: one hand on it, the other on the way back.</summary>
+    [Fact]
+    public void NeitherDoesTheQuestionForALogin()
+    {
+        const int Seconds = 5, TouchesASecond = 8;
+        GameDataManager.Instance.SetUserInfo((UserDataInfo?)null);
+        PopupManager.Instance.ShowPopup(new NextSceneSelectionPopupOption(new LectureDataInfo { courseCode = "MT101" }, new LectureDataInfo { courseCode = "MT102" }));
+        Step(4);
+        for (var i = 0; i < Seconds * TouchesASecond; i++)
+        {
+            Game.Input.Tap(PlaceOf(Find("back") is null ? "heart" : "back")).Forget();
+            Step(1f / TouchesASecond);
+        }
+        Assert.Empty(_found);
+    }
 }

@@ -6,12 +6,13 @@ public abstract partial class PlavoOpenWorldStage<T>
     /// <summary>Whether the next visit begins where this one ended.</summary>
     protected virtual bool IsKept => true;
 
+    /// <summary>Called whenever something was put down or away: whoever leaves early finds all of it again. What is on its way out isn't kept.</summary>
     private void Save()
     {
         if (!IsKept)
             return;
         Guides.SaveGuideState();
-        var things = Node.FindAll<PlavoPlacementObject>(Among.Active).Where(static thing => thing is { Enabled: true } and not HangingThing { Tree: not null }).Select(thing =>
+        var things = Node.FindAll<PlavoPlacementObject>(Among.Active).Where(static thing => thing is { Enabled: true, Node.IsDoomed: false } and not HangingThing { Tree: not null }).Select(thing =>
         {
             var record = new T { objectType = thing.GetObjectType(), positionX = thing.Node.Position.X, positionY = thing.Node.Position.Y };
             record.hanging = (thing as PlantedTree)?.Hung.Select(static one => new PlacedThing { objectType = one.objectType, positionX = one.Node.LocalPosition.X, positionY = one.Node.LocalPosition.Y }).ToList();

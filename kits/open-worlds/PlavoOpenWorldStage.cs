@@ -130,9 +130,15 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     private void Judge(PlavoPlacementObject thing, Drop drop, bool isNew)
     {
         if (thing.IsOverTray && (isNew || thing.destroyable))
+        {
             Vanish(thing);
+            Save();
+        }
         else if (!thing.IsOverTray && thing.CheckPlacement())
+        {
             Accept(thing, isNew);
+            Save();
+        }
         else if (isNew)
         {
             thing.Enabled = false;

@@ -231,6 +231,20 @@ public sealed class OpenWorldTests : IDisposable
         Assert.Single(Game.Current.Scenes.FindAll<Thing>(), static thing => thing.Type == Friend);
     }
 
+    /// <summary>Whoever only does that is not offered the tick. What can't stay where it was let go is kept where it belongs.</summary>
+    [Fact]
+    public void WhatIsOnlyMovedOrPutAwayIsKeptWithoutTheTick()
+    {
+        Drag(OnScreen(All(Log)[0].Node.Position + new Vector3(0, 40, 0)), new(1200, 60));
+        Drag(OnScreen(All(Log).Single().Node.Position + new Vector3(0, 40, 0)), new(900, 400));
+        var (log, friend) = (Assert.Single(All(Log)).Node.Position, All(Friend).Single().Node.Position);
+        Drag(OnScreen(friend + new Vector3(0, 60, 0)), new(1200, 60));
+        Assert.DoesNotContain(CommonUIButtonType.ConfirmButton, CommonUIManager.Instance.ShownButtons);
+        _run.Leave();
+        _run.OpenAgain();
+        Assert.Equal((log, friend), (Assert.Single(All(Log)).Node.Position, All(Friend).Single().Node.Position));
+    }
+
     private static Vector2 OnScreen(Vector3 place) => Game.Current.Screen.MainCamera!.WorldToScreen(place);
 
     private void Drag(Vector2 from, Vector2 to)

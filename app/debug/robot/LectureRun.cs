@@ -132,6 +132,9 @@ public sealed class LectureRun : IDisposable
         Until(() => Game.Scenes.Find<IShowsStage>() is { StageNow: >= 0 });
     }
 
+    /// <summary>Opens it in another run of the app, for the same child: this one was closed in the middle of it, or the computer was switched off.</summary>
+    public LectureRun BeginAnew() => Begin(Lecture, new() { DataFolder = Game.Files.DataFolder });
+
     /// <summary>Leaves by the X, whatever happens in the lecture.</summary>
     public void Leave()
     {

@@ -12,7 +12,7 @@ public sealed class MM402_Castle : PlavoOpenWorldReactionObject
         if (PlayingReaction)
             return;
         PlayingReaction = true;
-        Node.Get<PlavoPlacementObject>()!.IsBusy = true;
+        Node.Get<PlavoPlacementObject>()!.Enabled = false;
         SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_05_sand);
         dust.PlayOnce();
         Node.ScaleTo(new Vector3(1.25f, 0.08f, 1), FallSeconds).Ease(Ease.InQuad).OnComplete(Node.Destroy);

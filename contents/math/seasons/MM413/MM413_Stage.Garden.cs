@@ -20,7 +20,7 @@ public sealed partial class MM413_Stage
     private bool _mayEnd, _hasGarden;
 
     /// <summary>What has fallen out of the basket, and lies on the lawn.</summary>
-    private IEnumerable<MM413_Plant> Fallen => outsideMap.FindAll<MM413_Plant>().Where(static plant => plant is { Ground: null, Place: null });
+    private IEnumerable<MM413_Plant> Fallen => outsideMap.FindAll<MM413_Plant>().Where(static plant => plant is { Ground: null, Place: null, Node.IsDoomed: false });
 
     private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
 
@@ -61,10 +61,19 @@ public sealed partial class MM413_Stage
         };
     }
 
-    /// <summary>Where a harvested plant goes: to a friend, into the basket, or into another bed.</summary>
-    private void Listen(MM413_Plant plant) => plant.Settled += () =>
+    private void Listen(MM413_Plant plant)
     {
-        var place = plant.Place!;
+        plant.OnGrowComplete += Save;
+        plant.Settled += () =>
+        {
+            Bring(plant, plant.Place!);
+            Save();
+        };
+    }
+
+    /// <summary>Where a harvested plant goes: to a friend, into the basket, or into another bed.</summary>
+    private void Bring(MM413_Plant plant, DropPlace place)
+    {
         if (place == basket.Place)
         {
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
@@ -77,12 +86,13 @@ public sealed partial class MM413_Stage
             ground.Move(plant);
             Listen(ground.Plant!);
         }
-    };
+    }
 
     private void OnPlantPlants(MM413_Plant plant)
     {
         Hit();
         Listen(plant);
+        Save();
         plant.OnGrowComplete += () => OnPlantGrow().Forget();
         if (++_plantPlantedCount == 1 || (_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0))
             Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
@@ -178,6 +188,7 @@ public sealed partial class MM413_Stage
         _hasGarden = true;
     }
 
+    /// <summary>Whoever leaves early finds all of it again.</summary>
     private void Save() => SaveUtils.SaveInLecture(new MM413_SaveData
     {
         plantedPlantDatas = [.. garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground =>

@@ -58,7 +58,13 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Somebody stands at a new place, or has got something.</summary>
     protected virtual void OnStands(ItemFriend friend, bool hasGot) { }
 
-    protected override void Write(PlavoPlacementObject thing, ItemRecord record) => record.itemType = (thing as ItemFriend)?.Item?.Type ?? -1;
+    protected override void Write(PlavoPlacementObject thing, ItemRecord record)
+    {
+        record.itemType = (thing as ItemFriend)?.Item?.Type ?? -1;
+        // It may still be falling.
+        if (thing is ItemThing item)
+            (record.positionX, record.positionY) = (item.Ground.X, item.Ground.Y);
+    }
 
     protected override void Read(PlavoPlacementObject thing, ItemRecord record)
     {

@@ -9,9 +9,12 @@ public sealed class ItemThing : PlavoPlacementObject
 
     protected override bool StaysOnGround => false;
 
+    /// <summary>Where it comes to lie.</summary>
+    public Vector3 Ground => World.openWorldMap.GetClosestPoint(Node.Position);
+
     public override int GetObjectType() => item.Type;
 
     public override bool CheckPlacement() => Node.FindAbove<ItemStage>()!.HasPlaceFor(this);
 
-    public void Fall() => Node.MoveTo(World.openWorldMap.GetClosestPoint(Node.Position), FallSeconds).Ease(Ease.InQuad);
+    public void Fall() => Node.MoveTo(Ground, FallSeconds).Ease(Ease.InQuad);
 }

@@ -34,6 +34,26 @@ public sealed class BeachTests
         Assert.Empty(run.Failures);
     }
 
+    /// <summary>All is kept when the child lets go of it: then an ice cream still falls, and the sea hasn't taken the castle yet.</summary>
+    [Fact]
+    public void WhenTheAppWasClosedTheIceCreamLiesOnTheGroundAndTheCastleIsGone()
+    {
+        var (ice, castle) = (Pictures.Get("soft ice cream").Name, Things.SandCastle(0).Name);
+        using var pool = LectureRun.Begin("MM408");
+        pool.Game.Pass(9);
+        pool.Game.Carry(Sample(ice), new(-200, 300, 0));
+        var lies = Friend(ice).Position;
+        using var poolAgain = pool.BeginAnew();
+        Assert.Equal(lies, Friend(ice).Position);
+
+        using var sea = LectureRun.Begin("MM402");
+        sea.Game.Pass(9);
+        sea.Game.Carry(Sample(castle), new(100, -250, 0));
+        sea.Game.Carry(Friend(castle), new(-100, 100, 0));
+        using var seaAgain = sea.BeginAnew();
+        Assert.DoesNotContain(Game.Current.Scenes.FindAll<LoosePiece>(), thing => thing.Node.Name == castle);
+    }
+
     private static Node Friend(string name) => Game.Current.Scenes.FindAll<LoosePiece>().Single(thing => thing.Node.Name == name).Node;
 
     private static Node Sample(string name) => Game.Current.Scenes.FindAll<DragEventObject>().First(sample => sample.Node.Rect is not null && sample.Node.Name == name).Node;

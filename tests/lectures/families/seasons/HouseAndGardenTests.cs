@@ -1,4 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Contents.Math.MM413;
 using Tovana.Contents.Math.MM413.Scripts;
 using Tovana.SchoolDebug.Robot;
@@ -34,16 +33,24 @@ public sealed class HouseAndGardenTests : IDisposable
         // A grown plant moves on to another bed; one that is still small stays small.
         garden[0].Plant!.GrowUp(MM413_Plant.MaxGrowth);
         garden[0].Plant!.Settle(garden[4].Place);
+        _run.Game.Pass(1);
+        // The child closes the window in the middle of it, or says that it is done.
+        using (_run.BeginAnew())
+            AssertIsKept();
         Assert.True(_run.Game.StepUntil(static () => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton), 30));
         CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
         _run.Game.Pass(12);
         _run.GoHome();
-        AppStart.Open("MM413");
-        Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<IShowsStage>() is { StageNow: >= 0 }, 30));
-        var found = Stage.garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground => (ground.Index, ground.Item.Plant!.PlantType, ground.Item.Plant.IsGrowComplete));
-        Assert.Equal([(4, Tomato, true), (7, Daisy, false)], found);
-        Assert.Equal(first.Type, Assert.IsType<MM413_Plant>(Assert.Single(Stage.basket.Place.Pieces)).PlantType);
+        _run.OpenAgain();
+        AssertIsKept();
         Assert.Empty(_run.Failures);
+
+        void AssertIsKept()
+        {
+            var found = Stage.garden.Index().Where(static ground => ground.Item.Plant is not null).Select(static ground => (ground.Index, ground.Item.Plant!.PlantType, ground.Item.Plant.IsGrowComplete));
+            Assert.Equal([(4, Tomato, true), (7, Daisy, false)], found);
+            Assert.Equal(first.Type, Assert.IsType<MM413_Plant>(Assert.Single(Stage.basket.Place.Pieces)).PlantType);
+        }
     }
 
     [Fact]

@@ -13,6 +13,12 @@ public sealed class CourseWorks(Game game)
     private readonly KeptFile<List<Work>> _file = new(game, $"{Folder}/works.json");
     private List<Work>? _all;
 
+    /// <summary>Told when a picture is gone of which a server has a copy, with the copy's number.</summary>
+    public event Action<int>? CopyLeft;
+
+    /// <summary>The numbers of all copies that a server has.</summary>
+    public IEnumerable<int> Copies => All.Select(static work => work.copy);
+
     private List<Work> All => _all ??= _file.Read() ?? [];
 
     /// <summary>Keeps a picture, given as a Base64 text. One that isn't a picture is refused.</summary>
@@ -39,6 +45,9 @@ public sealed class CourseWorks(Game game)
         .Where(work => work.kid == kid && (string.IsNullOrEmpty(list) || list.Equals(work.info.type, StringComparison.OrdinalIgnoreCase)))
         .Select(static work => work.info).Reverse()];
 
+    /// <summary>Remembers by which number a server knows its copy of a picture; false when that is gone.</summary>
+    public bool SetCopy(int key, int copy) => All.Exists(work => work.info.uniqueKey == key) && Save(All.ConvertAll(work => work.info.uniqueKey == key ? work with { copy = copy } : work));
+
     public bool Delete(int key) => Delete(work => work.info.uniqueKey == key);
 
     /// <summary>Deletes all that a child has made.</summary>
@@ -62,6 +71,8 @@ public sealed class CourseWorks(Game game)
         if (gone.Count == 0 || !Save(All.FindAll(work => !which(work))))
             return false;
         gone.ForEach(work => game.Files.Delete(FileOf(work.info.uniqueKey)));
+        foreach (var work in gone.Where(static work => work.copy > 0))
+            CopyLeft?.Invoke(work.copy);
         return true;
     }
 
@@ -94,5 +105,6 @@ public sealed class CourseWorks(Game game)
         }
     }
 
-    private sealed record Work(int kid, CourseWorkInfo info);
+    /// <param name="copy">The number of a server's copy, or 0.</param>
+    private sealed record Work(int kid, CourseWorkInfo info, int copy = 0);
 }

@@ -10,18 +10,25 @@ public sealed partial class DesktopHost
     private static readonly string s_agreement = RequestAPIKeyType.MakeGlobalUserAgreementKeyType(RequestMethodType.Get);
     private static readonly string[] s_parentsSay = [.. new[] { RequestMethodType.Post, RequestMethodType.Delete }.Select(RequestAPIKeyType.MakeGlobalUserAgreementKeyType)];
 
+    private static readonly string[] s_aboutPictures = [RequestAPIKeyType.PostCourseWork, RequestAPIKeyType.GetCourseWork, RequestAPIKeyType.DeleteCourseWork];
+
+    /// <summary>What a server has of the pictures; null as long as it may have none.</summary>
+    private WorkCopies? Copies => _remote is not null && _family.HasAgreed ? new(_remote, _family.Works) : null;
+
     private void Ask(APIData request)
     {
         var isSaidByParents = s_parentsSay.Contains(request.type);
-        if (_remote is not null && _family.HasAgreed && !isSaidByParents)
+        if (_remote is not null && _family.HasAgreed && !isSaidByParents && !s_aboutPictures.Contains(request.type))
         {
             AskRemote(request).Forget();
             return;
         }
-        // What parents say is kept here and holds at once, whether or not a server can be told.
+        // What parents say is kept here and holds at once, whether or not a server can be told. Pictures are here, too: a server only has copies.
         var answer = AnswerHere(request);
         if (isSaidByParents)
             _remote?.Answer(request).Forget();
+        else if (request.type == RequestAPIKeyType.PostCourseWork && answer is not null)
+            Copies?.Send(request).Forget();
         Answer(request, answer);
     }
 
@@ -32,9 +39,8 @@ public sealed partial class DesktopHost
         if (isRecord)
             Keep(() => AnswerHere(request));
         var asked = _remote!.Answer(request);
-        // Somebody waits for whatever is asked. Only the two great lists and the pictures may come later.
-        var isAwaited = request.requestMethod == RequestMethodType.Get
-            && request.type is not (RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList or RequestAPIKeyType.GetCourseWork);
+        // Somebody waits for whatever is asked. Only the two great lists may come later.
+        var isAwaited = request.requestMethod == RequestMethodType.Get && request.type is not (RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList);
         var answer = !isAwaited || await asked.Within(LongestWait) ? await asked : null;
         // The child grows, and has favourites, when the server agrees.
         if (!isRecord && answer is not null && (request.requestMethod == RequestMethodType.Put || request.type == RequestAPIKeyType.AddBookmark))

@@ -108,7 +108,7 @@ public sealed class ServerTests : AppOnDisk
 
         void Connect(Game game)
         {
-            server.Answer = () => (status, text);
+            server.Answer = _ => (status, text);
             game.Services.Get<Web>().Handler = server;
             game.Preferences.Set(RemoteSchool.Setting, Address);
             game.Preferences.Set(RemoteSchool.LoginSetting, "session=1");
@@ -155,13 +155,55 @@ public sealed class ServerTests : AppOnDisk
         }
     }
 
+    /// <summary>Before, during and after the agreement, and while the server says nothing. What the child throws away goes there, too.</summary>
+    [Fact]
+    public void AllPicturesAreKeptHereAndTheServerHasCopies()
+    {
+        const string Copy = "/v1/school/courseWork/71", List = "/v1/school/courseWork/1";
+        var server = new Server { Answer = static path => (200, path == List ? $$"""[{"id":{{LectureCatalogue.Find("MN401")!.Id}},"uniqueKey":71}]""" : "{}") };
+        Run(
+            async (game, api) =>
+            {
+                GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
+                await Paint();
+                await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree);
+                await Paint();
+                await Wait.Until(() => ((Family)game.Services.Find<IFamily>()!).Works.Copies.Contains(71));
+                server.Ignores = static _ => true;
+                await Paint();
+                var works = await Works();
+                Assert.Equal(3, works.Length);
+
+                server.Ignores = static _ => false;
+                await api.DeleteCourseWork(works[1].uniqueKey);
+                await Wait.Until(() => server.Has(Copy));
+                await api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Retreat);
+                Assert.Equal([works[0].uniqueKey, works[2].uniqueKey], (await Works()).Select(static work => work.uniqueKey));
+
+                async Task Paint()
+                {
+                    using var picture = new Texture(2, 2, new Pixel[4]);
+                    Assert.True((await api.PostCourseWork(picture.ToJpeg()))!.IsSuccess);
+                }
+
+                async Task<CourseWorkInfo[]> Works() => APIUtils.DeserializeAPIData<CourseWorkInfo[]>(await api.GetCourseWorkTask())!;
+            },
+            game =>
+            {
+                game.Services.Get<Web>().Handler = server;
+                game.Preferences.Set(RemoteSchool.Setting, Address);
+            },
+            isSimulated: false);
+    }
+
     private void ParentsAgreeTo(string server) =>
         Run(static (_, api) => api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree), game => game.Preferences.Set(RemoteSchool.Setting, server));
 
     /// <summary>A server as good as a test needs it.</summary>
     private sealed class Server : HttpMessageHandler
     {
-        public Func<(int Status, string Text)> Answer { get; set; } = static () => (200, "{}");
+        /// <summary>What it says to whoever asks for a path.</summary>
+        public Func<string, (int Status, string Text)> Answer { get; set; } = static _ => (200, "{}");
 
         /// <summary>The paths to which it never answers.</summary>
         public Predicate<string> Ignores { get; set; } = static _ => false;
@@ -171,6 +213,12 @@ public sealed class ServerTests : AppOnDisk
 
         /// <summary>The headers with which records came.</summary>
         public List<Dictionary<string, string>> Records { get; } = [];
+
+        public bool Has(string path)
+        {
+            lock (Asked)
+                return Asked.Contains(path);
+        }
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
@@ -182,7 +230,7 @@ public sealed class ServerTests : AppOnDisk
             if (path.EndsWith("/progress", StringComparison.Ordinal))
                 lock (Records)
                     Records.Add(request.Headers.ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value)));
-            var (status, text) = Answer();
+            var (status, text) = Answer(path);
             return new((System.Net.HttpStatusCode)status) { Content = new StringContent(text) };
         }
     }

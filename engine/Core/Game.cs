@@ -125,6 +125,7 @@ public sealed class Game : IDisposable
     public void Dispose()
     {
         using var here = Enter();
+        IsQuitting = true;
         Notices.TellQuitting();
         Scenes.Dispose();
         Services.Dispose();

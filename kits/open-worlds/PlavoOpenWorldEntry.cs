@@ -10,10 +10,10 @@ public class PlavoOpenWorldEntry : TickEntry
     /// <summary>Takes the picture now: what the child has made goes before the end.</summary>
     public void KeepPicture() => _picture ??= CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
 
-    protected override void LectureComplete()
+    protected override Task HandOver()
     {
         KeepPicture();
         using var picture = _picture!;
-        CompleteEntry(true, beforeWaitTask: APIManager.Instance.PostCourseWork(picture.ToJpeg()));
+        return APIManager.Instance.PostCourseWork(picture.ToJpeg());
     }
 }

@@ -48,7 +48,7 @@ public abstract partial class AbstractEntry
 
         var progress = contentCompleteData.progress;
         var isFinished = progress.isCompleted && sceneDataInfo is not IntroDataInfo;
-        var endings = new List<Task> { HideButtons(), beforeWaitTask ?? Task.CompletedTask };
+        var endings = new List<Task> { isFinished ? HandOver() : Task.CompletedTask, HideButtons(), beforeWaitTask ?? Task.CompletedTask };
         if (isFinished && !_isLeft)
             endings.Add(Celebrate());
         var allDone = EndWithin(Task.WhenAll(endings), LongestFarewell, "");
@@ -73,6 +73,9 @@ public abstract partial class AbstractEntry
         if (SoundLoader.ContainsKey(LastWords))
             await SoundLoader.Say(LastWords, Lifetime.Token);
     }
+
+    /// <summary>Puts the picture that the child has made among its works. Whoever leaves during the last words, or closes the window, has finished and has it, too.</summary>
+    protected virtual Task HandOver() => Task.CompletedTask;
 
     /// <summary>Called when no button is left.</summary>
     protected virtual void ButtonHideAllComplete() { }
@@ -109,6 +112,8 @@ public abstract partial class AbstractEntry
         AddProgressData(data.progress, _stageProgresses ?? []);
         Count(data, sceneDataInfo, IsFinished);
         Main.KeepRecord(data);
+        if (IsFinished)
+            HandOver().Forget();
     }
 
     /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>

@@ -53,7 +53,11 @@ public sealed partial class APIManager
             jsonData = Convert.ToBase64String(imageBytes),
             contentType = ContentType.ApplicationJson,
         };
-        return Send(request, Host.PostRequest, useException);
+        if (!Game.IsQuitting)
+            return Send(request, Host.PostRequest, useException);
+        // No frame comes any more that could send it: the next start does.
+        Keep(new UnsentProgress(Data.GetKidId, RequestMethodType.Post, request.type, request.path, request.jsonData));
+        return Task.FromResult<APIData?>(null);
     }
 
     public Task<APIData?> GetCourseWorkTask(SceneDataType sceneType = SceneDataType.None) =>

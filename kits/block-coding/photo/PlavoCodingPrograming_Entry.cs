@@ -46,5 +46,5 @@ public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
         outro.CanComplete.Where(static can => can).Take(1).Subscribe(_ => ShowButton(CommonUIButtonType.ConfirmButton)).AddTo(outro);
     }
 
-    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: customShareData.PhotoSaveWorker.PostCourseWork());
+    protected override Task HandOver() => customShareData.PhotoSaveWorker.PostCourseWork();
 }

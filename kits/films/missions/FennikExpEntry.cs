@@ -35,7 +35,7 @@ public class FennikExpEntry : EntryBase<StageBase>
     }
 
     /// <summary>A photo goes into the record of the child's works.</summary>
-    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: expShare.ImageSaveWorker.PostCourseWork());
+    protected override Task HandOver() => expShare.ImageSaveWorker.PostCourseWork();
 
     protected override void ShowCloseButton() => DelayCallUtils.DelayCall(Exp_TweenAni.XBtnStartWaitTime, base.ShowCloseButton).AddTo(this);
 

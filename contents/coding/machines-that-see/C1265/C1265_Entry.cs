@@ -27,7 +27,7 @@ public sealed class C1265_Entry : TickEntry
             OfferEnd(film.Skip);
     }
 
-    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: ((C1265_ShareData)shareData).PhotoSaveWorker.PostCourseWork());
+    protected override Task HandOver() => ((C1265_ShareData)shareData).PhotoSaveWorker.PostCourseWork();
 
     private void Light(EPhaseType phase)
     {

@@ -3,5 +3,5 @@ namespace Tovana.Contents.Math.MN451;
 /// <summary>Keeps the best picture when the lecture is over.</summary>
 public sealed class MN451_Main : EntryBase<StageBase>
 {
-    protected override void LectureComplete() => CompleteEntry(true, beforeWaitTask: ((MN451_ShareData)shareData).Hand());
+    protected override Task HandOver() => ((MN451_ShareData)shareData).Hand();
 }

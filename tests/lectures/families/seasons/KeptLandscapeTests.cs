@@ -1,4 +1,4 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Play;
+using R3;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
 
@@ -25,6 +25,29 @@ public sealed class KeptLandscapeTests
         run.GoHome();
         run.OpenAgain();
         Assert.Equal(made, Things());
+    }
+
+    /// <summary>Whoever closes the window during the last words has finished: the next start puts its picture among its works. Whoever stays has it at once.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void WhoeverHasFinishedHasOnePicture(bool staysToTheEnd)
+    {
+        string? unsent = null;
+        using (var run = LectureRun.Begin("MM401"))
+        {
+            new Robot(run.Game, PlayStyle.Right).PlayUntil(IsTickShown);
+            CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
+            run.Game.Pass(1);
+            Assert.True(!staysToTheEnd || run.Game.StepUntil(() => run.IsOver, 40));
+            Assert.Equal(staysToTheEnd ? 1 : 0, PicturesOf(run));
+            run.Game.Notices.Quitting.Subscribe(_ => unsent = run.Game.Files.ReadText("data/UnsentProgress.json"));
+        }
+        using var next = new LectureRun(new Contents.Math.MM401.MM401Scene());
+        next.Game.Files.Write("data/UnsentProgress.json", unsent!);
+        next.Open();
+        Assert.Equal(staysToTheEnd ? 0 : 1, PicturesOf(next));
+
+        static int PicturesOf(LectureRun run) => run.Host.Requests.Count(static request => request.Path.Contains("/courseWork?", StringComparison.Ordinal));
     }
 
     private static bool IsTickShown() => CommonUIManager.Instance.ShownButtons.Contains(CommonUIButtonType.ConfirmButton);

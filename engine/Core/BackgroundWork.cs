@@ -1,8 +1,8 @@
 namespace Tovana.Engine;
 
 /// <summary>
-/// Work for other threads whose result comes back to the game's. A simulated run does it on its own thread, so that hundreds of
-/// them never wait for each other's, and it always takes exactly one frame, so that every run is the same.
+/// Work for other threads whose result comes back to the game's; it can't ask the game for anything. A simulated run does it on its own
+/// thread, so that hundreds of them never wait for each other's, and it always takes exactly one frame, so that every run is the same.
 /// </summary>
 public sealed class BackgroundWork(Game game)
 {
@@ -47,20 +47,14 @@ public sealed class BackgroundWork(Game game)
         }
     }
 
-    /// <summary>What it waits for must not come back to the game's thread, which will itself wait for it.</summary>
+    /// <summary>
+    /// It finds no game, as on another thread. What it waits for must not come back to the game's, which will itself wait for it.
+    /// </summary>
     private static async Task<T> StartHere<T>(Func<Task<T>> work)
     {
-        var context = SynchronizationContext.Current;
-        SynchronizationContext.SetSynchronizationContext(null);
         Task<T> running;
-        try
-        {
+        using (Game.Leave())
             running = work();
-        }
-        finally
-        {
-            SynchronizationContext.SetSynchronizationContext(context);
-        }
         return await running.ConfigureAwait(false);
     }
 }

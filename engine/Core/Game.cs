@@ -100,6 +100,9 @@ public sealed class Game : IDisposable
     /// <summary>Makes this the current game until the result is disposed: for code that runs between two frames.</summary>
     public Scope Enter() => new(this);
 
+    /// <summary>Until the result is disposed no game runs on this thread, as on any other.</summary>
+    internal static Scope Leave() => new(null);
+
     /// <summary>Runs one frame that takes this many seconds.</summary>
     public void Step(float seconds = 1 / 60f)
     {
@@ -149,12 +152,14 @@ public sealed class Game : IDisposable
         private readonly Game? _before;
         private readonly SynchronizationContext? _contextBefore;
 
-        internal Scope(Game game)
+        internal Scope(Game? game)
         {
             (_before, t_current) = (t_current, game);
             _contextBefore = SynchronizationContext.Current;
-            if (game.Thread is { } thread && _contextBefore != thread)
-                SynchronizationContext.SetSynchronizationContext(thread);
+            // A game that is just being made has no thread yet.
+            var context = game is null ? null : game.Thread ?? _contextBefore;
+            if (_contextBefore != context)
+                SynchronizationContext.SetSynchronizationContext(context);
         }
 
         public void Dispose()

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tovana.Engine;
@@ -8,10 +9,13 @@ namespace Tovana.Engine;
 /// </summary>
 public abstract class Picture
 {
-    private readonly Lazy<Rect> _seen;
+    /// <summary>So few rows of pixels tell what of it can be seen.</summary>
+    private const float Rows = 96;
+
+    private StrongBox<Rect>? _seen;
     private string[]? _texts;
 
-    protected Picture(string name, Vector2 size) => (Name, Size, _seen) = (name, size, new(FindSeen));
+    protected Picture(string name, Vector2 size) => (Name, Size) = (name, size);
 
     public string Name { get; }
 
@@ -19,7 +23,7 @@ public abstract class Picture
     public Vector2 Size { get; }
 
     /// <summary>What of it can be seen, around its middle: many pictures have empty edges, and some are mostly empty. All of it where nothing can.</summary>
-    public Rect Seen => _seen.Value;
+    public Rect Seen => (_seen ??= new(SeenIn(ToTexture(Rows / Size.Y)))).Value;
 
     /// <summary>How much of its height is empty below what can be seen: 0 is nothing, 0.5 the lower half.</summary>
     public float Foot => (Seen.Bottom / Size.Y) + 0.5f;
@@ -38,6 +42,15 @@ public abstract class Picture
     /// <summary>Draws it into pixels of its own.</summary>
     public Texture ToTexture(float scale = 1) => new(RasterCache.Draw(this, scale));
 
+    /// <summary>Finds out on another thread what of it can be seen, for whoever will soon ask.</summary>
+    public Task LookMeanwhile(BackgroundWork work)
+    {
+        if (_seen is not null)
+            return Task.CompletedTask;
+        var draw = RasterCache.Record(this, Rows / Size.Y);
+        return work.Run(() => _seen = new(SeenIn(new(draw()))));
+    }
+
     public override string ToString() => Name;
 
     private string[] FindTexts()
@@ -49,11 +62,10 @@ public abstract class Picture
         return [.. texts];
     }
 
-    private Rect FindSeen()
+    private Rect SeenIn(Texture texture)
     {
-        const float Rows = 96;
+        using var small = texture;
         var all = Rect.Around(Vector2.Zero, Size);
-        using var small = ToTexture(Rows / Size.Y);
         var pixels = small.GetPixels();
         var (left, bottom, right, top) = (small.Width, small.Height, 0, 0);
         for (var i = 0; i < pixels.Length; i++)

@@ -128,20 +128,13 @@ internal sealed class RasterCache(BackgroundWork work) : IDisposable
         _bytes += raster.Bytes;
     }
 
-    /// <summary>What is drawn may ask the game for something, so it is only written down here; the pixels are made on another thread.</summary>
     private Task<(SKImage Image, SKRect Used)> DrawAside(Picture picture, float scale)
     {
-        var size = SizeOf(picture, scale);
-        using var recorder = new SKPictureRecorder();
-        Paint(recorder.BeginRecording(SKRect.Create(size.Width, size.Height)), picture, size);
-        var recorded = recorder.EndRecording();
+        var draw = Record(picture, scale);
         return work.Run(() =>
         {
-            using (recorded)
-            {
-                var image = Draw(size, canvas => canvas.DrawPicture(recorded));
-                return (image, UsedPart.Of(image));
-            }
+            var image = draw();
+            return (image, UsedPart.Of(image));
         });
     }
 
@@ -184,6 +177,20 @@ internal sealed class RasterCache(BackgroundWork work) : IDisposable
     {
         var size = SizeOf(picture, scale);
         return Draw(size, canvas => Paint(canvas, picture, size));
+    }
+
+    /// <summary>What is drawn may ask the game for something, so it is only written down here; the result makes the pixels, once and on any thread.</summary>
+    public static Func<SKImage> Record(Picture picture, float scale)
+    {
+        var size = SizeOf(picture, scale);
+        using var recorder = new SKPictureRecorder();
+        Paint(recorder.BeginRecording(SKRect.Create(size.Width, size.Height)), picture, size);
+        var recorded = recorder.EndRecording();
+        return () =>
+        {
+            using (recorded)
+                return Draw(size, canvas => canvas.DrawPicture(recorded));
+        };
     }
 
     private static SKImage Draw(SKSizeI size, Action<SKCanvas> paint)

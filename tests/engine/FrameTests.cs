@@ -21,6 +21,23 @@ public sealed class FrameTests : GameTests
         Assert.Equal(["posted", "start", "fixed", "fixed wait", "update", "wait", "late", "end"], heard);
     }
 
+    /// <summary>Whoever asks the game for something there fails in every run, not only in the app's own.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task WorkInTheBackgroundFindsNoGame(bool isSimulated)
+    {
+        using var game = new Game(new GameOptions { Simulated = isSimulated });
+        using var here = game.Enter();
+        var found = game.Work.Run(static () => Game.IsRunning);
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.Step();
+            return found.IsCompleted;
+        }, TimeSpan.FromSeconds(60)));
+        Assert.Equal((false, true), (await found, Game.IsRunning));
+    }
+
     [Fact]
     public void TheTimeOfDayGoesOnWhileTheComputerSleepsButNeverBack()
     {

@@ -22,9 +22,16 @@ public partial class LoosePiece
         _fitting = [.. places.Where(static place => place.SizeOf is not null)];
         // What one sees of them is found out meanwhile: when the child lets go, nothing may stop for that.
         Picture[] looks = [.. places.SelectMany(static place => place.Looks).SelectMany(static look => look.FindAll<SpriteRenderer>(Among.Active)).Select(static part => part.Sprite?.Picture).OfType<Picture>().Distinct()];
-        Game.Work.Run(() => Array.ForEach(looks, static look => _ = look.Seen)).Forget();
+        LookAt(looks, Game.Work).Forget();
         if (_fitting.Count > 0)
             _sizeAtHome ??= Node.LocalScale;
+    }
+
+    /// <summary>One after the other, so that no frame has much to do: each is first written down on the game's thread.</summary>
+    private static async Task LookAt(Picture[] looks, BackgroundWork work)
+    {
+        foreach (var look in looks)
+            await look.LookMeanwhile(work);
     }
 
     private void ComeNear(Vector3 finger)

@@ -64,6 +64,17 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.Equal((_tray.Position, 0), (_apple.Node.Position, _apple.Node.Get<SpriteRenderer>()!.SortingOrder));
     }
 
+    /// <summary>One finds out in the background what can be seen of a place.</summary>
+    [Fact]
+    public void ItAlsoArrivesFromBesideAPlaceOnWhichSomethingIsWritten()
+    {
+        _basket.Node.Get<SpriteRenderer>()!.Sprite = new(Picture.Draw("question", 150, 150, static painter => painter.Text("?", Rect.Around(Vector2.Zero, new(150)), new TextStyle { Size = 100 })));
+        Drag(_apple, s_basket - new Vector2(120, 0));
+        Run(1);
+        Assert.Empty(Failures);
+        Assert.Equal(_basket, _apple.Place);
+    }
+
     /// <summary>Whoever brings too much hears of it, and whoever pulls takes hold of what lies there, too.</summary>
     [Fact]
     public void AFullBasketRefusesAndCanBePulled()

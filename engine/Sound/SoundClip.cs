@@ -139,7 +139,7 @@ public sealed class SoundClip
         }
     }
 
-    /// <summary>Makes the samples now instead of when they are first heard.</summary>
+    /// <summary>Makes the samples now instead of when they are first heard. What can't be made is silent from then on: nobody waits for it.</summary>
     public void Prepare()
     {
         if (_samples is not null || _packed is not null || _make is null)
@@ -148,10 +148,18 @@ public sealed class SoundClip
         {
             if (_packed is not null)
                 return;
-            var sound = _make();
-            if (sound.Samples.Length != Frames * Channels)
-                throw new InvalidOperationException($"{Name} has {sound.Samples.Length} samples instead of {Frames * Channels}.");
-            _packed = sound;
+            try
+            {
+                var sound = _make();
+                if (sound.Samples.Length != Frames * Channels)
+                    throw new InvalidOperationException($"{Name} has {sound.Samples.Length} samples instead of {Frames * Channels}.");
+                _packed = sound;
+            }
+            catch
+            {
+                _packed = new(new short[Frames * Channels]);
+                throw;
+            }
         }
     }
 

@@ -85,6 +85,19 @@ public sealed class SoundTests : IDisposable
         Assert.False(_source.IsPlaying);
     }
 
+    /// <summary>Somebody may wait for its end.</summary>
+    [Fact]
+    public void ASoundThatCannotBeMadeIsSilentAndEndsInItsTime()
+    {
+        var errors = 0;
+        _game.Log.Received += line => errors += line.IsFailure ? 1 : 0;
+        Play(new SoundClip("damaged", SoundClip.StandardRate / 2, static float[] () => throw new InvalidDataException("damaged")).PrepareMeanwhile(_game.Work));
+        Assert.Equal(0, Hear(29).Max());
+        Assert.True(_source.IsPlaying);
+        Hear(2);
+        Assert.Equal((false, 1), (_source.IsPlaying, errors));
+    }
+
     /// <summary>Four things that pop at once are no bang.</summary>
     [Theory]
     [InlineData(0, 0.2f)]

@@ -23,6 +23,10 @@ internal sealed class Soundtrack(float seconds, IEnumerable<SoundCue> cues, Soun
     /// <summary>Plays everything in a game without a picture and listens.</summary>
     private float[] Play()
     {
+        // What is still being made would be silent, and begin late.
+        music?.Prepare();
+        foreach (var cue in cues)
+            cue.Clip.Prepare();
         var samples = new float[_frames * 2];
         using var studio = new Game();
         using var here = studio.Enter();

@@ -41,6 +41,30 @@ public sealed class SoundStockTests
         Assert.All((await speech).Samples, static sample => Assert.Equal(0, sample));
     }
 
+    /// <summary>The music of a film is still being made when all the rest is ready.</summary>
+    [Fact]
+    public async Task AFilmIsRecordedWithAllItsSoundsHoweverLongTheyTake()
+    {
+        using var game = new Game(new GameOptions { Simulated = false });
+        using var here = game.Enter();
+        SoundClip music = Late(0.2f), effect = Late(0.5f);
+        var film = new Soundtrack(2, [new SoundCue(1, effect, 1, SoundRole.Effect)], music, 1).Record(game, "film");
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            game.Step();
+            return film.IsCompleted;
+        }, TimeSpan.FromSeconds(60)));
+        var samples = (await film).Samples;
+        Assert.Equal(0.2f, samples[SoundClip.StandardRate / 10], 0.02f);
+        Assert.True(samples[(SoundClip.StandardRate * 2)..].Max() > 0.4f);
+
+        SoundClip Late(float level) => new SoundClip("late", SoundClip.StandardRate / 2, () =>
+        {
+            SpinWait.SpinUntil(static () => false, TimeSpan.FromSeconds(1));
+            return [.. Enumerable.Repeat(level, SoundClip.StandardRate / 2)];
+        }).PrepareMeanwhile(game.Work);
+    }
+
     [Fact]
     public async Task ClipsComeReadyToPlayAndStayWithinTheirBound()
     {

@@ -19,6 +19,9 @@ internal static class Player
 {
     private const float SecondsBetweenPictures = 5;
 
+    /// <summary>No frame takes so many seconds: the computer has slept. On Windows the watch goes on meanwhile, but no film does.</summary>
+    private const float Sleep = 5;
+
     /// <summary>Opens one lecture, or the app from its start. On a machine without a screen it also writes pictures of the window.</summary>
     /// <param name="codes">The lecture; "double" behind a scene of the workbench puts the host's double in the place of the host.</param>
     /// <param name="pictureFile">Where the pictures go.</param>
@@ -151,7 +154,7 @@ internal static class Player
             events.Take();
             var seconds = (float)watch.Elapsed.TotalSeconds;
             watch.Restart();
-            game.Step(seconds);
+            game.Step(seconds < Sleep ? seconds : 1 / 60f);
             game.Clock.CatchUp(TimeProvider.System.GetLocalNow().DateTime, SteadyTime.Now - start);
             window.Present();
             prompter?.Look();

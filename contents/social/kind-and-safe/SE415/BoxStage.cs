@@ -14,12 +14,13 @@ public sealed class BoxStage : SE415_Stage
     {
         var ground = box.Position.Y;
         box.Position += new Vector3(0, Up, 0);
-        SoundLoader.PlayFromKey(SE415_SoundKey.narr_0);
+        var said = Say(SE415_SoundKey.narr_0);
         await Carry(way, TrySeconds, hero);
         await box.MoveYTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.drop);
         hero.State.PlayOnce("stagger");
         hero.Feel(Mood.Tired);
+        await said;
         await Say(SE415_SoundKey.narr_2);
     }
 

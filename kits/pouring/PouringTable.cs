@@ -67,6 +67,9 @@ public sealed class PouringTable : Component
         else if (drop.Place?.Node.Get<MeasuringGlass>() is { } glass && IsFilled(glass))
         {
             glass.Node.ShakePlace(new(12, 0));
+            // What is still to be said of the pour before would cut it off.
+            _stage.CloseTurn();
+            _stage.ReopenTurn();
             SoundLoader.PlayFromKey(HasSome);
             if (friend is null)
                 return;

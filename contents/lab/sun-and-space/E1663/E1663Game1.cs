@@ -56,6 +56,8 @@ public sealed class E1663Game1 : FlyByStage
             }
             await Wait.While(() => Coming.Any() || _busy > 0, Visit);
         }
+        // The tools are there as long as somebody speaks of them.
+        await SoundLoader.Quiet(Visit);
         await Rest();
         CompleteStage();
     }

@@ -50,14 +50,14 @@ public sealed class SoundStock(Game game) : IDisposable
     {
         try
         {
-            return await _clips.Get($"{Speaks} {speaker}: {text}", Samples.Frames(SpeechText.Estimate(text)), async () => Finish(Speaks ? await Speak(text, speaker) : Silence(text)));
+            return await _clips.Get($"{Speaks} {speaker}: {text}", Samples.Frames(SpeechText.Estimate(text)), async () => Finish(Speaks ? await Speak(text, speaker) : Silence(text, speaker)));
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {
             if (!_hasWarned)
                 game.Log.Warning($"\"{text}\" is silent. {error.Message}");
             _hasWarned = true;
-            return Finish(Silence(text));
+            return Finish(Silence(text, speaker));
         }
 
         SoundClip Finish(SoundClip clip) => clip.Pack().SpokenBy(speaker.ToString());
@@ -98,9 +98,10 @@ public sealed class SoundStock(Game game) : IDisposable
             ?? throw new NotSupportedException($"Nobody can say \"{text}\".");
     }
 
-    private static SoundClip Silence(string text)
+    /// <summary>A recorded line keeps its length, so that simulated runs notice what would be cut off.</summary>
+    private SoundClip Silence(string text, Speaker speaker)
     {
-        var frames = Samples.Frames(SpeechText.Estimate(text));
+        var frames = Samples.Frames(Recordings.LengthOf(text, speaker) ?? SpeechText.Estimate(text));
         return new SoundClip(text, frames, () => new float[frames]);
     }
 

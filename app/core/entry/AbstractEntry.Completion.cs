@@ -48,9 +48,9 @@ public abstract partial class AbstractEntry
 
         var progress = contentCompleteData.progress;
         var isFinished = progress.isCompleted && sceneDataInfo is not IntroDataInfo;
-        var endings = new List<Task> { isFinished ? HandOver() : Task.CompletedTask, HideButtons(), beforeWaitTask ?? Task.CompletedTask };
+        var endings = new List<Task> { isFinished ? Try(HandOver) : Task.CompletedTask, HideButtons(), beforeWaitTask ?? Task.CompletedTask };
         if (isFinished && !_isLeft)
-            endings.Add(Celebrate());
+            endings.Add(Try(ShowLectureParticleCompleteView));
         var allDone = EndWithin(Task.WhenAll(endings), LongestFarewell, "");
 
         (progress.start, progress.end) = (_startDate, TimeStamp.Now);
@@ -113,7 +113,7 @@ public abstract partial class AbstractEntry
         Count(data, sceneDataInfo, IsFinished);
         Main.KeepRecord(data);
         if (IsFinished)
-            HandOver().Forget();
+            Try(HandOver).Forget();
     }
 
     /// <summary>Marks the lecture as played and done, and asks what comes next.</summary>
@@ -194,16 +194,16 @@ public abstract partial class AbstractEntry
         }
     }
 
-    /// <summary>The child goes on whatever becomes of its celebration.</summary>
-    private async Task Celebrate()
+    /// <summary>The child goes on whatever becomes of its picture and its celebration.</summary>
+    private async Task Try(Func<Task> ending)
     {
         try
         {
-            await ShowLectureParticleCompleteView();
+            await ending();
         }
         catch (Exception error)
         {
-            Game.Log.Exception(error, "[AbstractEntry] Celebrate");
+            Game.Log.Exception(error, $"[AbstractEntry] {ending.Method.Name}");
         }
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.App.Tests.Framework;
 public sealed class LectureStepTests : PlayedLecture
 {
     [Theory]
-    [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6)]
+    [InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5), InlineData(6), InlineData(7)]
     public void AStepThatFailsHoldsNobodyUp(int where)
     {
         SampleLecture.AddTo<FailingEntry>(Game, scene =>
@@ -53,6 +53,12 @@ public sealed class LectureStepTests : PlayedLecture
         protected override Task ShowLectureParticleCompleteView()
         {
             Fail(5);
+            return Task.CompletedTask;
+        }
+
+        protected override Task HandOver()
+        {
+            Fail(7);
             return Task.CompletedTask;
         }
 

@@ -25,6 +25,7 @@ public sealed class MM402_Stage : ItemStage
     {
         Guides.guides[WishToSwim].isTrue = () => IsOverWater(WishToSwim);
         Guides.guides[WishToDry].isTrue = () => !IsOverWater(WishToDry);
+        UpdateWishToSwim();
         skyClickableObject.OnClick += (pointer, _) => Shine(pointer.WorldPosition.X);
         SoundLoader.PlaySfxLoopFromKey(MM402_SoundKey.mm402_08_waveloop_02);
         HearGulls().Forget();
@@ -54,13 +55,8 @@ public sealed class MM402_Stage : ItemStage
             friend.Reaction.PlayReaction();
         if (friend.IsOverWater)
             SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_03_uptothewater);
-        // Who has his ring only wants to be carried.
-        if (friend is MM402_Character { objectType: (int)EMM402_ObjectType.Ch1 } boy)
-        {
-            var wish = Guides.guides[WishToSwim];
-            wish.guideNarrationKey = boy.CanSwim ? MM402_SoundKey.CarryMe : MM402_SoundKey.kr_mm402_na_03;
-            wish.bubble.Change(boy.CanSwim ? Pictures.Get("water wave") : BeachThings.Get(EMM402_ObjectType.LifeGuard).Picture);
-        }
+        if (friend.objectType == (int)EMM402_ObjectType.Ch1)
+            UpdateWishToSwim();
         if (friend.objectType == (int)EMM402_ObjectType.Ch1 && friend.IsOverWater)
             Guides.ClearGuide(WishToSwim);
         else if (friend.objectType == (int)EMM402_ObjectType.Dodu && !friend.IsOverWater)
@@ -78,6 +74,15 @@ public sealed class MM402_Stage : ItemStage
         base.Read(thing, record);
         if (thing is MM402_Object castle)
             castle.isBuilt = true;
+    }
+
+    /// <summary>Who has his ring, perhaps since the last visit, only wants to be carried.</summary>
+    private void UpdateWishToSwim()
+    {
+        var wish = Guides.guides[WishToSwim];
+        var canSwim = wish.Node.Get<MM402_Character>()!.CanSwim;
+        wish.guideNarrationKey = canSwim ? MM402_SoundKey.CarryMe : MM402_SoundKey.kr_mm402_na_03;
+        wish.bubble.Change(canSwim ? Pictures.Get("water wave") : BeachThings.Get(EMM402_ObjectType.LifeGuard).Picture);
     }
 
     private bool IsOverWater(int wish) => Guides.guides[wish].Node.Get<ItemFriend>()!.IsOverWater;

@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
 
@@ -52,6 +53,22 @@ public sealed class BeachTests
         sea.Game.Carry(Friend(castle), new(-100, 100, 0));
         using var seaAgain = sea.BeginAnew();
         Assert.DoesNotContain(Game.Current.Scenes.FindAll<LoosePiece>(), thing => thing.Node.Name == castle);
+    }
+
+    /// <summary>Who has got his ring doesn't ask for it again at the next visit, but for what is still to be done.</summary>
+    [Fact]
+    public void WhoHasHisRingWantsToBeCarriedAtTheNextVisitToo()
+    {
+        using var run = LectureRun.Begin("MM402");
+        run.Game.Pass(9);
+        var before = Wish();
+        run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Colors.Yellow).Name), Middle(Friend("boy")));
+        Assert.NotEqual(before, Wish());
+        var wish = Wish();
+        using var again = run.BeginAnew();
+        Assert.Equal(wish, Wish());
+
+        static string Wish() => Friend("boy").Get<PlavoOpenWorldGuideObject>()!.guideNarrationKey;
     }
 
     private static Node Friend(string name) => Game.Current.Scenes.FindAll<LoosePiece>().Single(thing => thing.Node.Name == name).Node;

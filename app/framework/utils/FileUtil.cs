@@ -16,7 +16,9 @@ public static class FileUtil
         var file = FileOf(saveFolder, fileName + extension, userID);
         try
         {
-            Files.Write(file, bytes);
+            // Some lectures save at each step. A disk takes its time, so what is there already isn't written anew.
+            if (Files.Read(file) is not { } kept || !bytes.AsSpan().SequenceEqual(kept))
+                Files.Write(file, bytes);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -15,6 +15,19 @@ public sealed class KeptFileTests : GameTests
         Assert.Equal(["512 B", "1.5 KB"], [FileUtil.ToHumanReadableFileSize(512, 0), FileUtil.ToHumanReadableFileSize(1536, 1)]);
     }
 
+    /// <summary>Some lectures save at each step, and a disk takes its time.</summary>
+    [Fact]
+    public void OnlyWhatHasChangedIsWritten()
+    {
+        var before = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        var file = FileUtil.SaveFile("[1]", "MN401", "MN401.json", "");
+        File.SetLastWriteTimeUtc(file, before);
+        FileUtil.SaveFile("[1]", "MN401", "MN401.json", "");
+        Assert.Equal(before, File.GetLastWriteTimeUtc(file));
+        FileUtil.SaveFile("[2]", "MN401", "MN401.json", "");
+        Assert.Equal("[2]", File.ReadAllText(file));
+    }
+
     [Fact]
     public void AFolderIsCopiedAlsoIntoItselfAndReplacesNothing()
     {

@@ -13,7 +13,7 @@ public sealed class MM404_MiniSnowman : Component
     {
         if (_trigger)
             return;
-        (_trigger, Node.Get<PlavoPlacementObject>()!.IsBusy) = (true, true);
+        (_trigger, Node.Get<PlavoPlacementObject>()!.Enabled) = (true, false);
         Interact.Above(Node)?.ClickInteraction();
         SoundLoader.PlaySfxFromKey(MM404_SoundKey.mm404_06_snowman);
         Node.Get<SkeletonRenderer>()!.State.PlayOnce("touch", "idle").End += _ => Node.ScaleTo(new Vector3(1.4f, 0, 1), MeltSeconds).OnComplete(Node.Destroy);

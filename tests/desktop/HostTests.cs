@@ -106,21 +106,26 @@ public sealed class HostTests : AppOnDisk
         }
     });
 
+    /// <summary>One was handed over in time, the other as the app was closed. Both are there once, however often it starts.</summary>
     [Fact]
-    public void APictureIsThereAfterARestart()
+    public void PicturesAreThereAfterARestart()
     {
-        Run(static async (_, api) =>
+        Run(static async (game, api) =>
         {
             GameDataManager.Instance.SetCurrentSceneData(GameDataManager.Instance.GetSceneDataInfo("MN401", SceneDataType.Curriculum)!);
             using var picture = new Texture(2, 2, new Pixel[4]);
-            Assert.True((await api.PostCourseWork(picture.ToJpeg()))!.IsSuccess);
+            var bytes = picture.ToJpeg();
+            Assert.True((await api.PostCourseWork(bytes))!.IsSuccess);
+            game.Notices.Quitting.Subscribe(_ => api.PostCourseWork(bytes).Forget());
         });
-        Run(static async (_, api) =>
-        {
-            var work = Assert.Single(APIUtils.DeserializeAPIData<CourseWorkInfo[]>(await api.GetCourseWorkTask())!);
-            using var picture = await APIUtils.DownloadTexture2DUsingUri(work.imagePath!);
-            Assert.Equal(2, picture!.Width);
-        });
+        for (var start = 0; start < 2; start++)
+            Run(static async (_, api) =>
+            {
+                var works = APIUtils.DeserializeAPIData<CourseWorkInfo[]>(await api.GetCourseWorkTask())!;
+                Assert.Equal(2, works.Length);
+                using var picture = await APIUtils.DownloadTexture2DUsingUri(works[0].imagePath!);
+                Assert.Equal(2, picture!.Width);
+            });
     }
 
     [Fact]

@@ -90,9 +90,8 @@ public sealed partial class Intro_Stage : StageBase, IKnowsNextMoves
         Act("call_stand");
         await Pause(1);
         Act("call_talk");
-        After(4.3f, () => Act("call_wink", loop: false)).Forget();
         await Say(bimo_narrList_1);
-        Act("call_stand");
+        Act("call_wink", loop: false);
         await Pause(1);
         Act("call_stand3", loop: false);
         After(2.3f, () => Act("call_talk")).Forget();

@@ -209,7 +209,7 @@ public partial class StageBase
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
         else if (choice is { IsBeside: true })
-            _reason = SoundLoader.TextOf(reason = await SoundLoader.EndOf(_task));
+            _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? await SoundLoader.EndOf(_task));
         else
             (_reason, reason) = (task, _task);
         // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.

@@ -77,14 +77,17 @@ public partial class StageBase
             await Formula.Learn([askedSum]);
             soundKey = askedSum;
         }
-        if (IsBegun && SoundLoader.ContainsKey(soundKey + RestOfTask))
-            soundKey += RestOfTask;
+        if (RestOf(soundKey) is { } rest)
+            soundKey = rest;
         else if (NoReactionGuide is { Hints: > 1 } && SoundLoader.ContainsKey(soundKey + Short))
             soundKey += Short;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
     }
+
+    /// <summary>The key of what is still to be done when a part of this task is, where somebody says that.</summary>
+    private string? RestOf(string task) => IsBegun && SoundLoader.ContainsKey(task + RestOfTask) ? task + RestOfTask : null;
 
     /// <summary>Some lectures only open the gate. The first task is what was said before it, then, too.</summary>
     private void RememberTask(bool isOpen)

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Common.SceneEvent;
+
 namespace Tovana.Common.Script.Manager;
 
 /// <summary>
@@ -55,12 +57,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         Instance.InitializeManagerAll();
         await Wait.EndOfNextFrame();
         API.InitObserve();
-        await Task.WhenAll(
-            Learn(API.GetAppInfo(), Data.SetAppInfoData),
-            Learn(API.GetAppSettings(), OnAppSettings),
-            Learn(API.GetUserInfo(), Data.SetUserInfo),
-            Learn(API.CheckNetwork(), Data.SetNetworkState));
-        Instance.UIOrientation.Value = API.GetUIInterfaceOrientation();
+        await Instance.AskHost();
     }
 
     public void InitializeManagerAll()
@@ -84,6 +81,7 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         API.ChangedUnityScene.Subscribe(OnChangeApplicationPause).AddTo(this);
         API.AppSettingsInfoData.Subscribe(OnAppSettings).AddTo(this);
         API.NetworkState.Subscribe(Data.SetNetworkState).AddTo(this);
+        API.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(static wish => Data.NativeLectureStartEventLectureCode = wish.sceneOption).AddTo(this);
         API.ScreenOrientationState.Skip(1).Subscribe(Game.Notices.Turn).AddTo(this);
         _isPauseProperty.Skip(1).Subscribe(isPaused =>
         {
@@ -104,7 +102,11 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
         _criticalLogManager.Reset();
     }
 
-    public void Dispose() => _isPauseProperty.Dispose();
+    public void Dispose()
+    {
+        _isPauseProperty.Dispose();
+        HasLateChild.Dispose();
+    }
 
     /// <summary>Changes to another scene.</summary>
     public void NextScene(
@@ -132,26 +134,14 @@ public sealed partial class GameMainManager : MonoManager<GameMainManager, DontD
 
     protected override void OnDestroy() => Terminate();
 
-    /// <summary>What parents have set holds at once: the language, and whether there is music.</summary>
+    /// <summary>What parents have set holds at once: the language, and whether there is music. On their page it stays quiet.</summary>
     private static void OnAppSettings(string? json)
     {
         Data.SetAppSettingsInfoData(json);
         if (Data.AppSettingsInfo?.languageKey is { Length: > 0 } language)
             Game.Current.Locales.Select(language);
-        SoundManager.Instance.InitializeBGMVolume(Data.IsBackgroundSoundOn);
-    }
-
-    /// <summary>Takes over what the host tells. The app also starts without it.</summary>
-    private static async Task Learn<T>(Observable<T> answer, Action<T> take)
-    {
-        try
-        {
-            take(await answer.FirstAsync());
-        }
-        catch (APIException error)
-        {
-            FWDebug.LogWarning($"[GameMainManager] {error.Message}");
-        }
+        if (!SoundManager.Instance.IsMuted)
+            SoundManager.Instance.InitializeBGMVolume(Data.IsBackgroundSoundOn);
     }
 
     private void InitializeManager<T>() where T : BaseMonoSingleton, new()

@@ -9,6 +9,9 @@ public sealed partial class GameDataManager
 
     public AppInfoData AppInfo { get; private set; } = new();
 
+    /// <summary>Whether the host has told that.</summary>
+    public bool HasAppInfo { get; private set; }
+
     /// <summary>Null until the host has told them.</summary>
     public AppSettingsDataInfo? AppSettingsInfo { get; private set; }
 
@@ -32,7 +35,7 @@ public sealed partial class GameDataManager
     /// <summary>Whether the app speaks another language than Korean.</summary>
     public bool IsGlobalVersion => LocalizationUtils.SelectedLocaleCode != ELocaleCode.KoKr;
 
-    public void SetAppInfoData(AppInfoData appInfo) => AppInfo = appInfo;
+    public void SetAppInfoData(AppInfoData appInfo) => (AppInfo, HasAppInfo) = (appInfo, true);
 
     /// <summary>Takes over the host's settings, a JSON text. One that can't be read changes nothing.</summary>
     public void SetAppSettingsInfoData(string? json) => AppSettingsInfo = Json.Read<AppSettingsDataInfo>(json ?? "");

@@ -3,8 +3,8 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <content>How lists come from the server, else from the copy that is kept for each child.</content>
 public sealed partial class GameDataManager
 {
-    /// <summary>The longest that a child waits for a fresh list, in seconds.</summary>
-    private const float LongestListWait = 0.7f;
+    /// <summary>The longest that a child waits for a fresh list, in seconds: where there is another one, and where there is none.</summary>
+    private const float LongestListWait = 0.7f, LongestFirstListWait = 30;
 
     private readonly Subject<Unit> _listsRefreshed = new();
     private readonly Dictionary<string, int> _requests = [];
@@ -30,6 +30,11 @@ public sealed partial class GameDataManager
         }
         try
         {
+            if (!await asked.Within(LongestFirstListWait))
+            {
+                TakeLater(asked, take, file, request).Forget();
+                throw new TimeoutException("it takes long");
+            }
             take(await asked);
             return ListAnswer.Came;
         }

@@ -5,11 +5,18 @@ internal static class Consent
 {
     private const string Yes = "Y";
 
+    /// <summary>So many seconds one waits for a host that hasn't told by which key it knows this installation.</summary>
+    private const float LongestWait = 30;
+
     /// <summary>Whether the app asks for it. In Korea the host has pages of its own for parents, unless it is this computer.</summary>
     public static bool IsAskedHere => GameDataManager.Instance.IsGlobalVersion || Game.Current.Services.Find<IFamily>() is not null;
 
     /// <summary>Whether parents have agreed. No answer is no agreement.</summary>
-    public static async Task<bool> IsGiven() => await Ask(EGlobalUserAgreementMethod.Research) is { IsSuccess: true, jsonData: Yes };
+    public static async Task<bool> IsGiven()
+    {
+        await Wait.Until(static () => GameDataManager.Instance.HasAppInfo).Within(LongestWait);
+        return await Ask(EGlobalUserAgreementMethod.Research) is { IsSuccess: true, jsonData: Yes };
+    }
 
     /// <summary>Gives the agreement or takes it back; tells whether the host has kept that.</summary>
     public static async Task<bool> Send(EGlobalUserAgreementMethod method) => await Ask(method) is { IsSuccess: true };

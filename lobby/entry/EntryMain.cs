@@ -1,4 +1,3 @@
-using Tovana.Common.Script.Common.SceneEvent;
 using Tovana.Common.Script.Global.Hoxen;
 using Tovana.Common.Script.Global.L10n.Scripts;
 using Tovana.Lobby.ConsentPopup.Scripts;
@@ -57,8 +56,7 @@ public sealed class EntryMain : Component
         API.DidLoadedForSceneName(DidLoadedForSceneNameType.StartUnitySplash);
         Hoxen.Instance.DefaultKeyLog(HoxenType.Splash);
         API.InitializeFaceImageAnalysis();
-        API.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(static wish => Data.NativeLectureStartEventLectureCode = wish.sceneOption).AddTo(this);
-        API.CheckForVersionUpdated().Where(static isUpdated => isUpdated).Subscribe(static _ => API.DidCheckedForVersionUpdate()).AddTo(this);
+        GameMainManager.Instance.AskForNewVersion().Forget();
     }
 
     /// <summary>Brings in what every scene needs. When something is missing the family is asked to try again, as often as it takes.</summary>
@@ -80,6 +78,7 @@ public sealed class EntryMain : Component
             {
                 FWDebug.LogWarning($"[EntryMain] {error}");
                 await AskToRetry((error as ManagerException)?.ErrorType ?? ManagerExceptionType.CommonLoadFail);
+                await GameMainManager.Instance.AskHost();
             }
         }
     }
@@ -138,6 +137,7 @@ public sealed class EntryMain : Component
     private static void GoNextScene()
     {
         var main = GameMainManager.Instance;
+        main.HasLateChild.Value = false;
         main.NextScene(main.CheckFirstIntro() ? Data.introDataInfo : Data.homeDataInfo, sceneTransitionOption: new SceneTransitionOption(SceneTransitionType.Capture));
     }
 }

@@ -49,7 +49,11 @@ public sealed class WebGLEntryMain : Component
         if (!await _ready.Task)
             Fail($"\"{sceneName}\" can't be played: the app has not started.");
         else if (Data.GetSceneDataInfo(sceneName, SceneDataType.Curriculum) is { } lecture)
-            GameMainManager.Instance.NextScene(lecture, LoadDefaultCommonAsset());
+        {
+            // First: the change of scenes asks for free room, too, and would count what is on its way once more.
+            await LoadDefaultCommonAsset();
+            GameMainManager.Instance.NextScene(lecture);
+        }
         else
             Fail($"The page asks for \"{sceneName}\", which nobody knows.");
     }

@@ -186,9 +186,23 @@ public sealed partial class HomeMainEntry
         APIManager.Instance.DidLoadedForSceneName(DidLoadedForSceneNameType.ClearCacheComplete);
     }
 
-    /// <summary>Starts the lecture that the host asked for while the app was starting, once.</summary>
-    private void StartAskedLecture()
+    /// <summary>The host took long to say who plays: that child finds its own games, too, and is greeted.</summary>
+    private async Task WelcomeLateChild()
     {
+        await Wait.While(() => IsCovered, Lifetime.Token);
+        Main.HasLateChild.Value = false;
+        await OnPage(async () =>
+        {
+            await ShowAnew(HomeViewType.HomeMain);
+            GoIntroScene();
+        });
+        await ForcedChangeCheck();
+    }
+
+    /// <summary>Starts the lecture that the host asked for, once, as soon as nothing else lies over the home screen.</summary>
+    private async Task StartAskedLecture()
+    {
+        await Wait.While(() => IsCovered, Lifetime.Token);
         var code = Data.NativeLectureStartEventLectureCode;
         Data.NativeLectureStartEventLectureCode = null;
         if (code is not null && PlayModeLectureBasicDataManager.FindSceneDataInfo(code) is { } lecture)

@@ -28,7 +28,7 @@ public sealed partial class HomeMainEntry
             await ShowWaiting(static async () =>
             {
                 if (await APIManager.Instance.ChangeKidLevel() is not null)
-                    Data.SetUserInfo(await APIManager.Instance.GetUserInfo().FirstAsync());
+                    await Main.AskWhoPlays();
             });
             // Without a next age nobody has grown.
             if (LevelOf(Data.UserInfo) is { } now && now != before)

@@ -1,3 +1,4 @@
+using Tovana.Common.Script.Common.SceneEvent;
 using Tovana.Common.Script.Manager.Pages;
 using Tovana.Lobby.HomeMain.Views.CurriculumView;
 
@@ -73,7 +74,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
     private async Task Welcome()
     {
         await ForcedChangeCheck();
-        StartAskedLecture();
+        await StartAskedLecture();
     }
 
     private async Task StartUp()
@@ -110,6 +111,8 @@ public sealed partial class HomeMainEntry : AbstractEntry
         ViewManager.onRequestProtectorSign.Subscribe(round => OnRequestProtectorSign(round).Forget()).AddTo(this);
         APIManager.Instance.UnityControlState.Subscribe(command => OnUnityControlState(command).Forget()).AddTo(this);
         Data.ListsRefreshed.Subscribe(_ => OnListsRefreshed()).AddTo(this);
+        Main.HasLateChild.Where(static isLate => isLate).Subscribe(_ => WelcomeLateChild().Forget()).AddTo(this);
+        APIManager.Instance.ObserveSceneEvent<PlayLectureEventParam>(SceneEventKey.PlayLecture).Subscribe(_ => StartAskedLecture().Forget()).AddTo(this);
         Game.Locales.Selected.Skip(1).Subscribe(_ => OnLanguageChange()).AddTo(this);
         Popups.OnAppSetting.Subscribe(_ => OpenSettingsPage().Forget()).AddTo(this);
     }

@@ -6,6 +6,9 @@ internal static class DownloadRoom
     /// <summary>The bytes that stay free after a download.</summary>
     private const long DownLoadReserveCapacity = 100L << 20;
 
+    /// <summary>So many seconds one waits for a host that doesn't say how much room there is.</summary>
+    private const float LongestWait = 30;
+
     /// <summary>Nothing to fetch needs no room, and nobody is asked; an unknown size, below 0, never fits.</summary>
     public static async Task<bool> Has(long downLoadSize)
     {
@@ -13,7 +16,11 @@ internal static class DownloadRoom
             return downLoadSize == 0;
         try
         {
-            var space = await APIManager.Instance.CheckForDiskSpaceForInstall().FirstAsync();
+            var asked = APIManager.Instance.CheckForDiskSpaceForInstall().FirstAsync();
+            // No answer isn't a full disk: that would show while the content comes.
+            if (!await asked.Within(LongestWait))
+                return true;
+            var space = await asked;
             return space is not null && downLoadSize + DownLoadReserveCapacity < space.freeSpaceBytes;
         }
         catch (Exception error)

@@ -45,6 +45,9 @@ public sealed partial class SoundManager : MonoManager<SoundManager, DontDestroy
     /// <summary>Everything plays on, but nothing of it is heard until <see cref="Unmute"/>.</summary>
     public void Mute() => (MasterVolumeBGM, MasterVolumeSfx, MasterVolumeNar) = (0, 0, 0);
 
+    /// <summary>Whether everything is kept quiet. Music alone is also off where parents want none.</summary>
+    public bool IsMuted => (MasterVolumeSfx, MasterVolumeNar) == (0, 0);
+
     public void Unmute() => (MasterVolumeBGM, MasterVolumeSfx, MasterVolumeNar) = (GameDataManager.Instance.IsBackgroundSoundOn ? 1 : 0, 1, 1);
 
     /// <summary>Plays music in a loop. With a fade, the old music goes first. Whatever is wanted of the music next ends the change.</summary>

@@ -11,7 +11,7 @@ public sealed partial class APIManager
     public async Task<APIData?> GetCurriculumListTask()
     {
         await SendUnsent();
-        return await Get(
+        return await GetList(
             RequestAPIKeyType.GetCurriculumList,
             APIPath.GetCurriculumPath(Data.GetKidId, APIVersion.GetCurriculumAPI, Data.IsNotLoginUser() ? Data.UserInfo.level?.current?.code : null));
     }
@@ -19,7 +19,7 @@ public sealed partial class APIManager
     public async Task<APIData?> GetOverallListTask()
     {
         await SendUnsent();
-        return await Get(RequestAPIKeyType.GetOverallList, APIPath.GetOverallPath(Data.GetKidId, APIVersion.GetOverallAPI));
+        return await GetList(RequestAPIKeyType.GetOverallList, APIPath.GetOverallPath(Data.GetKidId, APIVersion.GetOverallAPI));
     }
 
     public Task<APIData?> GetCurationListTask(string kidLevel) => Get(RequestAPIKeyType.GetCurationList, APIPath.GetCurationPath(Data.GetKidId, kidLevel));

@@ -40,4 +40,8 @@ public sealed partial class APIManager : MonoManager<APIManager, DontDestroyable
     }
 
     private Task<APIData?> Get(string type, string path) => Send(new APIData { type = type, path = path }, Host.GETRequest);
+
+    /// <summary>The same for what is welcome whenever it comes: how long one waits for it is up to who asks.</summary>
+    private Task<APIData?> GetList(string type, string path) =>
+        Send(new APIData { type = type, path = path }, request => Host.GETRequest(request).IgnoreOnErrorResume());
 }

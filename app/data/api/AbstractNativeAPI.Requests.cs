@@ -29,7 +29,7 @@ public abstract partial class AbstractNativeAPI
         (apiData.requestMethod, apiData.requestKey) = (method, key);
         _requests[key] = apiData;
         var answer = _pending.Ask<APIData>(key, ServerPatience);
-        answer.Subscribe(static _ => { }, _ => _requests.Remove(key));
+        answer.Subscribe(static _ => { }, static _ => { }, _ => _requests.Remove(key));
         NextFrameAction(() =>
         {
             try

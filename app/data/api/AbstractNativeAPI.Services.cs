@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.Manager.API;
 /// <content>What the host can be asked for, besides the server.</content>
 public abstract partial class AbstractNativeAPI
 {
-    /// <summary>So many seconds an answer may take: of the device, of a server, and of people, whom nobody hurries.</summary>
+    /// <summary>So many seconds one waits for an answer: of the device, of a server, and of people, whom nobody hurries.</summary>
     private const float DevicePatience = 10, ServerPatience = 30, Forever = float.PositiveInfinity;
 
     private UserDataInfo? _prevUserInfo;
@@ -23,7 +23,7 @@ public abstract partial class AbstractNativeAPI
     public Observable<string> CheckNetworkData() => Ask<string>(nameof(CheckNetworkCallback), NativeForCheckNetwork);
     public Observable<string?> GetAppSettingsData() => Ask<string?>(nameof(GetAppSettingsDataCallback), NativeCallForGetAppSettings);
     public Observable<AppInfoData> GetAppInfoData() => Ask<AppInfoData>(nameof(GetAppInfoCallback), NativeCallForGetAppInfo);
-    public Observable<DiskSpace> NativeCheckForDiskSpaceForInstall() => Ask<DiskSpace>(nameof(CheckForDiskSpaceForInstallCallback), NativeCallForCheckForDiskSpaceForInstall);
+    public Observable<DiskSpace> NativeCheckForDiskSpaceForInstall() => AskOnce<DiskSpace>(nameof(CheckForDiskSpaceForInstallCallback), NativeCallForCheckForDiskSpaceForInstall);
     public Observable<bool> NativeCheckForVersionUpdated() => Ask<bool>(nameof(CheckForVersionUpdatedCallback), NativeCallForCheckForVersionUpdated);
 
     public Observable<ImageAnalysisData> AnalysisForFaceImageData(int imageOrientation, Texture picture) =>
@@ -40,9 +40,9 @@ public abstract partial class AbstractNativeAPI
 
     public Observable<UserDataInfo> OpenNativeLoginViewPage() => Ask<UserDataInfo>(nameof(OpenNativeLoginViewCallback), NativeCallForOpenNativeLoginView, patience: Forever);
     public Observable<bool> CallOpenSettingsPage() => Ask<bool>(nameof(OpenSettingsPageCallbackCallback), NativeCallForOpenSettingsPage, patience: Forever);
-    public Observable<bool> CheckForAudioRecordPermissionData() => AskPeople(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission);
-    public Observable<bool> CheckForCameraAccessPermissionData() => AskPeople(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission);
-    public Observable<bool> CheckForPhotoWritePermissionData() => AskPeople(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission);
+    public Observable<bool> CheckForAudioRecordPermissionData() => AskOnce<bool>(nameof(CheckForAudioRecordPermissionCallback), NativeCallForCheckForAudioRecordPermission);
+    public Observable<bool> CheckForCameraAccessPermissionData() => AskOnce<bool>(nameof(CheckForCameraAccessPermissionCallback), NativeCallForCheckForCameraAccessPermission);
+    public Observable<bool> CheckForPhotoWritePermissionData() => AskOnce<bool>(nameof(CheckForPhotoWritePermissionCallback), NativeCallForCheckForPhotoWritePermission);
 
     public Observable<SocialLectureCollectAgreeInfo> OpenNativeTermsForSocialStatistics(string agreeType, string courseCode, string courseDetail) =>
         Ask<SocialLectureCollectAgreeInfo>(
@@ -112,8 +112,8 @@ public abstract partial class AbstractNativeAPI
     public bool NativeSwitchAudioMode(string audioModeCommand) => NativeCallForSwitchAudioMode(audioModeCommand);
     public Version? GetSystemVersion() => NativeCallForGetSystemVersion();
 
-    /// <summary>People are asked once, however many want to know.</summary>
-    private Subject<bool> AskPeople(string name, Action call) => _pending.Find<bool>(name) ?? Ask<bool>(name, call, patience: Forever);
+    /// <summary>The host is asked once, however many want to know.</summary>
+    private Subject<T> AskOnce<T>(string name, Action call) => _pending.Find<T>(name) ?? Ask<T>(name, call, patience: Forever);
 
     /// <summary>Whoever has left the mirror meanwhile has taken the picture along, and waits for no answer.</summary>
     private Subject<T> AskOf<T>(Texture picture, string name, Action call) => Ask<T>(name, () =>

@@ -1,11 +1,14 @@
 namespace Tovana.Common.Script.Manager.API;
 
-/// <summary>What the host was asked and hasn't answered. Whoever asks the same again takes the place of the one before.</summary>
+/// <summary>
+/// What the host was asked and hasn't answered. Whoever asks the same again takes the place of the one before. An answer counts whenever it comes:
+/// who awaits it is only told that it takes long, and who listens still hears it.
+/// </summary>
 internal sealed class PendingAnswers(Component owner)
 {
     private readonly Dictionary<string, IDisposable> _subjects = [];
 
-    /// <summary>Begins to wait for an answer, so many seconds at most.</summary>
+    /// <summary>Begins to wait for an answer. After so many seconds nobody need wait any longer, but the question stays.</summary>
     public Subject<T> Ask<T>(string name, float patience)
     {
         if (Take<T>(name) is { } before)
@@ -13,7 +16,7 @@ internal sealed class PendingAnswers(Component owner)
         var subject = new Subject<T>();
         _subjects[name] = subject;
         if (float.IsFinite(patience))
-            LoseHope(name, subject, patience).Forget();
+            LosePatience(name, subject, patience).Forget();
         return subject;
     }
 
@@ -47,10 +50,10 @@ internal sealed class PendingAnswers(Component owner)
 
     private Subject<T>? Take<T>(string name) => _subjects.Remove(name, out var subject) ? (Subject<T>)subject : null;
 
-    private async Task LoseHope<T>(string name, Subject<T> subject, float patience)
+    private async Task LosePatience<T>(string name, Subject<T> subject, float patience)
     {
         await Wait.RealSeconds(patience, owner.Lifetime.Token);
         if (_subjects.GetValueOrDefault(name) == subject)
-            Fail<T>(name, new APIException($"[NativeAPI] {name}: the host doesn't answer."));
+            subject.OnErrorResume(new APIException($"[NativeAPI] {name}: the host hasn't answered yet."));
     }
 }

@@ -35,8 +35,9 @@ public sealed partial class DummyNativeAPI
 
     protected override void NativeForCheckNetwork() => Later(() => CheckNetworkCallback(Script.NetworkType));
     protected override void NativeCallForGetAppSettings() => Later(() => GetAppSettingsDataCallback(Off, On, ""));
-    protected override void NativeCallForGetAppInfo() => Later(() => GetAppInfoCallback("0.0.0.1", "", "", ""));
+    protected override void NativeCallForGetAppInfo() => Later(() => GetAppInfoCallback("0.0.0.1", "", Script.InstallKey, ""));
     protected override void NativeCallForCheckForVersionUpdated() => Later(() => CheckForVersionUpdatedCallback(true));
+    protected override void NativeCallForDidCheckedForVersionUpdate() => Script.HasHeardOfVersion = true;
     protected override void NativeCallForGetSchoolAPIHeader() => Later(() => GetSchoolAPIHeaderCallback("loginCookieHeader", "hmacHeader"));
     protected override string NativeCallForGetServerHostURLString() => $"Dummy {nameof(NativeCallForGetServerHostURLString)}";
     protected override string NativeCallForGetTempDirectoryPath() => $"Dummy {nameof(NativeCallForGetTempDirectoryPath)}";

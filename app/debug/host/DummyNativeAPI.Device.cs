@@ -29,7 +29,8 @@ public sealed partial class DummyNativeAPI
         base.OnDestroy();
     }
 
-    protected override void NativeCallForCheckForDiskSpaceForInstall() => CheckForDiskSpaceForInstallCallback(Script.DiskSpace.totalSpaceBytes, Script.DiskSpace.freeSpaceBytes);
+    protected override void NativeCallForCheckForDiskSpaceForInstall() =>
+        Later(() => CheckForDiskSpaceForInstallCallback(Script.DiskSpace.totalSpaceBytes, Script.DiskSpace.freeSpaceBytes));
     protected override void NativeCallForCheckForAudioRecordPermission() => CheckForAudioRecordPermissionCallback(Script.MayListen);
     protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Script.MaySee);
     protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(Script.MaySave);

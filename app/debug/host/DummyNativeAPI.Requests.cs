@@ -30,7 +30,7 @@ public sealed partial class DummyNativeAPI
     /// <summary>Null is a failure.</summary>
     private void Answer(APIData request, string? answer) => Later(
         () => RequestSchoolAPICallback(new(request.requestKey!, answer is null ? SchoolAPIReceivedData.Fail : SchoolAPIReceivedData.Success, null, null, null, answer)),
-        request.type is RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList ? Script.ListSeconds : AnswerSeconds);
+        request.type is RequestAPIKeyType.GetCurriculumList or RequestAPIKeyType.GetOverallList ? Script.ListSeconds : null);
 
     private string? AnswerTo(APIData question)
     {

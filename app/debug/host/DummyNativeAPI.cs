@@ -3,7 +3,7 @@ namespace TovanaExamples.Dummy.API;
 /// <summary>Stands in for the host, so that the app runs without one. It answers everything by itself, as <see cref="HostScript"/> says.</summary>
 public sealed partial class DummyNativeAPI : AbstractNativeAPI
 {
-    /// <summary>So long the host takes for an answer, in seconds.</summary>
+    /// <summary>So long a host usually takes for an answer, in seconds.</summary>
     public const float AnswerSeconds = 0.1f;
 
     /// <summary>The sample lectures, made when somebody asks for them.</summary>
@@ -20,5 +20,5 @@ public sealed partial class DummyNativeAPI : AbstractNativeAPI
     protected override int NativeCallForGetUIInterfaceOrientation() => UIOrientationType.LandscapeRight;
 
     /// <summary>Goes on after the time that a host takes, also in a pause.</summary>
-    private void Later(Action answer, float seconds = AnswerSeconds) => After(Wait.RealSeconds(seconds, Lifetime.Token), answer).Forget();
+    private void Later(Action answer, float? seconds = null) => After(Wait.RealSeconds(seconds ?? Script.AnswerSeconds, Lifetime.Token), answer).Forget();
 }

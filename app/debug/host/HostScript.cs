@@ -36,8 +36,17 @@ public sealed class HostScript
     /// <summary>Whether the server never says that it has heard what it was told.</summary>
     public bool IsSilent { get; set; }
 
-    /// <summary>How long the server takes for a list of lectures.</summary>
-    public float ListSeconds { get; set; } = DummyNativeAPI.AnswerSeconds;
+    /// <summary>How long it takes for an answer, in seconds.</summary>
+    public float AnswerSeconds { get; set; } = DummyNativeAPI.AnswerSeconds;
+
+    /// <summary>How long the server takes for a list of lectures; null for as long as everything takes.</summary>
+    public float? ListSeconds { get; set; }
+
+    /// <summary>By which key it knows this installation.</summary>
+    public string InstallKey { get; set; } = "";
+
+    /// <summary>Whether it was told that a new version was noticed.</summary>
+    public bool HasHeardOfVersion { get; set; }
 
     /// <summary>What the server answers to questions whose paths begin like this; to null it says that it can't.</summary>
     public Dictionary<string, string?> Answers { get; } = [];

@@ -90,6 +90,16 @@ public sealed class SceneDownloadTests : IDisposable
         Assert.DoesNotContain(File, _server.Requests);
     }
 
+    /// <summary>The loader asks, and whoever brings in what all scenes share.</summary>
+    [Fact]
+    public void AllWhoAskASlowHostForRoomHearItsAnswer()
+    {
+        Start();
+        _host.AnswerSeconds = 12;
+        var answers = new[] { SceneLoadManager.Instance.UseDownLoad(_lecture), SceneLoadManager.Instance.UseDownLoad(_lecture) };
+        Assert.Equal([true, true], answers.Select(End));
+    }
+
     [Theory]
     [InlineData(File, nameof(ManagerExceptionType.SceneLoadFail))]
     [InlineData($"{Videos}{Film}.mp4", nameof(ManagerExceptionType.VideoDownLoad))]

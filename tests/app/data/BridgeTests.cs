@@ -84,6 +84,19 @@ public sealed class BridgeTests : GameTests
         Assert.Equal([true, true], askers.Select(End));
     }
 
+    /// <summary>Under a page of the host nothing is heard, whatever is set on it; whoever wants no music has none afterwards either.</summary>
+    [Theory]
+    [InlineData("on"), InlineData("off")]
+    public void WhatIsSetOnAPageOfTheHostIsHeardWhenItHasClosed(string music)
+    {
+        var cover = new NativeLoadingPopup();
+        cover.NativeLoadingShow();
+        API.AppSettingsInfoData.OnNext(Json.Write(new AppSettingsDataInfo { networkType = "on", enableBackgroundSound = music, languageKey = "de-DE" }));
+        Assert.Equal(("de-DE", 0), (Game.Locales.Selected.Value.Code, SoundManager.Instance.MasterVolumeBGM));
+        cover.NativeLoadingHide();
+        Assert.Equal((music == "on" ? 1 : 0, 1), (SoundManager.Instance.MasterVolumeBGM, SoundManager.Instance.MasterVolumeSfx));
+    }
+
     [Fact]
     public void TheAppStartsAlsoWhenItsHostNeverAnswers()
     {

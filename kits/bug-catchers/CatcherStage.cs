@@ -27,8 +27,7 @@ public abstract class CatcherStage : AskingStage
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(kind.Sound);
         catcher.sign.Pulse(1.25f, 0.7f, 2);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

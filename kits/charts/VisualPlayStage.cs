@@ -41,8 +41,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         await Appear();
         if (IsFirstStage)
             AskForMissing(Visit).Forget();
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
         await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));

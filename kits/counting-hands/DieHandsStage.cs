@@ -61,8 +61,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
         dice.Node.Pulse(1.15f, 0.6f, 2);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

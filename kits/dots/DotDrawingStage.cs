@@ -29,8 +29,8 @@ public abstract class DotDrawingStage : StageBase
         ShineWhereToGoOn();
         await Pause(SpokenNumber.Say(dotController.Dots[0].number));
         if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+            ShowNextMove(Visit).Forget();
+        OpenTurn(TaskKey);
     }
 
     /// <summary>All dots are joined, and go.</summary>

@@ -1,7 +1,7 @@
 namespace Tovana.Modules.Drives;
 
 /// <summary>A large arrow at the edge of the screen: the car goes that way as long as it is held.</summary>
-public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, IShowsOnCard
+public sealed class DrivePedal : Component, IPointerDown, IDrag, IPointerUp, IOpenFor, IShowsOnCard
 {
     private const float Size = 230, FromSide = 160, FromBelow = 140;
     private const int Order = 600;
@@ -33,9 +33,20 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
         _touch.Press(_direction);
     }
 
+    /// <summary>A finger that slides over into the other half of the screen means the other arrow.</summary>
+    public void OnDrag(PointerEvent pointer)
+    {
+        var direction = pointer.Position.X < Game.Screen.Size.X / 2 ? -1 : 1;
+        if (!_touch.Turn(direction))
+            return;
+        foreach (var pedal in Node.Parent!.FindAll<DrivePedal>())
+            pedal.Node.ScaleTo(pedal._direction == direction ? 0.9f : 1, 0.1f);
+    }
+
     public void OnPointerUp(PointerEvent pointer)
     {
-        Node.ScaleTo(1, 0.15f);
+        foreach (var pedal in Node.Parent!.FindAll<DrivePedal>())
+            pedal.Node.ScaleTo(1, 0.15f);
         _touch.LetGo();
     }
 

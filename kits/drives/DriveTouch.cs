@@ -71,6 +71,15 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
         Gate?.ClickInteraction();
     }
 
+    /// <summary>The held button becomes the other one. Tells whether it wasn't that already.</summary>
+    internal bool Turn(int direction)
+    {
+        if (!_isHeld || _direction == 0 || _direction == direction)
+            return false;
+        _direction = direction;
+        return true;
+    }
+
     protected override void OnUpdate()
     {
         _pushed += Game.Clock.Step;

@@ -79,7 +79,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         // The line names it.
         Show(shutterButton);
         if (line.Length > 0)
-            await Say(line);
+            SoundLoader.PlayFromKey(line);
         // A further one is asked for in fewer words.
         await Offer(countDownNarrationKey, shutterButton);
         await Wait.NextFrame(Visit);

@@ -28,8 +28,7 @@ public abstract class FishbowlStage : AskingStage
     protected override async Task Run()
     {
         await Pause(0.7f);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

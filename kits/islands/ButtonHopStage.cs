@@ -59,8 +59,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 0.5f, 2);
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
         await Wait.Until(() => IsThere && !_isHopping, Visit);
         Hit();
         _goal = null;

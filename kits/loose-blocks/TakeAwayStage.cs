@@ -39,8 +39,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
         await box.Rise();
         blocks.Rods[0].Pulse(1.05f, times: 2);
-        await Say(round.Touch);
-        OpenTurn();
+        GiveTask(round.Touch);
     }
 
     /// <summary>What is said while the box leaves.</summary>

@@ -21,7 +21,13 @@ public sealed class DrivenRowStage : LostNumbersStage
         runner.State.Set(0, "move", loop: true);
         var height = runner.Node.Position.Y - numbers[0].Node.Position.Y;
         foreach (var line in numbers.GroupBy(static number => number.Node.Position.Y))
+        {
+            // The view goes back along the row before somebody comes.
+            runner.Node.IsSwitchedOn = false;
+            await Go(ViewOf(new(line.First().Node.Position.X - Beside, 0)), 1.2f);
+            runner.Node.IsSwitchedOn = true;
             await Drive([.. line], line.Key + height);
+        }
     }
 
     private async Task Drive(LostNumber[] line, float y)

@@ -49,8 +49,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             await Go(start, 2.5f);
         tray.IsSwitchedOn = true;
         tray.Pulse(1.05f);
+        OpenTurn(sounds.Task);
         await said;
-        OpenTurn();
     }
 
     /// <summary>A number that is there was touched, or has come back.</summary>
@@ -146,7 +146,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
 
     private static Vector2 Place(LostNumber number) => number.Node.Position.AsVector2();
 
-    private Task Go(Vector2 place, float seconds)
+    protected Task Go(Vector2 place, float seconds)
     {
         Camera.Node.MoveTo(place, seconds).Ease(Ease.InOutQuad);
         return Pause(seconds);

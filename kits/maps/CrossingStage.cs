@@ -33,8 +33,7 @@ public abstract class CrossingStage : ForkStage
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         PopUp(bubble);
         await Pause(0.5f);
-        await Explain(task, [bubble, .. Choices]);
-        OpenTurn();
+        GiveTask(task, [bubble, .. Choices]);
     }
 
     protected sealed override async Task Fail(Gate gate)

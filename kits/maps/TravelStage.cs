@@ -67,8 +67,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         sign.Pulse(1.15f);
         await Pause(SpokenNumber.Say(_answer));
         ShowWays();
-        await Say(lines.HowTo);
-        OpenTurn();
+        GiveTask(lines.HowTo);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

@@ -24,16 +24,16 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     {
         if (!Interact!.CanInteract)
             return [];
-        var next = _first is { } first ? Free.Where(card => card.cardVal + first.cardVal == answer) : NextPair;
-        // Whoever has picked a card without a partner picks any other one, and begins anew.
-        return next.Concat(Free).Take(1).Select(static card => new Move.Tap(card.Node));
+        // Whoever has picked a card without a partner puts it back.
+        var next = _first is { } first ? Free.Where(card => card.cardVal + first.cardVal == answer).Append(first) : NextPair;
+        return next.Take(1).Select(static card => new Move.Tap(card.Node));
     }
 
     protected override void OnCreate()
     {
         foreach (var card in cards)
         {
-            card.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (CanPutBack && card == _first));
+            card.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && (CanPutBack || !HasPartner(card))));
             card.OnClick += (_, _) => Touch(card);
         }
     }
@@ -70,6 +70,8 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         }
         await Take(pair[0], pair[1]);
     }
+
+    private bool HasPartner(PairCard first) => Free.Any(card => card != first && card.cardVal + first.cardVal == answer);
 
     private void Touch(PairCard card)
     {

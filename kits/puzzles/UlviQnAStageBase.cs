@@ -70,13 +70,20 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     protected override void OnCreate() => _ = Scheduler;
 
-    protected override Task Tell() => Say(taskKey);
+    /// <summary>Whoever knows already what to do needn't hear it out.</summary>
+    protected override Task Tell()
+    {
+        SoundLoader.PlayFromKey(taskKey);
+        return Task.CompletedTask;
+    }
 
     protected override async Task Play()
     {
+        var filled = Scheduler.WaitForCompleteAll(this);
+        // Before that nothing can be taken, and there is no next move to show.
         if (useFirstGuide)
             ShowHow(alsoWhich: true);
-        await Scheduler.WaitForCompleteAll(this);
+        await filled;
         await Pause(0);
     }
 

@@ -53,7 +53,8 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         hero.LookAt(answers[0]);
-        await Task.WhenAll(ShowChoices(Sounds.Thing), Say(question));
+        Say(question).Forget();
+        await ShowChoices(Sounds.Thing);
     }
 
     protected override Task Wrong(Node choice)

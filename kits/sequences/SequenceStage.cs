@@ -40,8 +40,17 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         Reopen();
         await Appear();
         if (narrations.Length > 0 && Index < StagesWithTask)
-            await Remind(Index == 0 ? narrations[0] : narrations[^1], Visit);
-        OpenTurn();
+        {
+            var task = Index == 0 ? narrations[0] : narrations[^1];
+            await SoundLoader.Quiet(Visit);
+            // Whoever knows already what to do needn't hear it out.
+            SoundLoader.SayInFull(task);
+            OpenTurn(task);
+        }
+        else
+        {
+            OpenTurn();
+        }
         ShowHow(showHandGuideAtAppear);
     }
 

@@ -5,6 +5,8 @@ public sealed class SortBox : SortPlace
 {
     private const float RiseSeconds = 0.25f, FallSeconds = 0.3f, MostTurn = 40, Sunk = 0.55f, LooksOut = 0.5f;
 
+    private readonly List<Node> _taken = [];
+
     private Container _box = null!;
 
     /// <summary>How large things are in it, next to what they were.</summary>
@@ -26,7 +28,9 @@ public sealed class SortBox : SortPlace
     {
         // Examples tell what belongs here: they stand straight at the back, and the others come to lie before them.
         var isExample = examples.Contains(thing);
-        var (spot, lowest) = (_box.Spot(_box.Things.Count(other => examples.Contains(other) == isExample), _size), _box.Spot(0, _size).Y);
+        // The next one may come while this one is still on its way.
+        var (spot, lowest) = (_box.Spot(_taken.Count(other => examples.Contains(other) == isExample), _size), _box.Spot(0, _size).Y);
+        _taken.Add(thing);
         // They lie on each other in a heap, or the upper ones would hover.
         spot.Y = lowest + (isExample ? _size * LooksOut : (spot.Y - lowest) * Sunk);
         var above = Node.ToWorld(new Vector3(spot.X, _box.Top + (_size / 2), 0));

@@ -37,7 +37,8 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     protected sealed override async Task Appear()
     {
         await Watch();
-        await Task.WhenAll(ShowChoices(Sounds.Card), Say(look));
+        Say(look).Forget();
+        await ShowChoices(Sounds.Card);
         if (sigh.Length > 0)
             Sigh(() => SoundLoader.PlaySfxFromKey(sigh)).Forget();
     }

@@ -20,8 +20,7 @@ public class HalvesStage : StageBase
 
     protected override async Task Run()
     {
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

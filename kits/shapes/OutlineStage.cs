@@ -14,6 +14,9 @@ public class OutlineStage : ULVITraceStageBase
     /// <summary>The keys of the sounds when the shape wakes, and at the end.</summary>
     public string wakes = "", clears = "";
 
+    /// <summary>What is drawn stays, however often the child lets go.</summary>
+    public OutlineStage() => useCancel = false;
+
     /// <summary>Lays the line along the outline of the shape, from its first corner on, or from the top of what is round.</summary>
     public void TraceOutline() => traceInput = shape.TraceOutline();
 

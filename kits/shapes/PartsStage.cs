@@ -38,8 +38,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     protected async Task Ask(IReadOnlyList<Node> wanted, string task)
     {
         (_wanted, _task, _isTouched, _others) = (wanted, task, false, 0);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
         await Wait.Until(() => _isTouched, Visit);
     }

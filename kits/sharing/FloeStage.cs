@@ -34,8 +34,7 @@ public abstract class FloeStage : BringingStage
         await Pause(0.6f);
         await Say(opening);
         Offer();
-        await Explain(task, total, Goal.Node);
-        OpenTurn();
+        GiveTask(task, total, Goal.Node);
     }
 
     /// <summary>It steps out of the cave.</summary>

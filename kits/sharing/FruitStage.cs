@@ -13,8 +13,7 @@ public abstract class FruitStage : SharingStage
     protected override async Task Run()
     {
         await Pause(0.5f);
-        await Explain(task, [.. shares.Select(static share => share.Sign)]);
-        OpenTurn();
+        GiveTask(task, [.. shares.Select(static share => share.Sign)]);
     }
 
     protected override async Task Finish()

@@ -66,7 +66,10 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
                 return recording;
             }
             if (--triesLeft == 0)
+            {
+                SoundManager.Instance.SetLocalVolumeBGM(Usual, UsualSeconds);
                 return null;
+            }
             await askAgain();
         }
     }

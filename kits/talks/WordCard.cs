@@ -19,7 +19,7 @@ public sealed class WordCard : LoosePiece
         var look = saying.Gesture.Of(speaker).On(Things.SpeechBubble(Width, Height, tail), new(Gesture.Width, Gesture.Height));
         var node = parent.Picture(look, at, order: order).Node;
         node.Area(new(Width, Height));
-        return node.Add<WordCard>(card =>
+        var card = node.Add<WordCard>(card =>
         {
             card.Saying = saying;
             card.Tapped += _ =>
@@ -30,6 +30,9 @@ public sealed class WordCard : LoosePiece
                 card.Speak();
             };
         });
+        // A wrong one may be touched again while it still lies in the bubble.
+        card.KeepHome();
+        return card;
     }
 
     /// <summary>Appears with its words, and answers how long they take.</summary>

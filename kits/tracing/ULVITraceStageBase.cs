@@ -67,11 +67,13 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         traceInput.Node.ExSetAlpha(0);
         traceInput.Node.ExFadeTo(1, AppearSeconds);
         await Pause(AppearSeconds);
-        await Task.WhenAll(Tell(), ShowWay());
+        // Whoever has understood needn't listen to the end.
+        Tell().Forget();
     }
 
     protected override async Task Play()
     {
+        NoReactionGuide?.ShowNow(ShowNextMove);
         await Wait.Until(() => _isTraced, Visit);
         Hit();
     }
@@ -83,9 +85,6 @@ public abstract class ULVITraceStageBase : ULVILectureContents
         await Preview(token);
         await Hint(token);
     }
-
-    private Task ShowWay() =>
-        HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(traceInput.GeometryContainer.Rest(0)))?.SequenceToUniTask(Visit) ?? Task.CompletedTask;
 
     private void GiveUp()
     {

@@ -52,6 +52,19 @@ public sealed class SteerArrowTests : PlayedStage
         Assert.Equal(default, _drone.Position);
     }
 
+    /// <summary>Who still holds an arrow when all of them go has nothing in hand any more, and can touch what comes next.</summary>
+    [Fact]
+    public void ArrowsThatGoAreLetGo()
+    {
+        var (arrow, _) = Assert.IsType<Move.Hold>(_arrows.MoveTo(new(200, 0)));
+        Game.Input.Hold(Game.Screen.MainCamera!.WorldToScreen(arrow.Position), 1).Forget();
+        Step(0.3f);
+        Assert.True(Interact.Above(arrow)!.IsInteracting);
+        _arrows.Node.IsSwitchedOn = false;
+        Step(1);
+        Assert.False(Interact.Above(arrow)!.IsInteracting);
+    }
+
     private void Hold(Move move)
     {
         var (arrow, seconds) = Assert.IsType<Move.Hold>(move);

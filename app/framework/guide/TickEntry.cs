@@ -6,10 +6,13 @@ public class TickEntry : EntryBase<StageBase>
     private Action? _confirmed;
     private bool _stepsAside;
 
+    /// <summary>Whether the child has said that it is done.</summary>
+    public bool IsConfirmed { get; private set; }
+
     /// <summary>Shows the button with the tick in place of the one that leaves, and tells when the child pushes it.</summary>
     public void OfferEnd(Action confirmed)
     {
-        _confirmed = confirmed;
+        (_confirmed, IsConfirmed) = (confirmed, false);
         ShowButtons();
     }
 
@@ -27,7 +30,11 @@ public class TickEntry : EntryBase<StageBase>
         ShowButtons();
     }
 
-    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo) => _confirmed?.Invoke();
+    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo)
+    {
+        IsConfirmed = true;
+        _confirmed?.Invoke();
+    }
 
     private void ShowButtons()
     {

@@ -48,7 +48,7 @@ internal sealed class WrongAnswer
     /// <param name="asked">The sum that the child solves, if it does: "5 + 3 = ?".</param>
     public string Explain(Choice choice, string task, string asked)
     {
-        choice = choice with { Before = choice.Before ?? (_right is { } last && last.Task == task ? last.Number : null) };
+        choice = choice with { Before = choice.Before ?? (!choice.IsGroup && _right is { } last && last.Task == task ? last.Number : null) };
         if (choice.Numbers is [var answer] && WrongSum.Tell(choice.Sum.Length > 0 ? choice.Sum : asked, answer) is { } sum)
             return sum;
         if (choice.Numbers.Length is 1 or 2 && !choice.Numbers.SequenceEqual([choice.Wanted ?? -1]))

@@ -131,7 +131,8 @@ public partial class StageBase
         // What was said since a mistake was about it.
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
-        _slips = 0;
+        CutTask();
+        (_slips, _toldAt) = (0, 0);
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
     }
@@ -157,6 +158,7 @@ public partial class StageBase
     /// </summary>
     public bool Miss()
     {
+        CutTask();
         CountMiss();
         Hush();
         Explain(Misses).Forget();
@@ -218,6 +220,7 @@ public partial class StageBase
         {
             await Wait.NextFrame(Visit);
             isTold |= SoundManager.Instance.IsPlayingNar && !IsNamed();
+            HearTask();
         }
         while (IsLast() && Interact is { CanInteract: false });
         await Pause(SecondsToAnswer);
@@ -226,9 +229,19 @@ public partial class StageBase
         if (reason.Length > 0 && IsWaiting() && !isTold && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.SayInFull(reason);
         for (var calm = 0f; calm < SecondsOfCalm && IsWaiting(); calm = IsCalm() ? calm + Game.Clock.Step : 0)
+        {
             await Wait.NextFrame(Visit);
-        if (IsWaiting())
+            HearTask();
+        }
+        if (!IsWaiting())
+            return;
+        if (Game.Clock.Time < _toldAt)
+            AskAgain();
+        else
             shareData?.MindSet?.PlayFailSound(misses);
+
+        // Whoever has just heard the task with the reason needn't hear it once more.
+        void HearTask() => _toldAt = SoundLoader.IsSaying(_task) ? 0 : _toldAt;
 
         bool IsNamed() => SoundManager.Instance.Line is { } line && choice?.IsNamed(line.Name) == true;
 

@@ -16,6 +16,9 @@ public partial class StageBase
     /// <summary>How many right answers there were before this task.</summary>
     private int _hitsBefore;
 
+    /// <summary>When the task has been said to its end; never, where an answer has cut it off.</summary>
+    private double _toldAt;
+
     /// <summary>What whoever waits was reminded of last, in the words in which it was said.</summary>
     private string _reminder = "";
 
@@ -23,11 +26,25 @@ public partial class StageBase
     protected virtual bool IsBegun => StageResult?.correctCount.Value > _hitsBefore;
 
     /// <summary>
+    /// Says the task, and the child may act with its first word: whoever knows what to do needn't hear it out. An answer ends the line, and whoever errs
+    /// before its end hears the reason, and then the task.
+    /// </summary>
+    /// <param name="task">The key of the line that asks for something.</param>
+    /// <param name="things">What it is about: that swells meanwhile, one after the other.</param>
+    public void GiveTask(string task, params IReadOnlyList<Node> things)
+    {
+        var seconds = SoundLoader.PlayFromKey(task);
+        _toldAt = Game.Clock.Time + seconds;
+        OpenTurn(task);
+        PointAt(things, seconds).Forget();
+    }
+
+    /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
     /// </summary>
     // After a mistake the last line was only the reply to it.
-    public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said ? said : _task);
+    public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said && !said.EndsWith(RestOfTask, StringComparison.Ordinal) ? said : _task);
 
     /// <summary>The child's turn begins, and the task isn't what was said last.</summary>
     /// <param name="task">The key of the line that asks for something.</param>
@@ -48,6 +65,7 @@ public partial class StageBase
     /// <summary>The child has answered: no more touches until its next turn, and nobody has to be helped.</summary>
     public virtual void CloseTurn()
     {
+        CutTask();
         Interact!.CanInteract = false;
         NoReactionGuide?.StopDelayGuide();
     }
@@ -84,10 +102,33 @@ public partial class StageBase
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
+        _toldAt = 0;
     }
 
     /// <summary>The key of what is still to be done when a part of this task is, where somebody says that.</summary>
     private string? RestOf(string task) => IsBegun && SoundLoader.ContainsKey(task + RestOfTask) ? task + RestOfTask : null;
+
+    private async Task PointAt(IReadOnlyList<Node> things, float seconds)
+    {
+        foreach (var thing in things)
+        {
+            // Whoever has begun needs no pointing.
+            if (!(Game.Clock.Time < _toldAt && double.IsFinite(_toldAt)) || Interact is { IsInteracting: true })
+                return;
+            thing.Pulse(Swelling);
+            await Pause(seconds / things.Count);
+        }
+    }
+
+    /// <summary>The child has answered before the task was said to its end.</summary>
+    private void CutTask()
+    {
+        if (Game.Clock.Time >= _toldAt)
+            return;
+        _toldAt = double.PositiveInfinity;
+        if (SoundLoader.IsSaying(_task))
+            SoundLoader.StopNarration();
+    }
 
     /// <summary>Some lectures only open the gate. The first task is what was said before it, then, too.</summary>
     private void RememberTask(bool isOpen)

@@ -5,13 +5,16 @@ public abstract class TryOutStage : StageBase, IKnowsNextMoves
 {
     private bool _mayEnd;
 
+    /// <summary>Whether there is something with which the child can end: it may have taken back what it has tried.</summary>
+    protected virtual bool MayEnd => _mayEnd;
+
     /// <summary>The key of what is said about the tick.</summary>
     protected abstract string Reminder { get; }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _mayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
     /// <summary>Who has tried and waits hears how to end it.</summary>
-    protected override Task RepeatTask(CancellationToken token) => _mayEnd ? Remind(Reminder, token) : base.RepeatTask(token);
+    protected override Task RepeatTask(CancellationToken token) => MayEnd ? Remind(Reminder, token) : base.RepeatTask(token);
 
     /// <summary>The child has let go.</summary>
     protected void EndTry()

@@ -41,8 +41,7 @@ public abstract class TrovikStageBase : StageBase
             thing.IsAsked = true;
             thing.OnClick += Take;
         }
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         if (isShown)
             ShowNextMove(Visit).Forget();
         await Wait.Until(() => touched is not null, Visit);

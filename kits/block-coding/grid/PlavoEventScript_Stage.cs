@@ -103,8 +103,13 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         if (block.Command is not ECommandType.Action)
         {
             await Go(block, run);
-            if (FailType == EFailType.None && isThere && !target.IsEventInvoked)
-                Fail(EFailType.PassedEventObject);
+            if (isThere && !target.IsEventInvoked)
+            {
+                if (FailType == EFailType.None)
+                    mainObject.Fail();
+                // Also where it left the way: what it forgot comes first.
+                FailType = EFailType.PassedEventObject;
+            }
         }
         else if (!isThere || target.IsEventInvoked)
         {

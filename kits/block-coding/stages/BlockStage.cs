@@ -116,7 +116,8 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
             codingController.OnBlockAddToScript -= ShowOnce;
             DelayCallUtils.DelayCall(PanelDelay, () =>
             {
-                if (block.IsAlive && block.ParentBlock is not null)
+                // The script may run already.
+                if (block.IsAlive && block.ParentBlock is not null && Interact is { CanInteract: true })
                     panel.Show(choice);
             }).AddTo(disposer);
         }

@@ -49,10 +49,12 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     /// <summary>Does to <see cref="Thing"/> what a tool does. False when that was wrong.</summary>
     protected abstract override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run);
 
-    /// <summary>The frames that are there take the right conditions, so that only the tools are left to find.</summary>
+    /// <summary>The frames that are there take the right conditions, so that only the tools are left to find. What lies in them already stays right.</summary>
     protected override void OnAnswerShown()
     {
-        foreach (var (frame, step) in Frames.Where(static frame => frame.IsGiven).Zip(answer))
+        Drisso_PlavoIfCommandBlock[] frames = [.. Frames.Where(static frame => frame.IsGiven)];
+        var script = RightScripts.MaxBy(script => frames.Zip(script, static (frame, step) => step.Inside.Select(static tool => tool.Command).Intersect(frame.Blocks.Select(static tool => tool.Command)).Count()).Sum())!;
+        foreach (var (frame, step) in frames.Zip(script))
         {
             frame.SetNumber(step.Choice);
             frame.ClickArea.Node.Pulse();

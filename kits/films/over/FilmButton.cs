@@ -39,12 +39,12 @@ public sealed class FilmButton : Component
         Exp_TweenAni.ObjectShowTween(Node);
     }
 
-    /// <summary>Comes while this line asks for it, and ends with the child's press.</summary>
+    /// <summary>Comes while this line asks for it, and ends with the child's press, which needn't wait for the end of the line.</summary>
     /// <param name="request">The key of the line.</param>
     public async Task Press(string request, CancellationToken token)
     {
         Come();
-        await SoundLoader.Say(request, token);
+        SoundLoader.PlayFromKey(request);
         await Press(token, request);
     }
 

@@ -6,7 +6,7 @@ internal sealed class SteerArrow : Component, IPointerDown, IPointerUp, IOpenFor
     public SteerArrows arrows = null!;
     public Vector2 way;
 
-    private bool _isHeld;
+    private Interact? _held;
 
     public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Interact.Above(Node) is { CanInteract: true };
 
@@ -14,20 +14,29 @@ internal sealed class SteerArrow : Component, IPointerDown, IPointerUp, IOpenFor
     {
         if (!IsOpenFor(PointerTargetKind.Tap))
             return;
-        _isHeld = true;
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
-        Interact.Above(Node)!.AddInteractionCount();
+        _held = Interact.Above(Node)!;
+        _held.AddInteractionCount();
         Node.ScaleTo(0.9f, 0.1f);
         arrows.Press(way);
     }
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (!_isHeld)
+        if (_held is not null)
+            Node.ScaleTo(1, 0.15f);
+        LetGo();
+    }
+
+    /// <summary>It may go while a finger still holds it, and then nobody tells it that the finger is gone.</summary>
+    protected override void OnDisable() => LetGo();
+
+    private void LetGo()
+    {
+        if (_held is null)
             return;
-        _isHeld = false;
-        Interact.Above(Node)?.RemoveInteractionCount();
-        Node.ScaleTo(1, 0.15f);
+        _held.RemoveInteractionCount();
+        _held = null;
         arrows.Release(way);
     }
 }

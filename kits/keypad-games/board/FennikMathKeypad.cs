@@ -21,7 +21,7 @@ public sealed class FennikMathKeypad : Component
     public string Typed { get; private set; } = "";
 
     /// <summary>Whether only the tick is missing.</summary>
-    public bool IsFull => ClickableCount > 0 && !CanActiveMore;
+    public bool IsFull => ClickableCount > 0 && IsEnough && (_isRight(Typed) || !_goesOn(Typed));
 
     /// <summary>Whether the child has heard how to type.</summary>
     public bool IsExplained { get; private set; }
@@ -81,7 +81,7 @@ public sealed class FennikMathKeypad : Component
     public IEnumerable<Move> Mistakes(string number) => Typed.Length == 0 ? _keys.Mistakes(number) : [];
 
     /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick.</summary>
-    public void FocusAllButtons() => Swell(CanActiveMore ? s_digits : [EButtonType.Erase, EButtonType.Confirm]);
+    public void FocusAllButtons() => Swell(IsFull ? [EButtonType.Erase, EButtonType.Confirm] : s_digits);
 
     private void Swell(params IEnumerable<EButtonType> keys)
     {

@@ -3,6 +3,9 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// <summary>The entry of a game of sums: each question has its own part in the child's record. A quiz, which may end earlier, is one part.</summary>
 public sealed class FennikArithmeticEntry : FennikNormalEntry
 {
+    /// <summary>The mistakes at each question since the last record was sent: whoever tries again doesn't undo them.</summary>
+    private readonly Dictionary<int, int> _mistakes = [];
+
     private KeypadGame Manager => (KeypadGame)shareData;
 
     /// <summary>Whoever has played to a result has finished the lecture, also with a lost game.</summary>
@@ -13,9 +16,13 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
         if (!Manager.IsQuiz)
         {
             Manager.QuestionStarted += StartStageSaveProgress;
-            Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, mistakes);
+            Manager.QuestionEnded += (question, mistakes) => EndStageSaveProgress(question, _mistakes[question] = _mistakes.GetValueOrDefault(question) + mistakes);
         }
-        Manager.Recorded += () => CallContentCompleteAPI().Forget();
+        Manager.Recorded += () =>
+        {
+            CallContentCompleteAPI().Forget();
+            _mistakes.Clear();
+        };
         return base.InitializeAsync();
     }
 

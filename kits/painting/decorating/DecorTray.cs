@@ -65,6 +65,17 @@ public sealed class DecorTray : Component
         Refill();
     }
 
+    protected override void OnEnable() => LetTake(true);
+
+    protected override void OnDisable() => LetTake(false);
+
+    /// <summary>While there is no tray, whoever paints paints on below what is stuck on.</summary>
+    private void LetTake(bool isOpen)
+    {
+        foreach (var piece in _taken.Where(static piece => piece.IsAlive))
+            piece.Node.Get<Collider>()!.Enabled = isOpen;
+    }
+
     /// <summary>Lays a piece on each empty spot, as long as there are any.</summary>
     private void Refill(Picture? last = null)
     {

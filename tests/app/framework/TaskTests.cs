@@ -35,6 +35,25 @@ public sealed class TaskTests : RunningApp
         Assert.False(SoundManager.Instance.IsPlayingNar);
     }
 
+    /// <summary>Whoever knows already what to do needn't hear the task out; whoever errs has to hear it once more.</summary>
+    [Theory]
+    [InlineData("an answer ends the line", "give:Cat pause right", "Where is the cat?")]
+    [InlineData("what comes after it isn't cut off", "give:Cat pause Thanks right", "Where is the cat? Thank you!")]
+    [InlineData("a mistake brings its reason, and then the task", "give:Cat pause wrong Sorry", "Where is the cat? Hmm, that is the dog. Where is the cat?")]
+    [InlineData("also where the line was stopped before", "give:Cat pause close wrong Sorry on", "Where is the cat? Hmm, that is the dog. Where is the cat?")]
+    [InlineData("the task may be the reason", "give:Cat pause wrong Cat", "Where is the cat? Where is the cat?")]
+    [InlineData("whoever has heard it to its end knows it", "give:Cat end wrong Sorry", "Where is the cat? Hmm, that is the dog.")]
+    public void TheChildMayAnswerWithTheFirstWordOfTheTask(string _, string course, string expected)
+    {
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        var share = Play(course);
+        Assert.Equal(!course.EndsWith("right", StringComparison.Ordinal) || course.Contains("Thanks"), SoundManager.Instance.IsPlayingNar);
+        Step(4.5f);
+        Assert.Equal(expected, string.Join(' ', heard));
+        Assert.True(share.currentStageData!.Interact!.CanInteract);
+    }
+
     /// <summary>Each touch is a reaction, but none is an answer.</summary>
     [Fact]
     public void WhoKeepsTouchingWhatLeadsNowhereIsHelpedTooAndSeesTheHandAtLast()
@@ -87,7 +106,12 @@ public sealed class TaskTests : RunningApp
         stage.Initialize("MT101", share);
         share.currentStageData = stage;
         foreach (var step in course.Split(' '))
-            stage.Do(step);
+            if (step == "pause")
+                Step(0.5f);
+            else if (step == "end")
+                Game.StepUntil(static () => !SoundManager.Instance.IsPlayingNar, 5);
+            else
+                stage.Do(step);
         return share;
     }
 
@@ -102,6 +126,12 @@ public sealed class TaskTests : RunningApp
                     break;
                 case ["open", var task]:
                     OpenTurn(task);
+                    break;
+                case ["give", var task]:
+                    GiveTask(task);
+                    break;
+                case ["close"]:
+                    CloseTurn();
                     break;
                 case ["on"]:
                     ReopenTurn();

@@ -30,8 +30,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         await Say(C0264_SoundKey.kr_c0264_mini_02);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
         stick.Node.MoveLocalTo(_stickPlace, PinSeconds).Ease(Ease.OutQuad).OnComplete(stick.KeepHome);
-        await Say(C0264_SoundKey.kr_c0264_mini_03);
-        OpenTurn();
+        GiveTask(C0264_SoundKey.kr_c0264_mini_03);
         ShowHow();
         await Wait.Until(() => rolling.IsFinished, Visit);
         CloseTurn();

@@ -20,8 +20,7 @@ public sealed class C0264_Stage01 : BakerStage
 
     protected override async Task Run()
     {
-        await Explain(C0264_SoundKey.kr_c0264_mini_07, [.. rows.Reverse().Select(static row => row.Node)]);
-        OpenTurn();
+        GiveTask(C0264_SoundKey.kr_c0264_mini_07, [.. rows.Reverse().Select(static row => row.Node)]);
         ShowHow(alsoWhich: true);
     }
 

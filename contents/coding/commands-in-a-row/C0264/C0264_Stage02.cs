@@ -60,14 +60,19 @@ public sealed class C0264_Stage02 : BakerStage
         stirring.Node.IsSwitchedOn = true;
         stirring.Node.PopUp();
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.mm501_plop_3);
-        await Say(C0264_SoundKey.kr_c0264_mini_19);
-        OpenTurn();
+        GiveTask(C0264_SoundKey.kr_c0264_mini_19);
         ShowHow();
     }
 
     /// <summary>With each round there is less to be seen of the pieces, and more of the cream.</summary>
     private void Mix(float angle)
     {
+        // Whoever turns back keeps the rounds that are done: they count on the other way.
+        if (MathF.Abs(angle) < _rounds * Round)
+        {
+            stirring.Angle = angle - MathF.CopySign(2 * _rounds * Round, angle);
+            return;
+        }
         var mixed = MathF.Min(1, MathF.Abs(angle) / (stirring.goal * MixedAfter));
         bawl.Node.LocalAngles = batter.Node.LocalAngles = new(0, 0, angle / 2);
         batter.Color = Color.White.WithAlpha(mixed);

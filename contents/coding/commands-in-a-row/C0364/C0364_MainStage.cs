@@ -56,6 +56,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         {
             var question = node / 2;
             await quizStep.Enter(animal, question, Visit);
+            await StayIfOver();
             if (question == QuestionTree.Root && Found.Count == 0)
                 await Say(C0364_SoundKey.kr_c0264_na3_01);
             quizStep.rover.State.PlayOnce("talk");
@@ -92,6 +93,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
     {
         await Turn(isFound: true);
         await completeStep.Reveal(animal, Visit);
+        await StayIfOver();
         Found.Add(animal);
         quizStep.map.ActiveCircle(animal);
         if (Found.Count == Enough)
@@ -120,6 +122,9 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         }, fadeDuration: FadeSeconds);
         return Pause(FadeSeconds);
     }
+
+    /// <summary>Whoever has pushed the tick hears no more of it, while the view still goes on to the farewell.</summary>
+    private Task StayIfOver() => Wait.While(() => IsCompleted, Visit);
 
     private void End()
     {

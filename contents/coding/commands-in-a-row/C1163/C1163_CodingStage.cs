@@ -30,8 +30,8 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     protected override void OnCreate()
     {
         base.OnCreate();
-        centerLightToggle.OnClick += (_, _) => Switch(!_isCenterOn, _isSideOn);
-        sideLightToggle.OnClick += (_, _) => Switch(_isCenterOn, !_isSideOn);
+        centerLightToggle.OnClick += (_, _) => Touch(!_isCenterOn, _isSideOn);
+        sideLightToggle.OnClick += (_, _) => Touch(_isCenterOn, !_isSideOn);
         _show = new(stageEffectDict, centerLightToggle, sideLightToggle);
         lightMotion.Set(isCenterOn: true, isSideOn: true);
     }
@@ -79,10 +79,16 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         _show.SwitchOff();
     }
 
+    /// <summary>Only the child's switches are heard.</summary>
+    private void Touch(bool isCenterOn, bool isSideOn)
+    {
+        SoundLoader.PlaySfxFromKey(C1163_SoundKey.Light);
+        Switch(isCenterOn, isSideOn);
+    }
+
     private void Switch(bool isCenterOn, bool isSideOn)
     {
         (_isCenterOn, _isSideOn) = (isCenterOn, isSideOn);
-        SoundLoader.PlaySfxFromKey(C1163_SoundKey.Light);
         lightMotion.Set(isCenterOn, isSideOn);
         // A single light in the middle brings the dancers nearer.
         Game.Screen.MainCamera!.ZoomTo(isCenterOn && !isSideOn ? CameraSize_Zoom : CameraSize_Default, ZoomSeconds);

@@ -29,13 +29,15 @@ public sealed class C1261_Stage1 : StageBase
         VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_03);
-        vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit).Forget();
+        var leaving = vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit);
         var reasons = cats.ToDictionary(static cat => cat.Cat.Node, static cat => cat.Reason);
         await Find([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);
         dog.Call(PetKind.Dog);
         await Pause(ComeSeconds);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.d0262_04_smalldown);
         found.PlayOnce(dog.Bone("head").Position);
+        // Whoever finds the dog at once sees him out first.
+        await leaving;
         await vezez.Go(new(-520, vezez.Node.Position.Y, 0), Gait.Run, Visit);
         vezez.State.PlayOnce("clap");
         await Say(C1261_SoundKey.kr_c1261_pc_04);

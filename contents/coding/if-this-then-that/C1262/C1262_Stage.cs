@@ -97,6 +97,9 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
 
     private void Open(ColorWorld world)
     {
+        // The child may have had enough while it came.
+        if (IsCompleted)
+            return;
         SoundLoader.PlayFromKey(world.Line);
         NoReactionGuide!.SetInterval(SecondsInWorld);
         OpenTurn(world.Line);

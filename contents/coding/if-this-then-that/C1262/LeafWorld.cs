@@ -25,6 +25,7 @@ public sealed class LeafWorld : ColorWorld, IKnowsNextMoves
 
     protected override async Task Happen(CancellationToken token)
     {
+        _air.IsSwitchedOn = true;
         for (var i = 0; i < Count; i++)
         {
             var at = new Vector2(Game.Random.Range(-HalfWidth, HalfWidth), Game.Random.Range(-HalfHeight, HalfHeight));
@@ -34,6 +35,7 @@ public sealed class LeafWorld : ColorWorld, IKnowsNextMoves
         }
         await Wait.Seconds(PlaySeconds, token);
         await Task.WhenAll(_leaves.Select(leaf => leaf.Node.ExFadeActive(false, FadeSeconds).Finished(token)));
+        _air.IsSwitchedOn = false;
         foreach (var leaf in _leaves)
             leaf.Node.Destroy();
         _leaves.Clear();

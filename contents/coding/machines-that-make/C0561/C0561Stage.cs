@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0561;
 /// <summary>The child shows crystals to a fairy. She fetches them one after the other; nobody is refused.</summary>
 public sealed class C0561Stage : GuidedPlayStage
 {
+    private const float SecondsToTapOn = 0.4f;
+
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
 
     /// <summary>The key of what the fairy says before she flies away.</summary>
@@ -25,11 +27,8 @@ public sealed class C0561Stage : GuidedPlayStage
         glitter.PlayOnce(thing.Node.Position);
         thing.Node.Pulse(1.25f);
         // On her way home she has time.
-        if (_waiting++ > 0 && !_alreadyBusySoundPlayed)
-        {
-            _alreadyBusySoundPlayed = true;
-            SoundLoader.PlayFromKeyIfNonePlaying(s_busySoundKeys[Index % s_busySoundKeys.Length]);
-        }
+        if (_waiting++ > 0)
+            AskToWait().Forget();
         await (_work = Fetch(_work, thing.Node, cell));
         if (--_waiting == 0 && Interact!.CanInteract)
             (_work = Fairy.GoHome(Visit)).Forget();
@@ -43,6 +42,17 @@ public sealed class C0561Stage : GuidedPlayStage
         Fairy.figure.State.PlayOnce("greeting");
         await Say(clear);
         await base.Leave();
+    }
+
+    /// <summary>Says once that she is busy. The crystals are counted first, so whoever taps on at once hears it after the last one.</summary>
+    private async Task AskToWait()
+    {
+        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
+        await Pause(SecondsToTapOn);
+        if (_alreadyBusySoundPlayed || _waiting < 2 || SoundManager.Instance.IsPlayingNar)
+            return;
+        _alreadyBusySoundPlayed = true;
+        SoundLoader.PlayFromKey(s_busySoundKeys[Index % s_busySoundKeys.Length]);
     }
 
     private async Task Fetch(Task before, Node crystal, Vector3 cell)

@@ -77,8 +77,11 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>False when the child has had enough.</summary>
     private async Task<bool> Ask(C0465_Quiz quiz)
     {
+        if (_isDone)
+            return false;
         quiz.AppearWhiteNumberSprite();
-        await Say(quiz.question);
+        SoundLoader.PlayFromKey(quiz.question);
+        await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
         if (_isDone)
             return false;
         await reader.Ask(quiz.number, quiz.question);

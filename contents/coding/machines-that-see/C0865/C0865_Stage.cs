@@ -16,10 +16,33 @@ public abstract class C0865_Stage : StageBase
     /// <summary>The keys of what Bimo asks for, and of what it says when the puppy is happy.</summary>
     public string question = "", outro = "";
 
+    private CancellationTokenSource? _enough;
+
     /// <summary>Whether the child has had enough, and pushed the tick.</summary>
     public bool IsConfirmButtonClicked { get; private set; }
 
     protected override async Task Run()
+    {
+        using var enough = _enough = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        await PlayUntil(Play, enough.Token);
+    }
+
+    protected override void OnCreate() => wish.IsSwitchedOn = false;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => reader.Remind(token);
+
+    /// <summary>The thing is there, and the puppy gets what it needs.</summary>
+    protected abstract Task Help();
+
+    /// <summary>Lets a thing come in a burst of stars.</summary>
+    protected void Bring(Node thing)
+    {
+        successParticle.PlayOnce(thing.Position);
+        thing.IsSwitchedOn = true;
+        thing.PopUp();
+    }
+
+    private async Task Play()
     {
         if (Index > 0)
             main.OfferEnd(End);
@@ -42,27 +65,13 @@ public abstract class C0865_Stage : StageBase
         CompleteStage();
     }
 
-    protected override void OnCreate() => wish.IsSwitchedOn = false;
-
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => reader.Remind(token);
-
-    /// <summary>The thing is there, and the puppy gets what it needs.</summary>
-    protected abstract Task Help();
-
-    /// <summary>Lets a thing come in a burst of stars.</summary>
-    protected void Bring(Node thing)
-    {
-        successParticle.PlayOnce(thing.Position);
-        thing.IsSwitchedOn = true;
-        thing.PopUp();
-    }
-
     private void End()
     {
         if (IsCompleted)
             return;
         IsConfirmButtonClicked = true;
         CloseTurn();
+        _enough?.Cancel();
         SoundLoader.StopNarration();
         CompleteStage();
     }

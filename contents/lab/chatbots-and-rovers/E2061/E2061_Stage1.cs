@@ -16,11 +16,7 @@ public sealed class E2061_Stage1 : MessageStage
         bimo.State.PlayOnce("surprise");
         await Receive(E2061_SoundKey.LookAtThis, Pictures.Get("camera"));
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.e0261_01_recieve_02);
-        clickObj.Come();
-        await Say(E2061_SoundKey.kr_E2061_bi_01);
-        var touched = clickObj.Press(Visit);
-        ShowHow();
-        await touched;
+        await clickObj.Press(E2061_SoundKey.kr_E2061_bi_01, Visit);
         CompleteStage();
     }
 }

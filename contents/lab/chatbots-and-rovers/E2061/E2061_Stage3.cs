@@ -46,8 +46,7 @@ public sealed class E2061_Stage3 : FennikExpStage
         {
             Shake().Forget();
             vezez.State.PlayOnce("talk");
-            await Say(E2061_SoundKey.BringIt);
-            OpenTurn();
+            GiveTask(E2061_SoundKey.BringIt);
             ShowHow();
             await Wait.Until(() => callDrag.Place is not null, Visit);
         }

@@ -24,8 +24,7 @@ public sealed class E2061_Stage4 : FennikExpStage
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         callAnim.State.PlayOnce("talk");
-        await Say(E2061_SoundKey.WhichCake);
-        OpenTurn();
+        GiveTask(E2061_SoundKey.WhichCake);
         var order = await record.Answer(Visit);
         CloseTurn();
         Hit();

@@ -81,7 +81,7 @@ public sealed class E0561Scene : MissionScene
                 (Gear.Add(node, Small, Colors.Red, new(-far, 0), InsideOrder), (float)Large / Small),
                 (Gear.Add(node, Small, Colors.Purple, new(far, 0), InsideOrder), (float)Large / Small),
             ];
-            own.things = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 1, [.. own.gears.Select(static one => one.Gear.Node)]);
+            own.things = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 1, [.. own.gears.Select(static one => one.Gear.Node)]).GoesOn();
         });
     }
 

@@ -15,8 +15,7 @@ public sealed class E0861_Ending : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         await PlayVideo_1(ConcertNight.WaitsForHighFives, isLoop: true);
-        HighfiveObject[0].Come();
-        await Say(E0861_SoundKey.HighFives);
+        SoundLoader.PlayFromKey(E0861_SoundKey.HighFives);
         foreach (var hand in HighfiveObject)
         {
             await hand.Press(Visit);

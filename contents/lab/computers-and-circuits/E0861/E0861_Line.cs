@@ -77,8 +77,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         var isDone = false;
         line.OnAllGeometryFinish += () => isDone = true;
         line.Node.IsSwitchedOn = true;
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
         if (isFirst)
             ShowHow();
         await Wait.Until(() => isDone, Visit);

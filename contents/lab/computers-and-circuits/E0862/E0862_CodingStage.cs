@@ -31,8 +31,7 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         vezez.State.PlayOnce("talk");
         SoundLoader.PlaySfxFromKey(E0862_SoundKey.MapTile);
         tray.MoveLocalYTo(0, EnterSeconds).Ease(Ease.OutBack);
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
         if (isNew)
             ShowHow();
         while (!await TryPower())

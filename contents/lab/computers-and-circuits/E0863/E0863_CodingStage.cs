@@ -45,8 +45,8 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override async Task Run()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
-        await Say(E0863_SoundKey.kr_E0863_ppi_01);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E0863_SoundKey.kr_E0863_ppi_01);
+        OpenTurn(E0863_SoundKey.kr_E0863_ppi_01);
         ShowHow();
     }
 
@@ -57,8 +57,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         CloseTurn();
         CheckButton.IsSwitchedOn = true;
         CheckButton.PopUp();
-        await Say(E0863_SoundKey.Again);
-        OpenTurn();
+        GiveTask(E0863_SoundKey.Again);
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)

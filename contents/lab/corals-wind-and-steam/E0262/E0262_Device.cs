@@ -59,7 +59,7 @@ public sealed class E0262_Device : FennikExpStage
     private async Task Open()
     {
         arrow.Come();
-        await Say(find);
+        SoundLoader.PlayFromKey(find);
         var pressed = arrow.Press(Visit);
         ShowHow();
         await pressed;

@@ -35,8 +35,7 @@ public sealed class E0662Stage4 : StageBase
             var coral = Offer(kind);
             if (i == 0)
             {
-                await Say(task);
-                OpenTurn();
+                GiveTask(task);
                 if (isNew)
                     ShowHow();
             }

@@ -61,8 +61,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
             var cape = Offer(capeButton, BandTurtles.Cape, default, 180);
             if (i == 0)
             {
-                await Say(E1261_SoundKey.Bimo4);
-                OpenTurn();
+                GiveTask(E1261_SoundKey.Bimo4);
                 ShowHow();
             }
             else
@@ -81,8 +80,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         var instruments = Game.Random.Shuffle(BandInstrument.All).Zip(Arrange.Row(turtleList.Count, 260), (type, at) => (Type: type, Piece: Offer(instrumentButtonRoot, type.Look, at, InstrumentSize))).ToList();
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.MapTile);
         instrumentButtonRoot.MoveLocalYTo(instrumentButtonRoot.LocalPosition.Y + Below, SlideSeconds).Ease(Ease.OutBack);
-        await Say(E1261_SoundKey.Con1);
-        OpenTurn();
+        GiveTask(E1261_SoundKey.Con1);
         ShowHow();
         while (instruments.Count > 0)
         {

@@ -35,7 +35,7 @@ public sealed class E1261Stage9 : StageBase
     private async Task Ask(string task, Node thing)
     {
         blue.State.PlayOnce("talk");
-        await Say(task);
+        SoundLoader.PlayFromKey(task);
         await buttons.Press(task, Visit, thing);
     }
 

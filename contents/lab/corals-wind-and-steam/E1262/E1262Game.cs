@@ -18,7 +18,8 @@ public abstract class E1262Game : ULVITraceStageBase
 
     public ParticleSystem clearEffect = null!;
 
-    protected E1262Game() => playOnDrag = E1262_SoundKey.DragEffect;
+    /// <summary>What was traced stays, however often the child lets go.</summary>
+    protected E1262Game() => (playOnDrag, useCancel) = (E1262_SoundKey.DragEffect, false);
 
     protected override void OnCreate()
     {

@@ -14,8 +14,7 @@ public sealed class E1262Stage2 : FennikExpStage
         SoundLoader.PlayBgm(E1262_SoundKey.BGM001);
         fog.Node.IsSwitchedOn = true;
         await PlayVideo_1(AcrossTheWater.SeesNothing, isLoop: true, isPlayBgm: true);
-        await Say(E1262_SoundKey.RubTheFog);
-        OpenTurn();
+        GiveTask(E1262_SoundKey.RubTheFog);
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Scrub(fog.Node));
         await Wait.Until(() => fog.Rubbing.IsFinished, Visit);
         CloseTurn();

@@ -35,8 +35,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
     {
         await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), Say(E1263_SoundKey.Con1));
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
-        await Say(Request);
-        OpenTurn();
+        GiveTask(Request);
         await Listen(Visit);
         await Wait.Until(() => _complete, Visit);
         await BlowOut();
@@ -47,6 +46,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         record.StopRecord();
+        wind.IsSwitchedOn = false;
         try
         {
             await RepeatTask(token);

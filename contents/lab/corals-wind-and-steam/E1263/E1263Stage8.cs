@@ -63,8 +63,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         dozo.State.PlayOnce("greeting");
         await Say(E1263_SoundKey.Dozo1);
         PlaySimulator().Forget();
-        await Say(E1263_SoundKey.Dozo3);
-        OpenTurn();
+        GiveTask(E1263_SoundKey.Dozo3);
         ShowHow();
     }
 

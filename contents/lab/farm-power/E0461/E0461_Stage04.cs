@@ -13,8 +13,7 @@ public sealed class E0461_Stage04 : StageBase
             horse.SetOff += Hit;
         await Say(E0461_SoundKey.kr_E0461_ppi_01);
         await Say(E0461_SoundKey.kr_E0461_bi_04);
-        await Say(E0461_SoundKey.kr_E0461_bi_05);
-        OpenTurn();
+        GiveTask(E0461_SoundKey.kr_E0461_bi_05);
         ShowHow();
         await Wait.Until(() => horses.All(static horse => horse.IsOff), Visit);
         CloseTurn();

@@ -20,7 +20,11 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         WhenTapped(hen.Node, () => hen.Answer());
     }
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0462_SoundKey.kr_E0462_ppi_01));
+    protected override Task Begin()
+    {
+        SoundLoader.PlayFromKey(E0462_SoundKey.kr_E0462_ppi_01);
+        return table.Deal(Visit);
+    }
 
     protected override Task Practise(LessonCard card)
     {

@@ -12,7 +12,11 @@ public sealed class E0462_Stage04 : FilingStage
 
     public SkeletonRenderer friend = null!;
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0462_SoundKey.kr_E0462_po_01));
+    protected override Task Begin()
+    {
+        SoundLoader.PlayFromKey(E0462_SoundKey.kr_E0462_po_01);
+        return table.Deal(Visit);
+    }
 
     protected override Task Comment(LessonCard card, bool isKept) => Say(Game.Random.Pick(isKept ? s_praise : s_refusals));
 

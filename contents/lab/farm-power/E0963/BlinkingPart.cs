@@ -26,7 +26,8 @@ public sealed class BlinkingPart : Component
     {
         _edge.Enabled = true;
         var blink = _edge.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
-        await SoundLoader.Say(task, token);
+        // It can be touched as soon as it blinks.
+        SoundLoader.PlayFromKey(task);
         await _touch.Press(task, token, Node);
         blink.Kill();
         _edge.Enabled = false;

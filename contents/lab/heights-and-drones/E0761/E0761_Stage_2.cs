@@ -22,8 +22,7 @@ public sealed class E0761_Stage_2 : FennikExpStage, IShowsOnCard
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0761_SoundKey.BGM001);
         particle.Play();
-        await Say(E0761_SoundKey.WhoIsThat);
-        OpenTurn();
+        GiveTask(E0761_SoundKey.WhoIsThat);
         ShowNextMove(Visit).Forget();
         await Wait.Until(() => snowImage.IsFinished, Visit);
         CloseTurn();

@@ -24,8 +24,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
     {
         game.Node.IsSwitchedOn = true;
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowNextMove(Visit).Forget();
         await Wait.Until(() => game.IsClear, Visit);
         CloseTurn();

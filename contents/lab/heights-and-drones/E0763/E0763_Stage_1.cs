@@ -68,11 +68,14 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     private async Task Tell(string line)
     {
         await Say(line);
-        if (clearButton.IsSwitchedOn)
+        var isFull = boxTrigger.Pieces.Count == things.Count;
+        if (clearButton.IsSwitchedOn && !isFull)
             return;
-        Exp_TweenAni.ObjectShowTween(clearButton);
+        if (!clearButton.IsSwitchedOn)
+            Exp_TweenAni.ObjectShowTween(clearButton);
         // The next thing may cut the line off, but not what it asks for.
-        OpenTurn(E0763_SoundKey.bi_20);
-        await Say(E0763_SoundKey.bi_20);
+        var task = isFull ? E0763_SoundKey.FullBox : E0763_SoundKey.bi_20;
+        OpenTurn(task);
+        await Say(task);
     }
 }

@@ -18,8 +18,7 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.drone);
-        await Say(E0763_SoundKey.HookItOn);
-        OpenTurn();
+        GiveTask(E0763_SoundKey.HookItOn);
         ShowNextMove(Visit).Forget();
         await Wait.While(() => colliderTrigger.IsFree, Visit);
         CloseTurn();

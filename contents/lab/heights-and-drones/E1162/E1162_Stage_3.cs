@@ -54,8 +54,8 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         await Pause(0.5f);
-        await Say(E1162_SoundKey.kr_E1162_sam_01);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E1162_SoundKey.kr_E1162_sam_01);
+        OpenTurn(E1162_SoundKey.kr_E1162_sam_01);
         ShowHow();
         await Wait.Until(() => _hasArrived, Visit);
         CloseTurn();

@@ -36,7 +36,8 @@ public sealed class E1761_WorldRadar : FennikExpStage
             });
         tempSlider.OnProgress += Warm;
         tempSlider.OnReach(0.1f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_ppi_01));
-        tempSlider.OnReach(0.6f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_pong_04));
+        // Whoever is quick needn't hear any more that it is cold.
+        tempSlider.OnReach(0.6f, static () => SoundLoader.PlayFromKey(E1761_SoundKey.kr_E1761_pong_04));
         tempSlider.OnAllGeometryFinish += () => _isWarm = true;
     }
 
@@ -59,8 +60,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
         await Say(E1761_SoundKey.kr_E1761_pong_03);
         tempView.IsSwitchedOn = true;
         tempView.PopUp();
-        await Say(E1761_SoundKey.sun);
-        OpenTurn();
+        GiveTask(E1761_SoundKey.sun);
         ShowHow();
         await Wait.Until(() => _isWarm, Visit);
         CloseTurn();

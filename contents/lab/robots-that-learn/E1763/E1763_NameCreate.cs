@@ -86,17 +86,22 @@ public sealed class E1763_NameCreate : Component
             _name.Text = $"{_word} {name}";
             _name.Node.Pulse();
             _whaleShark!.Node.Pulse();
-            await SoundLoader.Say(_word, token);
-            await SoundLoader.Say(name, token);
-            if (isFirst && !_scanButton.IsSwitchedOn)
-            {
-                _scanButton.Come();
-                await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_03, token);
-            }
+            var explains = isFirst && !_scanButton.IsSwitchedOn;
             _scanButton.Come();
+            // Whoever wants another one needn't hear the end of this one.
+            using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
+            Tell(untilNext.Token, explains ? [_word, name, E1763_SoundKey.kr_E1763_pong_03] : [_word, name]).Forget();
             pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_03, token, _scanButton, _nameButton);
+            untilNext.Cancel();
         }
         _nameButton.IsSwitchedOn = _scanButton.IsSwitchedOn = false;
+    }
+
+    /// <summary>Says these lines one after the other, as long as the child doesn't go on.</summary>
+    internal static async Task Tell(CancellationToken untilNext, params IReadOnlyList<string> lines)
+    {
+        foreach (var line in lines)
+            await SoundLoader.Say(line, untilNext);
     }
 
     /// <summary>A ray of light goes over it, and then one line after the other is written and said.</summary>

@@ -45,12 +45,18 @@ public sealed class E1763_ScrollPopup : Component
         if (!_isKnown)
             await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_13, token);
         _isKnown = true;
-        while (await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]) is var pressed && pressed != _close)
+        var name = "";
+        while (true)
         {
+            using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
+            E1763_NameCreate.Tell(untilNext.Token, name.Split(' ')).Forget();
+            var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]);
+            untilNext.Cancel();
+            if (pressed == _close)
+                break;
             _selected = _rows.FindIndex(row => row.Node == pressed);
             Show(found);
-            foreach (var word in found[_selected].Name.Split(' '))
-                await SoundLoader.Say(word, token);
+            name = found[_selected].Name;
         }
         Node.IsSwitchedOn = false;
     }

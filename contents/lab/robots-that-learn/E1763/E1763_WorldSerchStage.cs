@@ -30,7 +30,7 @@ public sealed class E1763_WorldSerchStage : StageBase
         {
             point.StartPointAni();
             var task = i switch { 0 => E1763_SoundKey.kr_E1763_pong_01, 1 => E1763_SoundKey.kr_E1763_pong_07, _ => Game.Random.Pick(s_more) };
-            await Say(task);
+            SoundLoader.PlayFromKey(task);
             if (!await Touches(task, point.Node))
                 break;
             point.Node.IsSwitchedOn = false;

@@ -62,7 +62,13 @@ public sealed class E1862Scene : MissionScene
 
         Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;
 
-        SortBox Basket(Color color, int side) => SortBox.Add(stage.Node, Vessels.Basket(color), new(side * 490, BasketY), 290, (Ripe, InBasket), ThingOrder);
+        SortBox Basket(Color color, int side)
+        {
+            var basket = SortBox.Add(stage.Node, Vessels.Basket(color), new(side * 490, BasketY), 290, (Ripe, InBasket), ThingOrder);
+            // On a screen held upright the way to its front is so short that it counts as a tap.
+            basket.Aim = new Node("opening", basket.Node) { LocalPosition = new(0, 80, 0) };
+            return basket;
+        }
     }
 
     /// <summary>Four fruits lie there at a time. Two crates for each kind are as many as there are ripe ones.</summary>

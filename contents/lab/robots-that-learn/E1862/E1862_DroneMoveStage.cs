@@ -30,8 +30,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
         drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad);
-        await Say(E1862_SoundKey.kr_E1862_mini_02);
-        OpenTurn();
+        GiveTask(E1862_SoundKey.kr_E1862_mini_02);
         ShowHow();
         await Wait.While(() => Left.Any(), Visit);
         CloseTurn();

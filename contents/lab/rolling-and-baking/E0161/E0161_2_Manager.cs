@@ -32,8 +32,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         traceInput.Node.IsSwitchedOn = true;
         traceInput.Node.ExSetAlpha(0);
         traceInput.Node.ExFadeTo(1, 0.5f);
-        await Say(E0161_SoundKey.bi_9_2);
-        OpenTurn();
+        GiveTask(E0161_SoundKey.bi_9_2);
         ShowNextMove(Visit).Forget();
         await Wait.Until(() => _isTraced, Visit);
         Interact!.CanInteract = false;

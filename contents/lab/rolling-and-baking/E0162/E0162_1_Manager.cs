@@ -56,8 +56,7 @@ public sealed class E0162_1_Manager : FennikExpStage
         poAnim.State.PlayOnce("give");
         wheel.Node.IsSwitchedOn = true;
         wheel.Node.PopUp();
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => wheel.Place is not null, Visit);
         CloseTurn();

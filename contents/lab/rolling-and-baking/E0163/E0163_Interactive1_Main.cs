@@ -79,8 +79,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         DragLineInput.Node.IsSwitchedOn = true;
         DragLineInput.Node.ExSetAlpha(0);
         DragLineInput.Node.ExFadeTo(1, ShowSeconds);
-        await Say(E0163_SoundKey.kr_E0163_po_03);
-        OpenTurn();
+        GiveTask(E0163_SoundKey.kr_E0163_po_03);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _isTraced, Visit);
         Praise(E0163_SoundKey.smalldown);
@@ -93,8 +92,7 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         VezezAni.State.PlayOnce("talk");
         RopeDrag.Node.IsSwitchedOn = true;
         RopeDrag.TracePainter.BrushObject.Pulse(1.4f, 0.6f, 2);
-        await Say(E0163_SoundKey.kr_E0163_po_04);
-        OpenTurn();
+        GiveTask(E0163_SoundKey.kr_E0163_po_04);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _isUp, Visit);
         Praise(E0163_SoundKey.clear);

@@ -26,7 +26,8 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
     protected override async Task Run()
     {
         CharAni.State.PlayOnce("talk");
-        await Task.WhenAll(ShowPanel(), Say(task));
+        SoundLoader.PlayFromKey(task);
+        await ShowPanel();
         BeginBuilding();
     }
 

@@ -32,8 +32,7 @@ public sealed class E0163_Interactive3_Main : FennikExpStage
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0163_SoundKey.BGM017);
         bimo.State.PlayOnce("talk");
-        await Say(E0163_SoundKey.kr_E0163_bi_01);
-        OpenTurn();
+        GiveTask(E0163_SoundKey.kr_E0163_bi_01);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _isDone, Visit);
         CloseTurn();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>A fly in the bakery. Touched, it tumbles away, and is gone.</summary>
 public sealed class E0361_1_Bug : Component
 {
-    private const float FallSeconds = 0.9f, FallHeight = 130, Below = -720;
+    private const float FallSeconds = 0.9f, FallHeight = 130, Below = -720, Outside = 1060, LeaveSeconds = 1.5f;
 
     private ClickableObject _touch = null!;
 
@@ -19,6 +19,14 @@ public sealed class E0361_1_Bug : Component
         Node.LocalPosition = way[0];
         Node.IsSwitchedOn = IsFlying = true;
         Node.MoveLocalAlong(Route.Smooth([.. way.Skip(1)]), seconds).OnComplete(EndMove);
+    }
+
+    /// <summary>Flies out at the nearer side, and can't be chased away any more.</summary>
+    public void FlyOff()
+    {
+        IsFlying = false;
+        Game.Tweens.Kill(Node);
+        Node.MoveLocalXTo(MathF.CopySign(Outside, Node.LocalPosition.X), LeaveSeconds).Ease(Ease.InQuad).OnComplete(EndMove);
     }
 
     public void EndMove()

@@ -42,7 +42,7 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
                 buzzing.Destroy();
         }
         foreach (var bug in bugs.Where(static bug => bug.IsFlying))
-            bug.EndMove();
+            bug.FlyOff();
     }
 
     protected override void OnCreate()

@@ -30,8 +30,7 @@ public sealed class E0361_1_Manager : FennikExpStage
         await callRoot.Take(E0361_SoundKey.bi_25, Visit);
         await PlayCall(BakerStory.Calls);
         await PlayVideo_1(BakerStory.HasFlies, isLoop: true);
-        await Say(E0361_SoundKey.Flies);
-        OpenTurn();
+        GiveTask(E0361_SoundKey.Flies);
         await catcher.GameStart(Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E0361_SoundKey.clear);

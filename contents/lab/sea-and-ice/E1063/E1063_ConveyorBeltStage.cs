@@ -56,12 +56,12 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         _pieces.RemoveAll(static piece => !piece.Node.IsAlive);
         if (belt.Load.Count == 0 || belt.Load.Max(static piece => piece.Get<LoosePiece>()!.Home.X) < Entrance - Apart)
             Put(Entrance);
-        // Nobody can take what isn't on the screen yet.
+        // Nobody can take what isn't on the screen yet; what the child has already stays in its hand.
         var edge = RuskelShareData.CanvasHalfWidth - Margin;
         foreach (var (node, kind) in _pieces.ToArray())
         {
             var piece = node.Get<LoosePiece>()!;
-            piece.Enabled = MathF.Abs(node.Position.X) < edge;
+            piece.Enabled = piece.IsDragging || MathF.Abs(node.Position.X) < edge;
             if (kind is eTrashType.coralreef or eTrashType.fish && piece.IsLoose && node.Position.X <= -edge)
                 LeapBack(node);
         }
@@ -72,8 +72,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     {
         Box.Come();
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.Come);
-        await Say(Box.Question);
-        OpenTurn(Box.Question);
+        GiveTask(Box.Question);
         if (_now == 0)
             ShowHow(alsoWhich: true);
         await Wait.Until(() => Box.Place.Pieces.Count == SortingBox.Room, Visit);

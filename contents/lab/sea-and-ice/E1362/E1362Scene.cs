@@ -88,7 +88,7 @@ public sealed class E1362Scene : MissionScene
             Plant(PowerPlants.Biogas, new(335, -430), E1362_SoundKey.kr_E1362_bi_12, E1362_SoundKey.Cow),
             Plant(PowerPlants.Waves, new(545, -125), E1362_SoundKey.kr_E1362_bi_13, E1362_SoundKey.Waves),
         ];
-        stage.plants = TellingThings.Add(node, new(0, -445), Buttons, enough: 5, [.. stage.sources.Select(static source => source.Plant.Node)]);
+        stage.plants = TellingThings.Add(node, new(0, -445), Buttons, enough: 5, [.. stage.sources.Select(static source => source.Plant.Node)]).GoesOn();
 
         (SkeletonRenderer Plant, string Line, string Sound) Plant(SkeletonData plant, Vector2 at, string line, string sound)
         {

@@ -5,6 +5,8 @@ public sealed class E1562Stage1 : FennikExpStage
 {
     private const float JoySeconds = 1;
 
+    private int _given;
+
     /// <summary>Bimo's two hands.</summary>
     public IReadOnlyList<FilmButton> highFive = [];
     public ParticleSystem highFiveEffect = null!;
@@ -32,16 +34,16 @@ public sealed class E1562Stage1 : FennikExpStage
         await PlayVideo_1(ShadeStory.HoldsUpBothHands, isLoop: true);
         foreach (var hand in highFive)
             hand.Come();
-        await Say(E1562_SoundKey.BothHands);
-        Task[] hands = [.. highFive.Select(Give)];
-        await await Task.WhenAny(hands);
-        ReopenTurn();
-        await Task.WhenAll(hands);
+        SoundLoader.PlayFromKey(E1562_SoundKey.BothHands);
+        await Task.WhenAll(highFive.Select(Give));
     }
 
     private async Task Give(FilmButton hand)
     {
         await hand.Press(Visit);
+        // The other hand can follow at once.
+        if (++_given < highFive.Count)
+            ReopenTurn();
         highFiveEffect.PlayOnce(hand.Node.Position);
         await Pause(JoySeconds);
     }

@@ -18,7 +18,13 @@ public sealed class E1662Game1 : FlyByStage
 
     private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
 
+    /// <summary>What has hit the station, and comes once more.</summary>
+    private readonly HashSet<FlyingThing> _comingBack = [];
+
     private int _left, _hits;
+
+    /// <summary>Whether all of a wave has flown past in the end.</summary>
+    private bool _isDodged;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 3, objectSpeed = 330;
@@ -36,7 +42,7 @@ public sealed class E1662Game1 : FlyByStage
         foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
         {
             await Remark(start);
-            _left = 0;
+            (_left, _isDodged) = (0, true);
             foreach (var look in wave)
             {
                 await Wait.While(() => _left >= Most, Visit);
@@ -51,7 +57,7 @@ public sealed class E1662Game1 : FlyByStage
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);
-            await Remark(dodge);
+            await Remark(_isDodged ? dodge : "");
         }
         await Rest();
         CompleteStage();
@@ -68,17 +74,25 @@ public sealed class E1662Game1 : FlyByStage
 
     private async Task Bump(FlyingThing thing)
     {
-        var speed = MathF.Max(thing.Speed * Slower, Slowest);
+        var (speed, comesBack) = (MathF.Max(thing.Speed * Slower, Slowest), _comingBack.Add(thing));
         thing.Rebound();
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
-        SoundLoader.PlayFromKeyIfNonePlaying(s_hits[_hits++ % s_hits.Length]);
+        SoundLoader.PlayFromKeyIfNonePlaying(comesBack ? s_hits[_hits++ % s_hits.Length] : E1662_SoundKey.Bimo7);
         CountMiss();
         if (Misses % HitsBeforeHelp == 0)
             ShowNextMove(Visit).Forget();
         await Wait.Until(() => thing.IsGone, Visit);
-        SendAgain(thing, NearestLane, speed);
+        if (comesBack)
+        {
+            SendAgain(thing, NearestLane, speed);
+            return;
+        }
+        // Nobody has to steer well to get on.
+        thing.Node.Destroy();
+        _isDodged = false;
+        _left--;
     }
 
     /// <summary>Says something as soon as nobody speaks.</summary>

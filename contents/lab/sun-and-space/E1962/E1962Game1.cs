@@ -75,8 +75,7 @@ public sealed class E1962Game1 : FennikExpStage
     {
         switchRoot.IsSwitchedOn = true;
         switchRoot.PopUp();
-        await Say(E1962_SoundKey.Leo7);
-        OpenTurn();
+        GiveTask(E1962_SoundKey.Leo7);
         ShowHow();
         await Wait.Until(() => switchActions.All(static one => one.IsFinished), Visit);
         CloseTurn();

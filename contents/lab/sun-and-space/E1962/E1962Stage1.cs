@@ -39,8 +39,7 @@ public sealed class E1962Stage1 : FennikExpStage
         await PlayVideo_1(MoonFlight.IsPacked);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1962_SoundKey.BGM011);
-        await Say(E1962_SoundKey.Leo1);
-        OpenTurn();
+        GiveTask(E1962_SoundKey.Leo1);
         ShowHow();
         await Wait.Until(() => _deployCount == PackedModules.Room, Visit);
         CloseTurn();

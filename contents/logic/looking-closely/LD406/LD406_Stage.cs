@@ -21,7 +21,6 @@ public sealed class LD406_Stage : WatchStage
 
     protected override void OnCreate()
     {
-        putsBack = true;
         base.OnCreate();
         _smoke = Node.Effect(Particles.Puff, order: 40);
         (_left, _right) = (leftBush.LocalPosition.X, rightBush.LocalPosition.X);

@@ -51,8 +51,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Say(hi);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
         speech.PopUp();
-        await Say(question);
-        OpenTurn();
+        GiveTask(question);
     }
 
     protected override void OnCreate()

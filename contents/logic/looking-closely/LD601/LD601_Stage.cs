@@ -38,8 +38,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         await Say(intro);
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
         bubble.Show();
-        await Say(question);
-        OpenTurn();
+        GiveTask(question);
         Rumble().Forget();
     }
 
@@ -61,10 +60,10 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         _fruits.RemoveAll(static fruit => !fruit.Node.IsAlive);
         if (belt.Load.Count == 0 || belt.Load.Max(static fruit => HomeOf(fruit)) < Entrance - Apart)
             Put(Entrance, Next());
-        // Nobody can take what isn't on the screen yet.
+        // Nobody can take what isn't on the screen yet; what the child has already stays in its hand.
         var edge = RuskelShareData.CanvasHalfWidth - Margin;
-        foreach (var (fruit, _) in _fruits)
-            fruit.Get<LoosePiece>()!.Enabled = MathF.Abs(fruit.Position.X) < edge;
+        foreach (var piece in _fruits.Select(static fruit => fruit.Node.Get<LoosePiece>()!))
+            piece.Enabled = piece.IsDragging || MathF.Abs(piece.Node.Position.X) < edge;
     }
 
     private static float HomeOf(Node fruit) => fruit.Get<LoosePiece>()!.Home.X;

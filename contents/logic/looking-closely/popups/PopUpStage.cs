@@ -27,7 +27,6 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
 
     protected override void OnCreate()
     {
-        putsBack = true;
         base.OnCreate();
         foreach (var popUp in choices.Select(static choice => choice.Get<PopUp>()!))
         {

@@ -20,7 +20,7 @@ public sealed class LR404Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF6C9DD));
-        foreach (var band in s_bands)
+        foreach (var (i, band) in s_bands.Index())
             scene.Stage<LR404_Stage>(stage =>
             {
                 band.Where.AddTo(stage.Node);
@@ -29,6 +29,7 @@ public sealed class LR404Scene : Lecture
                 stage.choices = [.. "AB".Zip(Arrange.Row(2, AnswersApart), (kind, at) => stage.row.Piece(kind, at + new Vector2(0, AnswersAt)))];
                 stage.useShuffle = true;
                 stage.narrations = [LR404_SoundKey.narr2];
+                stage.showHandGuideAtAppear = i == 0;
                 (stage.told, stage.fail, stage.done) = (band.Told, band.Fail, band.Done);
                 stage.fx_music_note = stage.Node.Effect(Particles.Notes with { Area = new(1100, 0), Rate = 9 });
             });

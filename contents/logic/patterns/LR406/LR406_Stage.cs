@@ -40,7 +40,8 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await opening;
         Blink(LR406_SoundKey.blink, mark).Forget();
-        await Task.WhenAll(ShowChoices(LR406_SoundKey.choice), Explain(question, [.. sets[0].Select(static glass => glass.Node), mark]));
+        Explain(question, [.. sets[0].Select(static glass => glass.Node), mark]).Forget();
+        await ShowChoices(LR406_SoundKey.choice);
     }
 
     protected override async Task Wrong(Node choice)

@@ -22,7 +22,7 @@ public sealed class LR601Scene : Lecture
         var scene = new LectureScene<BasicEntry, LR601_Main, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC98F6A));
         Furnish(scene.Share);
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LR601_UIStage>(stage =>
             {
                 round.Where.In(Season.Winter).AddTo(stage.Node);
@@ -37,6 +37,7 @@ public sealed class LR601Scene : Lecture
                 stage.choices = [.. round.Pieces.Zip(Arrange.Row(round.Pieces.Length, PiecesApart), (kind, at) => stage.row.Piece(kind, at + new Vector2(0, PiecesAt - ScarfAt)))];
                 stage.useShuffle = true;
                 stage.narrations = [LR601_SoundKey.intro1];
+                stage.showHandGuideAtAppear = i == 0;
                 (stage.told, stage.fail, stage.stageclear, stage.thanks) = (round.Told, round.Fail, round.Clear, round.Thanks);
 
                 Node Patch(Node parent, char kind, Vector2 at) =>

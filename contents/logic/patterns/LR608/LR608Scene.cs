@@ -35,7 +35,7 @@ public sealed class LR608Scene : Lecture
         scene.Share.host = scene.Share.Node.Figure(Cast.Vuda, new(-530, Feet), size: 1.2f, order: 5);
         scene.Share.Node.AddTabletop(Color.Rgb(0xF2E6CF), order: 10);
         (scene.Share.fx_particle, scene.Share.fx_color_paper) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));
-        foreach (var (round, words) in s_rounds.Zip(Words))
+        foreach (var (i, (round, words)) in s_rounds.Zip(Words).Index())
             scene.Stage<LR608_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -48,6 +48,7 @@ public sealed class LR608Scene : Lecture
                 foreach (var at in Arrange.Row(GroupNum, BowlsApart))
                     stage.Node.Picture(Things.Plate(), at + new Vector2(0, BowlsAt - 20), 130, order: 12);
                 stage.narrations = round.Example.Length > 0 ? [] : [LR608_SoundKey.narr1];
+                stage.showHandGuideAtAppear = i == 0;
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
 
                 Node Fruit(char kind, Vector2 at) => stage.Node.Picture(Pictures.Get(round.Fruits[kind - 'A']), at, FruitHeight, order: 22).Node;

@@ -54,8 +54,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         await opening;
         await Task.WhenAll(ExplainSticks(told, example is null ? s_twins : [2, 3]), BlinkGaps(row.Places.Except(Twin)));
         await ShowChoices(LR608_SoundKey.createButton);
-        if (task.Length > 0)
-            await Say(task);
+        SoundLoader.PlayFromKey(task);
     }
 
     protected override async Task Wrong(Node choice)

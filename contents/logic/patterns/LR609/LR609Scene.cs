@@ -30,7 +30,7 @@ public sealed class LR609Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x4A3A8C));
-        foreach (var (round, words) in s_rounds.Zip(Words))
+        foreach (var (i, (round, words)) in s_rounds.Zip(Words).Index())
             scene.Stage<LR609_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -48,6 +48,7 @@ public sealed class LR609Scene : Lecture
                 stage.answers = [stage.choices[Array.IndexOf(round.Answers, round.Rule[^stage.missing..].ToUpperInvariant())]];
                 stage.useShuffle = true;
                 stage.narrations = [stage.missing == 1 ? LR609_SoundKey.narr_0 : LR609_SoundKey.narr_1];
+                stage.showHandGuideAtAppear = i == 0;
                 (stage.told, stage.fail, stage.ending) = words;
 
                 SkeletonRenderer Dancer(Node parent, char kind, Vector2 at, float size, int order) => parent.Figure(Guests.Get(round.Dancers[kind - 'A']), at, size, order);

@@ -31,7 +31,7 @@ public sealed class LR612Scene : Lecture
         var scene = new LectureScene<BasicEntry, LR612_Share, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCFE6B8));
         (scene.Share.fx_correct, scene.Share.fx_stage_clear) = (scene.Share.Node.Effect(Particles.Stars), scene.Share.Node.Effect(Particles.Confetti));
-        foreach (var (round, words) in s_rounds.Zip(Words))
+        foreach (var (i, (round, words)) in s_rounds.Zip(Words).Index())
             scene.Stage<LR612_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -44,6 +44,7 @@ public sealed class LR612Scene : Lecture
                 var isFree = round.Rule.All(char.IsLower);
                 stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (lower / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
                 stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
+                stage.showHandGuideAtAppear = i == 0;
                 stage.calls = isFree ? new() { ['A'] = LR612_SoundKey.correct1, ['B'] = LR612_SoundKey.correct2 } : new() { ['B'] = LR612_SoundKey.prickly };
                 (stage.told, stage.task, stage.fail, stage.clear) = words;
             });

@@ -95,7 +95,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The first box stays closed until the child touches it.</summary>
     private async Task WaitForTouch()
     {
-        await Say(LR613_SoundKey.narr2);
+        SoundLoader.PlayFromKey(LR613_SoundKey.narr2);
         _asksForTouch = true;
         OpenTurn(LR613_SoundKey.narr2);
         while (_asksForTouch)

@@ -28,7 +28,8 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         await currentMachine.Print();
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.quizOn);
         quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.OutBack);
-        await Task.WhenAll(ShowChoices(""), Say(task));
+        SoundLoader.PlayFromKey(task);
+        await ShowChoices("");
     }
 
     protected override async Task Wrong(Node choice)
@@ -67,6 +68,10 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         choice.Pulse(1.2f);
         var isColor = choice.Get<LR614_IconBtn>()!.isColor;
         foreach (var other in choices.Where(other => other != choice && other.Get<LR614_IconBtn>()!.isColor == isColor))
+        {
+            // While it still fades it is no answer any more.
+            other.Get<ClickableObject>()!.Enabled = false;
             other.ExFadeActive(false, 0.6f);
+        }
     }
 }

@@ -64,10 +64,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         await ShowPair();
         await Come();
         questionMark.Ask();
-        var asked = Say(question);
+        SoundLoader.PlayFromKey(question);
         await _tray.Come();
         await ShowChoices(Sounds.Choice);
-        await asked;
     }
 
     protected sealed override async Task Wrong(Node choice)

@@ -20,6 +20,8 @@ public sealed class LM411_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM411_SoundKey.smalldrop, LM411_SoundKey.fail, LM411_SoundKey.success);
 
+    protected override bool IsOnlyTold => true;
+
     protected override void Init()
     {
         base.Init();

@@ -56,8 +56,9 @@ public sealed class LM601_Stage : RecallStage
     protected override async Task Wrong(BaseClickItem choice)
     {
         answerCnt = 0;
-        spots.Clear();
         await currentChaObj.Beat((LM601_Drum)choice, Visit);
+        // The beat before may have lit its lamp only now.
+        spots.Clear();
         choice.Node.SayNo();
         currentChaObj.spine.State.PlayOnce("wrong");
         await base.Wrong(choice);

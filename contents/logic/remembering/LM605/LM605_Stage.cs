@@ -19,9 +19,11 @@ public sealed class LM605_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM605_SoundKey.quizzes, LM605_SoundKey.fail, LM605_SoundKey.success);
 
+    protected override bool IsOnlyTold => true;
+
     protected override async Task Show(bool isAgain)
     {
-        if (Index == StageWithOtherMusic)
+        if (Index == StageWithOtherMusic && !isAgain)
             SoundLoader.PlayBgm(LM605_SoundKey.stage2_bgm, CheerSeconds);
         rudov.State.PlayOnce("greeting");
         await Say(isAgain ? LM605_SoundKey.again : look);

@@ -68,8 +68,7 @@ public sealed class LM606_Stage : StageBase
         guest.State.PlayOnce("surprise");
         await Pause(ShakeSeconds);
         await Task.WhenAll(toppingList.Select(topping => topping.TakeOff(Visit)));
-        await Say(LM606_SoundKey.narr_1);
-        OpenTurn(LM606_SoundKey.narr_1);
+        GiveTask(LM606_SoundKey.narr_1);
         if (isFirstPizza)
             NoReactionGuide!.ShowNow(ShowDragging);
     }

@@ -17,9 +17,13 @@ public sealed class LM606_Topping : Component
     /// <summary>Back onto the pizza.</summary>
     public async Task PutOn(CancellationToken token)
     {
-        if (piece.Place is not null)
-            await piece.GoHome();
         place.Node.IsSwitchedOn = false;
+        if (piece.Place is not null)
+        {
+            // It lies where it belongs.
+            piece.Leave();
+            return;
+        }
         await Node.JumpTo(place.Node.Position, HopHeight, HopSeconds).Finished(token);
     }
 

@@ -73,8 +73,7 @@ public sealed class LM607_Stage : StageBase
             node.LocalPosition = new(place.X, toy.Height / 2, 0);
             node.PopUp(PopSeconds);
         }
-        await Say(Question.Question);
-        OpenTurn(Question.Question);
+        GiveTask(Question.Question);
         // In the first stage a child learns what this game is about.
         if (IsFirstStage)
             NoReactionGuide!.ShowNow(ShowNextMove);

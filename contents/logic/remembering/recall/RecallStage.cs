@@ -40,6 +40,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     protected abstract RecallSounds Sounds { get; }
 
+    /// <summary>Whether <see cref="Wrong"/> changes nothing, so that the child can choose again while the reason is still said.</summary>
+    protected virtual bool IsOnlyTold => false;
+
     /// <summary>What has to be remembered comes, and is gone at the end.</summary>
     /// <param name="isAgain">Whether the child has seen it already, and needs no welcome.</param>
     protected abstract Task Show(bool isAgain);
@@ -114,7 +117,16 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         await base.FailOnCoroution();
         var hasBegun = answerCnt > 0;
         SoundPlay(Sounds.Wrong);
-        await Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
+        if (IsOnlyTold && !FailRestartCheck())
+        {
+            await Reply(async () =>
+            {
+                await Answer();
+                await AskAgain();
+            });
+            return;
+        }
+        await Answer();
         if (FailRestartCheck())
         {
             await Withdraw();
@@ -122,9 +134,12 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         }
         else
         {
-            await Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
-            GiveTurn();
+            await GoOn(AskAgain);
         }
+
+        Task Answer() => Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
+
+        Task AskAgain() => Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
     }
 
     /// <summary>Whoever sees all again has to find all again.</summary>
@@ -151,8 +166,14 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         var picture = choice.Node.Get<SpriteRenderer>()!;
         var calm = picture.Sprite!;
         picture.Sprite = new Sprite(sadLook(choice.index)) { PixelsPerUnit = calm.PixelsPerUnit };
-        await Pause(SadSeconds);
-        picture.Sprite = calm;
+        try
+        {
+            await Pause(SadSeconds);
+        }
+        finally
+        {
+            picture.Sprite = calm;
+        }
     }
 
     private async Task Ask(bool isAgain)

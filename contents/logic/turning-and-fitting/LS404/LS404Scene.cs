@@ -43,6 +43,7 @@ public sealed class LS404Scene : Lecture
                 stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60, looksLeft: true);
                 var top = Bench.Add(stage.Node, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
                 stage.size = RailSize;
+                stage.showHandGuideAtAppear = i == 0;
                 stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, (Rails.Length * RailSize) + Between).Select(spot => spot + top)], stands: true, round.Wrong);
                 if (round.Missing == Hill)
                     stage.places[0].BelongsTo(AddGiraffe(stage, round.Height));

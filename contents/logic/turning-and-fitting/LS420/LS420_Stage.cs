@@ -34,7 +34,8 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Say(hi);
         await Spin();
-        await Task.WhenAll(ShowChoices(LS420_SoundKey.number), Say(question));
+        SoundLoader.PlayFromKey(question);
+        await ShowChoices(LS420_SoundKey.number);
     }
 
     /// <summary>It stands upright beside the wrong one, so that one sees the difference, and spins again.</summary>

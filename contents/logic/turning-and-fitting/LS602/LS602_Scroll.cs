@@ -6,7 +6,7 @@ public sealed class LS602_Scroll : DragEventObject
     private const float SnapSeconds = 0.3f, Intent = 0.15f;
 
     private Node[] _items = [];
-    private float _height, _from, _pulled;
+    private float _height, _from, _pulled, _furthest;
     private Tween? _snap;
 
     /// <summary>The child has taken it.</summary>
@@ -81,18 +81,22 @@ public sealed class LS602_Scroll : DragEventObject
     {
         Gate?.AddInteractionCount();
         _snap?.Complete();
-        (_from, _pulled) = (MathF.Round(Place), pointer.PressWorldPosition.Y);
+        (_from, _pulled, _furthest) = (MathF.Round(Place), pointer.PressWorldPosition.Y, 0);
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.ls601_09_whoosh);
         Touched?.Invoke();
     }
 
-    protected override void OnDragContents(PointerEvent pointer) => Place = _from + Pull(pointer);
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        Place = _from + Pull(pointer);
+        _furthest = MathF.Max(_furthest, MathF.Abs(Pull(pointer)));
+    }
 
     protected override void OnEndDragContents(PointerEvent pointer)
     {
-        // A small flick is enough for the next picture.
+        // A small flick is enough for the next picture, and a finger that trembles has only tapped. Whoever pulls it back wants it as it was.
         var pull = Pull(pointer);
-        SnapTo(_from + (MathF.Abs(pull) < Intent ? 0 : MathF.CopySign(MathF.Max(1, MathF.Round(MathF.Abs(pull))), pull)));
+        SnapTo(_from + (_furthest < Intent ? 1 : MathF.Abs(pull) < Intent ? 0 : MathF.CopySign(MathF.Max(1, MathF.Round(MathF.Abs(pull))), pull)));
         Gate?.RemoveInteractionCount();
     }
 

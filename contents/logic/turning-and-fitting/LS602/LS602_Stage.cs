@@ -24,6 +24,9 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
 
     private ParticleSystem _clear = null!;
 
+    /// <summary>The picture that all strips showed when they were judged last, or -1.</summary>
+    private int _judged = -1;
+
     /// <summary>A strip that isn't right yet; what still runs has to come to rest first.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? []
@@ -42,8 +45,7 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         AnswerGrop.PopUp(BubbleSeconds);
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.pop);
         await Say(hi);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         if (IsFirstStage)
             await ShowNextMove(Visit);
     }
@@ -58,7 +60,14 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
     private void ScrollStopAction()
     {
         var first = _scrollController[0].NowScrollItem;
-        if (Array.Exists(_scrollController, strip => strip.IsMoving || strip.NowScrollItem != first))
+        if (Array.Exists(_scrollController, static strip => strip.IsMoving))
+            return;
+        var shown = Array.TrueForAll(_scrollController, strip => strip.NowScrollItem == first) ? first : -1;
+        // Who only touches a strip again has made no other picture.
+        if (shown == _judged)
+            return;
+        _judged = shown;
+        if (shown < 0)
             return;
         if (first == AnswerImage)
             StageClear().Forget();

@@ -31,8 +31,7 @@ public abstract class DotsStage : AskingStage
         await Open();
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         PopUp(dots.Node);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     /// <summary>There, and back again where the child may begin at the other end, too.</summary>

@@ -40,7 +40,8 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await Come();
         if (IsFirstStage)
             await Demonstrate();
-        await Task.WhenAll(ShowAnswers(), Say(look));
+        SoundLoader.PlayFromKey(look);
+        await ShowAnswers();
     }
 
     protected sealed override async Task Wrong(Node choice)

@@ -34,7 +34,8 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
             await Task.WhenAll(Swing(), Say(Sounds.Intro));
         }
         await gallery.GoTo(photo, Visit);
-        await Task.WhenAll(ShowChoices(Sounds.Choice), Say(question));
+        SoundLoader.PlayFromKey(question);
+        await ShowChoices(Sounds.Choice);
     }
 
     /// <summary>A draught goes through all photos.</summary>

@@ -62,7 +62,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await Task.WhenAll(Arrive(), Say(hi));
-        await Task.WhenAll(LayOut(), Say(question));
+        SoundLoader.PlayFromKey(question);
+        await LayOut();
     }
 
     /// <summary>The rails come, while the task is said.</summary>

@@ -51,8 +51,17 @@ public sealed class LS608Stage : RequestStage
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await base.OnNoReactionGuideStart(token);
-        if (!token.IsCancellationRequested)
+        if (token.IsCancellationRequested)
+            return;
+        try
+        {
             await TurnAll(token);
+        }
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            // Whoever acts meanwhile chooses among discs that stand as before.
+            Turn(0);
+        }
     }
 
     protected override async Task Wrong(Node choice)

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MO610;
 public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
 {
     private const int Own = 0, Missing = 2;
+    private const float TapSeconds = 0.2f;
 
     /// <summary>The one that has its dots, and the one to be tapped.</summary>
     public MO610_Animal animal = null!, animalTouch = null!;
@@ -53,8 +54,11 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MO610_SoundKey.self_dot);
         animalTouch.AddDot();
-        await Pause(SpokenNumber.Say(ownDots + animalTouch.Dots));
-        if (animalTouch.Dots == missingDots)
+        var isLast = animalTouch.Dots == missingDots;
+        // Whoever taps fast needn't wait for each number.
+        var said = SpokenNumber.Say(ownDots + animalTouch.Dots);
+        await Pause(isLast ? said : TapSeconds);
+        if (isLast)
             await Finish();
         else
             ReopenTurn();

@@ -30,6 +30,7 @@ public sealed class MO613_Stage : BringSumStage
             comes.LocalPosition -= new Vector3(FarAway, 0, 0);
         dragUnit2.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_06_dragtouch);
         dragUnit2.Dropped += Judge;
+        dragUnit2.Slipped += Judge;
         dragUnit2.Settled += () => PutIn().Forget();
     }
 
@@ -47,8 +48,7 @@ public sealed class MO613_Stage : BringSumStage
             await Pause(SpokenNumber.Say(cartObj1.goods.Length));
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         PopUp(vessel.Node);
-        await Explain(task, dragUnit2.Node, vessel.Node);
-        OpenTurn();
+        GiveTask(task, dragUnit2.Node, vessel.Node);
     }
 
     protected override async Task Leave()

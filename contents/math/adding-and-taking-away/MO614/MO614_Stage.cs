@@ -33,6 +33,7 @@ public sealed class MO614_Stage : BringSumStage
             unit.baked.IsSwitchedOn = false;
             unit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_07_dragtouch);
             unit.Dropped += Judge;
+            unit.Slipped += Judge;
             unit.Settled += () => Lie(unit).Forget();
         }
     }
@@ -47,8 +48,7 @@ public sealed class MO614_Stage : BringSumStage
             PopUp(dragUnits.Where(unit => unit.isLeft == (i == 0)).Select(static unit => unit.Node).Prepend(paper));
             await Pause(0.4f);
         }
-        await Explain(task, [.. papers, vessel.Node]);
-        OpenTurn();
+        GiveTask(task, [.. papers, vessel.Node]);
     }
 
     private void Judge(Drop drop)

@@ -45,8 +45,7 @@ public sealed class MO626_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo404_09_blinkloop_02);
         foreach (var blank in blanks)
             blank?.Node.Pulse(1.1f, 1, 2);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
     }

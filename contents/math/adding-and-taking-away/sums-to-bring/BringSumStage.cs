@@ -43,8 +43,6 @@ public abstract class BringSumStage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(sound);
         character.State.PlayOnce("wrong");
-        MissAndHelp();
-        // Whoever encourages the child may finish.
         SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 

@@ -40,8 +40,7 @@ public sealed class MO420Stage : AskingStage
         PopUp(groups.Select(static group => group.count).Append(number));
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
-        await Explain(task, [number, .. groups.Select(static group => group.count)]);
-        OpenTurn();
+        GiveTask(task, [number, .. groups.Select(static group => group.count)]);
     }
 
     protected override void OnCreate()

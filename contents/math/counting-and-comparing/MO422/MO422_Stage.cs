@@ -41,8 +41,7 @@ public sealed class MO422_Stage : StageBase
 
     protected override async Task Run()
     {
-        await Explain(task, left, bigNumber);
-        OpenTurn();
+        GiveTask(task, left, bigNumber);
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.mo404_09_blinkloop_02);
         for (var i = 0; i < 4 && !right.IsSwitchedOn; i++)
         {

@@ -53,8 +53,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Explain(task, pictureNumberTf);
-        OpenTurn();
+        GiveTask(task, pictureNumberTf);
         if (IsFirstStage)
             NoReactionGuide!.ShowNow(Demonstrate);
     }

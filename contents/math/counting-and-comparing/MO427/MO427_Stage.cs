@@ -65,8 +65,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
             item.NumberImage.IsSwitchedOn = true;
             item.NumberImage.Pulse(1.2f);
         }
-        await Explain(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
-        OpenTurn();
+        GiveTask(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
     }
 
     private void Judge(MO427_TouchUI item)

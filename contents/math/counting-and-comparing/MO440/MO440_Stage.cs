@@ -63,8 +63,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_09_whoosh);
         foreach (var button in buttons)
             button.Node.MoveBy(new(0, Below), SlideSeconds).Ease(Ease.OutBack);
-        await Explain(task, Capsules);
-        OpenTurn();
+        GiveTask(task, Capsules);
     }
 
     protected override void OnCreate()

@@ -35,8 +35,7 @@ public sealed class MO443_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Explain(task, target.Node, idleNumber);
-        OpenTurn();
+        GiveTask(task, target.Node, idleNumber);
     }
 
     protected override void OnCreate()

@@ -29,12 +29,6 @@ public abstract class TreasureStage : MN481_BaseStage
         Camera.Node.Position = Camera.Node.Position with { X = box.Node.Position.X - 300 };
     }
 
-    public override void DeactivateStage()
-    {
-        Camera.Node.Position = Camera.Node.Position with { X = 0 };
-        base.DeactivateStage();
-    }
-
     protected override async Task Open()
     {
         foreach (var line in lines.Opening)

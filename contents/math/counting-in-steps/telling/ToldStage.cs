@@ -25,8 +25,7 @@ public abstract class ToldStage : StageBase
     protected async Task Tell(bool isNew)
     {
         foreach (var line in opening)
-            await Say(line);
-        OpenTurn();
+            GiveTask(line);
         if (isNew)
             await ShowNextMove(Visit);
     }

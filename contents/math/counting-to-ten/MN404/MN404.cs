@@ -28,7 +28,7 @@ public sealed class MN404 : LectureWithDragAndDropEntry
             ShowHand(Lifetime.Token).Forget();
         if (StageIndex > 1)
             GorlundTweenUtil.MakeYoyo(Number);
-        await Say(TaskKey);
+        SoundLoader.PlayFromKey(TaskKey);
     }
 
     protected override void DragStart(DraggableObject piece) => SoundLoader.PlayFromKey(Train.taken);

@@ -39,8 +39,8 @@ public sealed class MN412_Stage : StageBase
             item.Settle(box);
         _inBox = placed;
         box.Changed += CountDown;
+        OpenTurn(task);
         await Say(task);
-        OpenTurn();
     }
 
     /// <summary>Whoever takes something out again hears how many are left.</summary>

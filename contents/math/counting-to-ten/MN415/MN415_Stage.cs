@@ -52,8 +52,7 @@ public sealed class MN415_Stage : StageBase
         sign.Node.PopUp();
         foreach (var item in items)
             item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
-        await Say(s_tasks[Index]);
-        OpenTurn();
+        GiveTask(s_tasks[Index]);
         ShowHow();
     }
 
@@ -119,8 +118,7 @@ public sealed class MN415_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
         await Say(MN415_SoundKey.Robot.Of(number));
         powerButton.Node.PopUp();
-        await Say(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.Push.Of(number));
-        OpenTurn();
+        GiveTask(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.Push.Of(number));
         await Wait.Until(() => _isPushed, Visit);
         Hit();
         Interact!.CanInteract = false;

@@ -31,6 +31,8 @@ public class DealGroupsStage : DealStage
     {
         var group = piece.Node.Get<Bundle>()!;
         group.Untie();
+        // What is left of it mustn't lie over another group.
+        group.Node.Get<Collider>()!.Enabled = false;
         pile.Refill();
         foreach (var (i, thing) in group.Items.Index())
         {

@@ -48,6 +48,8 @@ public abstract class GroupsStage : ShareStage
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var count = place.Pieces.Count;
+        // What is left of it mustn't lie over another group.
+        piece.Node.Get<Collider>()!.Enabled = false;
         left.Show(LeftAfter(count));
         served.Show(count);
         Refill();

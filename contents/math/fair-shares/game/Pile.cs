@@ -39,7 +39,7 @@ public sealed class Pile : Component
     {
         if (_waiting.Count == 0)
             return;
-        var gap = _places.First(place => !Groups.Any(group => group.Node.IsSwitchedOn && group.Node.Parent == Node.Parent && Vector3.Distance(group.Node.LocalPosition, place) < 1));
+        var gap = _places.First(place => !Groups.Any(group => group.Node.IsSwitchedOn && group.Node.Get<Collider>() is { Enabled: true } && group.Node.Parent == Node.Parent && Vector3.Distance(group.Node.LocalPosition, place) < 1));
         Enter(gap, new(0, -Below, 0), RiseSeconds).Ease(Ease.OutBack);
     }
 

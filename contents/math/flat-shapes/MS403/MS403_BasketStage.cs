@@ -13,6 +13,9 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
 
     public float ballRadius;
 
+    /// <summary>What is drawn stays, however often the child lets go.</summary>
+    public MS403_BasketStage() => useCancel = false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

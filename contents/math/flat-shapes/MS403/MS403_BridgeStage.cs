@@ -10,6 +10,9 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
     /// <summary>Lies where it belongs, and is out of sight until the line is painted.</summary>
     public Node bridge = null!;
 
+    /// <summary>What is drawn stays, however often the child lets go.</summary>
+    public MS403_BridgeStage() => useCancel = false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

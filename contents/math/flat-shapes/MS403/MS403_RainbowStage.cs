@@ -13,8 +13,7 @@ public sealed class MS403_RainbowStage : StageBase
     {
         friends[0].State.PlayOnce("wrong");
         await Say(MS403_SoundKey.kr_ms403_pong_01);
-        await Say(MS403_SoundKey.kr_ms403_na3_10);
-        OpenTurn();
+        GiveTask(MS403_SoundKey.kr_ms403_na3_10);
         ShowHow();
     }
 

@@ -22,8 +22,7 @@ public sealed class MS404_Stage : AskingStage
     {
         await Pause(0.5f);
         await Say(opening);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

@@ -14,8 +14,7 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
     protected override async Task Run()
     {
         await Pause(0.5f);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

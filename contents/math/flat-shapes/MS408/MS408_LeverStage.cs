@@ -7,8 +7,7 @@ public sealed class MS408_LeverStage : StageBase
 
     protected override async Task Run()
     {
-        await Say(MS408_SoundKey.kr_ms408_na4_06);
-        OpenTurn();
+        GiveTask(MS408_SoundKey.kr_ms408_na4_06);
         ShowHow();
     }
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO577.Scripts;
 
 /// <summary>A group is in the sleigh already. The child finds the two others that are missing to the whole, and one stays behind.</summary>
-public sealed class MO577_TotalStage : MO577_Stage
+public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
 {
     private const float LookSeconds = 0.6f;
 
@@ -11,12 +11,20 @@ public sealed class MO577_TotalStage : MO577_Stage
     /// <summary>The key of what is said when the groups make another number.</summary>
     public string again = "";
 
+    /// <summary>Whoever takes a group out again has made no mistake.</summary>
+    protected override bool CountsSlips => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();
-        // What was brought by mistake needs any other group, so that the child sees what they make.
-        place.Wants = load => Fits(load) || !loads.Where(static other => other.IsLoose).Any(Fits);
+        (place.Wants, place.LetsGo) = (Fits, true);
+        foreach (var load in loads)
+            load.OnBeginDragEvent += (_, _) => ReindeerSleigh.Unload(load.Node, Node);
     }
+
+    /// <summary>What was brought by mistake goes back.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        place.Pieces is [var wrong] && !loads.Any(load => load.IsLoose && Fits(load)) ? [new Move.Drag(wrong.Node, () => Node.ToWorld(wrong.Home))] : [];
 
     protected override void Load(LoosePiece load)
     {

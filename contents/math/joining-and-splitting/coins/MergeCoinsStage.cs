@@ -29,8 +29,7 @@ public sealed class MergeCoinsStage : StageBase
         cashier.ShowPrice(price);
         await Say(offer);
         await cashier.Open();
-        await Explain(task, [.. banks.Select(static bank => bank.Box.Node)]);
-        OpenTurn();
+        GiveTask(task, [.. banks.Select(static bank => bank.Box.Node)]);
     }
 
     protected override void OnCreate()

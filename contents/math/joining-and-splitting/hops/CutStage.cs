@@ -28,6 +28,7 @@ public sealed class CutStage : GroupsStage
         hero.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Hops_SoundKey.hop);
         hero.OnDragEvent += (_, _) => Draw(hero.Node.LocalPosition);
         hero.Dropped += Judge;
+        hero.CameHome += () => line.IsSwitchedOn = false;
     }
 
     private void Draw(Vector3 to)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other.</summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.15f, MoveSeconds = 0.4f;
+    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.4f;
 
     private static readonly Vector3 s_wayBack = new(-230, -170, 0);
 
@@ -53,7 +53,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         {
             // Who only touches it hasn't pulled.
             if (pull > Tremble)
-                MissAndReply(Hops_SoundKey.FurtherBack).Forget();
+                Say(Hops_SoundKey.FurtherBack).Forget();
             return;
         }
         Hit();

@@ -56,8 +56,7 @@ public sealed class KindStage : StageBase
         await Explain(story, whole);
         SoundLoader.PlayFromKey(Joining_SoundKey.slide);
         await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         // The first time the hand shows at once what to do.
         if (Index < 2)
             ShowNextMove(Visit).Forget();

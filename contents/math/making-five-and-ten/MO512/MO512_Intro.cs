@@ -6,6 +6,7 @@ public sealed class MO512_Intro : AskingStage
     private const float FarAway = 1500, WalkSeconds = 2, SecondsApart = 0.25f;
     private const int GoIn = 3;
 
+    private CancellationTokenSource? _untilEnd;
     public SkeletonRenderer[] ants = [];
 
     /// <summary>How many live here.</summary>
@@ -18,11 +19,15 @@ public sealed class MO512_Intro : AskingStage
     {
         if (IsCompleted)
             return;
+        // While the cover closes over a story that was skipped, nobody goes on talking.
+        _untilEnd?.Cancel();
         Ended?.Invoke();
         CompleteStage();
     }
 
-    protected override async Task Run()
+    protected override Task Run() => PlayUntil(ComeHome, (_untilEnd = CancellationTokenSource.CreateLinkedTokenSource(Visit)).Token);
+
+    private async Task ComeHome()
     {
         foreach (var ant in ants)
         {

@@ -39,8 +39,7 @@ public sealed class MO515_Stage : StageBase
         await Pause(0.6f);
         second.Node.Pulse(1.4f, 0.8f, 2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

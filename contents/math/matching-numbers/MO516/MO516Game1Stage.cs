@@ -27,8 +27,7 @@ public sealed class MO516Game1Stage : FishingStage
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
         await DropRopes();
-        await Explain(task, answerCard, ropeList[0].Node);
-        OpenTurn();
+        GiveTask(task, answerCard, ropeList[0].Node);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)

@@ -46,7 +46,9 @@ public sealed class MO522_Stage : StageBase
             return;
         }
         var other = thing.isLeft ? right : left;
-        MissAndHelp(MO522_SoundKey.wrong, other.character, other.isFor);
+        SoundLoader.PlaySfxFromKey(MO522_SoundKey.wrong);
+        other.character.State.PlayOnce("wrong");
+        MissAndReply(other.isFor).Forget();
     }
 
     private async Task Pack(MO522_DragObject thing, MO522_Side side, Task before)

@@ -47,8 +47,7 @@ public sealed class MO523_Stage : StageBase
             await Say(MO523_SoundKey.kr_m_na_298);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
         numberTotal10.PopUp();
-        await Explain(task, firstResult, quizBounding, numberTotal10);
-        OpenTurn();
+        GiveTask(task, firstResult, quizBounding, numberTotal10);
     }
 
     private void Judge(LoosePiece key, bool isRight)

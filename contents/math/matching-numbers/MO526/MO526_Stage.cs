@@ -24,8 +24,7 @@ public sealed class MO526_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.slide);
         basket.MoveBy(new(0, Below), 1).Ease(Ease.OutBack);
         await Pause(1);
-        await Explain(IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next, [.. lines.Select(static line => line.sign)]);
-        OpenTurn();
+        GiveTask(IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next, [.. lines.Select(static line => line.sign)]);
     }
 
     protected override void OnCreate() => basket.LocalPosition += new Vector3(0, -Below, 0);
@@ -64,6 +63,8 @@ public sealed class MO526_Stage : StageBase
                 await TellSum(card, line);
                 shareData?.MindSet?.Praise();
                 friend.Call(Cry.Thanks);
+                // Whoever errs meanwhile hears why, and no praise.
+                await SoundLoader.Quiet(Visit);
             });
             return;
         }

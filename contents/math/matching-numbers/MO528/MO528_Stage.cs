@@ -47,7 +47,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     IEnumerable<Node> IShowsOnCard.WithIt => quizItemObjList.Take(2).Select(static dot => dot.Node);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteract: true } ? quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node)) : [];
+        Interact is not { CanInteract: true } ? []
+        : _selectItemList is [var only] && !quizItemObjList.Take(2).Contains(only) ? [new Move.Tap(only.Node)]
+        : quizItemObjList.Take(2).Where(static dot => !dot.selectOn).Select(static dot => new Move.Tap(dot.Node));
 
     protected override Task Run()
     {
@@ -108,8 +110,20 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             Choose(dot);
             return;
         }
-        SpokenNumber.Say(dot.number);
-        dot.Node.Pulse();
+        if (Interact is { CanInteract: true })
+            PutBack(dot).Forget();
+    }
+
+    /// <summary>A second touch takes a dot back, and the way begins anew.</summary>
+    private async Task PutBack(MO528_ClickItem dot)
+    {
+        Interact!.CanInteract = false;
+        SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
+        dot.selectOn = false;
+        _selectItemList.Clear();
+        await Fly(_firstPos, FlySeconds);
+        lineCreater.Clear();
+        ReopenTurn();
     }
 
     private void Choose(MO528_ClickItem dot)

@@ -41,8 +41,7 @@ public sealed class MM616_Stage : AskingStage
             await Say(panel.word);
             await Pause(BetweenWords);
         }
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM622.Scripts;
 /// <summary>A plant with one vegetable, which grows longer with all that the child gives to it.</summary>
 public sealed class MM622_Plant : Component
 {
-    private const float StepLength = 64, GrowSeconds = 0.6f;
+    private const float StepLength = 64, Shortest = 125, GrowSeconds = 0.6f;
 
     public PlantSpot spot = null!;
 
@@ -19,8 +19,10 @@ public sealed class MM622_Plant : Component
     public async Task Grow()
     {
         Length++;
-        var hanging = Hanging(crop(Length * StepLength));
-        spot.Plant.ChangeFruits(hanging, hanging.Size.Y / size);
+        // A short one is a long one, only smaller: else its leaves would cover it.
+        var (length, drawn) = (Length * StepLength, MathF.Max(Shortest, Length * StepLength));
+        var hanging = Hanging(crop(drawn));
+        spot.Plant.ChangeFruits(hanging, hanging.Size.Y * length / drawn / size);
         if (spot.Plant.Fruits.Count == 0)
         {
             var bearing = spot.Plant.Bear(1);

@@ -39,8 +39,7 @@ public sealed class MM622_PlantStage : AskingStage
         cloud.Go().Forget();
         board.IsSwitchedOn = true;
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
 
         static async Task Grow(MM622_Plant plant)
         {
@@ -77,8 +76,7 @@ public sealed class MM622_PlantStage : AskingStage
         basket.Lay(first, second);
         VaskScreenshotFadeout.From(Node).StartFade(() => (garden.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds + 0.3f);
-        await Say(task = measure);
-        OpenTurn();
+        GiveTask(task = measure);
     }
 
     private async Task Measure()

@@ -9,6 +9,8 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>The keys of what there is to see, why nothing more fits, and what one learns from it.</summary>
     public string opening = "", full = "", comparison = "", closing = "";
 
+    private readonly HashSet<MM622_Line> _told = [];
+
     private MM622_Line Longest => lines.MaxBy(static line => line.length)!;
 
     Node IShowsOnCard.OnCard => lines[0].thing;
@@ -26,8 +28,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items.Select(static item => item.Node));
         PopUp(lines.Select(static line => line.blank));
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()
@@ -55,7 +56,8 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     private async Task Count(MM622_Line line)
     {
         var seconds = SpokenNumber.Say(line.place.Pieces.Count);
-        if (!line.IsMeasured)
+        // Two may come to lie in the same moment.
+        if (!line.IsMeasured || !_told.Add(line))
             return;
         CloseTurn();
         await Pause(seconds);

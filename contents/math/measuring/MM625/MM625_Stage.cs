@@ -34,8 +34,7 @@ public sealed class MM625_Stage : AskingStage
         ruler.Node.IsSwitchedOn = true;
         handle.Node.IsSwitchedOn = true;
         PopUp(handle.TracePainter.BrushObject);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate() => (ruler.Node.IsSwitchedOn, handle.Node.IsSwitchedOn) = (false, false);

@@ -26,8 +26,7 @@ public sealed class MM627_Stage : AskingStage
                     Cover(Array.Find(figures, figure => figure.papers.Contains(drop.Place))!).Forget();
             };
         }
-        await Explain(task, [.. figures.Select(static figure => figure.Node)]);
-        OpenTurn();
+        GiveTask(task, [.. figures.Select(static figure => figure.Node)]);
     }
 
     protected override void OnCreate()

@@ -32,8 +32,7 @@ public abstract class MM642_MeasuringStage : AskingStage
             thing.Settled += () => isThere = true;
             (_current, thing.Enabled) = (thing, true);
             Offer(thing);
-            await Say(task = thing.question);
-            OpenTurn();
+            GiveTask(task = thing.question);
             await Wait.Until(() => isThere, Visit);
             await Measure(thing);
         }

@@ -20,8 +20,7 @@ public sealed class MM645_UnitStage : AskingStage
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM645_SoundKey.mo503_03_touch);
             card.Dropped += drop => Judge(drop, reason);
         }
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     private void Judge(Drop drop, string reason)

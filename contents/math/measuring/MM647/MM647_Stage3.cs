@@ -41,8 +41,7 @@ public sealed class MM647_Stage3 : AskingStage
         await Say(MM647_SoundKey.kr_mm647_na_09);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
         await treasureBox.Open(Visit);
-        await Explain(task, treasureBox.light, treasureBox.heavy);
-        OpenTurn();
+        GiveTask(task, treasureBox.light, treasureBox.heavy);
     }
 
     protected override void OnCreate() => treasureBox.Node.IsSwitchedOn = false;

@@ -34,8 +34,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
         await Say(Of(aim));
-        await Say(weigh);
-        OpenTurn(weigh);
+        GiveTask(weigh);
         ShowHow();
         await Wait.Until(() => _isWeighed, Visit);
         await Pause(0.4f);

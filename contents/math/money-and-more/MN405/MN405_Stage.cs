@@ -34,8 +34,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         await manager.theater.Open();
         foreach (var actor in actors)
             WhenTapped(actor.Node, () => Wake(actor));
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         await Wait.Until(() => !Sleepers.Any(), Visit);
         Interact!.CanInteract = false;
         await Pause(2);

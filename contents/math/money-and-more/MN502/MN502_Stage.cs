@@ -15,9 +15,10 @@ public sealed class MN502_Stage : CardRound
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_08_buttonin_03);
         lever.ShowButton();
-        await Say(result);
+        // Whoever presses it at once needn't listen to the end.
+        var said = SoundLoader.PlayFromKey(result);
         OpenTurn(result);
-        var patience = Wait.Seconds(Patience, Visit);
+        var patience = Wait.Seconds(said + Patience, Visit);
         await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);

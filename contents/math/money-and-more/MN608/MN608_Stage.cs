@@ -25,6 +25,8 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>The key of what is said before the first thing.</summary>
     public string opening = "";
 
+    /// <summary>There is only one place for coins.</summary>
+    protected override bool CountsSlips => true;
     private MN608_Cashier Cashier => manager.cashier;
 
     protected override void SetUp()

@@ -51,8 +51,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             card.Node.IsSwitchedOn = true;
             card.Node.Pulse(1.15f);
         }
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     /// <summary>The road goes by from its end to its beginning.</summary>

@@ -31,8 +31,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         }
         foreach (var place in places)
             place.Takes = card => card is CountSlot { count: var count } && count == target;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         await Wait.Until(() => places.All(static place => !place.IsFree), Visit);
         Interact!.CanInteract = false;
         foreach (var card in cards.Where(static card => card.Place is null))

@@ -24,8 +24,7 @@ public sealed class MN628_Stage : StageBase
             island.star.PopUp();
             await Pause(MathF.Max(0.6f, SpokenNumber.Say(island.number)));
         }
-        await Say(MN628_SoundKey.kr_mn628_na2_02);
-        OpenTurn();
+        GiveTask(MN628_SoundKey.kr_mn628_na2_02);
     }
 
     protected override void OnCreate()

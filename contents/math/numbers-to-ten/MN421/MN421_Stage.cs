@@ -27,8 +27,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
                 Rest();
         };
         _paper.Finished += () => Finish().Forget();
-        await Say(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
-        OpenTurn();
+        GiveTask(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
     }
 
     /// <summary>The pencil is heard as long as it paints.</summary>

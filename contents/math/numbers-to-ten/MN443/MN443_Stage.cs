@@ -48,8 +48,7 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         }
         targetNumber.Pulse(1.3f, 0.6f);
         await Say(MN443_SoundKey.total_number[Index]);
-        await Say(MN443_SoundKey.start_stage_nar[Index]);
-        OpenTurn();
+        GiveTask(MN443_SoundKey.start_stage_nar[Index]);
     }
 
     protected override void OnCreate()

@@ -29,8 +29,7 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MN445_SoundKey.CarStop);
         Car.State.PlayOnce("stop");
-        await Say(MN445_SoundKey.Narration2);
-        OpenTurn();
+        GiveTask(MN445_SoundKey.Narration2);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

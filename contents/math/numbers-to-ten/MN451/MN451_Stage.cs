@@ -50,8 +50,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     protected override async Task Run()
     {
         await Pause(SpokenNumber.Say(Number));
-        await Say(s_tasks[turn]);
-        OpenTurn();
+        GiveTask(s_tasks[turn]);
     }
 
     /// <summary>First that one chooses a fruit, then how the digit is painted.</summary>

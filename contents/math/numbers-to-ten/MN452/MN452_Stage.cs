@@ -66,6 +66,12 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>Whoever has found those that are near hears that there are more, and sees how the meadow is pulled.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
+        if (Count == hunt.Bugs)
+        {
+            await SoundLoader.Quiet(token);
+            await ShowButtons();
+            return;
+        }
         if (_wasSetFree || Count < FirstIsEnough || Count == hunt.Bugs)
         {
             await base.OnNoReactionGuideStart(token);

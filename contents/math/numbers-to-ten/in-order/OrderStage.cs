@@ -54,9 +54,9 @@ public class OrderStage : StageBase
             stop.place.Takes = _ => _next < stops.Length && stops[_next] == stop;
             WhenTapped(stop.Node, () => Call(stop).Forget());
         }
-        await Say(narration);
-        OpenTurn();
+        OpenTurn(narration);
         CallNext();
+        await Say(narration);
     }
 
     private void CallNext()
@@ -103,6 +103,8 @@ public class OrderStage : StageBase
             return;
         }
         Interact!.CanInteract = false;
+        // It may still be on its way home.
+        await Wait.While(() => piece.IsGoingHome, Visit);
         var to = stop.Node.ToWorld(new Vector3(stop.rest, 0));
         var seconds = Vector3.Distance(eater.Node.Position, to) / FlightSpeed;
         eater.State.Set(0, "move", loop: true);

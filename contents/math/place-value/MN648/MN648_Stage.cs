@@ -47,8 +47,7 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             };
         }
         foreach (var key in taskKeys)
-            await Say(key);
-        OpenTurn();
+            GiveTask(key);
         ShowHow(alsoWhich: true);
     }
 

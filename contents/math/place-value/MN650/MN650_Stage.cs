@@ -34,8 +34,7 @@ public sealed class MN650_Stage : StageBase
         await Say(IsFirstStage ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
         await ReadCups();
         var hasFewerCups = dropItemList.Length < quizDragItemList.Length;
-        await Say(IsFirstStage ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
-        OpenTurn();
+        GiveTask(IsFirstStage ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
         if (Index == StageWithExample)
             ShowNextMove(Visit).Forget();
     }

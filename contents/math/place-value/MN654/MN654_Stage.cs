@@ -128,8 +128,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
                 piece.Dropped += Judge;
             });
         }
-        await Say(Scripts.MN654_SoundKey.narr_3);
-        OpenTurn(Scripts.MN654_SoundKey.narr_3);
+        GiveTask(Scripts.MN654_SoundKey.narr_3);
     }
 
     private void Judge(Drop drop)
@@ -151,7 +150,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     private async Task GoOn()
     {
-        if (Lost.Any(static lost => lost.Node.Get<LoosePiece>()!.IsLoose))
+        if (Lost.Any(static lost => lost.Node.Get<LoosePiece>()!.Place is null))
         {
             ReopenTurn();
             return;

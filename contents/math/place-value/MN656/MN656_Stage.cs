@@ -50,8 +50,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 WhenTapped(number.Node, () => Touch(number));
             SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
             crocodile.PlayIntro();
-            await Say(task);
-            OpenTurn();
+            GiveTask(task);
             return;
         }
         handWrite.OnWrong += _ => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : lookBigger);

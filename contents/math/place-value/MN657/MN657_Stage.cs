@@ -69,8 +69,7 @@ public abstract class MN657_Stage : StageBase
         }
         else
         {
-            MissAndHelp();
-            Refuse(drop.Piece == slots[_current].piece ? Scripts.MN657_SoundKey.otherGap : Scripts.MN657_SoundKey.narr_7).Forget();
+            Refuse(drop.Piece == slots[_current].piece ? Scripts.MN657_SoundKey.otherGap : Scripts.MN657_SoundKey.narr_7);
         }
     }
 
@@ -99,15 +98,12 @@ public abstract class MN657_Stage : StageBase
         CompleteStage();
     }
 
-    private async Task Refuse(string reason)
+    private void Refuse(string reason)
     {
-        Interact!.CanInteract = false;
         SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.fail);
         hero.State.Set(0, "wrong", loop: false);
         hero.State.Add(0, "idle", loop: true);
-        await EndOfNumber();
-        await Say(reason);
-        ReopenTurn();
+        MissAndReply(reason).Forget();
     }
 
     /// <summary>A piece that was taken says its number to the end.</summary>

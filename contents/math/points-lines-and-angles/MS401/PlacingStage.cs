@@ -35,8 +35,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 
@@ -78,8 +77,10 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
             CloseTurn();
         Burst(piece.Node);
         await Become(piece);
+        if (_isOver)
+            return;
         // Others may have been put there meanwhile.
-        if (!_isOver && _placed.Count < pieces.Count)
+        if (_placed.Count < pieces.Count)
             OpenTurn(task);
         await Say(NameOf(piece));
         if (count == pieces.Count)

@@ -50,8 +50,7 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
     private async Task Ask(string line)
     {
         task = line;
-        await Say(line);
-        OpenTurn();
+        GiveTask(line);
     }
 
     private async Task Land(MS602_Spaceship ship, Drop drop)

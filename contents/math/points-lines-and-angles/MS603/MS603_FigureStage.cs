@@ -38,8 +38,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
             angle.DrawSecond(DrawSeconds);
         }
         task = MS603_SoundKey.narr_14;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     private async Task Touch(AngleMark angle)

@@ -41,8 +41,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         await Say(MS603_SoundKey.narr_1);
         items.ForEach(static item => item.angle.Fill(DrawSeconds / 2));
         task = MS603_SoundKey.narr_2;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     /// <summary>Goes near the next thing, and draws its angle.</summary>
@@ -61,8 +60,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         await Pause(DrawSeconds / 2);
         item.angle.Fill(DrawSeconds / 2);
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     private async Task Touch(MS603_ClickItem item)

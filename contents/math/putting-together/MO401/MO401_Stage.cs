@@ -28,8 +28,7 @@ public sealed class MO401_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Explain(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
-        OpenTurn();
+        GiveTask(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
     }
 
     protected override void OnCreate()

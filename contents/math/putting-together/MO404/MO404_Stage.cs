@@ -27,8 +27,7 @@ public sealed class MO404_Stage : AskingStage
         await Pause(0.6f);
         await Say(opening);
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
-        await Explain(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
-        OpenTurn();
+        GiveTask(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
     }
 
     protected override void OnCreate()

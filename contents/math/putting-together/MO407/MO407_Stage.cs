@@ -53,8 +53,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         await Pause(1);
         await SeatFirst();
         task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.OneMoreWay : MO407_SoundKey.AnotherWay;
-        await Explain(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
-        OpenTurn();
+        GiveTask(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
     }
 
     protected override void OnCreate()

@@ -44,8 +44,7 @@ public sealed class MO408_Stage : SharingStage
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo401_08_blinkloop_02);
         task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
         highlight.ExFadeActive(true, FadeSeconds);
-        await Explain(task, correctSlot.Node);
-        OpenTurn();
+        GiveTask(task, correctSlot.Node);
     }
 
     protected override void Welcome(LoosePiece piece, Share share)

@@ -54,8 +54,7 @@ public sealed class MO410_Stage : SharingStage
         full.Sign.Pulse(1.2f);
         await Enjoy(full);
         task = Next;
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
     }
 
     protected override async Task Finish()

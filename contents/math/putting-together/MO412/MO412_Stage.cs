@@ -83,8 +83,7 @@ public sealed class MO412_Stage : SharingStage
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.mm406_12_question);
         share.Node.ExFadeActive(true, 0.3f);
         share.Sign.ExFadeActive(true, 0.3f);
-        await Explain(task, share.Sign);
-        OpenTurn();
+        GiveTask(task, share.Sign);
     }
 
     private async Task Steps()

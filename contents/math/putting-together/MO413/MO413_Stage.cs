@@ -34,8 +34,7 @@ public sealed class MO413_Stage : SharingStage
             await Say(MO413_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
         await curtain.Open();
-        await Explain(task, [.. hands.Select(static hand => hand.Node)]);
-        OpenTurn();
+        GiveTask(task, [.. hands.Select(static hand => hand.Node)]);
     }
 
     /// <summary>From now on the puppet moves with its finger.</summary>

@@ -51,8 +51,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         await Pause(GrillSeconds);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
         PopUp(number);
-        await Explain(task, grillLeft.Node, grillRight.Node, number);
-        OpenTurn();
+        GiveTask(task, grillLeft.Node, grillRight.Node, number);
     }
 
     protected override void OnCreate()

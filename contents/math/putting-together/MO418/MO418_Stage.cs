@@ -39,8 +39,7 @@ public sealed class MO418_Stage : BringingStage
         Goal.friend!.State.PlayOnce("greeting");
         await Say(request);
         Offer();
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void Welcome(LoosePiece piece, Share share)

@@ -40,6 +40,15 @@ public sealed class MM410_Character : ItemFriend
     {
         base.OnEndDragContents(pointer);
         LeaveTrack(false);
+        SkateOn().Forget();
+    }
+
+    /// <summary>Who was only touched, by a finger that trembled, goes on skating.</summary>
+    private async Task SkateOn()
+    {
+        await Wait.NextFrame(Lifetime.Token);
+        if (!IsDragging && !IsGoingHome && skateArea.CanSkate(this))
+            skateArea.AddCharacter(this);
     }
 
     private void LeaveTrack(bool isOn)

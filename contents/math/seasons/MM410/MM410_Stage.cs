@@ -16,10 +16,7 @@ public sealed class MM410_Stage : ItemStage
     protected override Task Run()
     {
         foreach (var friend in characters.OfType<MM410_Character>())
-        {
             Play(friend);
-            friend.OnEndDragEvent += (_, _) => SkateOn(friend).Forget();
-        }
         return base.Run();
     }
 
@@ -40,14 +37,6 @@ public sealed class MM410_Stage : ItemStage
             else if (MM410_SkateArea.CanSkateItem(friend.Item))
                 Tell(MM410_SoundKey.kr_math_na_40_b).Forget();
         }
-    }
-
-    /// <summary>Who was only touched, by a finger that trembled, goes on skating.</summary>
-    private async Task SkateOn(MM410_Character character)
-    {
-        await Wait.NextFrame(Visit);
-        if (!character.IsDragging && !character.IsGoingHome && !skateArea.Has(character) && skateArea.CanSkate(character))
-            skateArea.AddCharacter(character);
     }
 
     /// <summary>Lets somebody slide or skate who can do so here, and tells whether they slide.</summary>

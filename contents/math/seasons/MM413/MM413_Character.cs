@@ -6,6 +6,7 @@ public sealed class MM413_Character : DragObject
     private const float EatSeconds = 2, DrySeconds = 2, FoodHeight = 90;
 
     private float _wet;
+    private int _meals;
 
     public SkeletonRenderer figure = null!;
     public DropPlace place = null!;
@@ -33,7 +34,10 @@ public sealed class MM413_Character : DragObject
         figure.Hold(crop, isFlower ? FoodHeight * 1.5f : FoodHeight);
         figure.State.Set(0, isFlower ? "exciting" : "eat", loop: true);
         SoundLoader.PlaySfxFromKey(isFlower ? MM413_SoundKey.Happy : MM413_SoundKey.MM413_crunchy_bite_5);
+        var meal = ++_meals;
         await Wait.Seconds(EatSeconds, Lifetime.Token);
+        if (meal != _meals)
+            return;
         figure.Hold(null);
         figure.State.Set(0, Resting, loop: true);
         if (isSpecial)

@@ -10,6 +10,7 @@ public sealed class MM413_Ground : Component
 
     private int _order;
     private Node? _rock;
+    private Action? _pullRock;
 
     /// <summary>Told of each plant that the child has sown.</summary>
     public event Action<MM413_Plant>? OnPlantPlants;
@@ -28,13 +29,14 @@ public sealed class MM413_Ground : Component
         return node.Add<MM413_Ground>(ground =>
         {
             (ground._order, ground.Place) = (order + 1, node.Add<DropPlace>());
-            (ground.Place.Takes, ground.Place.Wants) = (piece => ground.IsEmpty && piece is MM413_Seed or MM413_Plant, static _ => false);
+            (ground.Place.Takes, ground.Place.Wants) = (piece => ground.Plant is null && piece is MM413_Seed or MM413_Plant, static _ => false);
         });
     }
 
     /// <summary>A plant that stands there from now on.</summary>
     public MM413_Plant SetPlant(int type, float growth)
     {
+        _pullRock?.Invoke();
         Plant = MM413_Plant.Add(Node, type, growth, _order);
         (Plant.Ground, Plant.Node.LocalPosition) = (this, new(0, 4, 0));
         return Plant;
@@ -80,7 +82,10 @@ public sealed class MM413_Ground : Component
         rock.Picture(Pictures.Get("rock"), default, 90, _order);
         rock.Area(new(120, 100));
         rock.PopUp();
-        whenTapped(rock, () =>
+        _pullRock = Pull;
+        whenTapped(rock, Pull);
+
+        void Pull()
         {
             if (_rock is null)
                 return;
@@ -88,6 +93,6 @@ public sealed class MM413_Ground : Component
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_pluck_4);
             rock.MoveBy(new(0, 160), 0.5f);
             rock.ScaleTo(0, 0.5f).OnComplete(rock.Destroy);
-        });
+        }
     }
 }

@@ -24,6 +24,9 @@ public sealed partial class MM413_Stage
 
     private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
 
+    /// <summary>Who has planted all beds can only harvest.</summary>
+    private string GardenTask => Array.Exists(garden, static ground => ground.Plant is null) ? MM413_SoundKey.kr_mm413_na_03_b : MM413_SoundKey.kr_mm413_na_05_b;
+
     /// <summary>What can help a thirsty plant.</summary>
     private IEnumerable<Node> Waters => Thirsty is null ? [] : springCoolers.Where(static cooler => !cooler.IsWorking).Select(static cooler => cooler.Node).Append(wateringCan.Node);
 
@@ -94,7 +97,8 @@ public sealed partial class MM413_Stage
         Listen(plant);
         Save();
         plant.OnGrowComplete += () => OnPlantGrow().Forget();
-        if (++_plantPlantedCount == 1 || (_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0))
+        var isWatered = springCoolers.Any(cooler => cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0);
+        if ((++_plantPlantedCount == 1 || (_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0)) && !isWatered)
             Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
     }
 
@@ -104,6 +108,8 @@ public sealed partial class MM413_Stage
             return;
         await SoundLoader.Quiet(Visit);
         OfferEnd();
+        if (!_atOutside || !Interact!.CanInteract)
+            return;
         await Say(MM413_SoundKey.kr_mm413_na_05_b);
         if (_plantGrowCount == PlantsBeforeGiftHint)
             ShowGift();
@@ -133,6 +139,7 @@ public sealed partial class MM413_Stage
 
     private async Task SayGoodbye()
     {
+        main.TakeBack();
         CloseTurn();
         Save();
         await Say(MM413_SoundKey.Goodbye);
@@ -152,7 +159,7 @@ public sealed partial class MM413_Stage
             await PlavoCheckGuide.Remind(Node, token);
             return;
         }
-        await Remind(Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 ? MM413_SoundKey.kr_mm413_na_05_b : MM413_SoundKey.kr_mm413_na_03_b, token);
+        await Remind(Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 ? MM413_SoundKey.kr_mm413_na_05_b : GardenTask, token);
         if (!_mayEnd)
             await ShowNextMove(token);
     }

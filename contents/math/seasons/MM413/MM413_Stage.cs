@@ -39,8 +39,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         SetUpGarden();
         Stir().Forget();
         await Pause(0.5f);
-        await Say(MM413_SoundKey.kr_m_na_27_02);
-        OpenTurn();
+        GiveTask(MM413_SoundKey.kr_m_na_27_02);
     }
 
     /// <summary>What waits for the child stirs now and then: things that lie about in the house, or what gives water to a thirsty plant.</summary>
@@ -108,8 +107,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             one.character.State.PlayOnce("dance");
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_door_open_5);
         insideDoor.Sprite = openDoor;
-        await Say(MM413_SoundKey.kr_m_na_29_01);
-        OpenTurn();
+        GiveTask(MM413_SoundKey.kr_m_na_29_01);
         ShowHow();
     }
 
@@ -145,9 +143,9 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             // Whoever has a garden already may leave it as it is.
             if (_hasGarden)
                 OfferEnd();
-            await Say(MM413_SoundKey.kr_mm413_na_03_b);
+            await Say(GardenTask);
         }
-        OpenTurn(outside ? MM413_SoundKey.kr_mm413_na_03_b : MM413_SoundKey.GoOutside);
+        OpenTurn(outside ? GardenTask : MM413_SoundKey.GoOutside);
         if (isNew)
             NoReactionGuide!.ShowNow(ShowSowing);
     }

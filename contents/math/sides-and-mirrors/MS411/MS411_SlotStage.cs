@@ -14,6 +14,8 @@ public class MS411_SlotStage : MS411_Stage
     protected override Task Run()
     {
         card.StaysWhenWrong = true;
+        // Whoever only taps shapes never takes it in hand.
+        card.KeepHome();
         card.Dropped += drop => Judge((MS411_Slot)drop.Place!).Forget();
         foreach (var slot in slots)
         {
@@ -25,8 +27,7 @@ public class MS411_SlotStage : MS411_Stage
 
     protected override async Task Ask()
     {
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow(alsoWhich: true);
     }
 

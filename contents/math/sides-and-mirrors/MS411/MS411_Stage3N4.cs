@@ -26,8 +26,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
     protected override async Task Ask()
     {
         await Say(MS411_SoundKey.kr_ms411_na4_04);
-        await Say(MS411_SoundKey.kr_ms411_na4_05);
-        OpenTurn();
+        GiveTask(MS411_SoundKey.kr_ms411_na4_05);
         ShowHow();
     }
 
@@ -43,8 +42,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         foreach (var hide in hides)
             hide.ExFadeActive(true, HidingSeconds);
         lever.GoTo(0);
-        await Say(MS411_SoundKey.kr_ms411_na4_07);
-        OpenTurn(MS411_SoundKey.kr_ms411_na4_07);
+        GiveTask(MS411_SoundKey.kr_ms411_na4_07);
     }
 
     /// <summary>As long as the shapes are hidden, only the lever helps.</summary>

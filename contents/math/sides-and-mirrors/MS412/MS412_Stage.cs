@@ -50,8 +50,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         await Pause(MathF.Max(BlowSeconds, SoundLoader.PlayFromKey(cry)));
         wind.IsSwitchedOn = false;
         Land();
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

@@ -8,6 +8,8 @@ public sealed class MS413_PaintStage : TryOutStage
     /// <summary>Shows the painting once more, mirrored.</summary>
     public SpriteRenderer print = null!;
 
+    protected override bool MayEnd => base.MayEnd && paint.IsPainted;
+
     protected override string Reminder => MS413_SoundKey.kr_ms413_na4_20;
 
     protected override async Task Run()
@@ -18,12 +20,11 @@ public sealed class MS413_PaintStage : TryOutStage
                 EndTry();
         }).AddTo(this);
         await Say(MS413_SoundKey.kr_ms413_na4_09);
-        await Say(MS413_SoundKey.kr_ms413_na4_10);
-        OpenTurn();
+        GiveTask(MS413_SoundKey.kr_ms413_na4_10);
         ShowHow();
     }
 
     protected override void OnCreate() => (print.Sprite, print.FlipX) = (new Sprite(paint.Texture), true);
 
-    protected override Task Leave() => Say(MS413_SoundKey.kr_ms413_na4_06);
+    protected override Task Leave() => paint.IsPainted ? Say(MS413_SoundKey.kr_ms413_na4_06) : Task.CompletedTask;
 }

@@ -28,8 +28,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             slot.Takes = piece => piece == pieces[i];
         foreach (var piece in pieces)
             piece.Dropped += Judge;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

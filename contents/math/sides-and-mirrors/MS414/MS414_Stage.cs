@@ -20,8 +20,7 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
         foreach (var piece in pieces)
             piece.Dropped += Judge;
         await Say(opening);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

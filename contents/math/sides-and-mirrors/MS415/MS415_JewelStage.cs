@@ -31,8 +31,7 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
             await Pause(BetweenJewels);
         }
         await Pause(SlideSeconds);
-        await Say(MS415_SoundKey.kr_ms415_na4_02);
-        OpenTurn();
+        GiveTask(MS415_SoundKey.kr_ms415_na4_02);
         ShowHow();
     }
 

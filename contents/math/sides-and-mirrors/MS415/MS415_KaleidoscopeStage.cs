@@ -42,8 +42,7 @@ public sealed class MS415_KaleidoscopeStage : TryOutStage
         inside.ExFadeActive(true, NearSeconds);
         await Pause(NearSeconds);
         outside.IsSwitchedOn = false;
-        await Say(MS415_SoundKey.kr_ms415_fch7_06_02);
-        OpenTurn();
+        GiveTask(MS415_SoundKey.kr_ms415_fch7_06_02);
         ShowHow();
     }
 

@@ -29,8 +29,7 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
         rotator.OnFinish += () => Finish().Forget();
         Walk(FarAway).Forget();
         foreach (var line in appear)
-            await Explain(line, piece);
-        OpenTurn();
+            GiveTask(line, piece);
         ShowHow();
     }
 

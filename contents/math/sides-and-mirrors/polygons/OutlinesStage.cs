@@ -14,8 +14,7 @@ public sealed class OutlinesStage : StageBase
 
     protected override async Task Run()
     {
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         await ShowNextMove(Visit);
     }
 

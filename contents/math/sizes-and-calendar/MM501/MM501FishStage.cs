@@ -28,8 +28,7 @@ public sealed class MM501FishStage : FishingStage
         {
             await Task.WhenAll(Say(MM501_SoundKey.Stage3_Narration6), Show(example));
         }
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

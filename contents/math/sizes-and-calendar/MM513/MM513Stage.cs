@@ -30,8 +30,7 @@ public sealed class MM513Stage : CompareStage
         Listen(items);
         foreach (var item in items)
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

@@ -42,8 +42,7 @@ public sealed class MM516_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MM516_SoundKey.c0761_cloth1_4);
             await Pause(1);
         }
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

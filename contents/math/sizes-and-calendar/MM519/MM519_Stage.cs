@@ -50,8 +50,7 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         }
         if (asked is { } friend)
             friends[friend].Node.Pulse(1.1f, 1, times: 2);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     /// <summary>Whoever waits sees the friend whom the task names.</summary>

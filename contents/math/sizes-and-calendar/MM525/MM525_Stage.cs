@@ -56,8 +56,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         await Race();
         PopUp(answers.Where(static answer => !answer.IsSwitchedOn));
         character.State.Set(0, "curious", loop: true);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     /// <summary>They roll to the start, and wait for the signal.</summary>

@@ -71,8 +71,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     protected async Task Ask(string question)
     {
         task = question;
-        await Say(question);
-        OpenTurn();
+        GiveTask(question);
     }
 
     /// <summary>Another month lies open, and is named. Leafing past the right one is no mistake.</summary>

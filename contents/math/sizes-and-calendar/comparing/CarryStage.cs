@@ -20,8 +20,7 @@ public abstract class CarryStage : CompareStage
         foreach (var place in places)
             place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
         await Arrive();
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

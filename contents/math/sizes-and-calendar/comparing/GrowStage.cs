@@ -28,8 +28,7 @@ public abstract class GrowStage : CompareStage
         await Arrive();
         board.IsSwitchedOn = true;
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
     }
 

@@ -127,8 +127,9 @@ public sealed class MS405Scene : Lecture
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-330, GroundY + 80), order: 4);
         var lean = Slope.Add(stage.Node, new(0, FootY), Width, 190, 60, (430, 430), order: 8);
         new Node("lid", stage.Node) { LocalPosition = new(0, 640, 0) }.Add<BoxCollider>(static lid => lid.Size = new(3000, 200));
-        var site = new Node("box", stage.Node) { LocalPosition = new(0, 120, 0) };
-        site.Area(new(Width - 100, 760));
+        var site = new Node("box", stage.Node) { LocalPosition = new(0, 70, 0) };
+        // All of it: what has rolled to its end lies in it, too.
+        site.Area(new(Width, 860));
         var board = Things.Board(1290, 150);
         stage.Node.Picture(board, new(0, BoardY - 14), order: 20);
         stage.shelf = new Node("shelf", stage.Node).Add<SolidShelf>(shelf =>

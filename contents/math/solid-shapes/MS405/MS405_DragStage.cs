@@ -21,8 +21,7 @@ public sealed class MS405_DragStage : AskingStage
         await Say(opening);
         await coming;
         task = hero.wish.Look;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

@@ -33,9 +33,11 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
     {
         shelf.Brought += solid => Count(solid).Forget();
         task = MS405_SoundKey.kr_ms405_na3_14;
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
     }
+
+    /// <summary>Says what the hand shows. Nothing is left on the shelf when the box is full.</summary>
+    protected override Task RepeatTask(CancellationToken token) => Remind(Brought < s_moves.Length ? task : MS405_SoundKey.kr_mn452_na_01_b, token);
 
     protected override void OnFixedUpdate()
     {

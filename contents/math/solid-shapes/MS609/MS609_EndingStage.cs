@@ -18,8 +18,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Explain(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
-        OpenTurn();
+        GiveTask(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
     }
 
     protected override void OnCreate()

@@ -20,8 +20,7 @@ public sealed class MS609_Stage : StageBase
     protected override async Task Run()
     {
         await Break();
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
         ShowHow();
         await Wait.While(() => net.Loose.Any(static piece => piece.Place is null), Visit);
         CloseTurn();
@@ -92,8 +91,7 @@ public sealed class MS609_Stage : StageBase
     /// <summary>For a while the child turns it as it likes.</summary>
     private async Task Play()
     {
-        await Say(MS609_SoundKey.narr_9);
-        OpenTurn(MS609_SoundKey.narr_9);
+        GiveTask(MS609_SoundKey.narr_9);
         await Pause(PlaySeconds);
         await Wait.While(() => model.IsTurning, Visit);
         CloseTurn();

@@ -7,7 +7,7 @@ public sealed class MS610Scene : Lecture
 {
     private const float GroundY = -322, BoardY = -459, ShelfY = -512, DiggerX = 560, LampX = -650, BuilderX = -505, SiteStart = -410, SiteEnd = 410, Apart = 172;
 
-    private static readonly Vector2 s_site = new(760, 800);
+    private static readonly Vector2 s_site = new(760, 880);
 
     private static SolidPose[][] Kinds =>
     [
@@ -47,13 +47,14 @@ public sealed class MS610Scene : Lecture
 
     private static SolidShelf AddShelf(Node stage)
     {
-        var site = new Node("site", stage) { LocalPosition = new(0, 130, 0) };
+        // Down to the ground: whoever sets a solid down there has brought it.
+        var site = new Node("site", stage) { LocalPosition = new(0, 90, 0) };
         site.Area(s_site);
         var board = Things.Board(1320, 156);
         stage.Picture(board, new(0, BoardY), order: 20);
         return new Node("shelf", stage).Add<SolidShelf>(shelf =>
         {
-            (shelf.kinds, shelf.site) = (Kinds, site.Add<DropPlace>());
+            (shelf.kinds, shelf.site, shelf.staysPut) = (Kinds, site.Add<DropPlace>(), true);
             shelf.spots = [.. Arrange.Row(shelf.kinds.Length, Apart).Select(static spot => spot + new Vector2(0, ShelfY))];
             (shelf.takeKey, shelf.dropKey) = (MS610_SoundKey.mo503_03_touch, MS610_SoundKey.t0003_02_drop);
             (shelf.landKey, shelf.awayKey) = (MS610_SoundKey.mn415_object_drop_3, MS610_SoundKey.c0362_07_paper);

@@ -56,6 +56,10 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         OpenTurn();
     }
 
+    /// <summary>Says what the hand shows. Nothing is left to carry when the site is full.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
+
     private async Task Introduce(string line, Node thing)
     {
         HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
@@ -114,7 +118,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
             light.Switch();
         clear.PlayOnce();
         builder.State.Set(0, "dance", loop: true);
-        await Say(MS610_SoundKey.kr_ms610_na3_08);
+        // The digger may have cleared it away.
+        if (shelf.AtSite.Count > 0)
+            await Say(MS610_SoundKey.kr_ms610_na3_08);
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn401_02_stageclear);
         await Pause(1.5f);
         CompleteStage();

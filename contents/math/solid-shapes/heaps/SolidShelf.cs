@@ -29,6 +29,9 @@ public sealed class SolidShelf : Component
     /// <summary>Whether a solid flies on as the hand went, and knocks away what it is dropped on.</summary>
     public bool isFlicked;
 
+    /// <summary>Whether what was brought stays where it lies: a trembling finger would pull it out of a tower.</summary>
+    public bool staysPut;
+
     /// <summary>The solids lie before what has a lower order.</summary>
     public int order = 30;
 
@@ -66,7 +69,7 @@ public sealed class SolidShelf : Component
 
     protected override void OnCreate()
     {
-        (site.Spot, site.Room, site.LetsGo, site.Wants) = (null, Most, true, static _ => false);
+        (site.Spot, site.Room, site.LetsGo, site.Wants) = (null, Most, !staysPut, static _ => false);
         _offered = [.. spots.Select((_, spot) => Offer(spot, 0))];
     }
 

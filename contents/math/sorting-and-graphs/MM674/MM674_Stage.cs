@@ -36,8 +36,7 @@ public sealed class MM674_Stage : StageBase
         await Pause(0.6f);
         if (!IsFirst)
             await TidySmallItems();
-        await Explain(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
-        OpenTurn();
+        GiveTask(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
         foreach (var item in items)
             sparkle.PlayOnce(item.Node.Position);
         await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit);

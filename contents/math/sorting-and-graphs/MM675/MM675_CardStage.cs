@@ -28,8 +28,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         await graph.Rise(1.5f);
         foreach (var card in numberCards)
             card.Node.ExFadeActive(true, 0.8f);
-        await Say(Lines.Task);
-        OpenTurn();
+        GiveTask(Lines.Task);
     }
 
     protected override void OnCreate()

@@ -44,7 +44,7 @@ public sealed class MO641_Stage : StageBase
         {
             node.ShakeScale(new(0.1f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
-        });
+        }, left.Count < bubbles.Count ? MO641_SoundKey.Partner : "");
         SoundLoader.PlayFromKey(MO641_SoundKey.mo503_03_touch);
         return left[found];
     }

@@ -28,8 +28,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         }
         await ShowBubbles();
         if (task != hello)
-            await Say(task);
-        OpenTurn();
+            GiveTask(task);
     }
 
     private void Pop(MO641_TaskBubble bubble)

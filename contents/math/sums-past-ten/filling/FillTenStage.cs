@@ -49,8 +49,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
         }
         Swell(split.Ones);
-        await Say(round.Touch);
-        OpenTurn();
+        GiveTask(round.Touch);
     }
 
     protected override void OnCreate()

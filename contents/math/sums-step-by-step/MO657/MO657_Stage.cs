@@ -35,8 +35,7 @@ public sealed class MO657_Stage : StageBase
         if (IsFirstStage)
             await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
         else
-            await Say(round.Task);
-        OpenTurn();
+            GiveTask(round.Task);
     }
 
     protected override void OnCreate()
@@ -52,7 +51,7 @@ public sealed class MO657_Stage : StageBase
             await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01, token);
         else
         {
-            await SoundLoader.Say(round.Task, token);
+            await Remind(round.Task, token);
             await Hint(token);
         }
     }

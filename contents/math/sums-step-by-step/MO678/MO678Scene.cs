@@ -32,7 +32,7 @@ public sealed class MO678Scene : KeypadGameScene
 
         var result = AddResult<MO678_Result>(game, forest);
         result.robot = MO678_Robot.Add(result.clearRoot, look, new(0, Ground));
-        result.failRobot = MO678_Robot.Add(result.failRoot, look, new(-500, Ground));
+        result.failRobot = MO678_Robot.Add(result.failRoot, look, new(-580, Ground));
         foreach (var x in new[] { 440, 610 })
             result.failRoot.Figure(FireHill.Fire, new(x, Ground + 20), size: 1.3f, order: 10);
         result.clearNarration = static count => count switch { 8 => MO678_SoundKey.kr_mo678_na_03, 7 => MO678_SoundKey.kr_mo678_na_04, _ => MO678_SoundKey.kr_mo678_na_05 };

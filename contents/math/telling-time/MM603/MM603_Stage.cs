@@ -32,8 +32,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         await Pause(1);
         await Say(MM603_SoundKey.kr_m_na_239_04);
         clock.Strike();
-        await Say(MM603_SoundKey.kr_m_na_38_03);
-        OpenTurn();
+        GiveTask(MM603_SoundKey.kr_m_na_38_03);
         ShowHow();
     }
 
@@ -70,7 +69,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         sign.Show(time);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_alarm_4);
         await Pause(CloseSeconds);
-        if (turn != _turns)
+        if (turn != _turns || clock.IsHeld)
             return;
         foreach (var (i, other) in scenes.Index())
             other.Moment.Node.IsSwitchedOn = i == hour - 1;

@@ -49,7 +49,7 @@ public sealed class MM610_Stage : SetTimeStage
     {
         foreach (var friend in walk.Friends)
             friend.State.PlayOnce("wrong");
-        return clock.Minutes % TurningClock.HalfDay < time % TurningClock.HalfDay ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.TooLate;
+        return MathF.IEEERemainder(clock.Minutes - time, TurningClock.HalfDay) < 0 ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.TooLate;
     }
 
     /// <summary>One friend tells the hour, and the other one the half.</summary>

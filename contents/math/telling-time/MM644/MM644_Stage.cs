@@ -36,8 +36,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(0.5f);
         var tab = tabs.Tabs[(int)ClockAnimal.Lion];
         await Task.WhenAll(Say(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
-        await Say(MM644_SoundKey.kr_m_na_51_03);
-        OpenTurn();
+        GiveTask(MM644_SoundKey.kr_m_na_51_03);
     }
 
     protected override void OnCreate()

@@ -14,7 +14,11 @@ public sealed class ClockHand : DragEventObject
 
     private const float DegreesBetweenPoints = 15, Trembling = 9;
 
+    /// <summary>So far a finger moves that only touches; from one hour to the next it is farther.</summary>
+    private const float Touching = 40;
+
     private float _angle;
+    private bool _isTurned;
 
     public TurningClock clock = null!;
 
@@ -56,12 +60,13 @@ public sealed class ClockHand : DragEventObject
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
-        _angle = AngleOf(pointer.PressWorldPosition) ?? 0;
+        (_angle, _isTurned) = (AngleOf(pointer.PressWorldPosition) ?? 0, false);
         clock.Take();
     }
 
     protected override void OnDragContents(PointerEvent pointer)
     {
+        _isTurned |= Vector3.Distance(pointer.WorldPosition, pointer.PressWorldPosition) > Touching;
         if (AngleOf(pointer.WorldPosition) is not { } angle)
             return;
         // The shorter way round: a finger may have gone over the top.
@@ -72,7 +77,7 @@ public sealed class ClockHand : DragEventObject
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         Gate?.RemoveInteractionCount();
-        clock.LetGo(this);
+        clock.LetGo(this, _isTurned);
     }
 
     /// <summary>Clockwise from the top, in degrees.</summary>

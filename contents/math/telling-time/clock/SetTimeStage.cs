@@ -61,6 +61,7 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     {
         _isRight = true;
         CloseTurn();
+        SoundLoader.StopNarration();
         Hit();
         await Pause(ShakeSeconds);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
@@ -76,6 +77,12 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         clock.Node.SayNo();
         var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
         await SoundLoader.Learn([(reason, reason)]);
+        // Meanwhile the clock was set right: the mistake counts, and nobody speaks of it any more.
+        if (_isRight)
+        {
+            Miss();
+            return;
+        }
         if (hint.Length > 0 && error % MistakesToHint == 0)
             reason = hint;
         var regret = Regret();

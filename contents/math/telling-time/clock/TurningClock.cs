@@ -131,9 +131,9 @@ public sealed class TurningClock : Component, IShowsOnCard
         Taken?.Invoke();
     }
 
-    internal void LetGo(ClockHand hand)
+    internal void LetGo(ClockHand hand, bool isTurned)
     {
-        var rest = hand == _hourHand ? RestOfHours() : RestOfMinutes();
+        var rest = !isTurned ? _taken : hand == _hourHand ? RestOfHours() : RestOfMinutes();
         Glide(rest, RestSeconds, Ease.OutQuad);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mo523_01_smalldrop);
         hand.Wobble();
@@ -153,7 +153,8 @@ public sealed class TurningClock : Component, IShowsOnCard
     {
         var minute = (int)Within(_taken, Hour);
         // At half past four the hand belongs behind the four; whoever leads it to the four itself has understood.
-        if (minute > 0 && asked is { } time && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour && Minutes - hour is >= -MinutesBefore and < Hour)
+        // Whoever begins with the hour hand may lead it there, too, before the minute hand points down.
+        if (asked is { } time && (minute > 0 || time % Hour > 0) && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour && Minutes - hour is >= -MinutesBefore and < Hour)
             return hour + minute;
         return Nearest(Minutes, minute, Hour);
     }

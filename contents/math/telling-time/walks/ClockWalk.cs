@@ -6,6 +6,9 @@ namespace Tovana.Contents.Math.Clocks;
 /// </summary>
 public sealed class ClockWalk : Component
 {
+    /// <summary>So far at most do the friends still walk after the hands: whoever turns them round and round needn't wait for all that way.</summary>
+    private const float Longest = 1500;
+
     private const float UnitsPerMinute = 7, Fastest = 1100, Haste = 4, Slowest = 40, Pace = 380;
     private const float ClockX = -335, WheelSize = 150, Ground = -495, FriendsApart = 300, Middle = 420, WatchSeconds = 1.3f, FriendHeight = 470;
     private const int CartOrder = 14, FriendOrder = 20, BubbleOrder = 40;
@@ -80,6 +83,12 @@ public sealed class ClockWalk : Component
     protected override void OnUpdate()
     {
         var rest = ((Clock.Minutes - _start) * UnitsPerMinute) - _land.Way;
+        if (MathF.Abs(rest) > Longest)
+        {
+            var left = MathF.CopySign(Longest, rest);
+            _start += (rest - left) / UnitsPerMinute;
+            rest = left;
+        }
         var speed = System.Math.Clamp(rest * Haste, -Fastest, Fastest);
         if (MathF.Abs(speed) < Slowest)
             speed = 0;

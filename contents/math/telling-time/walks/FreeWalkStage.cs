@@ -37,8 +37,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         await Pause(1);
         await Say(intro);
         Clock.Strike();
-        await Say(FreeWalk_SoundKey.kr_m_na_251_04);
-        OpenTurn();
+        GiveTask(FreeWalk_SoundKey.kr_m_na_251_04);
         ShowHow();
     }
 
@@ -69,6 +68,9 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
     /// <summary>What is seen for the first time deserves a word.</summary>
     private async Task Comment(bool isHalf)
     {
+        // Whoever has pushed the tick isn't asked for more.
+        if (Node.FindAbove<TickEntry>()!.IsConfirmed)
+            return;
         if (isHalf && !_hadHalf)
         {
             _hadHalf = true;

@@ -11,8 +11,7 @@ public sealed class MN527_Stage : ForkStage
 
     protected override async Task Begin()
     {
-        await Say(MN527_SoundKey.Fork[Index - 1]);
-        OpenTurn();
+        GiveTask(MN527_SoundKey.Fork[Index - 1]);
     }
 
     protected override Task Fail(Gate gate)

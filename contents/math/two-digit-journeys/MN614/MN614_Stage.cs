@@ -35,8 +35,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
             await Intro();
         else
             await vezez.WalkTo(vezez.first, Visit);
-        await Say(IsFirstStage ? MN614_SoundKey.stage_start_nal : MN614_SoundKey.stage_next_nal);
-        OpenTurn();
+        GiveTask(IsFirstStage ? MN614_SoundKey.stage_start_nal : MN614_SoundKey.stage_next_nal);
         if (IsFirstStage)
             await ShowNextMove(Visit);
     }

@@ -24,8 +24,7 @@ public sealed class MN618_LastStage : StageBase, IKnowsNextMoves
             WhenTapped(vehicle.Node, () => Greet(vehicle));
         }
         SoundLoader.PlaySfxFromKey(MN618_SoundKey.mn618_carstart_1);
-        await Say(MN618_SoundKey.kr_mn618_na_03_b);
-        OpenTurn();
+        GiveTask(MN618_SoundKey.kr_mn618_na_03_b);
         Sigh(() => glitter.PlayOnce(Game.Random.Pick(vehicles).Middle, seconds: 1)).Forget();
         await this.UntilDone(MN618_SoundKey.kr_mn452_na_01_b, Visit);
         CompleteStage();

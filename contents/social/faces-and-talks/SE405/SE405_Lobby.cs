@@ -45,8 +45,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
             };
         if (opening.Length > 0)
             await Explain(opening, [.. heaps.Select(static play => play.Node)]);
-        await Say(question);
-        OpenTurn();
+        GiveTask(question);
         await Wait.Until(() => _currPlay is not null, Visit);
         CloseTurn();
         foreach (var play in heaps)
@@ -67,8 +66,9 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
                 manager.teddy.Node.IsSwitchedOn = true;
             };
         await Task.WhenAll(manager.GoTo(play.middle), manager.Walk(play.friendAt));
-        await Explain(play.task, play.told);
-        OpenTurn();
+        // Whoever knows already what to do needn't hear it out.
+        Explain(play.task, play.told).Forget();
+        OpenTurn(play.task);
         // The first time the hand shows at once how it is done.
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
@@ -81,6 +81,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
     {
         if (drop.Place is not SE405_Slot slot)
             return;
+        SoundManager.Instance.StopNar();
         if (!drop.IsRight)
         {
             MissAndHelp(SE405_SoundKey.ld401_03_fail, Friend, slot.wrong);

@@ -35,6 +35,8 @@ public sealed class FaceCard : LoosePiece
         look.Node.Area(picture.Size);
         var card = look.Node.Add<FaceCard>(card => (card._face, card._look, card.Part, card.Mood, card.StaysWhenWrong) = (face, look, part, mood, true));
         card.KeepHome();
+        // Also what was let go beside the face, and has arrived there nevertheless.
+        card.Dropped += _ => card.IsTriedOn = true;
         card.Slipped += _ => card.IsTriedOn = false;
         return card;
     }

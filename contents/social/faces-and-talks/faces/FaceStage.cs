@@ -50,9 +50,10 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
             card.Tapped += _ => Bring(question, card).Forget();
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
-        await Say(question.Task);
-        OpenTurn();
-        ShowHow();
+        // Whoever knows already what to do needn't hear it out.
+        Say(question.Task).Forget();
+        OpenTurn(question.Task);
+        ShowHow(alsoWhich: IsFirstStage);
         await Wait.While(() => face.Place.IsFree, Visit);
         foreach (var card in cards)
             card.Node.ExFadeActive(false, FadeSeconds);

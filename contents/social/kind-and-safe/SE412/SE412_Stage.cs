@@ -39,8 +39,7 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Tell()
     {
         await Say(story);
-        await Say(touch);
-        OpenTurn();
+        GiveTask(touch);
         ShowHow();
         await Wait.Until(() => _isOpen, Visit);
         await boxItem.Show(Visit);

@@ -49,8 +49,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(SE415_SoundKey.smalldrop);
             helper.Node.ExFadeActive(true, FadeSeconds);
         }
-        await Say(question);
-        OpenTurn();
+        GiveTask(question);
         ShowHow(alsoWhich: true);
         await Wait.While(() => Next is not null, Visit);
         CloseTurn();

@@ -21,8 +21,7 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         await OthersFirst();
-        await Say(Call);
-        OpenTurn();
+        GiveTask(Call);
     }
 
     protected override void OnCreate()

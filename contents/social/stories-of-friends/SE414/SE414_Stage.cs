@@ -34,8 +34,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         else
             await Say(hi);
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
         await Sigh(() =>
         {
             SoundLoader.PlaySfxFromKey(SE414_SoundKey.hungry);

@@ -35,8 +35,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.ticket);
             ticket.Node.ExFadeActive(true, FadeSeconds);
         }
-        await Say(task);
-        OpenTurn(task);
+        GiveTask(task);
     }
 
     protected override void OnCreate()

@@ -17,8 +17,12 @@ public abstract class StoryRowScene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Cover);
-        foreach (var story in Stories)
-            scene.Stage<StoryStage>(stage => SetUp(stage, story));
+        foreach (var (i, story) in Stories.Index())
+            scene.Stage<StoryStage>(stage =>
+            {
+                SetUp(stage, story);
+                stage.showHandGuideAtAppear = i == 0;
+            });
     }
 
     /// <summary>An empty picture, for a moment of a story.</summary>

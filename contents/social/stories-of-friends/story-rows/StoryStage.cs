@@ -35,7 +35,9 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         await Pause(LookSeconds);
         await Explain(story.Hi, given);
-        await Task.WhenAll(ShowChoices(StoryRow_SoundKey.card), Say(story.Task));
+        // Whoever knows already what to do needn't hear it out.
+        Say(story.Task).Forget();
+        await ShowChoices(StoryRow_SoundKey.card);
     }
 
     protected override Task Wrong(Node choice)

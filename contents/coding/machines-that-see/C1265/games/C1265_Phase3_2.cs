@@ -90,8 +90,14 @@ public sealed class C1265_Phase3_2 : C1265_Game
         {
             number.IsSwitchedOn = true;
             number.PopUp();
-            await Pause(NumberSeconds);
-            number.IsSwitchedOn = false;
+            try
+            {
+                await Pause(NumberSeconds);
+            }
+            finally
+            {
+                number.IsSwitchedOn = false;
+            }
         }
         var isKept = KeepPhoto(isLast);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0363_08_shutter);

@@ -28,7 +28,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         }
         drive.Meet(storm.From - StormComes, storm.To, Warn);
         drive.Moved += LookForTheStorm;
-        await Say(E1461_SoundKey.kr_E1461_mars_01);
+        SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mars_01);
         await SetOff();
     }
 
@@ -59,9 +59,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
             return;
         var step = _curStep++;
         await StopAt(stop.x);
-        stop.stepButton.Come();
-        await Say(stop.task);
-        var pressed = stop.stepButton.Press(Visit);
+        var pressed = stop.stepButton.Press(stop.task, Visit);
         ShowNextMove(Visit).Forget();
         await pressed;
         await Work(stop);

@@ -64,8 +64,7 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     protected override async Task Run()
     {
         await Meet();
-        await Say(Lines.Task);
-        OpenTurn();
+        GiveTask(Lines.Task);
         ShowNextMove(Visit).Forget();
         await Wait.Until(() => airbagManager.Bags.All(static bag => bag.IsFull), Visit);
         CloseTurn();
@@ -117,8 +116,7 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     {
         leverRoot.IsSwitchedOn = true;
         leverRoot.PopUp();
-        await Say(Lines.Lever);
-        OpenTurn();
+        GiveTask(Lines.Lever);
         ShowNextMove(Visit).Forget();
         await Wait.Until(() => _isPulled, Visit);
         CloseTurn();

@@ -78,9 +78,7 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 
     private async Task Touch(FilmButton button, string task)
     {
-        button.Come();
-        await Say(task);
-        var touched = button.Press(Visit);
+        var touched = button.Press(task, Visit);
         ShowNextMove(Visit).Forget();
         await touched;
     }

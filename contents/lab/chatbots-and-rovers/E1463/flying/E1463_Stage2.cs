@@ -40,7 +40,8 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     protected override async Task Run()
     {
         var comes = Fly(start, EntrySeconds);
-        await Task.WhenAll(comes, ShowPanel(), Say(task));
+        SoundLoader.PlayFromKey(task);
+        await Task.WhenAll(comes, ShowPanel());
         BeginBuilding();
     }
 

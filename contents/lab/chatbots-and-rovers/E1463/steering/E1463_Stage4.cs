@@ -28,6 +28,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 
     private bool IsOver => MathF.Abs(Distance) < Reach;
 
+    private bool IsReady => Scripts.All(static script => script.Line.Blocks.Count > 0);
+
     private Side Wanted => Distance > 0 ? Side.Right : Side.Left;
 
     /// <summary>The button that leads to the spot; null where none does.</summary>
@@ -89,7 +91,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     /// <summary>He hangs in the air until both buttons have something to do.</summary>
     protected override void OnScriptChange()
     {
-        if (_isFalling || Interact is not { CanInteract: true } || Scripts.Any(static script => script.Line.Blocks.Count == 0))
+        if (_isFalling || Interact is not { CanInteract: true } || !IsReady)
             return;
         _isFalling = true;
         SoundLoader.PlayFromKey(E1463_SoundKey.Steer);
@@ -139,11 +141,12 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
         await robot.Node.MoveLocalTo(_start, RiseSeconds).Ease(Ease.InOutSine).Finished(Visit);
         Shine(false);
-        (_wasSteered, _isFalling) = (false, true);
-        OpenTurn(E1463_SoundKey.Steer);
+        (_wasSteered, _isFalling) = (false, IsReady);
+        OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
     }
 
-    private string WhyNot() => Leading is null ? E1463_SoundKey.kr_E1463_ppi_12
+    private string WhyNot() => !IsReady ? E1463_SoundKey.Empty
+        : Leading is null ? E1463_SoundKey.kr_E1463_ppi_12
         : !_wasSteered ? E1463_SoundKey.kr_E1463_ppi_11
         : Wanted == Side.Right ? E1463_SoundKey.TooFarLeft : E1463_SoundKey.kr_E1463_mars_09;
 

@@ -45,8 +45,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
     {
         _asked = slot;
         slot.Shine(true);
-        await Say(slot.request);
-        OpenTurn(slot.request);
+        GiveTask(slot.request);
         // The words have told which one.
         ShowHow(alsoWhich: true);
         await Wait.While(() => slot.place.IsFree, Visit);

@@ -35,8 +35,7 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var (i, shape) in shapes.Index())
             WhenTapped(shape, () => Select(i));
         WhenTapped(playButton, () => Print().Forget());
-        await Say(E0663_SoundKey.Narration1);
-        OpenTurn();
+        GiveTask(E0663_SoundKey.Narration1);
         ShowHow();
     }
 

@@ -33,8 +33,8 @@ public sealed class E0961_Stage10 : FennikExpStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0961_SoundKey.BGM003);
-        await Say(E0961_SoundKey.CowsInTheWay);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E0961_SoundKey.CowsInTheWay);
+        OpenTurn(E0961_SoundKey.CowsInTheWay);
         ShowHow();
         await Wait.Until(() => cows.All(static cow => cow.IsOff), Visit);
         CloseTurn();
@@ -46,8 +46,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         }
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.Plop);
         Blink().Forget();
-        await Say(E0961_SoundKey.kr_E0961_fa_01);
-        OpenTurn();
+        GiveTask(E0961_SoundKey.kr_E0961_fa_01);
         ShowHow();
         await Wait.Until(() => _heaped == poops.Count, Visit);
         CloseTurn();

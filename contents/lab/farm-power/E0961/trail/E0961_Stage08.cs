@@ -46,8 +46,9 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
             if (i > 0)
                 await land.MoveLocalXTo(-views[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             part.Node.IsSwitchedOn = true;
-            await Say(i == 0 ? E0961_SoundKey.kr_E0961_bi_01 : E0961_SoundKey.OnAlongTheTrail);
-            OpenTurn();
+            var task = i == 0 ? E0961_SoundKey.kr_E0961_bi_01 : E0961_SoundKey.OnAlongTheTrail;
+            SoundLoader.PlayFromKey(task);
+            OpenTurn(task);
             if (i == 0)
                 ShowHow();
             await Wait.Until(() => part.IsFinished, Visit);

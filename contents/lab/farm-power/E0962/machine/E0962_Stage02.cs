@@ -40,7 +40,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Say(E0962_SoundKey.kr_E0962_pong_01);
+        SoundLoader.PlayFromKey(E0962_SoundKey.kr_E0962_pong_01);
         for (var lump = 0; lump < Lumps; lump++)
         {
             var poop = await LayOnBelt(lump);

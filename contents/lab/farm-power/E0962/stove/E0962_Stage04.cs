@@ -60,8 +60,8 @@ public sealed class E0962_Stage04 : StageBase
         {
             _allowed += round.Count;
             Blink().Forget();
-            await Say(round.Task);
-            OpenTurn();
+            SoundLoader.PlayFromKey(round.Task);
+            OpenTurn(round.Task);
             ShowHow();
             await Wait.Until(() => stoveArea.Pieces.Count == _allowed, Visit);
             CloseTurn();

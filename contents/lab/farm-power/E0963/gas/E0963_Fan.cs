@@ -5,6 +5,9 @@ public sealed class E0963_Fan : LoosePiece
 {
     private const float TurnSeconds = 0.35f, FallSeconds = 0.6f;
 
+    /// <summary>It stays where it falls, so the child can't take it out of the picture, not even out of a narrow one.</summary>
+    private static readonly Rect s_room = Rect.Around(default, new(1220, 800));
+
     private Node _blades = null!;
     private Noise _noise = null!;
     private Tween? _turn, _fall;
@@ -29,7 +32,7 @@ public sealed class E0963_Fan : LoosePiece
     protected override void OnCreate()
     {
         base.OnCreate();
-        GoesHome = false;
+        (GoesHome, Within) = (false, s_room);
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)

@@ -37,8 +37,7 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         }
         await said;
         DropFan();
-        await Say(E0963_SoundKey.BlowItAway);
-        OpenTurn(E0963_SoundKey.BlowItAway);
+        GiveTask(E0963_SoundKey.BlowItAway);
         ShowHow();
         await Wait.Until(() => gases.All(static gas => gas.IsGone), Visit);
         CloseTurn();

@@ -27,8 +27,8 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Say(E0963_SoundKey.DrawTheLines);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E0963_SoundKey.DrawTheLines);
+        OpenTurn(E0963_SoundKey.DrawTheLines);
         ShowHow();
         await Wait.Until(() => _arriveCount == houses.Count, Visit);
         CloseTurn();

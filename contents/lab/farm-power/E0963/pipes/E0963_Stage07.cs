@@ -40,6 +40,7 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
         fuelTank.Node.ExFadeActive(false, OpenSeconds);
         foreach (var (i, pipe) in startPipes.Index())
             Spawn(pipe, i).Forget();
+        OpenTurn(E0963_SoundKey.ChangePipes);
         dodu.State.PlayOnce("surprise");
         await Task.WhenAll(Say(E0963_SoundKey.LookInside), Pause(LookSeconds));
         confirmButton.Come();

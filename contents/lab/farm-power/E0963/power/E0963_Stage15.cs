@@ -39,8 +39,7 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
         await Cook();
         await turbine.lid.Press(E0963_SoundKey.OpenTheTurbine, Visit);
         turbine.Open();
-        await Say(E0963_SoundKey.BladesAreMissing);
-        OpenTurn(E0963_SoundKey.BladesAreMissing);
+        GiveTask(E0963_SoundKey.BladesAreMissing);
         await turbine.Fill(() => ShowHow(), Visit);
         CloseTurn();
         Hit();

@@ -33,8 +33,8 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
         SoundLoader.PlayBgm(E0963_SoundKey.BGM001);
         var isThere = false;
         traceInput.OnAllGeometryFinish += () => isThere = true;
-        await Say(E0963_SoundKey.DriveMyTruck);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E0963_SoundKey.DriveMyTruck);
+        OpenTurn(E0963_SoundKey.DriveMyTruck);
         ShowHow();
         await Wait.Until(() => isThere, Visit);
         CloseTurn();

@@ -72,8 +72,8 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
     protected override async Task Run()
     {
         vezez.State.PlayOnce("greeting");
-        await Say(E1163_SoundKey.kr_E1163_po_07);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_07);
+        OpenTurn(E1163_SoundKey.kr_E1163_po_07);
         ShowHow();
         await Wait.Until(() => _hangs, Visit);
         CloseTurn();
@@ -83,9 +83,9 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         leverRoot.IsSwitchedOn = true;
         leverRoot.PopUp();
         await Say(E1163_SoundKey.kr_E1163_po_09);
-        await Say(E1163_SoundKey.kr_E1163_po_10);
+        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_10);
         lever.Interactable = true;
-        OpenTurn();
+        OpenTurn(E1163_SoundKey.kr_E1163_po_10);
         ShowHow();
         await Wait.Until(() => _reached == waiting.Length, Visit);
         CloseTurn();

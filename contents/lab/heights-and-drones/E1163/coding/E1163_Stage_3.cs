@@ -59,8 +59,9 @@ public sealed partial class E1163_Stage_3 : WhenStage
     protected override async Task Run()
     {
         sweets.HangNext();
-        await Task.WhenAll(ShowPanel(), Say(task));
-        OpenTurn();
+        SoundLoader.PlayFromKey(task);
+        await ShowPanel();
+        OpenTurn(task);
         ShowHow();
     }
 

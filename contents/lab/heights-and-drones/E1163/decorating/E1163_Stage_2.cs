@@ -55,8 +55,8 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1163_SoundKey.BGM003);
         bimo.State.PlayOnce("greeting");
-        await Say(E1163_SoundKey.kr_E1163_bi_01);
-        OpenTurn();
+        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_bi_01);
+        OpenTurn(E1163_SoundKey.kr_E1163_bi_01);
         ShowHow();
     }
 
@@ -79,6 +79,8 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.Slide);
         (draw.IsSwitchedOn, next.IsSwitchedOn, attach.IsSwitchedOn, back.IsSwitchedOn) = (!toStickers, !toStickers, toStickers, toStickers);
         (toStickers ? attach : draw).PopUp();
+        // What is stuck on brings the wall before the paint.
+        car.Wall.Node.Get<Collider>()!.Enabled = toStickers;
         var task = toStickers ? E1163_SoundKey.kr_E1163_bi_02 : E1163_SoundKey.kr_E1163_bi_01;
         if (toStickers && !_knowsStickers)
             SoundLoader.PlayFromKey(task);

@@ -34,8 +34,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         WhenTapped(clearBtn, () => End().Forget());
         Large.OnCream += OnCream;
         expShare.SetNextStageProgress();
-        await Say(E0363_SoundKey.br_01);
-        OpenTurn();
+        GiveTask(E0363_SoundKey.br_01);
         ShowHow();
     }
 
@@ -51,6 +50,8 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
 
     private void OnCream()
     {
+        foreach (var small in pages.OfType<E0363_4_ToppingSmall>())
+            small.sprinkles.Settle();
         Hit();
         baker.State.PlayOnce("clap");
         if (clearBtn.IsSwitchedOn)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>What is strewn on a cupcake. Sprinkles hold only on its cream, and never lie on each other.</summary>
 public sealed class Sprinkles : Component
 {
-    private const float Size = 24, Apart = 21, Spread = 20, Wiped = 36, LandSeconds = 0.25f;
+    private const float Size = 24, Apart = 21, Spread = 20, Wiped = 36, LandSeconds = 0.25f, FallDepth = 1000, FallSeconds = 0.8f;
     private const int Order = 10;
 
     private readonly List<Node> _lying = [];
@@ -17,12 +17,22 @@ public sealed class Sprinkles : Component
     {
         var random = Game.Random;
         var spot = Node.ToLocal(place).AsVector2() + new Vector2(random.Range(-Spread, Spread), random.Range(-Spread, Spread));
-        if (cupcake.Cream is not { } cream || !CupcakePictures.ShapeOf(cream).Contains(spot) || _lying.Exists(other => IsNear(other, spot, Apart)))
+        if (!Holds(spot) || _lying.Exists(other => IsNear(other, spot, Apart)))
             return;
         var sprinkle = Node.Picture(random.Pick(looks), spot, Size, Order).Node;
         sprinkle.LocalAngles = new(0, 0, random.Range(0f, 360));
         _lying.Add(sprinkle);
         sprinkle.PopUp(LandSeconds, from: 1.5f);
+    }
+
+    /// <summary>Under other cream some lie no longer on anything: they fall.</summary>
+    public void Settle()
+    {
+        foreach (var sprinkle in _lying.FindAll(one => !Holds(one.LocalPosition.AsVector2())))
+        {
+            _lying.Remove(sprinkle);
+            sprinkle.MoveBy(new(0, -FallDepth), FallSeconds).Ease(Ease.InQuad).OnComplete(sprinkle.Destroy);
+        }
     }
 
     /// <summary>Takes away what lies at a place in the world.</summary>
@@ -35,6 +45,8 @@ public sealed class Sprinkles : Component
             sprinkle.Destroy();
         }
     }
+
+    private bool Holds(Vector2 spot) => cupcake.Cream is { } cream && CupcakePictures.ShapeOf(cream).Contains(spot);
 
     private static bool IsNear(Node sprinkle, Vector2 spot, float distance) => Vector2.Distance(sprinkle.LocalPosition.AsVector2(), spot) < distance;
 }

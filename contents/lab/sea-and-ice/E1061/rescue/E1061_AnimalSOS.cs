@@ -38,8 +38,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         await PlayVideo_1(film);
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
         await ChangeScene(BringHelp);
-        await Say(sore);
-        OpenTurn();
+        GiveTask(sore);
         ShowHow();
         await Wait.Until(() => _treated == ItemSlot.Count, Visit);
         AnimalAni.State.Set(0, "correct", loop: true);
@@ -99,7 +98,6 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         _treated++;
         if (_treated == ItemSlot.Count)
             return;
-        await Say(_treated == 1 ? twoLeft : oneLeft);
-        ReopenTurn();
+        await GoOn(() => Say(_treated == 1 ? twoLeft : oneLeft));
     }
 }

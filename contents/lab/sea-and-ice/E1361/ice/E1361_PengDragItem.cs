@@ -19,6 +19,9 @@ public sealed class E1361_PengDragItem : LoosePiece
         SlotIndex = slot;
         // Whoever grabs it on the way and lets go would send it home into the water.
         KeepHome(new(place, 0));
+        if (IsDragging || IsGoingHome)
+            return Task.CompletedTask;
+        Game.Tweens.Kill(Node);
         return Waddle(place, token);
     }
 
@@ -33,6 +36,13 @@ public sealed class E1361_PengDragItem : LoosePiece
             if (Vector2.Distance(place, Node.LocalPosition.AsVector2()) > Nearest)
                 await Waddle(place, token);
         }
+    }
+
+    /// <summary>On its way to another place the child can take it, too.</summary>
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        Game.Tweens.Kill(Node);
+        base.OnBeginDragContents(pointer);
     }
 
     /// <summary>Who stands lower is nearer.</summary>

@@ -40,9 +40,10 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1361_SoundKey.BGM017);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.crack);
+        OpenTurn(E1361_SoundKey.SaveThem);
         await Say(E1361_SoundKey.SaveThem);
-        OpenTurn();
-        ShowHow(alsoWhich: true);
+        if (_answerCount == 0 && Interact is { CanInteractAndNotInteracting: true })
+            ShowHow(alsoWhich: true);
         await Wait.Until(() => _answerCount == DragItem.Length && Interact!.CanInteract, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.clear);
@@ -59,11 +60,12 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.smalldown);
         penguin.PengAni.State.PlayOnce("correct");
         dodu.State.PlayOnce("correct");
-        _answerCount++;
+        var place = _answerCount++;
         await Pause(CheerSeconds);
         penguin.RandomGroundMove(Rect.Around(penguin.Node.LocalPosition.AsVector2(), RamdonMoveRect), Visit).Forget();
-        await Break(_answerCount - 1, penguin.SlotIndex);
+        // Whoever has to leave its place may need long for that; the child takes the next one meanwhile.
         ReopenTurn();
+        await Break(place, penguin.SlotIndex);
     }
 
     /// <param name="place">Where the ice breaks.</param>

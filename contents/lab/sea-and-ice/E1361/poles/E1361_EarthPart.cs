@@ -21,8 +21,8 @@ public abstract class E1361_EarthPart : FennikExpStage
         if (!SoundManager.Instance.IsPlayingBGM)
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
-        await Say(Task);
-        await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole);
+        SoundLoader.PlayFromKey(Task);
+        await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
         dodu.State.Set(0, "cheer", loop: true);

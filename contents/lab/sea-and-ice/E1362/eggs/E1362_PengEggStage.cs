@@ -28,8 +28,7 @@ public sealed class E1362_PengEggStage : StageBase
         foreach (var egg in eggs)
             egg.Node.ShakePlace(new(Shake, 0), ShakeSeconds);
         await Say(E1362_SoundKey.kr_E1362_black_05);
-        await Say(E1362_SoundKey.kr_E1362_black_06);
-        OpenTurn();
+        GiveTask(E1362_SoundKey.kr_E1362_black_06);
         ShowHow();
         await Wait.Until(() => eggs.All(static egg => egg.Place is not null), Visit);
         CloseTurn();

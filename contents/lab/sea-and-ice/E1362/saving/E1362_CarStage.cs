@@ -17,8 +17,7 @@ public sealed class E1362_CarStage : StageBase
             if (progress >= SecondCar && explained == Task.CompletedTask)
                 explained = Say(E1362_SoundKey.kr_E1362_black_02);
         };
-        await Say(E1362_SoundKey.kr_E1362_ppi_07);
-        OpenTurn();
+        GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
         await Wait.Until(() => frame.Way.IsFinished, Visit);
         CloseTurn();

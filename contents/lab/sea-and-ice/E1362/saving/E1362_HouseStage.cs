@@ -30,8 +30,7 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         WhenTapped(done, Leave);
         Show();
         await Say(E1362_SoundKey.kr_E1362_black_03);
-        await Say(E1362_SoundKey.kr_E1362_bi_08);
-        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
+        GiveTask(E1362_SoundKey.kr_E1362_bi_08);
         ShowHow(alsoWhich: true);
     }
 
@@ -49,15 +48,18 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(E1362_SoundKey.Shine);
             done.IsSwitchedOn = true;
             done.PopUp(PopSeconds);
-            await Say(E1362_SoundKey.JustRight);
+            // The tick is there: it can be touched while it is named.
             OpenTurn(E1362_SoundKey.JustRight);
+            await Say(E1362_SoundKey.JustRight);
             return;
         }
         if (_degrees != Right && done.IsSwitchedOn)
         {
             done.IsSwitchedOn = false;
             CountMiss();
+            OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
             await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
+            return;
         }
         OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
     }

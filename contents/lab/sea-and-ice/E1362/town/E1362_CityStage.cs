@@ -6,6 +6,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     private const float DoneSeconds = 0.6f;
 
     private readonly HashSet<Node> _found = [];
+    private bool _isSmokeTold;
 
     /// <summary>The town, and what one sees of it: the places in their order, with the smoke that comes of them: a house has no fire, so it rises from the factory.</summary>
     public Node town = null!;
@@ -89,8 +90,12 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     {
         if (lens.Place is not null)
             await lens.GoHome();
-        await Say(E1362_SoundKey.kr_E1362_bi_03);
-        OpenTurn(E1362_SoundKey.kr_E1362_bi_03);
+        if (_found.Contains(factory))
+        {
+            await LookAgain(leaveFactory);
+            return;
+        }
+        GiveTask(E1362_SoundKey.kr_E1362_bi_03);
         ShowHow();
         await Wait.Until(() => lens.Place is not null, Visit);
         CloseTurn();
@@ -99,6 +104,9 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         await Say(E1362_SoundKey.kr_E1362_ppi_02);
         await leaveFactory.Press(E1362_SoundKey.BackToTown, Visit);
     }
+
+    /// <summary>Whoever has been here can play, and leave whenever it likes.</summary>
+    private Task LookAgain(FilmButton leave) => leave.Press(Visit, E1362_SoundKey.BackToTown);
 
     /// <summary>The more machines run, the more the factory smokes.</summary>
     private async Task SwitchOnMachines()
@@ -118,24 +126,32 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             return;
         machine.IsOn = true;
         var running = homeMachines.Count(static machine => machine.IsOn);
-        await Pause(SoundLoader.PlaySfxFromKey(machine.sound));
         if (running <= puffs.Count)
         {
             puffs[running - 1].IsSwitchedOn = true;
             puffs[running - 1].PopUp(DoneSeconds);
         }
-        if (running == 2)
-            await Say(E1362_SoundKey.kr_E1362_ppi_04);
-        else if (running == homeMachines.Count)
+        // The next touch cuts this off.
+        await Pause(SoundLoader.PlaySfxFromKey(machine.sound));
+        if (running == homeMachines.Count)
             await Say(E1362_SoundKey.kr_E1362_ppi_03);
+        else if (running > 1 && !_isSmokeTold)
+        {
+            _isSmokeTold = true;
+            await Say(E1362_SoundKey.kr_E1362_ppi_04);
+        }
     }
 
     /// <summary>The frame shows the engine, and the smoke that it makes.</summary>
     private async Task LookIntoCar()
     {
         frame.Way.Progress = 0;
-        await Say(E1362_SoundKey.kr_E1362_bi_02);
-        OpenTurn(E1362_SoundKey.kr_E1362_bi_02);
+        if (_found.Contains(car))
+        {
+            await LookAgain(leaveCar);
+            return;
+        }
+        GiveTask(E1362_SoundKey.kr_E1362_bi_02);
         ShowHow();
         await Wait.Until(() => frame.Way.IsFinished, Visit);
         CloseTurn();

@@ -58,7 +58,8 @@ internal static class Town
         var lens = room.Picture(TownPictures.Lens, new(-480, 200), order: InFront).Node;
         lens.Area(new(260));
         new Node("glass", lens).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(TownPictures.LensGlass));
-        stage.lens = lens.Add<LoosePiece>(static piece => piece.GoesHome = false);
+        // It stays where the child lets go of it, so it mustn't leave the picture.
+        stage.lens = lens.Add<LoosePiece>(static piece => (piece.GoesHome, piece.Within) = (false, Rect.FromEdges(-560, -380, 560, 380)));
         stage.leaveFactory = GoOnButton(room, new(600, -430));
     }
 
@@ -75,7 +76,7 @@ internal static class Town
             Machine(TownPictures.AirConditioner(false), TownPictures.AirConditioner(true), new(110, 230), 240, false, E1362_SoundKey.Air),
             Machine(TownPictures.Television(false), TownPictures.Television(true), new(530, -190), 250, false, E1362_SoundKey.Television),
         ];
-        stage.machines = TellingThings.Add(room, new(600, -430), Buttons, enough: 4, [.. stage.homeMachines.Select(static machine => machine.Node)]);
+        stage.machines = TellingThings.Add(room, new(600, -430), Buttons, enough: 4, [.. stage.homeMachines.Select(static machine => machine.Node)]).GoesOn();
 
         HomeMachine Machine(Picture off, Picture on, Vector2 at, float height, bool trembles, string sound, Picture? opened = null)
         {

@@ -38,9 +38,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         Listen();
         _room.Dozo.State.PlayOnce("talk");
-        await Say(power.Source.Task);
         OpenTurn(power.Source.Task);
-        ShowHow();
+        Ask().Forget();
         await JoinAll();
         await BringSensor();
         OpenTurn(E1363_SoundKey.kr_E1363_ppi_07);
@@ -49,8 +48,15 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         _room.NextButton.IsSwitchedOn = true;
         _room.NextButton.PopUp(PopSeconds);
         _isPlayingFreely = true;
-        await Say(E1363_SoundKey.PlayOn);
-        OpenTurn(E1363_SoundKey.PlayOn);
+        GiveTask(E1363_SoundKey.PlayOn);
+    }
+
+    /// <summary>Whoever knows what to do needn't listen to the end.</summary>
+    private async Task Ask()
+    {
+        await Say(power.Source.Task);
+        if (Board.Places.All(static place => place.Pieces.Count == 0))
+            ShowHow();
     }
 
     private void Listen()

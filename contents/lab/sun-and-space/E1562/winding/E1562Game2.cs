@@ -109,8 +109,7 @@ public sealed class E1562Game2 : FennikExpStage
                 Creak();
         };
         bimo.State.PlayOnce("talk");
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
         await Wait.Until(() => handle.IsFinished, Visit);
         CloseTurn();

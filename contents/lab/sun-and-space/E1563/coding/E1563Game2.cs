@@ -48,7 +48,8 @@ public sealed class E1563Game2 : StageBase
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1563_SoundKey.SelectTouch);
             part.Sounds(E1563_SoundKey.Join, E1563_SoundKey.Paper);
             part.Dropped += Judge;
-            part.SaysWhenTaken(E1563_SoundKey.Taken);
+            // Before the wind comes there is no new row.
+            part.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is not { } taken ? "" : Weather.IsWindy ? E1563_SoundKey.Taken : WhyNotAt(_room.Board.TypeOf(taken)));
         }
         Weather.OnDegree += Complain;
         SoundLoader.PlayBgm(E1563_SoundKey.BGM001);

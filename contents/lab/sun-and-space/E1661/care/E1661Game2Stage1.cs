@@ -21,8 +21,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         await PlayVideo_1(FirstFilm);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1661_SoundKey.BGM001);
-        await Say(E1661_SoundKey.FindHose);
-        OpenTurn();
+        GiveTask(E1661_SoundKey.FindHose);
         ShowHow();
         await Wait.While(() => tube.Place is null, Visit);
         CloseTurn();

@@ -12,8 +12,7 @@ public sealed class E1661Game2Stage2 : FennikExpStage
     protected override async Task Run()
     {
         shakeItem.Stepped += Encourage;
-        await Say(E1661_SoundKey.Shake);
-        OpenTurn();
+        GiveTask(E1661_SoundKey.Shake);
         ShowHow();
         await Wait.Until(() => shakeItem.IsMixed, Visit);
         CloseTurn();

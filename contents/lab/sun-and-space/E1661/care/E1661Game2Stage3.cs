@@ -54,8 +54,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     /// <summary>A turn of its own, until it is done.</summary>
     private async Task Ask(string task, Func<bool> isDone)
     {
-        await Say(task);
-        OpenTurn();
+        GiveTask(task);
         ShowHow();
         await Wait.Until(isDone, Visit);
         CloseTurn();

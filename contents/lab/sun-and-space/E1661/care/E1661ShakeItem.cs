@@ -38,8 +38,17 @@ public sealed class E1661ShakeItem : Component
     protected override void OnCreate()
     {
         var finger = Node.Get<PlavoDragEventObject>()!;
-        finger.OnDragEvent += (pointer, _) => _look.Node.LocalPosition = new(Math.Clamp(Node.ToLocal(pointer.WorldPosition).X, -Reach, Reach), 0, 0);
-        finger.OnEndDragEvent += (_, _) => _look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
+        // As soon as it is soup it flies to whoever eats it, whatever the finger does.
+        finger.OnDragEvent += (pointer, _) =>
+        {
+            if (!IsMixed)
+                _look.Node.LocalPosition = new(Math.Clamp(Node.ToLocal(pointer.WorldPosition).X, -Reach, Reach), 0, 0);
+        };
+        finger.OnEndDragEvent += (_, _) =>
+        {
+            if (!IsMixed)
+                _look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
+        };
         _shaking.Rubbed += Shake;
     }
 

@@ -57,8 +57,7 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
         await Zoom(1, MoonPlace.All[^1].At);
 
-        await Say(E1961_SoundKey.Bimo11);
-        OpenTurn();
+        GiveTask(E1961_SoundKey.Bimo11);
         ShowHow();
         await Wait.Until(() => _isPulled, Visit);
         CloseTurn();

@@ -58,8 +58,7 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlayBgm(E1961_SoundKey.BGM001);
         foreach (var item in itemList[..Essentials])
             await ShowHowToPack(item);
-        await Say(E1961_SoundKey.Mini13);
-        OpenTurn();
+        GiveTask(E1961_SoundKey.Mini13);
         ShowHow();
         while (true)
         {

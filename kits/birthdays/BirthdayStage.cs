@@ -36,8 +36,7 @@ public sealed class BirthdayStage : StageBase
                 candle.WatchedBy(main);
             }
         age.Pulse(1.2f, 0.8f);
-        OpenTurn(narration);
-        await Say(narration);
+        GiveTask(narration);
         ShowHow();
     }
 

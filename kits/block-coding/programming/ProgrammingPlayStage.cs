@@ -112,8 +112,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         if (_wasPhotoOffered || photoSoundKey.Length == 0)
             return;
         _wasPhotoOffered = true;
-        SoundLoader.PlayFromKey(photoSoundKey);
-        OpenTurn(photoSoundKey);
+        GiveTask(photoSoundKey);
     }
 
     /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>

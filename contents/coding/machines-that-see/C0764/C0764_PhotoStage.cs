@@ -43,8 +43,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         zerodavi.State.Set(0, "talk", loop: true);
         await Say(C0764_SoundKey.kr_c0764_pong_12);
         zerodavi.State.Set(0, "idle", loop: true);
-        SoundLoader.PlayFromKey(C0764_SoundKey.LookTask);
-        OpenTurn(C0764_SoundKey.LookTask);
+        GiveTask(C0764_SoundKey.LookTask);
         await this.UntilDone(C0764_SoundKey.LookTask, Visit);
         zerodavi.State.Set(0, "clear", loop: true);
         await Say(C0764_SoundKey.kr_com_pp_06_02);

@@ -29,8 +29,7 @@ public sealed class E0563_Interactive2 : StageBase
             slot.Wants = piece => DragItem[piece] is IconType.Movie or IconType.Music;
         foreach (var app in DragItem.Keys)
             app.Dropped += drop => Judge(drop).Forget();
-        SoundLoader.PlayFromKey(E0563_SoundKey.BringTheApps);
-        OpenTurn(E0563_SoundKey.BringTheApps);
+        GiveTask(E0563_SoundKey.BringTheApps);
         ShowHow();
         await Wait.Until(() => HasAll, Visit);
         await Start();

@@ -56,8 +56,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
             Page.Node.IsSwitchedOn = true;
             if (Page.choices.Count == 0)
                 Page.next.IsSwitchedOn = true;
-            SoundLoader.PlayFromKey(Page.question);
-            OpenTurn(Page.question);
+            GiveTask(Page.question);
             if (step == ScreenStep.Start)
                 ShowHow();
             _goesOn = false;

@@ -45,8 +45,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override async Task Run()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
-        SoundLoader.PlayFromKey(E0863_SoundKey.kr_E0863_ppi_01);
-        OpenTurn(E0863_SoundKey.kr_E0863_ppi_01);
+        GiveTask(E0863_SoundKey.kr_E0863_ppi_01);
         ShowHow();
     }
 

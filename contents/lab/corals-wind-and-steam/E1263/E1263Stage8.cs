@@ -126,8 +126,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         dozo.State.PlayOnce("correct");
         SoundLoader.StopNarration();
-        SoundLoader.PlayFromKey(task);
-        OpenTurn(task);
+        GiveTask(task);
     }
 
     /// <summary>The song is played once more from where it is, and the tiger comes to dance.</summary>

@@ -75,7 +75,6 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
             Exp_TweenAni.ObjectShowTween(clearButton);
         // The next thing may cut the line off, but not what it asks for.
         var task = isFull ? E0763_SoundKey.FullBox : E0763_SoundKey.bi_20;
-        OpenTurn(task);
-        await Say(task);
+        GiveTask(task);
     }
 }

@@ -54,8 +54,7 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         await Pause(0.5f);
-        SoundLoader.PlayFromKey(E1162_SoundKey.kr_E1162_sam_01);
-        OpenTurn(E1162_SoundKey.kr_E1162_sam_01);
+        GiveTask(E1162_SoundKey.kr_E1162_sam_01);
         ShowHow();
         await Wait.Until(() => _hasArrived, Visit);
         CloseTurn();

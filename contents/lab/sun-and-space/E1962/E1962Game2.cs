@@ -85,8 +85,7 @@ public sealed class E1962Game2 : FennikExpStage
         {
             completeButton.IsSwitchedOn = true;
             completeButton.PopUp();
-            SoundLoader.PlayFromKey(E1962_SoundKey.Leo12);
-            OpenTurn(E1962_SoundKey.Leo12);
+            GiveTask(E1962_SoundKey.Leo12);
         }
     }
 

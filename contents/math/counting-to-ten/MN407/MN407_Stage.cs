@@ -19,8 +19,7 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
         }
         await Pause(0.5f);
         await DropRopes();
-        OpenTurn(s_tasks[Index]);
-        await Say(s_tasks[Index]);
+        GiveTask(s_tasks[Index]);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)

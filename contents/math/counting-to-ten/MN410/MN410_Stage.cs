@@ -76,8 +76,7 @@ public sealed class MN410_Stage : StageBase
         if (IsFirstStage)
             await FallOut();
         gap.sign.Node.Pulse(1.4f, 0.8f, 2);
-        OpenTurn(question);
-        await Say(question);
+        GiveTask(question);
     }
 
     /// <summary>Whoever is missing arrives with the others, and tumbles onto the platform.</summary>

@@ -23,8 +23,7 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
     {
         foreach (var toy in toys)
             WhenTapped(toy.Node, () => Touch(toy));
-        OpenTurn(s_tasks[Index]);
-        await Say(s_tasks[Index]);
+        GiveTask(s_tasks[Index]);
     }
 
     protected override void OnCreate()

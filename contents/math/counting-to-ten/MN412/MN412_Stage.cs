@@ -39,8 +39,7 @@ public sealed class MN412_Stage : StageBase
             item.Settle(box);
         _inBox = placed;
         box.Changed += CountDown;
-        OpenTurn(task);
-        await Say(task);
+        GiveTask(task);
     }
 
     /// <summary>Whoever takes something out again hears how many are left.</summary>

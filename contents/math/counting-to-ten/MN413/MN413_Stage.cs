@@ -39,8 +39,7 @@ public sealed class MN413_Stage : StageBase
             number.Node.Parent!.Pulse();
             SpokenNumber.Say(items.Length);
         });
-        OpenTurn(task);
-        await Say(task);
+        GiveTask(task);
     }
 
     protected override void OnCreate() => lid.LocalPosition += new Vector3(0, LidFalls, 0);

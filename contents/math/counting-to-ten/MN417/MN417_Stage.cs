@@ -39,8 +39,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         await Say(MN417_SoundKey.mn417_lighton_3);
         foreach (var star in stars)
             star.MoveBy(new(0, StarsBelow), 0.5f).Ease(Ease.OutBack);
-        OpenTurn(question);
-        await Say(question);
+        GiveTask(question);
     }
 
     protected override void OnCreate()

@@ -22,8 +22,7 @@ public sealed class MN444_Stage : StageBase
         _left = fruits.Length;
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
-        OpenTurn(task);
-        await Say(task);
+        GiveTask(task);
     }
 
     private void Judge(Drop drop)

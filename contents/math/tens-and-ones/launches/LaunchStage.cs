@@ -56,8 +56,7 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
         button.Node.PopUp();
         await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds / 2));
-        OpenTurn(task);
-        await Say(task);
+        GiveTask(task);
     }
 
     /// <summary>The ten come in the dark, and light up one by one.</summary>

@@ -94,8 +94,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         if (_isFalling || Interact is not { CanInteract: true } || !IsReady)
             return;
         _isFalling = true;
-        SoundLoader.PlayFromKey(E1463_SoundKey.Steer);
-        OpenTurn(E1463_SoundKey.Steer);
+        GiveTask(E1463_SoundKey.Steer);
     }
 
     /// <summary>Over the spot there is nothing more to do.</summary>

@@ -33,8 +33,7 @@ public sealed class E0961_Stage10 : FennikExpStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0961_SoundKey.BGM003);
-        SoundLoader.PlayFromKey(E0961_SoundKey.CowsInTheWay);
-        OpenTurn(E0961_SoundKey.CowsInTheWay);
+        GiveTask(E0961_SoundKey.CowsInTheWay);
         ShowHow();
         await Wait.Until(() => cows.All(static cow => cow.IsOff), Visit);
         CloseTurn();

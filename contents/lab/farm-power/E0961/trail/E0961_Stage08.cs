@@ -47,8 +47,7 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
                 await land.MoveLocalXTo(-views[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             part.Node.IsSwitchedOn = true;
             var task = i == 0 ? E0961_SoundKey.kr_E0961_bi_01 : E0961_SoundKey.OnAlongTheTrail;
-            SoundLoader.PlayFromKey(task);
-            OpenTurn(task);
+            GiveTask(task);
             if (i == 0)
                 ShowHow();
             await Wait.Until(() => part.IsFinished, Visit);

@@ -60,8 +60,7 @@ public sealed class E0962_Stage04 : StageBase
         {
             _allowed += round.Count;
             Blink().Forget();
-            SoundLoader.PlayFromKey(round.Task);
-            OpenTurn(round.Task);
+            GiveTask(round.Task);
             ShowHow();
             await Wait.Until(() => stoveArea.Pieces.Count == _allowed, Visit);
             CloseTurn();

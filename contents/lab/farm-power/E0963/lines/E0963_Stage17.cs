@@ -27,8 +27,7 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        SoundLoader.PlayFromKey(E0963_SoundKey.DrawTheLines);
-        OpenTurn(E0963_SoundKey.DrawTheLines);
+        GiveTask(E0963_SoundKey.DrawTheLines);
         ShowHow();
         await Wait.Until(() => _arriveCount == houses.Count, Visit);
         CloseTurn();
@@ -51,7 +50,6 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
             return;
         // The line forks, and each end looks alike.
         var next = _arriveCount == 1 ? E0963_SoundKey.FirstHouse : E0963_SoundKey.SecondHouse;
-        SoundLoader.PlayFromKey(next);
-        OpenTurn(next);
+        GiveTask(next);
     }
 }

@@ -33,8 +33,7 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
         SoundLoader.PlayBgm(E0963_SoundKey.BGM001);
         var isThere = false;
         traceInput.OnAllGeometryFinish += () => isThere = true;
-        SoundLoader.PlayFromKey(E0963_SoundKey.DriveMyTruck);
-        OpenTurn(E0963_SoundKey.DriveMyTruck);
+        GiveTask(E0963_SoundKey.DriveMyTruck);
         ShowHow();
         await Wait.Until(() => isThere, Visit);
         CloseTurn();

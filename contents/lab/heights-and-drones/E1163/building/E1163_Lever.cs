@@ -72,8 +72,7 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
     protected override async Task Run()
     {
         vezez.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_07);
-        OpenTurn(E1163_SoundKey.kr_E1163_po_07);
+        GiveTask(E1163_SoundKey.kr_E1163_po_07);
         ShowHow();
         await Wait.Until(() => _hangs, Visit);
         CloseTurn();
@@ -133,7 +132,6 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         car.PickUp(waiting[station], station, Visit).Forget();
         if (_reached == waiting.Length)
             return;
-        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_11);
-        OpenTurn(E1163_SoundKey.kr_E1163_po_11);
+        GiveTask(E1163_SoundKey.kr_E1163_po_11);
     }
 }

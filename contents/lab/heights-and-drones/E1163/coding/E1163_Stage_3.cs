@@ -114,8 +114,7 @@ public sealed partial class E1163_Stage_3 : WhenStage
             End().Forget();
             return;
         }
-        SoundLoader.PlayFromKey(more);
-        OpenTurn(more);
+        GiveTask(more);
     }
 
     private void ShowClearButton()

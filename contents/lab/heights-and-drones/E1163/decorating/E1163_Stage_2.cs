@@ -55,8 +55,7 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1163_SoundKey.BGM003);
         bimo.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_bi_01);
-        OpenTurn(E1163_SoundKey.kr_E1163_bi_01);
+        GiveTask(E1163_SoundKey.kr_E1163_bi_01);
         ShowHow();
     }
 

@@ -61,8 +61,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
             button.IsSwitchedOn = true;
             button.PopUp();
         }
-        SoundLoader.PlayFromKey(Large.task);
-        OpenTurn(Large.task);
+        GiveTask(Large.task);
     }
 
     /// <summary>To the next shelf, or back. What can be done there is told the first time.</summary>
@@ -75,8 +74,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         page.ToppingStart(way);
         (leftBtn.IsSwitchedOn, rightBtn.IsSwitchedOn) = (_page > 0, _page < pages.Count - 1);
         if (_known.Add(page))
-            SoundLoader.PlayFromKey(page.task);
-        OpenTurn(page.task);
+            GiveTask(page.task);
     }
 
     private async Task End()

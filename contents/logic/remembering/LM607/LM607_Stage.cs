@@ -73,6 +73,7 @@ public sealed class LM607_Stage : StageBase
             node.LocalPosition = new(place.X, toy.Height / 2, 0);
             node.PopUp(PopSeconds);
         }
+        await Pause(PopSeconds);
         GiveTask(Question.Question);
         // In the first stage a child learns what this game is about.
         if (IsFirstStage)

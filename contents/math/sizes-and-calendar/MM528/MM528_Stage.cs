@@ -36,13 +36,13 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM528_SoundKey.bubblepop);
         PopUp(speechBubble);
         calendar.BtnActiveSet(true);
-        await Ask(lines.FindMonth);
+        Ask(lines.FindMonth);
         await Wait.Until(() => _isFound, Visit);
         friend.State.PlayOnce("correct");
         await Say(lines.MonthFound);
         foreach (var (day, _) in quizItemObjList)
             day.Node.IsSwitchedOn = day.Shines = true;
-        await Ask(lines.FindDay);
+        Ask(lines.FindDay);
         await Wait.Until(() => _isChosen, Visit);
         friend.State.PlayOnce("correct");
         speechBubble.ExFadeActive(false, 0.5f);
@@ -68,11 +68,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>What comes after the day was found.</summary>
     protected virtual Task GoOn() => Task.CompletedTask;
 
-    protected async Task Ask(string question)
-    {
-        task = question;
-        GiveTask(question);
-    }
+    protected void Ask(string question) => GiveTask(task = question);
 
     /// <summary>Another month lies open, and is named. Leafing past the right one is no mistake.</summary>
     private async Task Leaf(int step)

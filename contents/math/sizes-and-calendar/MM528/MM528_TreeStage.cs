@@ -39,7 +39,8 @@ public sealed class MM528_TreeStage : MM528_Stage
         }
         foreach (var (_, place) in ornaments)
             place.Pulse(1.2f, 0.5f, 3);
-        await Ask(MM528_SoundKey.narr_34);
+        await Pause(SlideSeconds);
+        Ask(MM528_SoundKey.narr_34);
         await Wait.Until(() => Array.TrueForAll(ornaments, static ornament => ornament.Thing.Place is not null), Visit);
         CloseTurn();
         await Say(MM528_SoundKey.narr_35);

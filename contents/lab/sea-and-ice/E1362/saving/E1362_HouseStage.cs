@@ -47,10 +47,8 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
             Hit();
             SoundLoader.PlaySfxFromKey(E1362_SoundKey.Shine);
             done.IsSwitchedOn = true;
-            done.PopUp(PopSeconds);
-            // The tick is there: it can be touched while it is named.
-            OpenTurn(E1362_SoundKey.JustRight);
-            await Say(E1362_SoundKey.JustRight);
+            await done.PopUp(PopSeconds).Finished(Visit);
+            GiveTask(E1362_SoundKey.JustRight);
             return;
         }
         if (_degrees != Right && done.IsSwitchedOn)

@@ -75,6 +75,8 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         (leftBtn.IsSwitchedOn, rightBtn.IsSwitchedOn) = (_page > 0, _page < pages.Count - 1);
         if (_known.Add(page))
             GiveTask(page.task);
+        else
+            OpenTurn(page.task);
     }
 
     private async Task End()

@@ -1,4 +1,5 @@
-using System.Security.Cryptography;
+using System.Net;
+using System.Net.Http.Headers;
 
 namespace Tovana.Engine;
 
@@ -11,8 +12,8 @@ public sealed partial class Web
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(100);
 
     /// <summary>
-    /// Fetches a file into the data folder: whole and with the digest that was promised, or not at all.
-    /// The transfer tells how far it is.
+    /// Fetches a file into the data folder: whole and with the digest that was promised, or not at all. However large it is, and however slowly it
+    /// comes, it goes on where it broke off, also in the next run of the app. The transfer tells how far it is.
     /// </summary>
     public async Task Download(string address, string file, FileDigest? digest = null, Transfer? transfer = null, CancellationToken token = default)
     {
@@ -28,37 +29,73 @@ public sealed partial class Web
         var client = ClientFor(uri);
         return game.Work.Start(async () =>
         {
-            try
+            using var part = new PartialFile(game.Files, file, digest);
+            var isContinued = part.Length > 0;
+            while (true)
             {
-                using var response = await client.GetAsync(uri, HttpCompletionOption.ResponseHeadersRead, token);
-                if (!response.IsSuccessStatusCode)
-                    throw new WebException($"{uri} answers {(int)response.StatusCode}.");
-                await game.Files.Write(file, stream => Save(response.Content, stream, digest, transfer, token));
-                return true;
-            }
-            catch (Exception error) when (error is HttpRequestException or HttpIOException or TimeoutException
-                || (error is OperationCanceledException && !token.IsCancellationRequested))
-            {
-                throw new WebException($"{uri} does not answer.", error);
+                var before = part.Length;
+                try
+                {
+                    await Receive(client, uri, part, transfer, token);
+                    if (part.Complete())
+                        return true;
+                    // Perhaps there is another file now than the one that had begun to come.
+                    if (!isContinued)
+                        throw new WebException("What came is not the file that was promised.");
+                    isContinued = false;
+                }
+                catch (Exception error) when (error is HttpRequestException or TimeoutException || (error is OperationCanceledException && !token.IsCancellationRequested))
+                {
+                    // As long as more of it comes each time, it arrives.
+                    if (digest is null || part.Length <= before)
+                        throw new WebException($"{uri} does not answer.", error);
+                    isContinued = true;
+                }
             }
         });
     }
 
-    private static async Task Save(HttpContent content, Stream file, FileDigest? digest, Transfer transfer, CancellationToken token, long longest = long.MaxValue)
+    /// <summary>Asks for what is missing. A server that doesn't know how to go on sends all of it.</summary>
+    private static async Task Receive(HttpClient client, Uri uri, PartialFile part, Transfer transfer, CancellationToken token)
     {
-        transfer.Expect(content.Headers.ContentLength);
-        using var hash = digest is null ? null : IncrementalHash.CreateHash(digest.Algorithm);
+        using var request = new HttpRequestMessage(HttpMethod.Get, uri);
+        if (part.Length > 0)
+            request.Headers.Range = new RangeHeaderValue(part.Length, null);
+        using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token);
+        if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && part.Length > 0)
+            return;    // nothing is missing
+        if (!response.IsSuccessStatusCode)
+            throw new WebException($"{uri} answers {(int)response.StatusCode}.");
+        if (response.StatusCode != HttpStatusCode.PartialContent || response.Content.Headers.ContentRange?.From != part.Length)
+            part.BeginAnew();
+        transfer.Expect(part.Length + response.Content.Headers.ContentLength);
+        transfer.Add(part.Length - transfer.Received);
+        await Read(response.Content, piece =>
+        {
+            part.Write(piece.Span);
+            transfer.Add(piece.Length);
+        }, token);
+    }
+
+    /// <summary>Hands over an answer piece by piece. It may last as long as something comes.</summary>
+    private static async Task Read(HttpContent content, Action<ReadOnlyMemory<byte>> take, CancellationToken token)
+    {
         await using var stream = await content.ReadAsStreamAsync(token);
         var piece = new byte[PieceLength];
-        while (await stream.ReadAsync(piece, token).AsTask().WaitAsync(s_patience, token) is > 0 and var count)
+        while (await Next() is > 0 and var count)
+            take(piece.AsMemory(0, count));
+
+        async Task<int> Next()
         {
-            hash?.AppendData(piece, 0, count);
-            await file.WriteAsync(piece.AsMemory(0, count), token);
-            transfer.Add(count);
-            if (transfer.Received > longest)
-                throw new WebException($"An answer of more than {longest} bytes was refused.");
+            try
+            {
+                return await stream.ReadAsync(piece, token).AsTask().WaitAsync(s_patience, token);
+            }
+            catch (IOException error)
+            {
+                // Not to be taken for a failure of the disk.
+                throw new HttpRequestException(error.Message, error);
+            }
         }
-        if (hash is not null && !digest!.Matches(hash))
-            throw new WebException("What came is not the file that was promised.");
     }
 }

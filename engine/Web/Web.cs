@@ -78,7 +78,14 @@ public sealed partial class Web(Game game) : IDisposable
     private static async Task<byte[]> ReadBody(HttpContent content, WebRequest request, Transfer transfer, CancellationToken token)
     {
         using var body = new MemoryStream();
-        await Save(content, body, null, transfer, token, request.LongestAnswer);
+        transfer.Expect(content.Headers.ContentLength);
+        await Read(content, piece =>
+        {
+            body.Write(piece.Span);
+            transfer.Add(piece.Length);
+            if (transfer.Received > request.LongestAnswer)
+                throw new WebException($"An answer of more than {request.LongestAnswer} bytes was refused.");
+        }, token);
         return body.ToArray();
     }
 

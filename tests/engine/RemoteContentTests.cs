@@ -55,7 +55,7 @@ public sealed class RemoteContentTests : IDisposable
     }
 
     [Theory, InlineData("cut"), InlineData("wrong"), InlineData("refused")]
-    public void ABadAnswerFailsAndLeavesNothingBehind(string fault)
+    public void ABadAnswerFailsAndLeavesOnlyWhatIsGoodOfIt(string fault)
     {
         var file = _server.Files["sounds/apple.wav"];
         _server.Faults["sounds/apple.wav"] = fault switch
@@ -67,7 +67,7 @@ public sealed class RemoteContentTests : IDisposable
         var fetch = _game.Assets.Fetch(Result(_game.Assets.Locate(null, "MN401")));
         Assert.IsType<WebException>(Failure(fetch));
         Assert.Equal(file.Length, Missing("MN401"));
-        Assert.Empty(_game.Files.List("content/files"));
+        Assert.Equal(fault == "cut" ? 1 : 0, _game.Files.List("content/files").Count);
 
         _server.Faults.Clear();
         Assert.True(Result(_game.Assets.Fetch(Result(_game.Assets.Locate(null, "MN401")))));

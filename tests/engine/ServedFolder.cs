@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
@@ -29,6 +30,9 @@ public sealed class ServedFolder : IDisposable
 
     /// <summary>What is sent in place of a file: fewer bytes than announced, others, or null for a refusal.</summary>
     public ConcurrentDictionary<string, byte[]?> Faults { get; } = [];
+
+    /// <summary>After so many bytes each connection breaks off.</summary>
+    public int MostAtOnce { get; set; } = int.MaxValue;
 
     /// <summary>The paths that were asked for, in their order.</summary>
     public ConcurrentQueue<string> Requests { get; } = [];
@@ -90,17 +94,18 @@ public sealed class ServedFolder : IDisposable
             if (reader.ReadLine() is not { } request)
                 return;
             var path = Uri.UnescapeDataString(request.Split(' ')[1][1..]);
-            while (reader.ReadLine() is { Length: > 0 })
-            {
-            }
+            var from = 0;
+            while (reader.ReadLine() is { Length: > 0 } header)
+                if (header.StartsWith("Range: bytes=", StringComparison.OrdinalIgnoreCase))
+                    from = int.Parse(header[13..^1], CultureInfo.InvariantCulture);
             Requests.Enqueue(path);
             var isRefused = !Files.TryGetValue(path, out var content);
             var sent = content;
             if (Faults.TryGetValue(path, out var fault))
                 (isRefused, sent) = (fault is null, fault);
-            stream.Write(Encoding.ASCII.GetBytes(
-                $"HTTP/1.1 {(isRefused ? "404 Not Found" : "200 OK")}\r\nConnection: close\r\nContent-Length: {(isRefused ? 0 : content!.Length)}\r\n\r\n"));
-            Send(stream, IsCatalogue(path), isRefused ? [] : sent!);
+            var status = isRefused ? "404 Not Found" : from == 0 ? "200 OK" : $"206 Partial Content\r\nContent-Range: bytes {from}-{content!.Length - 1}/{content.Length}";
+            stream.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nConnection: close\r\nContent-Length: {(isRefused ? 0 : content!.Length - from)}\r\n\r\n"));
+            Send(stream, IsCatalogue(path), isRefused ? [] : sent![Math.Min(from, sent.Length)..Math.Min(sent.Length, (int)Math.Min(int.MaxValue, (long)from + MostAtOnce))]);
         }
         catch (Exception error) when (error is IOException or InvalidOperationException)
         {

@@ -100,18 +100,24 @@ public sealed partial class VideoDownLoadManager
     {
         try
         {
-            var video = await ObservableWebRequest.GetAndGetBytes(_GetVideoRequestPath(name, extension), null, new Progress(progressAction)).FirstAsync();
-            var hash = DigestOf(video);
-            if (!string.IsNullOrEmpty(offered?.Hash) && !hash.Equals(offered.Hash, StringComparison.OrdinalIgnoreCase))
-                throw new InvalidDataException("It arrived damaged.");
-            Game.Files.Write(FileOf(name), video);
+            var transfer = new Transfer();
+            var arrival = Game.Services.Get<Web>().Download(
+                _GetVideoRequestPath(name, extension), FileOf(name), offered?.Hash is { Length: > 0 } promised ? FileDigest.Md5(promised) : null, transfer, Lifetime.Token);
+            while (!arrival.IsCompleted)
+            {
+                progressAction?.Invoke(transfer.Fraction);
+                await Wait.NextFrame(Lifetime.Token);
+            }
+            await arrival;
+            progressAction?.Invoke(1);
+            var file = new FileInfo(Game.Files.PathOf(FileOf(name)));
+            var hash = await Game.Work.Run(() => DigestOf(file));
             var entry = LocalVideoList.TryGetValue(name, out var known) ? known : LocalVideoList[name] = new VideoInfo();
-            (entry.FileName, entry.Hash, entry.FileSize) = (name, hash, video.Length.ToString(CultureInfo.InvariantCulture));
+            (entry.FileName, entry.Hash, entry.FileSize) = (name, hash, file.Length.ToString(CultureInfo.InvariantCulture));
         }
-        catch (Exception error) when (error is UnityWebRequestErrorException or IOException or InvalidDataException or UnauthorizedAccessException)
+        catch (Exception error) when (error is WebException or IOException or UnauthorizedAccessException)
         {
-            var reason = (error as UnityWebRequestErrorException)?.RawErrorMessage ?? error.Message;
-            var failure = new VideoException(ManagerExceptionType.VideoDownLoad) { message = $"CDN{name} Video Down Fail!! \n{reason}" };
+            var failure = new VideoException(ManagerExceptionType.VideoDownLoad) { message = $"CDN{name} Video Down Fail!! \n{error.Message}" };
             errorAction?.Invoke(failure);
             throw failure;
         }
@@ -122,9 +128,4 @@ public sealed partial class VideoDownLoadManager
     public string _GetVideoRequestPath(string videoName, string? videoExtension) => AddressOf(
         Array.Find(Enum.GetNames<EVideoSpec>(), name => name == ServerVideoList.GetValueOrDefault(videoName)?.SpecName) ?? $"{EVideoSpec.Normal}",
         videoName + (videoExtension ?? SaveAndLoadPath.VideoSaveExtension));
-
-    private sealed class Progress(Action<float>? told) : IProgress<float>
-    {
-        public void Report(float value) => told?.Invoke(value);
-    }
 }

@@ -8,7 +8,7 @@ namespace Tovana.Common.Script.Manager;
 /// <content>Makes and checks the lists.</content>
 public sealed partial class VideoDownLoadManager
 {
-    private static readonly string[] s_noVideos = [".json", ".meta", ".new"];
+    private static readonly string[] s_noVideos = [".json", ".meta", ".new", ".part"];
 
     /// <summary>Lists the videos that were fetched before.</summary>
     public Task<Dictionary<string, VideoInfo>> CreateLocalVideoList() =>
@@ -16,7 +16,7 @@ public sealed partial class VideoDownLoadManager
 
     /// <summary>Lists a folder with the digests of its videos: the result, written as JSON, is what a server offers.</summary>
     public Task<Dictionary<string, VideoInfo>> LocalVideoCheck(string? localPath = null) =>
-        ListFolder(localPath ?? Game.Files.PathOf(DownloadFolder), static file => new VideoInfo { Hash = DigestOf(File.ReadAllBytes(file.FullName)) });
+        ListFolder(localPath ?? Game.Files.PathOf(DownloadFolder), static file => new VideoInfo { Hash = DigestOf(file) });
 
     /// <summary>What the server offers; it is asked only as long as it has not answered.</summary>
     public async Task<Dictionary<string, VideoInfo>> GetServerVideoList(Action<Dictionary<string, VideoInfo>>? completedAction = null) =>
@@ -55,7 +55,7 @@ public sealed partial class VideoDownLoadManager
                 if (!LocalVideoList.TryGetValue(names[i], out var video))
                     continue;
                 if (string.IsNullOrEmpty(video.Hash))
-                    video.Hash = await Game.Work.Run(() => DigestOf(File.ReadAllBytes(video.FullName!)));
+                    video.Hash = await Game.Work.Run(() => DigestOf(new FileInfo(video.FullName!)));
                 progressAction?.Invoke((i + 1f) / names.Length);
             }
         }
@@ -68,7 +68,11 @@ public sealed partial class VideoDownLoadManager
         return names;
     }
 
-    private static string DigestOf(ReadOnlySpan<byte> file) => Convert.ToHexString(MD5.HashData(file));
+    private static string DigestOf(FileInfo file)
+    {
+        using var stream = file.OpenRead();
+        return Convert.ToHexString(MD5.HashData(stream));
+    }
 
     private static string GetRemoteVideoListPath() => AddressOf($"{Instance._GetVideoSpecForDevice()}", SaveAndLoadPath.VideoDownloadListName);
 

@@ -70,6 +70,31 @@ public sealed class VideoDownloadTests : IDisposable
         Assert.False(Directory.Exists(_game.Files.PathOf("videos")) || Videos.LocalVideoList.Count > 0);
     }
 
+    /// <summary>A connection that ends again and again, and an app that is closed meanwhile: nothing is fetched twice.</summary>
+    [Fact]
+    public void ALargeVideoGoesOnWhereItBrokeOff()
+    {
+        var film = new string('a', 70 << 20);
+        Offer(("one", film, "Normal"), ("two", "second", "Normal"));
+        _server.MostAtOnce = 20 << 20;
+        Start();
+        Load();
+        Assert.Equal(film.Length, new FileInfo(Data.GetVideoPath(Label, "one", false)!).Length);
+        Assert.Equal((4, 1f), (_server.Requests.Count(static path => path.EndsWith("one.mp4", StringComparison.Ordinal)), _progress[^1]));
+        Assert.Equal(_progress.Order(), _progress);
+
+        Offer(("one", "another film", "Normal"), ("two", "second", "Normal"));
+        Videos.ServerVideoList.Clear();
+        End(Videos.GetServerVideoList());
+        _game.Files.Write("videos/one.mp4.part", "another f");
+        Load();
+        Assert.Equal("another film", File.ReadAllText(Videos.DownLoadVideoExits("one")!));
+        _game.Files.Write("videos/one.mp4.part", "what was there before");
+        End(Videos.RemoveVideo("one"));
+        Load();
+        Assert.Equal("another film", File.ReadAllText(Videos.DownLoadVideoExits("one")!));
+    }
+
     [Theory, InlineData("fi"), InlineData("other"), InlineData(null)]
     public void WhatArrivesDamagedOrNotAtAllIsAFailureAndLeavesTheOldOne(string? sent)
     {

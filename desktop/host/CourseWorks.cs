@@ -8,6 +8,9 @@ namespace Tovana.Desktop.Host;
 /// <summary>The pictures that children made in lectures, each a file, and one list that says what they are.</summary>
 public sealed class CourseWorks(Game game)
 {
+    /// <summary>Stands for the number of a copy that was sent, as long as the server hasn't told it.</summary>
+    public const int OnItsWay = -1;
+
     private const string Folder = "works", Ending = ".jpg";
 
     private readonly KeptFile<List<Work>> _file = new(game, $"{Folder}/works.json");
@@ -18,6 +21,9 @@ public sealed class CourseWorks(Game game)
 
     /// <summary>The numbers of all copies that a server has.</summary>
     public IEnumerable<int> Copies => All.Select(static work => work.copy);
+
+    /// <summary>The pictures that were sent, and whose copies have no known number yet.</summary>
+    public IReadOnlyList<(int Kid, CourseWorkInfo Picture)> Sent => [.. All.Where(static work => work.copy == OnItsWay).Select(static work => (work.kid, work.info))];
 
     private List<Work> All => _all ??= _file.Read() ?? [];
 
@@ -40,10 +46,27 @@ public sealed class CourseWorks(Game game)
         return Save([.. All, new Work(kid, info)]);
     }
 
+    /// <summary>Keeps a picture that a server has, as older than all others. What isn't a picture is passed over.</summary>
+    /// <param name="kid">Whose it is.</param>
+    /// <param name="copy">What the server tells of it.</param>
+    /// <param name="picture">The file.</param>
+    public bool Adopt(int kid, CourseWorkInfo copy, byte[] picture)
+    {
+        if (Decode(Convert.ToBase64String(picture)) is null)
+            return true;
+        var (info, key) = (Json.Copy(copy), NextKey());
+        (info.uniqueKey, info.imagePath) = (key, $"{APIUtils.StoredScheme}:{FileOf(key)}");
+        game.Files.Write(FileOf(key), picture);
+        return Save([new Work(kid, info, copy.uniqueKey), .. All]);
+    }
+
     /// <summary>A child's pictures from one list or from all, the latest first.</summary>
     public IReadOnlyList<CourseWorkInfo> Of(int kid, string? list) => [.. All
         .Where(work => work.kid == kid && (string.IsNullOrEmpty(list) || list.Equals(work.info.type, StringComparison.OrdinalIgnoreCase)))
         .Select(static work => work.info).Reverse()];
+
+    /// <summary>The number of a picture's copy; null when the picture is gone.</summary>
+    public int? CopyOf(int key) => All.Find(work => work.info.uniqueKey == key)?.copy;
 
     /// <summary>Remembers by which number a server knows its copy of a picture; false when that is gone.</summary>
     public bool SetCopy(int key, int copy) => All.Exists(work => work.info.uniqueKey == key) && Save(All.ConvertAll(work => work.info.uniqueKey == key ? work with { copy = copy } : work));
@@ -105,6 +128,6 @@ public sealed class CourseWorks(Game game)
         }
     }
 
-    /// <param name="copy">The number of a server's copy, or 0.</param>
+    /// <param name="copy">The number of a server's copy, <see cref="OnItsWay"/>, or 0.</param>
     private sealed record Work(int kid, CourseWorkInfo info, int copy = 0);
 }

@@ -7,6 +7,9 @@ public sealed partial class DesktopHost
 {
     private const float LongestWait = 0.7f;
 
+    /// <summary>The preference, with a child's number, that names the server whose pictures are all here.</summary>
+    private const string HasPictures = "hasPicturesOf";
+
     private static readonly string s_agreement = RequestAPIKeyType.MakeGlobalUserAgreementKeyType(RequestMethodType.Get);
     private static readonly string[] s_parentsSay = [.. new[] { RequestMethodType.Post, RequestMethodType.Delete }.Select(RequestAPIKeyType.MakeGlobalUserAgreementKeyType)];
 
@@ -26,10 +29,29 @@ public sealed partial class DesktopHost
         // What parents say is kept here and holds at once, whether or not a server can be told. Pictures are here, too: a server only has copies.
         var answer = AnswerHere(request);
         if (isSaidByParents)
-            _remote?.Answer(request).Forget();
+            TellServer(request).Forget();
         else if (request.type == RequestAPIKeyType.PostCourseWork && answer is not null)
             Copies?.Send(request).Forget();
         Answer(request, answer);
+    }
+
+    private async Task TellServer(APIData request)
+    {
+        if (_remote is null)
+            return;
+        await _remote.Answer(request);
+        await FetchPictures();
+    }
+
+    /// <summary>Once for each child: the pictures that a server alone has, from before they were kept here. And the numbers of copies that are still missing.</summary>
+    private async Task FetchPictures()
+    {
+        if (Copies is not { } copies)
+            return;
+        await copies.FindAll();
+        foreach (var child in _family.Children)
+            if (Game.Preferences.GetText($"{HasPictures}{child.Id}") != _family.Server && await copies.Fetch(child.Id))
+                Game.Preferences.Set($"{HasPictures}{child.Id}", _family.Server!);
     }
 
     private async Task AskRemote(APIData request)

@@ -52,6 +52,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI, IDisposable
             // There is another start.
             Game.Log.Warning($"[DesktopHost] {error.Message}");
         }
+        FetchPictures().Forget();
     }
 
     public override string? ListOfThisDevice(string name) => name switch

@@ -13,13 +13,10 @@ public sealed class WorkCopies(RemoteSchool server, CourseWorks works)
     {
         var kid = SchoolRequest.Read(request.requestMethod!, request.path!, null).Kid;
         var picture = works.Of(kid, null)[0];
-        if (await server.Answer(request) is null)
-            return;
-        var list = await server.Answer(new APIData { type = RequestAPIKeyType.GetCourseWork, requestMethod = RequestMethodType.Get, path = APIPath.GetCourseWorkPath(kid, null) });
-        var copy = Read(list).Where(copy => copy.id == picture.id).Select(static copy => copy.uniqueKey).Except(works.Copies).DefaultIfEmpty().Max();
-        // The child may have thrown it away meanwhile.
-        if (copy > 0 && !works.SetCopy(picture.uniqueKey, copy))
-            await Delete(copy);
+        // Before it goes: the app may be closed before the server has told the number.
+        works.SetCopy(picture.uniqueKey, CourseWorks.OnItsWay);
+        if (await server.Answer(request) is not null)
+            await Find(kid, picture);
     }
 
     /// <summary>Deletes a copy, if the server can be reached.</summary>
@@ -27,16 +24,64 @@ public sealed class WorkCopies(RemoteSchool server, CourseWorks works)
     public Task Delete(int copy) =>
         server.Answer(new APIData { type = RequestAPIKeyType.DeleteCourseWork, requestMethod = RequestMethodType.Delete, path = APIPath.DeleteCourseWorkPath(copy) });
 
-    private static List<CourseWorkInfo> Read(string? list)
+    /// <summary>Asks for the numbers that were not told any more when the app was closed.</summary>
+    public async Task FindAll()
+    {
+        foreach (var (kid, picture) in works.Sent)
+            await Find(kid, picture);
+    }
+
+    /// <summary>Brings the pictures here that the server alone has, from before they were kept on this computer. Tells whether all have come.</summary>
+    public async Task<bool> Fetch(int kid)
+    {
+        if (await ListOf(kid) is not { } list)
+            return false;
+        var hasAll = true;
+        foreach (var copy in list.OrderByDescending(static copy => copy.registerDate, StringComparer.Ordinal))
+        {
+            if (works.Copies.Contains(copy.uniqueKey) || Web.Secure(copy.imagePath ?? "") is null)
+                continue;
+            // What a child has just painted is there twice, until its number is known.
+            hasAll &= !works.Sent.Any(sent => sent.Picture.id == copy.id) && await Fetch(kid, copy);
+        }
+        return hasAll;
+    }
+
+    private async Task<bool> Fetch(int kid, CourseWorkInfo copy)
     {
         try
         {
-            return Json.Read<List<CourseWorkInfo>>(list ?? "") ?? [];
+            return works.Adopt(kid, copy, await APIUtils.DownloadPicture(copy.imagePath!));
+        }
+        catch (UnityWebRequestErrorException)
+        {
+            return false;
+        }
+    }
+
+    private async Task Find(int kid, CourseWorkInfo picture)
+    {
+        // Somebody else may have found it meanwhile.
+        if (await ListOf(kid) is not { } list || works.CopyOf(picture.uniqueKey) > 0)
+            return;
+        var copy = list.Where(copy => copy.id == picture.id).Select(static copy => copy.uniqueKey).Except(works.Copies).DefaultIfEmpty().Max();
+        // The child may have thrown it away meanwhile.
+        if (!works.SetCopy(picture.uniqueKey, copy) && copy > 0)
+            await Delete(copy);
+    }
+
+    /// <summary>Null when the server doesn't tell.</summary>
+    private async Task<List<CourseWorkInfo>?> ListOf(int kid)
+    {
+        var list = await server.Answer(new APIData { type = RequestAPIKeyType.GetCourseWork, requestMethod = RequestMethodType.Get, path = APIPath.GetCourseWorkPath(kid, null) });
+        try
+        {
+            return Json.Read<List<CourseWorkInfo>>(list ?? "");
         }
         catch (JsonException)
         {
             // That is no list.
-            return [];
+            return null;
         }
     }
 }

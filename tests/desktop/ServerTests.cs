@@ -196,6 +196,52 @@ public sealed class ServerTests : AppOnDisk
             isSimulated: false);
     }
 
+    /// <summary>An older version of the app sent them there and kept none. They come once, and are thrown away there, too.</summary>
+    [Fact]
+    public void PicturesThatOnlyTheServerHasComeHome()
+    {
+        const string List = "v1/school/courseWork/1";
+        using var server = new ServedFolder();
+        using var picture = new Texture(2, 2, new Pixel[4]);
+        server.Files["71.jpg"] = server.Files["72.jpg"] = picture.ToJpeg();
+        server.Files[List] = Encoding.UTF8.GetBytes(Json.Write(new[] { 72, 71 }.Select(key =>
+            new CourseWorkInfo { id = 1, uniqueKey = key, title = $"{key}", registerDate = $"2026-01-{key - 70:00}T10:00:00", imagePath = $"{server.Address}/{key}.jpg", type = "OVERALL" })));
+        server.Faults["71.jpg"] = null;
+        ParentsAgreeTo(server.Address);
+        Run(async (game, _) => await Wait.Until(() => Works(game).Copies.Contains(72)), Connect, isSimulated: false);
+        server.Faults.Clear();
+        Run(
+            async (game, api) =>
+            {
+                await Wait.Until(() => Works(game).Copies.Contains(71));
+                var works = APIUtils.DeserializeAPIData<CourseWorkInfo[]>(await api.GetCourseWorkTask())!;
+                Assert.Equal(["72", "71"], works.Select(static work => work.title));
+                Assert.Equal(picture.ToJpeg(), await APIUtils.DownloadPicture(works[0].imagePath!));
+                await api.DeleteCourseWork(works[0].uniqueKey);
+                await Wait.Until(() => server.Requests.Contains("v1/school/courseWork/72"));
+            },
+            Connect,
+            isSimulated: false);
+        server.Requests.Clear();
+        Run(
+            async (game, _) =>
+            {
+                await Wait.RealSeconds(1);
+                Assert.Equal([71], Works(game).Copies);
+                Assert.DoesNotContain(List, server.Requests);
+            },
+            Connect,
+            isSimulated: false);
+
+        void Connect(Game game)
+        {
+            game.Services.Get<Web>().IsOnline = true;
+            game.Preferences.Set(RemoteSchool.Setting, server.Address);
+        }
+
+        static CourseWorks Works(Game game) => ((Family)game.Services.Find<IFamily>()!).Works;
+    }
+
     private void ParentsAgreeTo(string server) =>
         Run(static (_, api) => api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree), game => game.Preferences.Set(RemoteSchool.Setting, server));
 

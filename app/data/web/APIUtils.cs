@@ -33,10 +33,10 @@ public static class APIUtils
     /// </summary>
     public static async Task<byte[]> DownloadPicture(string uri)
     {
-        if (!Uri.TryCreate(uri, UriKind.Absolute, out var address) || (address.Scheme != Uri.UriSchemeHttps && address.Scheme != StoredScheme))
-            throw new FormatException($"\"{uri}\" is no address of a picture.");
-        if (address.Scheme == Uri.UriSchemeHttps)
+        if (Web.Secure(uri) is not null)
             return await ObservableWebRequest.ToBytesObservable(new WebRequest("GET", uri) { LongestAnswer = LongestPicture, LongestWait = LongestWait }).FirstAsync();
+        if (!uri.StartsWith($"{StoredScheme}:", StringComparison.Ordinal))
+            throw new FormatException($"\"{uri}\" is no address of a picture.");
         var file = uri[(StoredScheme.Length + 1)..];
         return Game.Current.Files.Read(file) ?? throw new FileNotFoundException($"The picture {file} is gone.");
     }

@@ -1,4 +1,5 @@
 using Tovana.Desktop.Host;
+using Tovana.Common.Script.Manager.AppSetting.LockLecture;
 using Tovana.Common.Script.Manager.Look;
 using Tovana.SchoolDebug.Robot;
 
@@ -80,8 +81,18 @@ public sealed class MainRoadTests : RunningLobby
         Tap("Start");
         Data.UpdateIntroSkipUser(1);
         Family.Create("Mina", "VEZEZ", KidLevel.FourAge);
+        // Whoever comes too late hears that afterwards, and not both at once.
+        var limit = Data.appSettingLockInfo;
+        limit.Change(LockType.Time, new SettingViewOptionItemInfo("", 600));
+        limit.Begin(Game.Clock.Now.AddSeconds(-700));
+        AppSettingManager.Instance.Node.Get<LockLectureContainer>()!.Keep();
         Restart();
+        Until(() => Find("Mina") is not null);
+        Step(2);
+        Assert.False(AppSettingManager.Instance.IsShown);
         Tap("Mina");
+        Until(static () => AppSettingManager.Instance.IsShown);
+        AppSettingManager.Instance.BeginLimitAnew();
         Until(() => Find("Answer") is not null);
         Tap(nameof(CommonUIButtonType.SkipButton));
         Until(() => Home is not null && !SceneTransitionManager.Instance.IsCovered);

@@ -23,6 +23,9 @@ internal sealed class KeptLock
     /// <inheritdoc cref="AppSettingLockInfo.latestDay"/>
     public DateTime LatestDay { get; set; }
 
+    /// <inheritdoc cref="AppSettingLockInfo.latestDayBegan"/>
+    public DateTime? LatestDayBegan { get; set; }
+
     public static void Write(Game game, AppSettingLockInfo info) => new KeptFile<KeptLock>(game, File).Write(new KeptLock
     {
         Type = info.lockType,
@@ -33,6 +36,7 @@ internal sealed class KeptLock
         // Where the clock was ahead, and is right again, the next morning is that after the day that it shows.
         SavedAt = game.Clock.Shown.ToUniversalTime(),
         LatestDay = info.latestDay,
+        LatestDayBegan = info.latestDayBegan,
     });
 
     public static AppSettingLockInfo Read(Game game)
@@ -40,7 +44,9 @@ internal sealed class KeptLock
         var kept = new KeptFile<KeptLock>(game, File).Read();
         // Where the clock was ahead when it was saved, or behind on this very day, nobody knows when that was: it counts from now.
         var (now, today) = (game.Clock.Now.ToUniversalTime(), CurriculumUtils.DayOf(game.Clock.Now));
-        if (kept.SavedAt == default || kept.SavedAt > now || (kept.LatestDay == today && CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()) < today))
+        var latest = new AppSettingLockInfo { latestDay = kept.LatestDay, latestDayBegan = kept.SavedAt > now ? null : kept.LatestDayBegan };
+        var isNewMorning = latest.latestDay != today || latest.HasSecondMorning(game.Clock.Now);
+        if (kept.SavedAt == default || kept.SavedAt > now || (!isNewMorning && CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()) < today))
             kept.SavedAt = now;
         var away = (now - kept.SavedAt).TotalSeconds;
         var info = new AppSettingLockInfo
@@ -49,11 +55,17 @@ internal sealed class KeptLock
             settingViewOptionItemInfo = kept.Limit > 0 ? LockOptions.Option(kept.Type, kept.Limit) : null,
             currentCount = kept.PlayedLectures,
             isViewNotice = kept.IsNoticed,
-            latestDay = kept.LatestDay,
+            latestDay = latest.latestDay,
+            latestDayBegan = latest.latestDayBegan,
             startLockDateTime = kept.Type == LockType.Time && kept.Limit > 0 ? game.Clock.Now.AddSeconds(-Math.Min(kept.Limit, kept.PlayedSeconds + away)) : default,
         };
-        if (kept.Limit > 0 && today > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
-            info.Begin(game.Clock.Now);
+        if (today > CurriculumUtils.DayOf(kept.SavedAt.ToLocalTime()))
+        {
+            if (latest.latestDay == today)
+                info.latestDay = default;
+            if (kept.Limit > 0)
+                info.Begin(game.Clock.Now);
+        }
         return info;
     }
 }

@@ -33,7 +33,8 @@ public sealed class LockLectureContainer : Component
     public void Keep()
     {
         _sinceKept = 0;
-        Lock.latestDay = Lock.latestDay > Today ? Lock.latestDay : Today;
+        if (Today > Lock.latestDay)
+            (Lock.latestDay, Lock.latestDayBegan) = (Today, Game.Clock.Now.ToUniversalTime());
         KeptLock.Write(Game, Lock);
     }
 
@@ -120,6 +121,8 @@ public sealed class LockLectureContainer : Component
         if ((leapt - _leapt).Duration() < s_leastSet && (ahead - _ahead).Duration() < s_leastSet)
             return;
         Lock.startLockDateTime += leapt - _leapt;
+        if (ahead > _ahead)
+            Lock.latestDayBegan = null;
         (_leapt, _ahead) = (leapt, ahead);
         Keep();
     }
@@ -128,12 +131,17 @@ public sealed class LockLectureContainer : Component
     private void WakeUp()
     {
         _day = Today;
-        if (_day != Lock.latestDay)
-            BeginAnew();
+        if (_day == Lock.latestDay && !Lock.HasSecondMorning(Game.Clock.Now))
+            return;
+        Lock.latestDay = default;
+        BeginAnew();
     }
 
     private void CheckTime()
     {
+        // Whoever is asked on a page of the host who plays hears only that. The lock comes when somebody has been chosen.
+        if (Page.IsOpen)
+            return;
         var remaining = Lock.settingViewOptionItemInfo!.count - Math.Ceiling(Lock.SecondsSince(Game.Clock.Now));
         if (remaining <= 0)
         {

@@ -8,6 +8,9 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
 {
     private const float OptionWidth = 188, OptionHeight = 168, OptionStep = 208, TabWidth = 380, RailHeight = 116;
 
+    /// <summary>What was chosen on each page, also while the other one is seen.</summary>
+    private readonly Dictionary<LockType, SettingViewOptionItemInfo?> _chosen = [];
+
     private static readonly Vector2 s_boxSize = new(1160, 820);
 
     private Locales Words => box.Game.Locales;
@@ -24,6 +27,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
 
     private void Show(LockType type, SettingViewOptionItemInfo? chosen)
     {
+        _chosen[type] = chosen;
         box.Node.DestroyChildrenNow();
         var isCount = type == LockType.Count;
         QuestionBox.AddClose(box, close);
@@ -51,7 +55,7 @@ internal sealed class SettingView(Image box, AppSettingLockInfo info, Action cha
             var button = rail.Panel(isShown ? Palette.Violet : Color.Clear, 50, key).Place(new(0.5f), new(side * TabWidth, 0), new(TabWidth, 100));
             button.HasShadow = isShown;
             button.Text(Words.Text(key)).Fill().Style = new() { Font = Fonts.Bold, Size = 42, Color = isShown ? Color.White : UiNodes.Ink.WithAlpha(0.6f) };
-            button.TouchButton(() => Show(tab, null)).Interactable = isShown || IsOpen;
+            button.TouchButton(() => Show(tab, _chosen.GetValueOrDefault(tab))).Interactable = isShown || IsOpen;
             button.IsTarget = !isShown;
         }
     }

@@ -150,6 +150,29 @@ public sealed class LockTests : IDisposable
         Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
     }
 
+    /// <summary>Whoever has played in the morning and flown west over the date line has that date once more, after a night.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AfterAFlightOverTheDateLineTheNextMorningComes(bool isClosed)
+    {
+        Set(LockType.Count, 1);
+        (Lock.latestDay, Lock.latestDayBegan) = (Lock.latestDay.AddDays(1), Lock.latestDayBegan!.Value.AddHours(-4));
+        Settings.UpdateLockCount();
+        if (isClosed)
+            Restart(10 * 3600);
+        Assert.Equal(0, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        if (isClosed)
+            Restart(12 * 3600);
+        else
+            _game.Clock.CatchUp(_game.Clock.Now.AddHours(22));
+        _game.StepUntil(static () => false, 2);
+        Assert.Equal(1, Settings.GetRemainingPlayableLectureCountOnLockMode());
+        Settings.UpdateLockCount();
+        Restart(600);
+        Assert.Equal(0, Settings.GetRemainingPlayableLectureCountOnLockMode());
+    }
+
     /// <summary>The clock of an old computer is years behind until the network sets it right, and somebody may set it back for a while.</summary>
     [Theory]
     [InlineData(LockType.Count, "back, right")]

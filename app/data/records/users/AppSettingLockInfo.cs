@@ -3,6 +3,9 @@ namespace Tovana.Common.Script.Manager.GameData;
 /// <summary>The parents' limit and what is used up of it.</summary>
 public sealed class AppSettingLockInfo
 {
+    /// <summary>Nobody plays for so long without a night.</summary>
+    private static readonly TimeSpan s_day = TimeSpan.FromHours(12);
+
     /// <summary>Whether it was changed since the settings were opened.</summary>
     public bool isChange { get; set; }
     public LockType lockType { get; set; }
@@ -21,11 +24,17 @@ public sealed class AppSettingLockInfo
     /// <summary>The latest day on which it held, by whatever the computer's clock showed.</summary>
     public DateTime latestDay { get; set; }
 
+    /// <summary>When it was first seen, in universal time; none where somebody has set the clock back since.</summary>
+    public DateTime? latestDayBegan { get; set; }
+
     public bool IsCountLock => lockType == LockType.Count && settingViewOptionItemInfo is not null;
     public bool IsTimeLock => lockType == LockType.Time && settingViewOptionItemInfo is not null;
 
     /// <summary>The lectures that are left.</summary>
     public int RemainingCount => IsCountLock ? settingViewOptionItemInfo!.count - currentCount : int.MaxValue;
+
+    /// <summary>Whether a morning with the date of the latest day is a new one. So it is for whoever has flown west over the date line, after a night.</summary>
+    public bool HasSecondMorning(DateTime now) => now.ToUniversalTime() - latestDayBegan > s_day;
 
     /// <summary>How long the limit has held.</summary>
     public double SecondsSince(DateTime now) => (now - startLockDateTime).TotalSeconds;

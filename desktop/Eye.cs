@@ -7,9 +7,18 @@ namespace Tovana.Desktop;
 internal sealed unsafe class Eye(Log log) : IWebcamInput, IDisposable
 {
     private SDL_Camera* _camera;
+    private bool _hasBegun;
+    private bool? _isAllowed = OperatingSystem.IsMacOS() ? null : true;
 
     public IReadOnlyList<WebcamDevice> Devices => [.. Cameras().Select(static camera => new WebcamDevice(
         SDL_GetCameraName(camera) ?? "", SDL_GetCameraPosition(camera) != SDL_CameraPosition.SDL_CAMERA_POSITION_BACK_FACING))];
+
+    public bool? IsAllowed => _isAllowed ??= _camera is null ? null : SDL_GetCameraPermissionState(_camera) switch
+    {
+        SDL_CameraPermissionState.SDL_CAMERA_PERMISSION_STATE_APPROVED => true,
+        SDL_CameraPermissionState.SDL_CAMERA_PERMISSION_STATE_DENIED => false,
+        _ => null,
+    };
 
     public bool Start(string device, int width, int height, int picturesPerSecond)
     {
@@ -53,12 +62,18 @@ internal sealed unsafe class Eye(Log log) : IWebcamInput, IDisposable
         _camera = null;
     }
 
-    public void Dispose() => Stop();
+    public void Dispose()
+    {
+        Stop();
+        if (_hasBegun)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_CAMERA);
+    }
 
-    private static List<SDL_CameraID> Cameras()
+    private List<SDL_CameraID> Cameras()
     {
         var found = new List<SDL_CameraID>();
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_CAMERA))
+        _hasBegun = _hasBegun || SDL_Init(SDL_InitFlags.SDL_INIT_CAMERA);
+        if (!_hasBegun)
             return found;
         using var cameras = SDL_GetCameras();
         for (var i = 0; i < (cameras?.Count ?? 0); i++)

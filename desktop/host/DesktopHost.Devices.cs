@@ -39,7 +39,7 @@ public sealed partial class DesktopHost
 
     protected override void NativeCallForStopForRecordAudio() => _recording.Disposable = null;
 
-    protected override void NativeCallForCheckForCameraAccessPermission() => CheckForCameraAccessPermissionCallback(Webcam.Devices.Count > 0);
+    protected override void NativeCallForCheckForCameraAccessPermission() => AskForCamera().Forget();
 
     protected override void NativeCallForCheckForPhotoWritePermission() => CheckForPhotoWritePermissionCallback(true);
 
@@ -57,6 +57,19 @@ public sealed partial class DesktopHost
     protected override void NativeCallForAnalysisForHumanPoseImage(int imageOrientation, Texture picture) => FindBody(imageOrientation, picture).Forget();
 
     protected override void NativeCallForTextImageRecognition(string language, string encodedImageString) => ReadWriting(language, encodedImageString).Forget();
+
+    /// <summary>Where the system asks only when a camera is opened, one is, until somebody has answered.</summary>
+    private async Task AskForCamera()
+    {
+        var eye = Game.Services.Find<IWebcamInput>();
+        if (eye is { Devices.Count: > 0, IsAllowed: null })
+        {
+            using var camera = new Webcam();
+            if (camera.Play())
+                await Wait.Until(() => eye.IsAllowed is not null, Lifetime.Token);
+        }
+        CheckForCameraAccessPermissionCallback(eye is { Devices.Count: > 0, IsAllowed: not false });
+    }
 
     private async Task FindFace(int imageOrientation, Texture picture)
     {

@@ -5,6 +5,9 @@ public interface IWebcamInput
 {
     IReadOnlyList<WebcamDevice> Devices { get; }
 
+    /// <summary>Whether the system lets the app see. Null as long as somebody has yet to say so: some systems ask only when a camera is opened.</summary>
+    bool? IsAllowed => true;
+
     /// <summary>Opens a camera that gives pictures of about this size; false when there is none.</summary>
     bool Start(string device, int width, int height, int picturesPerSecond);
 

@@ -83,6 +83,21 @@ public sealed class HostTests : AppOnDisk
         Assert.False(GameDataManager.Instance.IsMobileDataUsed);
     });
 
+    /// <summary>On some systems somebody has to say so first, and is asked only when a camera is opened.</summary>
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void TheAppWaitsUntilSomebodyHasSaidWhetherItMaySee(bool isAllowed) => Run(async (game, api) =>
+    {
+        var camera = new ShyCamera();
+        game.Services.Set<IWebcamInput>(camera);
+        var asked = api.CheckForCameraAccessPermission().FirstAsync();
+        await Wait.RealSeconds(12);
+        Assert.Equal((true, false), (camera.IsOpen, asked.IsCompleted));
+        camera.IsAllowed = isAllowed;
+        Assert.Equal(isAllowed, await asked);
+        Assert.False(camera.IsOpen);
+    });
+
     /// <summary>Each is as large as ten seconds of sound.</summary>
     [Fact]
     public void WhatTheMicrophoneHeardIsForgotten() => Run(static (game, api) =>
@@ -233,4 +248,19 @@ public sealed class HostTests : AppOnDisk
         Assert.True(game.StepUntil(() => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode == lecture.Code));
         return Task.CompletedTask;
     });
+
+    private sealed class ShyCamera : IWebcamInput
+    {
+        public IReadOnlyList<WebcamDevice> Devices { get; } = [new("camera", true)];
+
+        public bool? IsAllowed { get; set; }
+
+        public bool IsOpen { get; private set; }
+
+        public bool Start(string device, int width, int height, int picturesPerSecond) => IsOpen = true;
+
+        public Texture? Read() => null;
+
+        public void Stop() => IsOpen = false;
+    }
 }

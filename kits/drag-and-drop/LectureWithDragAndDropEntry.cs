@@ -167,7 +167,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     private async Task Remind(CancellationToken token)
     {
         var isBegun = Info.DropPlaces.Any(static place => place.Pieces.Count > 0);
-        await SoundLoader.Say(isBegun && SoundLoader.ContainsKey(TaskKey + StageBase.RestOfTask) ? TaskKey + StageBase.RestOfTask : TaskKey, token);
+        await SoundLoader.Say(StageBase.RestOf(TaskKey, isBegun) ?? TaskKey, token);
         await ShowHand(token);
     }
 }

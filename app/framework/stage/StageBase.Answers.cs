@@ -111,7 +111,7 @@ public partial class StageBase
         if (line.Length == 0)
             return Say(line);
         _told = (line, line == _told.Line ? _told.Times + 1 : 1);
-        return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 ? _task : line);
+        return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 ? RestOf(_task) ?? _task : line);
     }
 
     private async Task Explain(Func<Task> reason, bool needsHelp)
@@ -213,7 +213,7 @@ public partial class StageBase
         else if (choice is { IsBeside: true })
             _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? await SoundLoader.EndOf(_task));
         else
-            (_reason, reason) = (task, _task);
+            _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? _task);
         // As long as the turn is closed, the lecture may tell a reason of its own. Naming what was chosen is none.
         var isTold = false;
         do

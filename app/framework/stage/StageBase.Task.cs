@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     /// <summary>Stands behind the key of what whoever waits hears when a part of the task is done: "Three are missing" isn't true any more then.</summary>
-    public const string RestOfTask = "_Rest";
+    private const string RestOfTask = "_Rest";
 
     /// <summary>Stands behind the key of what whoever still waits after the first reminder hears: the task alone, without the story around it.</summary>
     private const string Short = "_Short";
@@ -106,7 +106,10 @@ public partial class StageBase
     }
 
     /// <summary>The key of what is still to be done when a part of this task is, where somebody says that.</summary>
-    private string? RestOf(string task) => IsBegun && SoundLoader.ContainsKey(task + RestOfTask) ? task + RestOfTask : null;
+    private string? RestOf(string task) => RestOf(task, IsBegun);
+
+    /// <inheritdoc cref="RestOf(string)"/>
+    public static string? RestOf(string task, bool isBegun) => isBegun && SoundLoader.ContainsKey(task + RestOfTask) ? task + RestOfTask : null;
 
     private async Task PointAt(IReadOnlyList<Node> things, float seconds)
     {

@@ -16,10 +16,17 @@ public sealed partial class GameDataManager
     public async Task GetOverallListData()
     {
         OverAllListType = OverAllListLoadType.None;
-        var answer = await Load(API.GetOverallListTask, SetOverallListData, () => OverAllListDataInfo is not null, SaveAndLoadPath.OverallListName, ManagerExceptionType.OverallListData);
+        var answer = await Load(API.GetOverallListTask, Take, () => OverAllListDataInfo is not null, SaveAndLoadPath.OverallListName, ManagerExceptionType.OverallListData);
         OverAllListType = answer == ListAnswer.Came ? OverAllListLoadType.Server : OverAllListLoadType.Local;
         if (answer == ListAnswer.Refused)
             throw new APIException(ManagerExceptionType.OverallListLocalData);
+
+        // It may come when nobody waits any more.
+        void Take(string? json)
+        {
+            SetOverallListData(json);
+            OverAllListType = OverAllListLoadType.Server;
+        }
     }
 
     /// <summary>Takes over a catalogue, a JSON text, and keeps a copy. One that can't be read, or is empty, changes nothing.</summary>

@@ -21,10 +21,17 @@ public sealed partial class GameDataManager
     public async Task GetCurriculumListData()
     {
         CurriculumListType = CurriculumListLoadType.None;
-        var answer = await Load(API.GetCurriculumListTask, SetCurriculumListData, () => CurriculumListDataInfo is not null, SaveAndLoadPath.CurriculumListName, ManagerExceptionType.CurriculumListData);
+        var answer = await Load(API.GetCurriculumListTask, Take, () => CurriculumListDataInfo is not null, SaveAndLoadPath.CurriculumListName, ManagerExceptionType.CurriculumListData);
         CurriculumListType = answer == ListAnswer.Came ? CurriculumListLoadType.Server : CurriculumListLoadType.Local;
         if (answer == ListAnswer.Refused)
             throw new APIException(ManagerExceptionType.CurriculumListLocalData);
+
+        // It may come when nobody waits any more.
+        void Take(string? json)
+        {
+            SetCurriculumListData(json);
+            CurriculumListType = CurriculumListLoadType.Server;
+        }
     }
 
     /// <summary>Takes over a curriculum, a JSON text, and keeps a copy. One that can't be read, or is empty, changes nothing.</summary>

@@ -44,7 +44,7 @@ public sealed partial class HomeMainEntry : AbstractEntry
             question.Hide();
         else if (IsCovered)
             return;
-        else if (APIManager.Instance.HasBackKey)
+        else if (APIManager.Instance.HasBackKey && Game.Input.WentDown(Key.Escape))
             APIManager.Instance.DidLoadedForSceneName(DidLoadedForSceneNameType.Back);
         else
             OnBackButtonClick();

@@ -35,15 +35,11 @@ internal sealed class HomeVoice : Component
     /// <summary>Also for a child who hesitates, but not for ever: perhaps nobody is there any more. Whoever comes back is invited anew.</summary>
     private async Task Invite()
     {
-        var wasTold = false;
         while (true)
         {
             await Wait.While(IsBusy, Lifetime.Token);
-            if (IsDayDone() && !wasTold)
-            {
-                wasTold = true;
+            if (IsDayDone() && GameDataManager.Instance.HearsThatDayIsDone())
                 await this.Say(GlobalStringKeyDefine.HomeMain_CurriculumView_2);
-            }
             for (var i = 0; i < Invitations && !IsBusy() && !IsDayDone(); i++)
             {
                 await this.Say("ShelfInvitation");

@@ -14,6 +14,7 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
     private Image _signature = null!;
     private RawImage _signatureImage = null!;
     private Texture? _texture;
+    private string? _address;
 
     private bool IsDue => Scroller.AppearedProtectorConfirmDataIndex == DataIndex;
 
@@ -66,12 +67,19 @@ public sealed class HomeMain_ProtectorConfirm : HomeMain_LectureGroup
             yield return _wrapper.MoveYTo(0, AppearedMoveDuration).Ease(Ease.OutBack);
         }
         yield return Yield.While(() => string.IsNullOrWhiteSpace(Curriculum.signature));
-        var download = Signatures.Get(Curriculum.signature!);
-        yield return download;
-        if (!download.IsCompletedSuccessfully || download.Result is not { } picture || !_confirm.Node.IsSwitchedOn)
+        if (!_confirm.Node.IsSwitchedOn)
             yield break;
-        _texture?.Dispose();
-        _signatureImage.Texture = _texture = picture;
+        if (_texture is null || _address != Curriculum.signature)
+        {
+            var address = Curriculum.signature!;
+            var download = Signatures.Get(address);
+            yield return download;
+            if (!download.IsCompletedSuccessfully || download.Result is not { } fetched)
+                yield break;
+            _texture?.Dispose();
+            (_signatureImage.Texture, _texture, _address) = (fetched, fetched, address);
+        }
+        var picture = _texture;
         var scale = MathF.Min(s_signatureSize.X / picture.Width, s_signatureSize.Y / picture.Height);
         _signatureImage.Rect.Size = new Vector2(picture.Width, picture.Height) * scale;
         yield return _confirm.Node.ScaleTo(new Vector3(0, 1, 1), SetSignatureDataRotateDuration).Ease(Ease.Linear);

@@ -85,6 +85,9 @@ public sealed class HomeMainView : HomeMain_View
         _levels.Show(Data.homeDataInfo.curationKidLevel);
         ShowCurations();
         TellShown();
+        // What the server refused at the start it may have now.
+        if (!Data.HasCurationList(Data.homeDataInfo.curationKidLevel))
+            OnSelectedKidLevelChange(Data.homeDataInfo.curationKidLevel).Forget();
         return Task.CompletedTask;
     }
 

@@ -95,7 +95,7 @@ public sealed class HomeMain_RewardGround : Component
             // It also lands when home closes, and then there is no road any more.
             if (!_scroller.IsAlive)
                 return;
-            if (!_scroller.Today.CanPlay)
+            if (!_scroller.Today.CanPlay && GameDataManager.Instance.HearsThatDayIsDone())
                 this.Say(GlobalStringKeyDefine.HomeMain_CurriculumView_2).Forget();
             if (_scroller.AppearedProtectorConfirmDataIndex is var confirm and >= 0)
                 _scroller.JumpToDataIndex(confirm, playSfx: true, HomeMain_Scroller.JumpToDataIndexTweenTime);

@@ -136,7 +136,7 @@ public sealed class HomeMain_RewardGroundCharacter : Component
         {
             _goal = () => reward.Alive() ? reward.X : X;
             _figure.State.Set(0, Walking, loop: true);
-            yield return Yield.While(() => reward.Alive() && MathF.Abs(X - reward.X) > Near);
+            yield return Yield.While(() => reward.Alive() && MathF.Abs(X - reward.X) > Near + (WalkSpeed * Game.Clock.Step));
             _goal = null;
             if (reward.Info.IsFood)
                 _ground.DestroyRewardGroundItem(reward);

@@ -17,7 +17,7 @@ public static class CommonUtils
             return Read((await api.GetSocialLectureDataCollectAgreeStatus(code))?.jsonData) switch
             {
                 EAgreeStatus.Y => true,
-                EAgreeStatus.None => await confirmViewController.Show().LastAsync()
+                EAgreeStatus.None => await confirmViewController.Show().LastOrDefaultAsync()
                     && Read((await api.OpenTermsForSocialStatistics($"{agreeCategory}", code, "").LastOrDefaultAsync())?.agreementStatus) == EAgreeStatus.Y,
                 _ => false,
             };

@@ -25,15 +25,21 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         var panel = canvas.Panel(Color.White, (FaceSize + Margin) / 2).Place(new(0.5f), at, SizeFor(faces.Count));
         canvas.Node.IsSwitchedOn = false;
         return canvas.Node.Add<PlavoExpEmoticonSelection>(own => (own.bgTransform, own.emoticons) = (panel, [.. faces.Select((face, i) =>
-            new Node(face.Name, panel.Node).Add<SkeletonGraphic>(graphic => graphic.Data = Rigs.Prop(face, FaceSize)).Place(new(0.5f), new((i - ((faces.Count - 1) / 2f)) * (FaceSize + Margin), 0), new(FaceSize)))]));
+            new Node(face.Name, panel.Node).Add<SkeletonGraphic>(graphic => graphic.Data = Rigs.Prop(face, FaceSize)).Place(new(0.5f), PlaceOf(i, faces.Count), new(FaceSize)))]));
     }
 
     public Tween Show()
     {
         _chosen = null;
         Node.IsSwitchedOn = true;
-        foreach (var face in emoticons)
+        // Only the chosen one was left the last time.
+        bgTransform.Rect.Size = SizeFor(emoticons.Count);
+        foreach (var (i, face) in emoticons.Index())
+        {
+            face.Place(new(0.5f), PlaceOf(i, emoticons.Count), new(FaceSize));
+            face.Color = face.Color.WithAlpha(1);
             face.State.Set(0, "idle", loop: true);
+        }
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         return bgTransform.Node.Appear();
     }
@@ -62,6 +68,8 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         foreach (var (i, face) in emoticons.Index())
             face.Button(() => OnEmoticonClick(i));
     }
+
+    private static Vector2 PlaceOf(int face, int faces) => new((face - ((faces - 1) / 2f)) * (FaceSize + Margin), 0);
 
     private static Vector2 SizeFor(int faces) => new((faces * (FaceSize + Margin)) + Margin, FaceSize + (2 * Margin));
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Tovana.Common.Script.Manager;
 
 /// <content>Whether a scene's content may be fetched, and what the child is told when it may not.</content>
@@ -78,7 +76,7 @@ public sealed partial class SceneLoadManager
         var size = 0L;
         foreach (var name in names)
             if (videos.ServerVideoList.TryGetValue(name, out var offered) && offered.Hash != videos.LocalVideoList.GetValueOrDefault(name)?.Hash)
-                size += long.Parse(offered.FileSize ?? "0", CultureInfo.InvariantCulture);
+                size += VideoDownLoadManager.SizeOf(offered);
         return size;
     }
 

@@ -156,7 +156,8 @@ public sealed partial class SceneLoadManager : MonoManager<SceneLoadManager, Don
         }
         try
         {
-            await UnLoadScene();
+            if (GetCurrentScene() != LoadScene)
+                await UnLoadScene();
             await LoadAdditiveScene(data.homeDataInfo.resourceCode!, progressAction: progress);
         }
         catch (Exception homeError)

@@ -16,7 +16,7 @@ public abstract class MonoSingleton<TInst, TDestroy> : BaseMonoSingleton
     public static void Initialize()
     {
         var game = Game.Current;
-        if (game.Scenes.Find<TInst>() is not { } instance)
+        if (game.Scenes.Find<TInst>() is not { } instance || instance.Node.IsDoomed)
         {
             var node = new Node(typeof(TInst).Name);
             if (typeof(TDestroy) == typeof(DontDestroyable))

@@ -75,7 +75,7 @@ internal sealed class SoundChannel : IDisposable
             _shown = 1;
         }
         EndVolumeChange();
-        if (seconds > 0)
+        if (seconds > 0 && Source.IsPlaying)
         {
             await (_volumeChange = Run(now, volume, seconds, value => Local.Value = value)).Finished();
             return;

@@ -69,5 +69,6 @@ public sealed partial class VideoDownLoadManager : MonoManager<VideoDownLoadMana
             VideoTotalSize = Math.Max(0, VideoTotalSize - SizeOf(video));
     }
 
-    private static long SizeOf(VideoInfo video) => long.TryParse(video.FileSize, System.Globalization.CultureInfo.InvariantCulture, out var size) ? size : 0;
+    /// <summary>In bytes; 0 where the list doesn't say it.</summary>
+    internal static long SizeOf(VideoInfo video) => long.TryParse(video.FileSize, System.Globalization.CultureInfo.InvariantCulture, out var size) ? size : 0;
 }

@@ -9,6 +9,8 @@ public sealed class LectureResourceLoader(IReadOnlyList<MonoLoader> monoLoaders)
 
     public async Task Load(string resourceCode, Action<float>? onProgressChange = null)
     {
+        if (LoadState == ResourceLoadState.Loaded || monoLoaders.Count == 0)
+            onProgressChange?.Invoke(1);
         if (LoadState == ResourceLoadState.Loaded)
             return;
         LoadState = ResourceLoadState.Loading;

@@ -21,7 +21,10 @@ public sealed partial class SoundLoader(string soundTableAddress) : IResourceLoa
     public async Task Load(string resourceCode, Action<float>? onProgressChange = null)
     {
         if (LoadState == ResourceLoadState.Loaded)
+        {
+            onProgressChange?.Invoke(1);
             return;
+        }
         var services = Game.Current.Services;
         if (services.Find<LoadedSounds>() is not null)
         {

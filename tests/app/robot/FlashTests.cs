@@ -80,6 +80,7 @@ public sealed class FlashTests : RunningApp
         }
         Assert.Empty(_found);
     }
+
     /// <summary>Without a login the heart asks for one: one hand on it, the other on the way back.</summary>
     [Fact]
     public void NeitherDoesTheQuestionForALogin()

@@ -17,6 +17,7 @@ public sealed class ClockWalk : Component
     private const float DuskMinutes = 30;
 
     private readonly List<Node> _wheels = [];
+    private readonly List<(Node Hand, int Minutes)> _watchHands = [];
     private Panorama _land = null!;
     private Node _bubble = null!;
     private Node? _steps;
@@ -96,6 +97,8 @@ public sealed class ClockWalk : Component
         foreach (var wheel in _wheels)
             wheel.LocalAngles = new(0, 0, -_land.Way * 360 / (MathF.PI * WheelSize));
         _land.Dusk = DuskAt(Clock.Minutes);
+        foreach (var (hand, minutes) in _watchHands)
+            hand.LocalAngles = new(0, 0, -Clock.Minutes * 360 / minutes);
         Walk(speed);
     }
 
@@ -132,10 +135,15 @@ public sealed class ClockWalk : Component
     private SkeletonRenderer AddFriend(SkeletonData data, Vector2 at, OwnClock look, int order)
     {
         var friend = Node.Figure(data, at, height: FriendHeight, order: order);
-        var watch = Watch(look);
-        friend.Bone("hand").Picture(watch, new(-20, 12), order: order + 1);
+        var watch = friend.Bone("hand").Picture(Watch(look), new(-20, 12), order: order + 1).Node;
+        _watchHands.Add((watch.Picture(s_minuteHand, default, order: order + 2).Node, TurningClock.Hour));
+        _watchHands.Add((watch.Picture(s_hourHand, default, order: order + 2).Node, TurningClock.HalfDay));
         return friend;
     }
+
+    /// <summary>Held by its end, which is the middle of the watch.</summary>
+    private static Picture WatchHand(int length) =>
+        Picture.Draw($"hand of a watch {length}", 34, 34, p => p.Stroke(Shape.Draw(o => o.Move(0, 0).Line(0, length)), Colors.Ink, 4));
 
     private void AddCart()
     {
@@ -153,9 +161,10 @@ public sealed class ClockWalk : Component
             p.Fill(Craft.Box(0, 0, 62, 24, 10), strap.BrightColor);
             p.Fill(Shape.Circle(24), frame.FurColor);
             p.Fill(Shape.Circle(17), Color.White);
-            p.Stroke(Shape.Draw(static o => o.Move(0, 12).Line(0, 0).Line(8, -5)), Colors.Ink, 4);
         });
     }
+
+    private static readonly Picture s_minuteHand = WatchHand(13), s_hourHand = WatchHand(7);
 
     private static readonly Picture s_cart = Picture.Draw("cart for a clock", 640, 190, static p =>
     {

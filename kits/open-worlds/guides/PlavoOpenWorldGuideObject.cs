@@ -5,6 +5,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
 {
     private const int ClearsBetweenCheers = 3;
 
+    /// <summary>What stands so near to its owner is seen beside it.</summary>
+    private const float Beside = 400;
+
     /// <summary>What is said.</summary>
     public string guideNarrationKey = "";
 
@@ -31,6 +34,10 @@ public sealed class PlavoOpenWorldGuideObject : Component
     public int GuideClearCount { get; private set; }
 
     public EGuideState GuideState { get; private set; }
+
+    /// <summary>Whether something that is wished for stands beside its owner or, where the child was thanked for it, anywhere.</summary>
+    internal bool HasOne => Game.Scenes.FindAll<PlavoPlacementObject>().Any(thing =>
+        wish(thing.GetObjectType()) && (GuideState == EGuideState.None || MathF.Abs(thing.Node.Position.X - Node.Position.X) < Beside));
 
     /// <summary>Where a thing is brought to them.</summary>
     internal Vector3 Middle => Node.ToWorld(new Vector3(Node.Get<SkeletonRenderer>()!.LocalBounds.Center, 0));
@@ -88,6 +95,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
             SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
             SetGuideState(EGuideState.None);
             Node.Pulse();
+            Node.Get<SkeletonRenderer>()!.Call(Cry.Thanks);
             return;
         }
         if (GuideState != EGuideState.Mark)

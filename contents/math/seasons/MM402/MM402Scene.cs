@@ -30,7 +30,7 @@ public sealed class MM402Scene : OpenWorldScene
     private static void AddFriends(MM402_Stage stage)
     {
         Live(Ch2, new(-690, -215)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_01, BeachThings.Get(Parasol).Picture, static type => type == (int)Parasol, wantsItself: true);
-        Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, Things.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4);
+        Live(Vezo, new(620, -260)).Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_02, Things.SandCastle(0), static type => type is >= (int)Castle1 and <= (int)Castle4, onlyOne: true);
         var boy = Live(Ch1, new(-360, -230));
         boy.Wishes(stage.Guides, MM402_SoundKey.kr_mm402_na_03, BeachThings.Get(LifeGuard).Picture, () =>
             boy.CanSwim ? stage.Bring(boy, static () => s_inTheSea) : stage.Hand(boy, BeachThings.Get(LifeGuard)));

@@ -28,14 +28,15 @@ public sealed class MM404Scene : BuildingScene
 
     private static void AddFriends(MM404_Stage stage)
     {
-        Friend(stage, Dozo, Cast.Dozo, new(660, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2);
-        var bimo = Friend(stage, Bimo, Cast.Bimo, new(0, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_02, SnowParts.Of(EPartType.Hat).ElementAt(1).Picture, SnowParts.IsHat, wantsItself: true);
+        Friend(stage, Dozo, Cast.Dozo, new(660, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2, onlyOne: true);
+        var bimo = Friend(stage, Bimo, Cast.Bimo, new(0, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_02, SnowParts.Of(EPartType.Hat).First().Picture, SnowParts.IsHat, wantsItself: true);
         stage.bimo = bimo.Node.Add<MM404_BimosSkinController>();
         stage.bimo.Given += hat => stage.Guides.Give(bimo, hat);
         stage.Guides.guides[^1].isTrue = () => stage.bimo.CurrentSkin > 0;
         stage.vezo = Friend(stage, Vezo, Cast.Vezo, new(-980, -180));
         stage.vezo.Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_03, s_mini, () => stage.Bring(stage.vezo, stage.BesideSnowman));
-        Friend(stage, Dodu, Cast.Dodu, new(1180, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_04, SnowBody.All[0].Picture, static type => type is >= (int)Snowman1 and <= (int)Snowman6);
+        stage.Guides.guides[^1].isTrue = () => stage.IsBesideSnowman;
+        Friend(stage, Dodu, Cast.Dodu, new(1180, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_04, SnowBody.All[0].Picture, static type => type is >= (int)Snowman1 and <= (int)Snowman6, onlyOne: true);
 
         Friend(stage, Veziz, Cast.Veziz, new(1560, -180), MM404_SoundKey.kr_mm404_na_05);
         Friend(stage, Vezez, Cast.Vezez, new(-1300, -200), MM404_SoundKey.kr_mm404_na_06);

@@ -3,12 +3,17 @@ namespace Tovana.Contents.Math.MM404;
 /// <summary>A field of snow.</summary>
 public sealed class MM404_Stage : BuildingStage
 {
-    private const float BesideSnowmanBy = 230;
+    private const float BesideSnowmanBy = 230, NearSnowman = 400;
 
     /// <summary>Whose wish is to be carried to the snowmen.</summary>
     public MM404_Object vezo = null!;
 
     public MM404_BimosSkinController bimo = null!;
+
+    /// <summary>Whether Vezo stands where she wanted to be carried.</summary>
+    public bool IsBesideSnowman => NearestSnowman is { } snowman && MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X) < NearSnowman;
+
+    private MM404_Snowman? NearestSnowman => Node.FindAll<MM404_Snowman>().MinBy(snowman => MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X));
 
     protected override string Intro => MM404_SoundKey.kr_m_na_151;
 
@@ -46,9 +51,5 @@ public sealed class MM404_Stage : BuildingStage
     }
 
     /// <summary>Where the snowman nearest to somebody stands.</summary>
-    public Vector3 BesideSnowman()
-    {
-        var snowman = Node.FindAll<MM404_Snowman>().MinBy(snowman => MathF.Abs(snowman.Node.Position.X - vezo.Node.Position.X));
-        return (snowman?.Middle ?? vezo.Node.Position) - new Vector3(BesideSnowmanBy, 0, 0);
-    }
+    public Vector3 BesideSnowman() => (NearestSnowman?.Middle ?? vezo.Node.Position) - new Vector3(BesideSnowmanBy, 0, 0);
 }

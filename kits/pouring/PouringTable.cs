@@ -30,8 +30,8 @@ public sealed class PouringTable : Component
     /// <summary>Which glass each bottle has filled; the last one, where it has filled several.</summary>
     public IReadOnlyDictionary<Bottle, MeasuringGlass> Filled => _filled;
 
-    /// <summary>Opens the child's turn, and ends when all is poured.</summary>
-    /// <param name="task">The key of what a child hears who waits.</param>
+    /// <summary>Gives the child its task, and ends when all is poured.</summary>
+    /// <param name="task">The key of what is to be done.</param>
     public async Task PourAll(StageBase stage, string task, CancellationToken visit)
     {
         (_stage, _task, _visit) = (stage, task, visit);
@@ -44,7 +44,7 @@ public sealed class PouringTable : Component
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
         SoundLoader.Learn([(HasSome, HasSome)]).Forget();
-        _stage.OpenTurn(_task);
+        _stage.GiveTask(_task, [.. bottles.Select(static bottle => bottle.Node)]);
         _stage.ShowHow();
         await Wait.Until(() => _isOver, _visit);
     }

@@ -58,7 +58,8 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     private async Task Teach(TurnStep step)
     {
         (_step, solid.Ways) = (step, step.Way);
-        await Task.WhenAll(Say(step.Task), Demonstrate(Visit));
+        BeginTask(step.Task);
+        await Demonstrate(Visit);
         (_hasMoved, _hasTurned) = (false, false);
         OpenTurn(step.Task);
         await Wait.Until(() => _hasTurned, Visit);

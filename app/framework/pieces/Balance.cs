@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A balance with two pans that stay level while its beam tilts.</summary>
 public sealed class Balance : Component
 {
-    private const float MostLean = 13, Seconds = 0.9f, Floor = -212, PanWidth = 400;
+    private const float MostLean = 13, Seconds = 0.9f, Floor = -218, PanWidth = 400;
 
     private Node _beam = null!;
     private float _lean;

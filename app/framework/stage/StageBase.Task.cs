@@ -33,9 +33,17 @@ public partial class StageBase
     /// <param name="things">What it is about: that swells meanwhile, one after the other.</param>
     public void GiveTask(string task, params IReadOnlyList<Node> things)
     {
+        BeginTask(task, things);
+        OpenTurn(task);
+    }
+
+    /// <summary>
+    /// Says the task while what it asks for still comes. <see cref="OpenTurn()"/> lets the child act as soon as that is there, and all else is as with <see cref="GiveTask"/>.
+    /// </summary>
+    protected void BeginTask(string task, params IReadOnlyList<Node> things)
+    {
         var seconds = SoundLoader.PlayFromKey(task);
         _toldAt = Game.Clock.Time + seconds;
-        OpenTurn(task);
         PointAt(things, seconds).Forget();
     }
 

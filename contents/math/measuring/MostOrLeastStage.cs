@@ -75,9 +75,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         foreach (var thing in Showing)
             WhenTapped(thing.Node, () => Judge(thing));
         task = Of(question);
-        await Say(task);
         _isAsking = true;
-        OpenTurn();
+        GiveTask(task);
         await Wait.While(() => _isAsking, Visit);
     }
 

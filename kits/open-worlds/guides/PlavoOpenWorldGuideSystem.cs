@@ -46,8 +46,14 @@ public sealed class PlavoOpenWorldGuideSystem : Component
     /// <summary>At the first visit nobody has been asked.</summary>
     public void LoadGuideState()
     {
-        var states = SaveUtils.LoadFromLecture<List<int>>(file: Kept) ?? [];
+        var old = $"{GameDataManager.Instance.CurrentSceneDataInfo?.courseCode}_guide_{SaveUtils.Kid}";
+        var states = SaveUtils.LoadFromLecture<List<int>>(file: Kept) ?? Json.Read<List<int>>(Game.Preferences.GetText(old)) ?? [];
         for (var i = 0; i < guides.Count; i++)
             guides[i].SetGuideState(i < states.Count && Enum.IsDefined((EGuideState)states[i]) ? (EGuideState)states[i] : EGuideState.Dot);
+        // An earlier version kept it there.
+        if (!Game.Preferences.Has(old))
+            return;
+        SaveGuideState();
+        Game.Preferences.Delete(old);
     }
 }

@@ -13,14 +13,15 @@ internal static class SkippingRope
         var dozo = story.Add(Cast.Dozo, HandX + 70);
         var curved = story.Add(Rope(Sag), middle, Sag + (2 * Thickness), order: 5);
         var straight = story.Add(Rope(0), middle + new Vector2(0, Sag / 2), 2 * Thickness, order: 5);
+        story.Do(() => straight.Figure.Node.IsSwitchedOn = false);
         story.Wait(0.5f);
         vovev.Say("Look, our rope hangs down. It's curved!");
         story.Look(curved, 1.5f);
         story.Wait(1.6f);
         story.LookBack();
         dozo.Face(vovev).Say("Now pull, Vovev!", "tug");
-        curved.Vanish();
-        straight.Appear();
+        // It is one rope.
+        story.Do(() => (curved.Figure.Node.IsSwitchedOn, straight.Figure.Node.IsSwitchedOn) = (false, true));
         story.Sound("boing");
         vovev.Act("tug", then: "tug");
         dozo.Act("tug", then: "tug");

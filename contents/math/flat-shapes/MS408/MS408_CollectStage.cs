@@ -11,7 +11,7 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
     {
         await Say(MS408_SoundKey.kr_ms408_na4_13);
         await ShowChoices(MS408_SoundKey.C0562_pop_up_object_2);
-        await Say(MS408_SoundKey.kr_ms408_na4_14);
+        BeginTask(MS408_SoundKey.kr_ms408_na4_14);
     }
 
     protected override async Task Wrong(Node choice)

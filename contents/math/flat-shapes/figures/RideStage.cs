@@ -26,7 +26,7 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Stops);
         vehicle.State.Set(0, "idle", loop: true);
         await ShowChoices(Lines.Pop);
-        await Say(Lines.Task);
+        BeginTask(Lines.Task);
     }
 
     protected override async Task Wrong(Node choice)

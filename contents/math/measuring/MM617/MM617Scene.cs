@@ -57,7 +57,7 @@ public sealed class MM617Scene : Lecture
     });
 
     /// <summary>Three side by side, and the next ones on top of them.</summary>
-    private static Vector2 Spot(int index) => new(((index % 3) - 1) * 116, 32 + (index / 3 * 60));
+    private static Vector2 Spot(int index) => new(((index % 3) - 1) * 116, 29 + (index / 3 * 60));
 
     private static Node Eraser(Node parent, Vector2 at)
     {

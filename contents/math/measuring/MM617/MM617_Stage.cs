@@ -41,7 +41,7 @@ public sealed class MM617_Stage : AskingStage
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(erases.Select(static eraser => eraser.Node));
-        await Say(task);
+        BeginTask(task);
         await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();
     }

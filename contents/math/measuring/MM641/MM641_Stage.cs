@@ -42,7 +42,6 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         if (IsFirstStage)
             await Arrive();
         await Appear();
-        await Say(pour);
         var table = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses, table.friend) = ([.. Showing.Select(static potion => potion.bottle)], beakers, witch);

@@ -53,7 +53,8 @@ public sealed class MM643_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.MM413_cleaned_up_3);
         (thing.Node.IsSwitchedOn, thing.Node.Position) = (true, other.Node.Position + new Vector3(0, ArcHeight, 0));
         thing.Node.JumpTo(new Vector3(start, 0), ArcHeight, FlySeconds);
-        await Say(task = thing.question);
+        BeginTask(task = thing.question);
+        await Pause(FlySeconds);
         var isWeighed = false;
         thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM643_SoundKey.Take);
         thing.Dropped += drop =>

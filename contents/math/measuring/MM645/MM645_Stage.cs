@@ -23,7 +23,6 @@ public sealed class MM645_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Explain(task, [.. potions.Select(static bottle => bottle.Node)]);
         await Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses, table.friend, table.Poured) = (potions, beakers, character, React);

@@ -11,6 +11,7 @@ public sealed class MM647_Stage3 : AskingStage
     public ParticleSystem correctParticle = null!;
 
     private readonly Dictionary<LoosePiece, int> _weights = [];
+    private readonly List<Node> _tags = [];
 
     private bool HasGramsAfterKilograms
     {
@@ -20,6 +21,9 @@ public sealed class MM647_Stage3 : AskingStage
             return weights.Zip(weights.Skip(1)).Any(static pair => pair.First >= Kilogram && pair.Second < Kilogram);
         }
     }
+
+    /// <summary>What lies in the chest counts only when all do.</summary>
+    protected override bool IsBegun => Array.Exists(treasureBox.cushions, static cushion => !cushion.IsFree);
 
     protected override async Task Run()
     {
@@ -57,10 +61,11 @@ public sealed class MM647_Stage3 : AskingStage
         foreach (var (scale, jewel) in quizScales.Zip(measurementObjects))
         {
             var tag = Tag(jewel.Node, _weights[jewel]);
+            _tags.Add(tag);
             Lie(true);
             jewel.OnBeginDragEvent += (_, _) => Lie(false);
             jewel.CameHome += () => Lie(true);
-            WhenTapped(scale.Node, () => SoundLoader.PlayFromKey(jewel.Place is null ? KeyOf(_weights[jewel]) : ""));
+            WhenTapped(scale.Node, () => SoundLoader.PlayFromKey(KeyOf(_weights[jewel])));
 
             // An empty scale shows nothing; the jewel takes its weight along.
             void Lie(bool isOnScale)
@@ -76,8 +81,8 @@ public sealed class MM647_Stage3 : AskingStage
 
     private static Node Tag(Node jewel, int grams)
     {
-        var tag = jewel.Picture(Things.Card("", Color.White, 150, 62), new(0, 92), order: 27).Node;
-        tag.Words(Measures.Weight(grams), new(0, 2), 44, Colors.Ink, order: 28);
+        var tag = jewel.Picture(Things.Card("", Color.White, 120, 50), new(0, 158), order: 27).Node;
+        tag.Words(Measures.Weight(grams), new(0, 2), 36, Colors.Ink, order: 28);
         return tag;
     }
 
@@ -123,6 +128,8 @@ public sealed class MM647_Stage3 : AskingStage
         correctParticle.PlayOnce(treasureBox.Node.Position + new Vector3(0, 80, 0));
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
+        // The lid doesn't reach so high.
+        _tags.ForEach(static tag => tag.ExFadeActive(false, 0.2f));
         await treasureBox.Close(Visit);
         await Say(MM647_SoundKey.kr_mm647_na_11);
         await Pause(0.5f);

@@ -35,7 +35,8 @@ public sealed class MM648_Stage3 : NumberStage
         var level = cup.LevelOf(answerNum).AsVector2();
         await displayLine.DrawIn(cup, answerNum, 0.6f, Visit);
         await said;
-        await Task.WhenAll(ShowKeypad(), Say(task));
+        BeginTask(task);
+        await ShowKeypad();
         await ReadNumber();
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_right_touch);
         cup.Scale!.Glow(answerNum);

@@ -35,7 +35,6 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
         await Say(Of(aim));
-        await Say(pour);
         var table = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);

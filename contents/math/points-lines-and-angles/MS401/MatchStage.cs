@@ -30,7 +30,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     protected override async Task Appear()
     {
         await ShowChoices(MS401_SoundKey.mn614_01_pop);
-        await Say(task);
+        BeginTask(task);
     }
 
     protected override async Task Wrong(Node choice)

@@ -62,7 +62,7 @@ public sealed class MS602_FindStage : StageBase
 
     private async Task Find(LineKind kind, string task)
     {
-        await Say(task);
+        BeginTask(task);
         var line = flights.Find(flight => flight.Ship.Kind == kind).Ship.line;
         Node[] left = [.. flights.Select(static flight => flight.Ship.line.Node).Where(static one => one.IsSwitchedOn)];
         await Find(left, one => one == line.Node, static one => MS602_SoundKey.ReasonOf(one.Get<DotLine>()!.Kind), static _ => SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail));

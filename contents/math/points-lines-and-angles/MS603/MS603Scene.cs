@@ -31,9 +31,12 @@ public sealed class MS603Scene : Lecture
         {
             Prepare(stage, MS603_SoundKey.narr_4, MS603_SoundKey.BothHide);
             AddMat(stage.Node, Color.Rgb(0x59A98F));
-            // Nobody puts a finger between the blades.
-            Add(stage, new(-350, 0), 0, Scissors, 8, (-0.5f, 0.5f), (MS603_SoundKey.snip, MS603_SoundKey.narr_5), new(240, 380), new(-150, 0),
-                (MS603_Things.Blade(isUpper: false), -0.5f), (MS603_Things.Blade(isUpper: true), 0.5f)).task = MS603_SoundKey.Handles;
+            // Nobody puts a finger between the blades: whoever touches them hears where to touch.
+            var scissors = Add(stage, new(-350, 0), 0, Scissors, 8, (-0.5f, 0.5f), (MS603_SoundKey.snip, MS603_SoundKey.narr_5), new(240, 380), new(-150, 0),
+                (MS603_Things.Blade(isUpper: false), -0.5f), (MS603_Things.Blade(isUpper: true), 0.5f));
+            scissors.task = MS603_SoundKey.Handles;
+            scissors.blades = new Node("blades", stage.Node) { LocalPosition = new(-175, 0, 0) };
+            scissors.blades.Area(new(330, 380));
             Add(stage, new(340, -190), 90, Fan, 20, (-0.5f, 0.5f), (MS603_SoundKey.swish, MS603_SoundKey.narr_6), new(340, 560), new(150, 0),
                 [.. Enumerable.Range(0, Ribs).Select(static i => (MS603_Things.Rib(i, Fan / (Ribs - 1)), ((float)i / (Ribs - 1)) - 0.5f))]);
         });

@@ -10,6 +10,9 @@ public sealed class MS603_ClickItem : Component
 
     public AngleMark angle = null!;
 
+    /// <summary>Where the angle is, if it is to be touched elsewhere.</summary>
+    public Node? blades;
+
     /// <summary>The shares by which the two rays turn.</summary>
     public (float From, float To) rays;
 

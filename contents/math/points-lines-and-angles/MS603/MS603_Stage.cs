@@ -24,6 +24,9 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var item in items)
             WhenTapped(item.Node, () => Touch(item).Forget());
+        foreach (var item in items)
+            if (item.blades is { } blades)
+                WhenTapped(blades, () => Refer(item));
         return comesNear ? ShowNext(opening) : ShowAll();
     }
 
@@ -61,6 +64,20 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         item.angle.Fill(DrawSeconds / 2);
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         GiveTask(task);
+    }
+
+    /// <summary>Whoever touches what shines, but is no place for a finger, hears once more where to touch.</summary>
+    private void Refer(MS603_ClickItem item)
+    {
+        if (!Open.Contains(item))
+        {
+            Touch(item).Forget();
+            return;
+        }
+        Interact!.ClickInteraction();
+        item.Node.Pulse(1.06f, 0.4f);
+        SoundLoader.PlaySfxFromKey(item.sound);
+        AskAgain();
     }
 
     private async Task Touch(MS603_ClickItem item)

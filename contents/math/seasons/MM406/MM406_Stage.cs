@@ -44,7 +44,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         }
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
         bimo.State.PlayOnce("curious");
-        await Say(question);
+        BeginTask(question);
     }
 
     protected override async Task Wrong(Node choice)

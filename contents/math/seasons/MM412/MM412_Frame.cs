@@ -13,7 +13,7 @@ internal static class MM412_Frame
     public static Node Add(Node parent, SeasonTale tale, Moment moment, Vector2 at, int order)
     {
         var frame = new Node($"{tale.Friend.Name} {moment.Act}", parent) { LocalPosition = new(at, 0) };
-        frame.Picture(Land(tale.Where), default, Size.Y, order);
+        frame.Picture(Land(tale.Where.AsSeenFrom(parent)), default, Size.Y, order);
         foreach (var thing in moment.Things)
             frame.Picture(thing.Look, Place(thing.Middle + new Vector2(0, tale.Ground)), thing.Height * Share, order + 1);
         var friend = frame.Figure(tale.Friend, Place(new(SeasonTale.FriendAt, tale.Ground)), SeasonTale.FriendSize * Share, order + 2);

@@ -28,9 +28,8 @@ public sealed class MM412_Stage : SequenceStage<VideoShareData>
 
     protected override async Task Appear()
     {
-        var asked = Say(question);
+        BeginTask(question);
         await ShowChoices(MM412_SoundKey.example);
-        await asked;
     }
 
     protected override async Task Wrong(Node choice)

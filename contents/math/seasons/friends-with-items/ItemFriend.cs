@@ -50,7 +50,8 @@ public class ItemFriend : PlavoPlacementObject
     protected virtual void Dress(bool isInWater)
     {
         var skeleton = Figure.Skeleton;
-        foreach (var place in Enum.GetValues<Fit>())
+        // Whoever came with a scarf keeps it.
+        foreach (var place in Enum.GetValues<Fit>().Where(static place => place != Fit.Neck))
             skeleton.Put(place, null);
         skeleton.Hold(null);
         Item?.Show(skeleton, isInWater);

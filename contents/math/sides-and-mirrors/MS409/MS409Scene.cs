@@ -35,7 +35,7 @@ public sealed class MS409Scene : PolygonsScene
         {
             Backdrops.ToyRoom.AddTo(stage.Node);
             stage.friend = stage.Node.Figure(Cast.Bimo, new(-500, -270), 1.4f, order: 5);
-            stage.robot = ShapeRobot.Add(stage.Node, new(60, CounterEdge), Colors.Blue, order: 10);
+            stage.robot = ShapeRobot.Add(stage.Node, new(60, CounterEdge), order: 10);
             stage.Node.AddTabletop(Colors.Wood, order: 8, CounterEdge);
             var parts = ShapeRobot.Parts.Select(static part => part.Shape).ToArray();
             stage.choices.AddRange(Lay(stage.Node, Material.Block, 1, [parts[3], parts[1], s_circle with { Radius = 62 }, parts[0], parts[2], parts[4]]));

@@ -11,7 +11,7 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
         friend.State.PlayOnce("greeting");
         await Say(MS409_SoundKey.Workshop);
         await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2);
-        await Say(MS409_SoundKey.kr_ms409_na4_17);
+        BeginTask(MS409_SoundKey.kr_ms409_na4_17);
     }
 
     protected override async Task Wrong(Node choice)

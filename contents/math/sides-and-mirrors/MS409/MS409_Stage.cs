@@ -48,7 +48,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     private async Task Ask()
     {
         await Say(Current.greeting);
-        await Say(Current.task);
+        BeginTask(Current.task);
     }
 
     private async Task Sit(Node choice)

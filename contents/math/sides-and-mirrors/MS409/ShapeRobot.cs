@@ -19,13 +19,12 @@ public sealed class ShapeRobot : Component
 
     private static readonly Color s_metal = Color.Rgb(0x9FB0C6);
 
-    private LivingShape _head = null!;
     private Node[] _arms = [];
+    private int _order;
 
     public DropPlace[] Places { get; private set; } = [];
 
-    /// <param name="head">The colour of its head, when that lives.</param>
-    public static ShapeRobot Add(Node stage, Vector2 at, Color head, int order)
+    public static ShapeRobot Add(Node stage, Vector2 at, int order)
     {
         var robot = new Node("robot", stage) { LocalPosition = new(at, 0) }.Add<ShapeRobot>();
         robot._arms = [.. new[] { -1, 1 }.Select(side =>
@@ -36,18 +35,18 @@ public sealed class ShapeRobot : Component
         })];
         robot.Node.Picture(s_neck, new(0, 292), order: order);
         robot.Places = [.. Parts.Select(part => Gap(robot.Node, part.Shape, part.At, order + 1))];
-        var friend = ShapeFriend.WithCorners("robot", head, Parts[1].Shape.Corners);
-        robot._head = LivingShape.Add(robot.Node, friend, Parts[1].At, order: order + 60);
-        robot._head.Node.IsSwitchedOn = false;
+        robot._order = order;
         return robot;
     }
 
     /// <summary>Its eyes open, and it waves with both arms.</summary>
     public void WakeUp()
     {
+        // It is the piece that the child has brought, come to life.
+        var color = Places[1].Pieces[0].Node.Get<PolygonPiece>()!.color;
         Places[1].Node.IsSwitchedOn = false;
-        _head.Node.IsSwitchedOn = true;
-        _head.Figure.State.PlayOnce("surprise");
+        var head = LivingShape.Add(Node, ShapeFriend.WithCorners("robot", color, Parts[1].Shape.Corners), Parts[1].At, order: _order + 60);
+        head.Figure.State.PlayOnce("surprise");
         foreach (var arm in _arms)
             arm.TurnLocalTo(arm.LocalScale.X * 70, WaveSeconds).BackAndForth(8);
         Node.JumpTo(Node.Position, 40, 1.6f, hops: 3);

@@ -23,7 +23,7 @@ public sealed class MS411_TapStage : MS411_Stage
     protected override async Task Ask()
     {
         await Say(MS411_SoundKey.kr_ms411_na4_09);
-        await Explain(MS411_SoundKey.kr_ms411_na4_10, cover);
+        BeginTask(MS411_SoundKey.kr_ms411_na4_10, cover);
         await Touch(cover);
         await Uncover();
         while (clickObjs.Any(static card => card is { isCorrect: true, isFinish: false }))
@@ -49,6 +49,6 @@ public sealed class MS411_TapStage : MS411_Stage
         first.TurnLocalTo(Vector3.Zero, TurningSeconds);
         await Pause(TurningSeconds);
         await Explain(hint, first);
-        await Say(MS411_SoundKey.kr_ms411_na4_12);
+        BeginTask(MS411_SoundKey.kr_ms411_na4_12);
     }
 }

@@ -28,8 +28,9 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
     {
         rotator.OnFinish += () => Finish().Forget();
         Walk(FarAway).Forget();
-        foreach (var line in appear)
-            GiveTask(line, piece);
+        foreach (var line in appear[..^1])
+            await Explain(line, piece);
+        GiveTask(appear[^1], piece);
         ShowHow();
     }
 

@@ -27,7 +27,7 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
         else
             await Say(opening);
         await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2);
-        await Say(task);
+        BeginTask(task);
     }
 
     protected override async Task Wrong(Node choice)

@@ -4,4 +4,5 @@ namespace Tovana.Contents.Math.Polygons;
 public sealed class PolygonPiece : Component
 {
     public Polygon shape = null!;
+    public Color color;
 }

@@ -72,12 +72,13 @@ public abstract class PolygonsScene : Lecture
         return [.. Game.Current.Random.Shuffle(shapes.Zip(areas)).Select((part, i) =>
         {
             var (shape, area) = part;
-            var picture = material.Piece(shape, side, s_colors[i % s_colors.Length]);
+            var color = s_colors[i % s_colors.Length];
+            var picture = material.Piece(shape, side, color);
             var piece = stage.Picture(picture, new(x - area.Left, PiecesAt - area.Center.Y), order: 60).Node;
             x += area.Width + Apart;
             piece.Name = $"{shape.Sides} sides";
             piece.Area(area.Size + new Vector2(2 * TouchMargin), area.Center);
-            piece.Add<PolygonPiece>(own => own.shape = shape);
+            piece.Add<PolygonPiece>(own => (own.shape, own.color) = (shape, color));
             return piece;
         })];
     }

@@ -17,7 +17,7 @@ public sealed class MM501BasketStage : StageBase
         await Say(MM501_SoundKey.Stage2_Narration9);
         await baskets.Rise();
         await Task.WhenAll(harvests.Select(harvest => harvest.Basket.Fill(harvest.Plant, Visit)));
-        await Say(MM501_SoundKey.Stage5_Narration1);
+        BeginTask(MM501_SoundKey.Stage5_Narration1);
         await Find(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
         friend.State.PlayOnce("correct");

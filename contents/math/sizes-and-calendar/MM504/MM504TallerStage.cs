@@ -30,7 +30,7 @@ public sealed class MM504TallerStage : StageBase
         cloud.Go().Forget();
         foreach (var friend in Friends)
             friend.Hold(null);
-        await Say(task);
+        BeginTask(task);
         await Find([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: Regret(MM504_SoundKey.BlockFail, FriendOf(small)));
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         FriendOf(tall).State.PlayOnce("greeting");

@@ -42,7 +42,7 @@ public sealed class MM507_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.mm507_boom);
         PopUp(obj);
         await Pause(0.5f);
-        await Say(task);
+        BeginTask(task);
         while (true)
         {
             OpenTurn();

@@ -21,10 +21,8 @@ public sealed class MM522_SecondStage : AskingStage
         foreach (var friend in characters)
         {
             friend.figure.State.PlayOnce("greeting");
-            task = friend.call;
-            await Say(task);
-            friend.isCalled = true;
-            OpenTurn();
+            (task, friend.isCalled) = (friend.call, true);
+            GiveTask(task);
             await Wait.Until(() => friend.Place is not null, Visit);
             await Bathe(friend);
         }

@@ -25,10 +25,8 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
 
     private async Task Ask(string question)
     {
-        task = question;
-        await Say(question);
-        character.isCalled = true;
-        OpenTurn();
+        (task, character.isCalled) = (question, true);
+        GiveTask(question);
     }
 
     private void Judge(Drop drop)

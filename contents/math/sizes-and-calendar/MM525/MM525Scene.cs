@@ -40,7 +40,7 @@ public sealed class MM525Scene : Lecture
     {
         var card = stage.Picture(Things.Card(color: Colors.Purple, width: CardsApart * 0.8f), at, CardHeight, order: 5).OnPosts().Node;
         var look = Vehicles.Get(name).ToPicture();
-        card.Picture(look, default, MathF.Min(CardHeight * 0.72f, CardsApart * 0.68f * look.Size.Y / look.Size.X), order: 6);
+        card.Picture(look, default, MathF.Min(CardHeight * 0.72f, CardsApart * 0.54f * look.Size.Y / look.Size.X), order: 6);
         card.Area(new(CardsApart * 0.85f, CardHeight));
         return card;
     }

@@ -19,11 +19,10 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Touch(button).Forget());
         task = MS405_SoundKey.kr_ms405_na3_01;
-        var question = Say(task);
+        GiveTask(task);
         await Pause(2);
-        buttons[0].Node.Pulse(1.15f, 1, 2);
-        await question;
-        OpenTurn();
+        if (Misses == 0 && Choices.Count() == buttons.Length)
+            buttons[0].Node.Pulse(1.15f, 1, 2);
     }
 
     private async Task Touch(MS405_Button button)

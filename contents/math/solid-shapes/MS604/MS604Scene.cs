@@ -15,7 +15,7 @@ public class MS604Scene : Lecture
             new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Blue), new TurnStep(TurnWays.Round, MS604_SoundKey.kr_ms606_na3_09, MS604_SoundKey.kr_ms606_na4_02)),
         ],
         (new(Backdrops.ToyRoom, Guests.Get("girl"), Solids.Cylinder(Colors.Red),
-            [(Pictures.Get("drum"), Solids.Cylinder(Colors.Red, radius: 84, height: 130)), (Pictures.Get("canned food"), Solids.Cylinder(Colors.Orange)), (Pictures.Get("battery"), Solids.Cylinder(Colors.Green, radius: 56)), (Pictures.Get("oil drum"), Solids.Cylinder(Colors.Blue))],
+            [(Pictures.Get("drum"), Solids.Cylinder(Colors.Red, radius: 84, height: 130)), (RoundThings.Can, Solids.Cylinder(Colors.Orange)), (RoundThings.Battery, Solids.Cylinder(Colors.Green, radius: 56)), (Pictures.Get("oil drum"), Solids.Cylinder(Colors.Blue))],
             [Pictures.Get("package"), Pictures.Get("soccer ball"), Pictures.Get("cheese"), Pictures.Get("book")],
             new(MS604_SoundKey.kr_ms604_fch2_01, MS604_SoundKey.kr_ms604_fch2_02, MS604_SoundKey.kr_ms604_na3_01, MS604_SoundKey.kr_ms604_fch2_03, MS604_SoundKey.kr_ms604_fch2_05)),
         [
@@ -23,7 +23,7 @@ public class MS604Scene : Lecture
         ]),
         (new(Backdrops.Garden, Guests.Get("boy"), Solids.Prism(3, Colors.Orange),
             [(Pictures.Get("cheese"), Solids.Prism(3, Colors.Yellow, height: 110)), (Pictures.Get("package"), Solids.Prism(4, Colors.Orange, height: 120)), (Pictures.Get("house"), Solids.Prism(5, Colors.Pink, height: 130)), (Pictures.Get("pencil"), Solids.Prism(6, Colors.Orange, radius: 44, height: 210))],
-            [Pictures.Get("drum"), Pictures.Get("basketball"), Pictures.Get("canned food"), Pictures.Get("doughnut")],
+            [Pictures.Get("drum"), Pictures.Get("basketball"), Pictures.Get("tangerine"), Pictures.Get("doughnut")],
             new(MS604_SoundKey.kr_ms604_mch_01, MS604_SoundKey.kr_ms604_mch_03, MS604_SoundKey.kr_ms604_na3_09, MS604_SoundKey.kr_ms604_mch_04, MS604_SoundKey.kr_ms604_mch_06)),
         [
             new(Backdrops.Garden, Color.Rgb(0xF4E3C8), Guests.Get("boy"), Solids.Prism(3, Colors.Orange), MS604_SoundKey.kr_ms604_na3_11, MS604_SoundKey.kr_ms604_na3_15, MS604_SoundKey.kr_ms604_na3_07),

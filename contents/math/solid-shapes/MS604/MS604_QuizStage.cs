@@ -30,7 +30,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
         bubble.PopUp(0.5f);
         await Task.WhenAll(Say(lines.Wish), ShowChoices(MS604_SoundKey.mn416_touch_1));
-        await Say(lines.Task);
+        BeginTask(lines.Task);
     }
 
     protected override Task Correct(Node choice) => TurnOver(choice);

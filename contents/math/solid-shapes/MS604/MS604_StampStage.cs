@@ -32,8 +32,7 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Explain(task, book);
-        OpenTurn(task);
+        GiveTask(task, book);
         // As long as it may be touched, the book lies in a light.
         var light = book.Picture(s_light, default, order: 9).Node;
         light.PopUp();

@@ -42,7 +42,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         }
         await Pause(FlySeconds);
         await Say(MM601_SoundKey.BlessYou);
-        await Say(task);
+        BeginTask(task);
     }
 
     protected override async Task Wrong(Node choice)

@@ -35,7 +35,8 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
             jumper.MoveLocalTo(jumper.LocalPosition, FallSeconds).From(jumper.LocalPosition + new Vector3(0, FromAbove, 0)).Ease(Ease.OutQuad);
         }
         await Pause(FallSeconds / 2);
-        await Say(task);
+        BeginTask(task);
+        await Pause(FallSeconds / 2);
     }
 
     protected override async Task Wrong(Node choice)

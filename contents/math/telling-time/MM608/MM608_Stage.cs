@@ -37,7 +37,7 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
         choices.ForEach(static clock => clock.IsSwitchedOn = true);
         shelf.MoveLocalTo(_place, SlideSeconds).Ease(Ease.OutBack);
         await Pause(SlideSeconds);
-        await Say(question);
+        BeginTask(question);
     }
 
     protected override async Task Wrong(Node choice)

@@ -46,8 +46,9 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
                     MissAndHelp();
             };
         }
-        foreach (var key in taskKeys)
-            GiveTask(key);
+        foreach (var key in taskKeys[..^1])
+            await Say(key);
+        GiveTask(taskKeys[^1]);
         ShowHow(alsoWhich: true);
     }
 

@@ -47,6 +47,8 @@ public sealed class MN650Scene : Lecture
         return node.Add<MN650_DropItem>(item =>
         {
             item.cup = node.Ride(OpenVehicles.Cup(1, color), new(0, ShelfY + 8), CupSize, order: 10);
+            // Small friends have low faces.
+            item.cup.Seats[0].LocalPosition += new Vector3(0, 45, 0);
             item.bubbles = node.Effect(Particles.Bubbles, at: new(0, 200), order: 60);
             item.dropPanel = node.Add<DropPlace>(static place => place.Spot = null);
             var label = Things.Card("", color, 310, 96);

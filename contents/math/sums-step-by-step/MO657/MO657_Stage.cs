@@ -32,10 +32,9 @@ public sealed class MO657_Stage : StageBase
         await TrashBox.RollIn();
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
         await Say(round.Wish);
+        GiveTask(round.Task);
         if (IsFirstStage)
-            await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
-        else
-            GiveTask(round.Task);
+            ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate()

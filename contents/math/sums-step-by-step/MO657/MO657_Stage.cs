@@ -29,9 +29,9 @@ public sealed class MO657_Stage : StageBase
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
-        await TrashBox.RollIn();
+        var hasCome = TrashBox.RollIn();
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
-        await Say(round.Wish);
+        await Task.WhenAll(hasCome, Say(round.Wish));
         GiveTask(round.Task);
         if (IsFirstStage)
             ShowHow(alsoWhich: true);

@@ -91,9 +91,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Say(handsCome);
         await AutoHand.Raise(startNumber, static _ => SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger));
         Label(AutoHand);
-        await Explain(question, AutoHand.Node, InteractionHand.Node, dice.Node);
         InteractionHand.Glow(true);
-        OpenTurn();
+        GiveTask(question, AutoHand.Node, InteractionHand.Node, dice.Node);
     }
 
     /// <summary>One finger more, and the number that all of them make now.</summary>

@@ -48,10 +48,9 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         Wish(answerCount);
         Move(characterHands[0], characterLHandUp).Forget();
         Move(characterHands[1], characterRHandUp).Forget();
-        await Say(task);
         foreach (var hand in quizHands)
             hand.Show(false, isOpen: true);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

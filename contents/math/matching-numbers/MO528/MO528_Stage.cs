@@ -92,12 +92,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Begin()
     {
         await Pause(0.5f);
-        await Explain(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
         if (!isDemonstration)
         {
-            OpenTurn();
+            GiveTask(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
             return;
         }
+        await Explain(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
         foreach (var dot in quizItemObjList.Take(2))
             await Reach(dot);
         await Succeed();

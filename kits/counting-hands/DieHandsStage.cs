@@ -76,7 +76,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 
     private async Task Roll()
     {
-        (_isDiceClicked, Interact!.CanInteract) = (true, false);
+        CloseTurn();
+        _isDiceClicked = true;
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.MO408_rollingdown_6);
         await dice.Roll(number);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo411_dicefix_3);
@@ -98,7 +99,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     /// <summary>One finger more, and the number that all of them make now.</summary>
     private async Task Raise()
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger);
         var rising = InteractionHand.Raise(InteractionHand.Count + 1);
         var shown = startNumber + InteractionHand.Count;

@@ -59,6 +59,13 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         Lower();
     }
 
+    /// <summary>From now on the friend's hands lie on the table.</summary>
+    public void LayDownHands()
+    {
+        foreach (var part in new[] { "armL", "armR", "handL", "handR" })
+            character.Skeleton.SetAttachment(part, null);
+    }
+
     /// <summary>What comes before the question.</summary>
     protected abstract Task Begin();
 

@@ -54,7 +54,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         await opening;
         await Task.WhenAll(ExplainSticks(told, example is null ? s_twins : [2, 3]), BlinkGaps(row.Places.Except(Twin)));
         await ShowChoices(LR608_SoundKey.createButton);
-        SoundLoader.PlayFromKey(task);
+        BeginTask(task);
     }
 
     protected override async Task Wrong(Node choice)

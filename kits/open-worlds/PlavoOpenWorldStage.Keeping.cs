@@ -14,7 +14,7 @@ public abstract partial class PlavoOpenWorldStage<T>
         Guides.SaveGuideState();
         var things = Node.FindAll<PlavoPlacementObject>(Among.Active).Where(static thing => thing is { Enabled: true, Node.IsDoomed: false } and not HangingThing { Tree: not null }).Select(thing =>
         {
-            var record = new T { objectType = thing.GetObjectType(), positionX = thing.Node.Position.X, positionY = thing.Node.Position.Y };
+            var record = new T { objectType = thing.GetObjectType(), positionX = thing.KeptAt.X, positionY = thing.KeptAt.Y };
             record.hanging = (thing as PlantedTree)?.Hung.Select(static one => new PlacedThing { objectType = one.objectType, positionX = one.Node.LocalPosition.X, positionY = one.Node.LocalPosition.Y }).ToList();
             Write(thing, record);
             return record;

@@ -10,6 +10,7 @@ public abstract class PlavoPlacementObject : LoosePiece
     public bool destroyable = true;
 
     private SortingGroup _group = null!;
+    private Vector3 _start;
 
     protected PlavoPlacementObject() => GoesHome = false;
 
@@ -17,7 +18,18 @@ public abstract class PlavoPlacementObject : LoosePiece
     public event Action? Refused;
 
     /// <summary>Whether it rides by or slides, and can't be touched meanwhile.</summary>
-    public bool IsBusy { get; set; }
+    public bool IsBusy
+    {
+        get;
+        set
+        {
+            field = value;
+            _start = Node.Position;
+        }
+    }
+
+    /// <summary>Where it belongs; whoever rides about belongs to where the ride began.</summary>
+    internal Vector3 KeptAt => IsBusy ? _start : Node.Position;
 
     /// <summary>Whether the child holds it over the tray.</summary>
     public bool IsOverTray { get; private set; }

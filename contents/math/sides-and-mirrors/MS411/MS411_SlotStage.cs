@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS411;
 /// <summary>The child lays a see-through card on the shape that it covers.</summary>
 public class MS411_SlotStage : MS411_Stage
 {
-    private const float LayingSeconds = 0.4f;
+    private const float LayingSeconds = 0.4f, LyingSeconds = 1.5f;
 
     public LoosePiece card = null!;
     public MS411_Slot[] slots = [];
@@ -59,7 +59,8 @@ public class MS411_SlotStage : MS411_Stage
         var needsHelp = Miss();
         // It lies there for a while, so that one sees what sticks out.
         card.Node.MoveTo(slot.Node.Position, LayingSeconds);
-        await Say(slot.reason);
+        SoundLoader.PlayFromKey(slot.reason);
+        await Pause(LyingSeconds);
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
         await card.GoHome();
         await TryAgain(needsHelp);

@@ -42,6 +42,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         foreach (var hide in hides)
             hide.ExFadeActive(true, HidingSeconds);
         lever.GoTo(0);
+        await SoundLoader.Quiet(Visit);
         GiveTask(MS411_SoundKey.kr_ms411_na4_07);
     }
 
@@ -63,8 +64,8 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.mo408_object_off_1);
         foreach (var hide in hides)
             hide.ExFadeActive(false, HidingSeconds);
-        await Say(task);
+        await Pause(HidingSeconds);
         card.Enabled = true;
-        OpenTurn(task);
+        GiveTask(task);
     }
 }

@@ -25,17 +25,17 @@ internal static class RoundThings
         foreach (var size in new[] { new Vector2(44, 12), new(12, 44) })
             p.Fill(Craft.Box(0, -56, size.X, size.Y, 4), Color.White);
         Top(p, 56, 80, s_copper.Lighter(0.35f));
-        p.Fill(Tube(18, 82, 100), s_tin);
+        p.Fill(Tube(18, 82, 100, depth: 12), s_tin);
         Top(p, 18, 100, s_tin.Lighter(0.45f), 12);
     });
 
     /// <summary>The round side from one height to another.</summary>
     /// <param name="isOpen">Whether its upper edge is bent like the lower one, as that of a label.</param>
-    private static Shape Tube(float radius, float bottom, float top, bool isOpen = false) => Shape.Draw(side =>
+    private static Shape Tube(float radius, float bottom, float top, bool isOpen = false, float depth = Depth) => Shape.Draw(side =>
     {
-        side.Move(-radius, top).Line(-radius, bottom).Curve(0, bottom - Depth, radius, bottom).Line(radius, top);
+        side.Move(-radius, top).Line(-radius, bottom).Curve(0, bottom - depth, radius, bottom).Line(radius, top);
         if (isOpen)
-            side.Curve(0, top - Depth, -radius, top);
+            side.Curve(0, top - depth, -radius, top);
         side.Close();
     });
 

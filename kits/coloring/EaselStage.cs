@@ -35,15 +35,13 @@ public sealed class EaselStage : ColorStage
         SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
         if (!IsFirstStage)
         {
-            SoundLoader.PlayFromKey(EaselSounds.NextPicture);
-            await Turn();
-            OpenTurn(EaselSounds.NextPicture);
+            await Task.WhenAll(Turn(), Say(EaselSounds.NextPicture));
             return;
         }
         await Turn();
         await Say(EaselSounds.kr_mn629_na2_03);
-        GiveTask(EaselSounds.kr_mn629_na2_04);
-        ShowHow(alsoWhich: true);
+        await Say(EaselSounds.kr_mn629_na2_04);
+        await ShowNextMove(Visit);
     }
 
     /// <summary>The painted picture turns over, and its other side is white. Then the pots come.</summary>

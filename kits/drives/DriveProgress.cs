@@ -3,7 +3,10 @@ namespace Tovana.Modules.Drives;
 /// <summary>Shows at the upper edge how much of the way is done; each stop on it lights up when it was reached.</summary>
 public sealed class DriveProgress : Component, IShowsOnCard
 {
-    private const float Length = 760, Height = 66, FromEdge = 172;
+    /// <summary>Longer, it would begin or end before the sun.</summary>
+    private const float Length = 640;
+
+    private const float Height = 66, FromEdge = 172;
     private const int Order = 700;
 
     private Node _car = null!;

@@ -55,8 +55,8 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
         driver.Hold(gift, GiftHeight);
         driver.State.Set(0, "greeting", loop: true);
         await Say(wish);
-        await Task.WhenAll(Say(task), Board(driver, 0));
-        await SetOff();
+        await Board(driver, 0);
+        await SetOff(task);
     }
 
     protected override async Task Arrive()

@@ -29,7 +29,8 @@ public static class Road
     public static Node AddApproach(Node stage, Backdrop where)
     {
         const int BeforeAllLayers = 10;
-        var country = Backdrops.Road.In(where.Season).At(where.Daytime).WithRoad.AddTo(stage).Follow().Node;
+        // With no road of its own: what stands beside the road would stand on that.
+        var country = Backdrops.Meadow.In(where.Season).At(where.Daytime).WithRoad.AddTo(stage).Follow().Node;
         foreach (var layer in country.FindAll<Renderer>())
             layer.SortingOrder += BeforeAllLayers;
         return country;

@@ -78,10 +78,14 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>The child may drive from now on.</summary>
-    protected async Task SetOff()
+    /// <param name="task">The key of what is said meanwhile, unless that was said before.</param>
+    protected async Task SetOff(string task = "")
     {
         drive.car.Go();
-        OpenTurn();
+        if (task.Length > 0)
+            GiveTask(task);
+        else
+            OpenTurn();
         if (IsFirstStage || showsHand)
             await ShowNextMove(Visit);
     }

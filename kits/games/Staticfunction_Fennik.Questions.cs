@@ -57,9 +57,9 @@ public static partial class Staticfunction_Fennik
     /// <summary>Three numbers whose sum is at most nine.</summary>
     public static MathQuestion PlusMathType_2_2(ICollection<MathQuestion> asked) => Ask(asked,
         from first in Numbers(1, 7)
-        from second in Numbers(1, 7 - first)
+        from second in Numbers(1, Math.Max(1, 7 - first))
         where first + (2 * second) < 10
-        from third in Numbers(1, 8 - first - second)
+        from third in Numbers(1, Math.Max(1, 8 - first - second))
         select new MathQuestion(first, second, third));
 
     /// <summary>Ten and something.</summary>

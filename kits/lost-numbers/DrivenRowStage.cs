@@ -17,15 +17,16 @@ public sealed class DrivenRowStage : LostNumbersStage
 
     protected override async Task Celebrate()
     {
-        runner.Node.IsSwitchedOn = true;
-        runner.State.Set(0, "move", loop: true);
         var height = runner.Node.Position.Y - numbers[0].Node.Position.Y;
         foreach (var line in numbers.GroupBy(static number => number.Node.Position.Y))
         {
             // The view goes back along the row before somebody comes.
             runner.Node.IsSwitchedOn = false;
-            await Go(ViewOf(new(line.First().Node.Position.X - Beside, 0)), 1.2f);
+            var start = ViewOf(new(line.First().Node.Position.X - Beside, 0));
+            if (Camera.Node.Position.AsVector2() != start)
+                await Go(start, TravelSeconds);
             runner.Node.IsSwitchedOn = true;
+            runner.State.Set(0, "move", loop: true);
             await Drive([.. line], line.Key + height);
         }
     }

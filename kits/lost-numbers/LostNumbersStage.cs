@@ -6,7 +6,7 @@ namespace Tovana.Modules.LostNumbers;
 /// </summary>
 public class LostNumbersStage : StageBase, IShowsOnCard
 {
-    private const float TravelSeconds = 1.2f;
+    protected const float TravelSeconds = 1.2f;
 
     /// <summary>How far from the middle of the view a gap can be reached on every screen.</summary>
     private static readonly Vector2 s_seen = new(420, 330);
@@ -43,14 +43,13 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         foreach (var number in numbers)
             WhenTapped(number.Node, () => Touch(number));
         // The way along the row is long: meanwhile one hears what to do there.
-        var said = Say(sounds.Task);
+        BeginTask(sounds.Task);
         var start = ViewOf(Place(numbers[0]));
         if (Camera.Node.Position.AsVector2() != start)
             await Go(start, 2.5f);
         tray.IsSwitchedOn = true;
         tray.Pulse(1.05f);
         OpenTurn(sounds.Task);
-        await said;
     }
 
     /// <summary>A number that is there was touched, or has come back.</summary>
@@ -99,7 +98,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         if (number.IsLost)
         {
             number.gap!.Pulse(1.2f);
-            SoundLoader.PlayFromKey(sounds.Task);
+            var rest = sounds.Task + RestOfTask;
+            SoundLoader.PlayFromKey(IsBegun && SoundLoader.ContainsKey(rest) ? rest : sounds.Task);
             return;
         }
         SoundLoader.PlaySfxFromKey(sounds.Right);

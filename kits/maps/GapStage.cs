@@ -82,7 +82,7 @@ public sealed class GapStage : CustomShareDataStage<Destinations>
         tray.Offer(right, wrong.Take(2), Asked.Node);
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         Asked.Node.Pulse(1.15f, 0.5f, 2);
-        await Say(line);
+        BeginTask(line);
         await Find(tray, react: static _ => SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong), task: line);
         await Pause(MathF.Max(0.5f, SpokenNumber.Say(right)));
         tray.Node.IsSwitchedOn = false;

@@ -119,8 +119,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
         var tray = Tray;
         await Prepare(tray.Place);
         tray.Place.Ask();
-        BeginTask(tray.Question);
-        await ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
+        await Task.WhenAll(ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece)), Say(tray.Question));
     }
 
     private async Task Fit(PartTray tray)

@@ -57,8 +57,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         await Come();
         await ShowExamples();
-        Ask();
-        await Offer();
+        await Task.WhenAll(Offer(), Ask());
         if (hero is not null)
             Sigh(hero, sighs).Forget();
     }
@@ -101,8 +100,8 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     /// <summary>What is to be sorted comes, while the task is said.</summary>
     protected virtual Task Offer() => ShowChoices(Sounds.Choice);
 
-    /// <summary>Somebody begins to say what is to be done.</summary>
-    protected virtual void Ask() => BeginTask(question);
+    /// <summary>Somebody says what is to be done.</summary>
+    protected virtual Task Ask() => Say(question);
 
     /// <summary>What belongs nowhere goes.</summary>
     protected virtual void ClearAway(IEnumerable<Node> rest)

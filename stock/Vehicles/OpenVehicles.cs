@@ -171,7 +171,9 @@ public static partial class OpenVehicles
     public static OpenVehicle Balloon(int seats = 3, Color? color = null)
     {
         var (paint, half) = (color ?? Colors.Red, (seats * Step / 2) + 12);
-        var (straw, radius, middle) = (Color.Rgb(0xD9A05B), MathF.Max(190, half * 1.25f), 330 + MathF.Max(190, half * 1.25f));
+        // A larger one would reach beyond its picture.
+        var (straw, radius) = (Color.Rgb(0xD9A05B), Math.Clamp(half * 1.25f, 190, 280));
+        var middle = 330 + radius;
         return OpenVehicle.Of(seats, paint, () => new(paint, new(radius * 2, middle + radius), (p, _) =>
         {
             var basket = Shape.Draw(o => o.Move(-half, 126).Line(-half + 14, 20).Curve(-half + 16, 4, -half + 34, 4).Line(half - 34, 4).Curve(half - 16, 4, half - 14, 20).Line(half, 126).Close());

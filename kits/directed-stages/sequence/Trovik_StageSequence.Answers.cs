@@ -3,7 +3,6 @@ namespace Tovana.Modules.Common.Trovik;
 /// <content>The child's turn: what it taps and carries, and whether that is right.</content>
 public partial class Trovik_StageSequence : IKnowsNextMoves
 {
-    private readonly HashSet<Trovik_Item> _carried = [];
     private InteractionAttribute _mainInteraction;
     private int _correctMax = 1, _currentCorrect;
     private float _correctAreaRadius = 500;
@@ -45,16 +44,12 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     }
 
     /// <summary>The child's turn, until it has given all right answers.</summary>
-    /// <param name="task">The key of the line that asks for them, unless that was said before. The child may act with its first word.</param>
-    public async Task AwaitInteractionResult(string task = "")
+    public async Task AwaitInteractionResult()
     {
         _isAwaited = true;
         try
         {
-            if (task.Length > 0)
-                Stage.GiveTask(task);
-            else
-                StartInteraction();
+            StartInteraction();
             await Wait.Until(() => IsDone, Lifetime.Token);
         }
         finally
@@ -73,7 +68,6 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         item.OnEndDragEvent += OnEndDrag;
         item.Dropped += OnDrop;
         item.Slipped += OnSlip;
-        item.Returned += EndDrag;
     }
 
     private void Ignore(Trovik_Item item)
@@ -83,7 +77,6 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         item.OnEndDragEvent -= OnEndDrag;
         item.Dropped -= OnDrop;
         item.Slipped -= OnSlip;
-        item.Returned -= EndDrag;
     }
 
     private void OnClick(PointerEvent pointer, TrovikMultiInteractableObject tapped)
@@ -98,7 +91,6 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         var item = (Trovik_Item)dragged;
         StopHandGuide();
         _isNear = null;
-        _carried.Add(item);
         item.ShowStroke(false);
         Speech?.EmphasizeRepeat();
         _onBeginItemDrag?.Invoke(item);
@@ -108,15 +100,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
 
     private void OnDrop(Drop drop) => Judge((Trovik_Item)drop.Piece, drop.IsRight ? drop.Place as Trovik_Slot : null).Forget();
 
-    private void OnSlip(Drop drop) => EndDrag((Trovik_Item)drop.Piece);
-
-    /// <summary>However the child has let go of it: once for each time that it was taken.</summary>
-    private void EndDrag(Trovik_Item item)
-    {
-        if (!_carried.Remove(item))
-            return;
-        _onEndItemDrag?.Invoke(item);
-    }
+    private void OnSlip(Drop drop) => _onEndItemDrag?.Invoke((Trovik_Item)drop.Piece);
 
     private async Task Touch(Trovik_Item item)
     {
@@ -168,7 +152,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
                 ComeBack(item).Forget();
             else
                 await Settle(item, slot);
-            EndDrag(item);
+            _onEndItemDrag?.Invoke(item);
         }
         finally
         {

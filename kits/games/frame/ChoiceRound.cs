@@ -26,7 +26,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
         await Celebrate();
     }
 
-    /// <summary>What happens until the child may choose: they come, and the question is asked.</summary>
+    /// <summary>What happens until the child may choose: they come, and the question begins.</summary>
     protected abstract Task Ask();
 
     /// <summary>What follows the right choice.</summary>

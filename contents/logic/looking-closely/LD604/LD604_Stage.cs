@@ -89,8 +89,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         }
         await Pause(PuffSeconds);
         _tray.IsSwitchedOn = true;
-        BeginTask(question);
-        await ShowChoices(LD604_SoundKey.pop);
+        await Task.WhenAll(ShowChoices(LD604_SoundKey.pop), Say(question));
     }
 
     protected override Task Wrong(Node choice)

@@ -55,7 +55,7 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
             choice.IsSwitchedOn = true;
             choice.Get<PopUp>()!.Begin(i * Apart);
         }
-        BeginTask(question);
+        await Say(question);
     }
 
     protected override async Task Wrong(Node choice)

@@ -15,8 +15,7 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
         if (IsFirstStage)
             await WalkIn();
         await Explain(told, [.. row.Things.Except(row.Marks)]);
-        Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]).Forget();
-        await ShowChoices(LR607_SoundKey.createButton);
+        await Task.WhenAll(Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]), ShowChoices(LR607_SoundKey.createButton));
         Sigh(_share.girl, s_idle).Forget();
     }
 

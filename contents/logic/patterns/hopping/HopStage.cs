@@ -50,8 +50,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await HopTo(steps[..gap]);
         Blink(sounds.Blink, mark).Forget();
-        BeginTask(told, [.. tiles[..gap], mark]);
-        await ShowChoices(sounds.Choice);
+        await Task.WhenAll(Explain(told, [.. tiles[..gap], mark]), ShowChoices(sounds.Choice));
         if (sounds.Sigh.Length > 0)
             Sigh(hero, [sounds.Sigh]).Forget();
     }

@@ -43,8 +43,7 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         await greeting;
         SoundLoader.PlaySfxFromKey(LC401_SoundKey.ld405_01_pop);
         questionMark.Ask();
-        BeginTask(question, [.. friends.Select(static friend => friend.Node)]);
-        await ShowChoices(LC401_SoundKey.mo523_01_smalldrop);
+        await Task.WhenAll(ShowChoices(LC401_SoundKey.mo523_01_smalldrop), Explain(question, [.. friends.Select(static friend => friend.Node)]));
     }
 
     protected override async Task Wrong(Node choice)

@@ -32,8 +32,7 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
         await Roll();
         await greeting;
         await Load();
-        BeginTask(question);
-        await ShowChoices(LC402_SoundKey.mo523_01_smalldrop);
+        await Task.WhenAll(ShowChoices(LC402_SoundKey.mo523_01_smalldrop), Say(question));
     }
 
     protected override async Task Wrong(Node choice)

@@ -27,10 +27,11 @@ public sealed class LC404_Stage : SortStage<ShareData>
     }
 
     /// <summary>It is the machine that asks.</summary>
-    protected override void Ask()
+    protected override Task Ask()
     {
-        base.Ask();
+        var question = base.Ask();
         Machine.Speak();
+        return question;
     }
 
     protected override async Task Enjoy()

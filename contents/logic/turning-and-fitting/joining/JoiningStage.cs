@@ -40,16 +40,14 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await Come();
         if (IsFirstStage)
             await Demonstrate();
-        BeginTask(look);
+        SoundLoader.PlayFromKey(look);
         await ShowAnswers();
     }
 
     protected sealed override async Task Wrong(Node choice)
     {
         var (home, size) = (parts.Node.LocalPosition, parts.Node.LocalScale);
-        // Nobody has to wait until that is said to its end.
-        Regret(reasons.GetValueOrDefault(choice, fail)).Forget();
-        await Try(choice);
+        await Task.WhenAll(Try(choice), Regret(reasons.GetValueOrDefault(choice, fail)));
         parts.Node.MoveLocalTo(home, BackSeconds);
         parts.Node.ScaleTo(size, BackSeconds);
         await parts.Slide(1, BackSeconds, Ease.InOutQuad);

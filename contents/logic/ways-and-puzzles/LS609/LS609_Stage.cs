@@ -35,10 +35,12 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         foreach (var block in blocks)
             block.Dropped += Judge;
         page.Pulse(1.08f, 1, 2);
+        await Say(task);
         OpenPlaces();
-        GiveTask(task);
+        OpenTurn();
         // The first time the hand shows at once how to build.
-        ShowHow(alsoWhich: true);
+        if (IsFirstStage)
+            ShowNextMove(Visit).Forget();
         await Wait.Until(() => places.All(static place => place.isClear), Visit);
         Interact!.CanInteract = false;
         await Pause(0.5f);

@@ -27,14 +27,13 @@ public sealed class MO620_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
-    protected override bool BeginsWithExample => IsFirstStage;
-
     protected override async Task Run()
     {
         // It is spoken of while it comes.
-        SoundLoader.PlayFromKey(task);
-        await Arrive();
-        OpenTurn(task);
+        await Task.WhenAll(Say(task), Arrive());
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     protected override void OnCreate()

@@ -66,16 +66,16 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             await FlyToNextRow();
         customShareData.Block(start).Number.Look(NumeralLook.Glowing);
         Look(1);
-        foreach (var line in opening[(IsFirstStage ? 1 : 0)..^1])
-        {
-            Hero.State.PlayOnce("smile");
-            await Say(line);
-        }
         quizs?.Ask(Target);
-        await Say(opening[^1]);
         if (IsFirstStage)
-            ShowAnswer(Visit).Forget();
-        OpenTurn();
+        {
+            await TellOfRow(opening[1..]);
+            await ShowAnswer(Visit);
+            return;
+        }
+        // By now the child knows how he jumps, and may go on at once.
+        OpenTurn(opening[^1]);
+        await GoOn(() => TellOfRow(opening));
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -83,6 +83,16 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         await Wait.Seconds(Hero.Call(Cry.Wonder), token);
         await RepeatTask(token);
         await ShowAnswer(token);
+    }
+
+    private async Task TellOfRow(string[] lines)
+    {
+        foreach (var line in lines.SkipLast(1))
+        {
+            Hero.State.PlayOnce("smile");
+            await Say(line);
+        }
+        GiveTask(lines[^1]);
     }
 
     private async Task FlyToNextRow()

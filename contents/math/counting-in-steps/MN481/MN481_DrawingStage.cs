@@ -6,7 +6,7 @@ public abstract class MN481_DrawingStage : MN481_BaseStage
     protected const float AppearSeconds = 0.8f;
 
     /// <summary>Where the onlooker stands when the drawing is finished.</summary>
-    private static readonly Vector2 s_aside = new(-740, -470);
+    private static readonly Vector2 s_aside = new(-620, -470);
 
     /// <summary>What is being drawn.</summary>
     public SkeletonRenderer drawing = null!;

@@ -48,7 +48,8 @@ internal static class Covers
     {
         for (var i = 0; i < 21; i++)
             p.Fill(Shape.Box(Rect.Around(new((i * 120) - (Width / 2) + 50, 20), new(126, Height - 40)), 60), i % 2 == 0 ? Color.Rgb(0x4B4392) : Color.Rgb(0x5A51A8));
+        // Stars are what is counted behind it.
         for (var i = 0; i < 24; i++)
-            p.Fill(Shape.Star(5, 26, 11).Move((i * 431 % 2300) - 1150, (i * 257 % 1060) - 500), Color.Rgb(0xFFD65C));
+            p.Fill(Shape.Draw(static o => o.Move(8, 28).Curve(-34, 24, -34, -24, 8, -28).Curve(-12, -14, -12, 14, 8, 28).Close()).Move((i * 431 % 2300) - 1150, (i * 257 % 1060) - 500), Color.Rgb(0xFFD65C));
     });
 }

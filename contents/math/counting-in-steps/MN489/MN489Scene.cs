@@ -13,7 +13,7 @@ public sealed class MN489Scene : Lecture
             [MN489_SoundKey.kr_mn489_na7_09, MN489_SoundKey.kr_mn489_na7_10, MN489_SoundKey.kr_mn489_na7_11]),
         ("balloon", Backdrops.Sky, 11, 25, 10, Colors.Orange, Covers.Clouds, new(-2500, 0), MN489_SoundKey.mm480_04_whoosh02, MN489_SoundKey.kr_mn489_na7_16, MN489_SoundKey.kr_mn489_na7_13_02,
             [MN489_SoundKey.kr_mn489_na7_14, MN489_SoundKey.kr_mn489_na7_15]),
-        ("star", Backdrops.Meadow.At(Daytime.Night), 30, 41, 10, Colors.Purple, Covers.Night, new(0, Above), MN489_SoundKey.mn501_07_twinkle03, MN489_SoundKey.kr_mn489_na7_20, MN489_SoundKey.kr_mn489_na7_21,
+        ("star", Backdrops.NightSky, 30, 41, 10, Colors.Purple, Covers.Night, new(0, Above), MN489_SoundKey.mn501_07_twinkle03, MN489_SoundKey.kr_mn489_na7_20, MN489_SoundKey.kr_mn489_na7_21,
             [MN489_SoundKey.kr_mn489_na7_17, MN489_SoundKey.kr_mn489_na7_18, MN489_SoundKey.kr_mn489_na7_19]),
     ];
 

@@ -92,10 +92,9 @@ public abstract class JumpStage : StageBase
         foreach (var line in lines.Opening)
             await Say(line);
         AskNext();
-        await Say(lines.Task);
+        GiveTask(lines.Task);
         if (cards is null)
             ShowTap(Visit).Forget();
-        OpenTurn();
     }
 
     protected override void OnCreate() => clearObject?.Node.IsSwitchedOn = false;

@@ -24,8 +24,9 @@ public abstract class ToldStage : StageBase
     /// <param name="isNew">Whether the child doesn't know yet how it is done: then it is shown at once.</param>
     protected async Task Tell(bool isNew)
     {
-        foreach (var line in opening)
-            GiveTask(line);
+        foreach (var line in opening.SkipLast(1))
+            await Say(line);
+        GiveTask(opening[^1]);
         if (isNew)
             await ShowNextMove(Visit);
     }

@@ -27,10 +27,16 @@ public sealed class MN406_Stage : StageBase
             bug.Dropped += drop => Judge(bug, drop.IsRight);
             bug.Tapped += _ =>
             {
+                Game.Tweens.Kill(bug.Node);
                 bug.Settle(dropArea);
                 Judge(bug, true);
             };
-            bug.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
+            bug.OnBeginDragEvent += (_, _) =>
+            {
+                // It may still be walking up.
+                Game.Tweens.Kill(bug.Node);
+                SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
+            };
         }
         WhenTapped(number.Node, () =>
         {
@@ -52,8 +58,9 @@ public sealed class MN406_Stage : StageBase
             await Pause(0.2f);
         }
         number.Node.PopUp();
-        await Task.WhenAll(Say(narr), Pause(WalkSeconds));
-        OpenTurn();
+        BeginTask(narr);
+        await Pause(WalkSeconds);
+        OpenTurn(narr);
     }
 
     protected override void OnCreate()
@@ -69,9 +76,10 @@ public sealed class MN406_Stage : StageBase
         var figure = bug.Node.Get<SkeletonRenderer>()!;
         figure.State.Set(0, "walk", loop: true);
         bug.KeepHome(to);
-        bug.Node.MoveLocalTo(to, seconds).Ease(Ease.Linear);
-        await Pause(seconds);
-        figure.State.Set(0, "idle", loop: true);
+        await bug.Node.MoveLocalTo(to, seconds).Ease(Ease.Linear).Finished(Visit);
+        // Whoever was taken on the way has something else to do now.
+        if (bug.IsLoose)
+            figure.State.Set(0, "idle", loop: true);
     }
 
     private void Judge(LoosePiece bug, bool isRight)

@@ -28,9 +28,13 @@ public sealed class MN416_Stage : StageBase
         foreach (var (person, place) in people.Zip(_queue))
             Walk(person, place, WalkSeconds).Forget();
         totalNumber.Node.Pulse(1.3f, WalkSeconds / 2, 2);
-        await Say(MN416_SoundKey.stage_start_nar[Index]);
-        totalNumber.Text = "0";
-        OpenTurn();
+        var task = MN416_SoundKey.stage_start_nar[Index];
+        BeginTask(task);
+        await Pause(WalkSeconds);
+        OpenTurn(task);
+        await SoundLoader.Quiet(Visit);
+        // From now on it counts who has got in.
+        totalNumber.Text = $"{People - people.Count}";
     }
 
     protected override void OnCreate()

@@ -53,12 +53,8 @@ public class CutStage : ShareStage
             thing.Pulse(1.12f);
         }
         await Say(what);
-    }
-
-    protected override void Begin()
-    {
-        GiveTask(task);
-        ShowHow();
+        HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
+        await Say(task);
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
@@ -85,7 +81,7 @@ public class CutStage : ShareStage
         await Pause(0.3f);
         whole.Spread(Apart, 0.4f);
         count.Show(friends.Length);
-        await Say(parted);
+        await Explain(parted, whole.Parts);
         foreach (var (i, part) in whole.Parts.Index())
         {
             part.MoveTo(homes[i], MoveSeconds);
@@ -108,7 +104,8 @@ public class CutStage : ShareStage
                 piece.SaysWhenTaken(FairShares_SoundKey.enough);
             Carry(piece);
         }
-        GiveTask(give, [.. friends.Select(static friend => friend.Node)]);
+        await Explain(give, [.. friends.Select(static friend => friend.Node)]);
+        OpenTurn(give);
         ShowHow();
     }
 }

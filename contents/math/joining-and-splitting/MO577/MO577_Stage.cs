@@ -32,7 +32,8 @@ public class MO577_Stage : GroupsStage
     protected override async Task Begin()
     {
         SoundLoader.PlaySfxFromKey(MO577_SoundKey.lm407_03_santaflyloop_cut);
-        await Task.WhenAll(sleigh.Land(), base.Begin());
+        await sleigh.Land();
+        await base.Begin();
     }
 
     protected override Task End()

@@ -47,7 +47,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.4f);
         hint.State.PlayOnce("greeting");
         board.Pulse(1.15f, 0.6f, 2);
-        AskForRoll(task);
+        await AskForRoll(task);
     }
 
     protected override void OnCreate()
@@ -65,12 +65,13 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    private void AskForRoll(string line)
+    private async Task AskForRoll(string line)
     {
         task = line;
+        await Say(line);
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0162_13_spring);
         dice.Node.Pulse(1.12f, 0.6f, 2);
-        GiveTask(line);
+        OpenTurn();
     }
 
     private async Task Roll()
@@ -91,7 +92,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         hint.State.PlayOnce("wrong");
         await Explain(tooMany, board, dice.Node);
         dice.Node.Get<ClickableObject>()!.Enabled = true;
-        AskForRoll(MO507_SoundKey.RollAgain);
+        await AskForRoll(MO507_SoundKey.RollAgain);
     }
 
     private async Task Ask()
@@ -100,8 +101,9 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         PopUp(selections.Select(static piece => piece.Node));
         task = question;
         Blink().Forget();
+        await Explain(task, dice.Node, blankMarking, board);
         _isAsked = true;
-        GiveTask(task, dice.Node, blankMarking, board);
+        OpenTurn();
     }
 
     private async Task Blink()

@@ -18,14 +18,15 @@ public sealed class MO511_Stage : AskingStage
     /// <summary>Whoever waits sees which dice are left, and whoever draws beside them how a line is drawn.</summary>
     protected override Task ShowWay(CancellationToken token) => NoReactionGuide is { Hints: 0 } ? ShowNextMove(token) : base.ShowWay(token);
 
-    protected override bool BeginsWithExample => IsFirstStage;
-
     protected override async Task Run()
     {
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
         await guide.Write(PenSeconds);
-        GiveTask(task, guide.Node);
+        await Explain(task, guide.Node);
+        if (IsFirstStage)
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     protected override void OnCreate()

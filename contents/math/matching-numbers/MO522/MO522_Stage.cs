@@ -28,9 +28,10 @@ public sealed class MO522_Stage : StageBase
         await Pause(0.6f);
         if (IsFirstStage)
             await Explain(MO522_SoundKey.kr_mo522_na3_01, left.Node, right.Node);
-        GiveTask(task);
+        await Say(task);
         if (IsFirstStage)
-            ShowHow(alsoWhich: true);
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     private void Judge(MO522_DragObject thing, Drop drop)

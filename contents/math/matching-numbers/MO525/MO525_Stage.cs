@@ -38,9 +38,10 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
-        GiveTask(IsFirstStage ? MO525_SoundKey.kr_mo525_na3_02 : MO525_SoundKey.Next);
+        await Say(IsFirstStage ? MO525_SoundKey.kr_mo525_na3_02 : MO525_SoundKey.Next);
         if (IsFirstStage)
-            ShowHow(alsoWhich: true);
+            await ShowNextMove(Visit);
+        OpenTurn();
     }
 
     protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;

@@ -47,8 +47,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         _isRide[0] = true;
         count.Node.PopUp();
         await Pause(SpokenNumber.Say(1));
-        await Say(MN440_SoundKey.kr_m_2na_24_01);
-        await SetOff();
+        await SetOff(MN440_SoundKey.kr_m_2na_24_01);
     }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN502;
 /// <summary>With all its cards the rocket is ready. It flies when the child presses the button, or by itself after a while.</summary>
 public sealed class MN502_Stage : CardRound
 {
-    private const float Patience = 10;
+    private const float Patience = 15;
 
     public MN502_Lever lever = null!;
     public ParticleSystem clearEffect = null!;

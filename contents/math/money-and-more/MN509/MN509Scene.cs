@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of little monsters wait at the fair, up to five in each. First the longer one may ride, then the shorter one.</summary>
 public class MN509Scene : Lecture
 {
-    private const float RideX = 2500, SlideX = 1300, SlideSize = 0.7f, UpperGround = -225;
+    private const float SlideX = 1300, SlideSize = 0.7f, UpperGround = -225;
 
     /// <summary>How many stand in the two lines, whichever is the upper one, whether the longer one is asked for, and what is said.</summary>
     protected sealed record Queue(int One, int Other, bool IsMore, string Question, string Result);
@@ -25,6 +25,9 @@ public class MN509Scene : Lecture
         ? Attraction.Balloon(stage, seats, at - new Vector2(0, 460), Colors.Eight[round + 3], MN509_SoundKey.mn509_12_hotairballoon)
         : Attraction.Of(stage.SwingBoat(System.Math.Max(seats, 4), at, order: 20), 2, MN509_SoundKey.mn509_13_biking);
 
+    /// <summary>Where that ride stands.</summary>
+    protected virtual float RideX(int round) => 2500;
+
     protected override void Build()
     {
         var scene = GameScene.Begin(Code, Color.Rgb(0xFFD3E2));
@@ -38,9 +41,9 @@ public class MN509Scene : Lecture
                 stage.down = MN509_Line.Add(stage.Node, monsters[^lengths[1]..], -485, order: 80);
                 stage.slide = stage.Node.Slide(new(Colors.Eight[i]), new(SlideX, UpperGround), order: 60);
                 stage.slide.Node.LocalScale = new(SlideSize);
-                stage.rideAt = new(RideX, 0, 0);
+                stage.rideAt = new(RideX(i), 0, 0);
                 var winners = queue.IsMore ? lengths.Max() : lengths.Min();
-                stage.ride = Ride(stage.Node, i, winners, new(RideX, 0));
+                stage.ride = Ride(stage.Node, i, winners, new(RideX(i), 0));
                 stage.goodEffect = stage.Node.Effect(Particles.Confetti, order: 90);
             });
     }

@@ -43,7 +43,7 @@ public sealed class MN509_Stage : ChoiceRound
     {
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_04_ticketbooth);
         await Task.WhenAll(up.Come(), down.Come());
-        await Say(question);
+        GiveTask(question);
     }
 
     protected override void Refuse(Node choice)

@@ -39,7 +39,6 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             await Say(line);
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn442_01_blink_02);
         Pop(countObject, 1.2f);
-        await Say(task[^1]);
         trigger.Takes = tray => tray == Right;
         foreach (var tray in trays)
         {
@@ -47,7 +46,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             tray.Slipped += _ => SendBack();
             tray.Tapped += _ => Tap(tray);
         }
-        OpenTurn();
+        GiveTask(task[^1]);
         await Wait.Until(() => !trigger.IsFree, Visit);
         await Eat();
         eater.State.Set(0, "clear", loop: true);

@@ -17,6 +17,9 @@ public sealed class MN551Scene : MN509Scene
 
     protected override Backdrop Where => Backdrops.AmusementPark.At(Daytime.Evening);
 
+    /// <summary>The hill of the roller coaster is wide, and the slide stands before it.</summary>
+    protected override float RideX(int round) => round < 3 ? base.RideX(round) : 3000;
+
     protected override Attraction Ride(Node stage, int round, int seats, Vector2 at) => round < 3
         ? Attraction.Of(stage.Carousel(seats, at, order: 20), 1, MN551_SoundKey.mn551_carousel)
         : Attraction.Of(stage.RollerCoaster(seats, at, order: 20), 1, MN551_SoundKey.mn551_coaster);

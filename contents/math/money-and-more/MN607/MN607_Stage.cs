@@ -34,11 +34,10 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         else
             await Task.WhenAll(FillBoxes(), murchant.Come(ComeSeconds));
         murchant.ShowCountText();
-        await Say(task);
         _pile.AddRange(boxs.Select(static box => (box, box.Node.LocalPosition)));
         foreach (var box in boxs)
             box.Dropped += drop => Judge(box, drop.IsRight);
-        OpenTurn();
+        GiveTask(task);
         await Wait.Until(() => _curStack == boxs.Count, Visit);
         await Pause(1.2f);
         await Explain(result, [.. boxs.Select(static box => box.Node)]);

@@ -27,6 +27,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
 
     /// <summary>There is only one place for coins.</summary>
     protected override bool CountsSlips => true;
+
     private MN608_Cashier Cashier => manager.cashier;
 
     protected override void SetUp()
@@ -41,7 +42,8 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Task.WhenAll(IsFirstStage ? Say(opening) : Task.CompletedTask, Present());
         Cashier.cashierAnim.State.PlayOnce("good");
         Cashier.ShowPrice(price);
-        await Task.WhenAll(Say(task), GetReady());
+        BeginTask(task);
+        await GetReady();
         await Pay();
         await Task.WhenAll(manager.wallet.Hide(), Explain(result, Cashier.Coins));
         Cashier.textRoot.Pulse(1.2f, 0.7f);
@@ -81,7 +83,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
     {
         manager.wallet.Dropped = Judge;
         await OfferCoins();
-        OpenTurn();
+        OpenTurn(task);
         // The first time the hand shows at once how to pay.
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();

@@ -43,7 +43,6 @@ public class MN610Scene : Lecture
                 var savings = Game.Current.Random.Shuffle([pair.One, pair.Other]);
                 stage.leftPig = MN610_Pig.Add(stage.Node, savings[0], s_colors[i % s_colors.Length], -PigX, CoinSize);
                 stage.rightPig = MN610_Pig.Add(stage.Node, savings[1], s_colors[(i + 1) % s_colors.Length], PigX, CoinSize);
-                stage.sign = stage.Node.Picture(Things.Crocodile(savings[0].CompareTo(savings[1])), new(-10, 30), 235, order: 40).Node;
                 stage.clearEffect = stage.Node.Effect(Particles.Stars with { Looks = [Things.Coin("")], Colors = [Color.White] }, order: 70);
             });
     }

@@ -5,9 +5,6 @@ public sealed class MN610_Stage : ChoiceRound
 {
     public MN610_Pig leftPig = null!, rightPig = null!;
 
-    /// <summary>Shows which number is bigger: its jaws are open to it.</summary>
-    public Node sign = null!;
-
     public ParticleSystem clearEffect = null!;
 
     /// <summary>Seconds from one coin to the next.</summary>
@@ -24,13 +21,11 @@ public sealed class MN610_Stage : ChoiceRound
     private MN610_Pig Bigger => leftPig.curCount > rightPig.curCount ? leftPig : rightPig;
     private MN610_Pig Smaller => Bigger == leftPig ? rightPig : leftPig;
 
-    protected override void SetUp() => sign.IsSwitchedOn = false;
-
     protected override async Task Ask()
     {
         await Pause(0.5f);
         await Task.WhenAll(leftPig.ShowCoin(coinsApart), rightPig.ShowCoin(coinsApart));
-        await Say(question);
+        GiveTask(question);
         leftPig.skelAnim.State.PlayOnce("outline");
         rightPig.skelAnim.State.PlayOnce("outline");
     }
@@ -46,8 +41,6 @@ public sealed class MN610_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_03_clear);
         Bigger.skelAnim.State.PlayOnce("correct");
         await Pause(0.8f);
-        sign.IsSwitchedOn = true;
-        Staticfunction_Fennik.ShowTweenZeroDavi(sign, 1.2f, 0.6f);
         foreach (var result in results)
             await Explain(result, Bigger.Node);
         await Task.WhenAll(leftPig.TakeCoins(), rightPig.TakeCoins());

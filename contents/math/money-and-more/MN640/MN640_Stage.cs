@@ -38,7 +38,7 @@ public sealed class MN640_Stage : ChoiceRound
         }
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_06_truckair);
         await Pause(0.7f);
-        await Say(question);
+        GiveTask(question);
     }
 
     protected override void Refuse(Node choice)
@@ -60,9 +60,8 @@ public sealed class MN640_Stage : ChoiceRound
         Smaller.LoseMove(Seconds);
         await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_08_truckstartup);
-        // The last winner is still there when the child has done all.
-        if (!IsLastStage)
-            Bigger.WinMove(Seconds);
+        // The last winner is still in sight when the child has done all.
+        Bigger.WinMove(Seconds, isSeen: IsLastStage);
         await Pause(1);
         await RingOut(MN640_SoundKey.mn640_02_stageclear_02);
     }

@@ -95,9 +95,10 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await SoundLoader.Quiet(token);
-        SoundLoader.PlayFromKey(((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Trace ? MN655_SoundKey.kr_mn655_na3_04 : task);
+        var said = Remind(((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Trace ? MN655_SoundKey.kr_mn655_na3_04 : task, token);
         foreach (var card in slots.Where(static card => card.IsLoose))
             card.Node.Pulse(Swelling, 1, 2);
+        await said;
         await Hint(token);
     }
 

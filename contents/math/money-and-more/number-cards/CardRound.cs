@@ -16,6 +16,9 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
     /// <summary>The keys of the task, and of what comes of it.</summary>
     public string task = "", result = "";
 
+    /// <summary>Where all cards are right, only the place can be wrong.</summary>
+    protected override bool CountsSlips => cards.All(card => card.count == target);
+
     protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));
 
     protected sealed override async Task Play()
@@ -60,8 +63,11 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         }
         SoundLoader.PlaySfxFromKey(MN501_SoundKey.mo523_02_back_02_01);
         // A card with another number tells what it shows.
-        Say(card.key).Forget();
-        Interact!.Choose(card.count, target);
+        if (drop.Place is not null)
+        {
+            Say(card.key).Forget();
+            Interact!.Choose(card.count, target);
+        }
         MissAndHelp();
     }
 }

@@ -23,14 +23,12 @@ public sealed class MN630_Stage : StageBase
         });
         questionCard.Pulse(1.2f, 0.8f);
         await Pause(SpokenNumber.Say(pivotNumber));
-        await Explain(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext, [.. cards.Select(static card => card.Node)]);
         foreach (var selection in selections)
         {
             selection.Node.PopUp();
             await Pause(0.12f);
         }
-        await Pause(0.4f);
-        OpenTurn();
+        GiveTask(IsFirstStage ? MN630_SoundKey.Narration1 : MN630_SoundKey.NarrationNext, [.. cards.Select(static card => card.Node)]);
     }
 
     protected override void OnCreate()

@@ -36,9 +36,9 @@ public sealed class MN442_Stage : StageBase
         cups[start - 1].full.IsSwitchedOn = true;
         cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
         arrow?.Pulse(1.3f, 0.6f, 4);
-        await Say(question);
+        GiveTask(question);
+        await SoundLoader.Quiet(Visit);
         arrow?.ExFadeActive(false, FadeSeconds);
-        OpenTurn();
     }
 
     protected override void OnCreate()

@@ -48,14 +48,19 @@ public sealed class MN446_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
         box.Node.MoveLocalTo(_place, 1).Ease(Ease.OutQuad);
         await Pause(1);
-        await Say(s_tasks[Index]);
-        if (IsFirstStage)
-        {
-            woodPecker.Node.Pulse(1.2f, 0.6f, 3);
-            await Say(MN446_SoundKey.LectureGuide2);
-        }
+        var said = SoundLoader.PlayFromKey(s_tasks[Index]);
         OpenTurn(s_tasks[Index]);
+        // Whoever picks some already has found a way.
+        if (IsFirstStage)
+            await GoOn(() => TellOfBird(said));
         ShowHow();
+    }
+
+    private async Task TellOfBird(float seconds)
+    {
+        await Pause(seconds);
+        woodPecker.Node.Pulse(1.2f, 0.6f, 3);
+        await Say(MN446_SoundKey.LectureGuide2);
     }
 
     /// <summary>The child can push the box below what falls, at any time.</summary>

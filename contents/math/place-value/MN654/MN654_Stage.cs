@@ -42,11 +42,10 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         var learnt = SpokenNumber.Learn(runners.Select(static runner => runner.Number));
         _steps = SoundLoader.PlaySfxLoopFromKey(start, FadeSeconds);
         Travel(ComeSeconds, Ease.OutQuad);
-        var come = Pause(ComeSeconds);
-        foreach (var story in tasks[..^1])
-            await Say(story);
-        await Task.WhenAll(come, learnt);
-        GiveTask(tasks[^1]);
+        foreach (var task in tasks)
+            await Say(task);
+        await learnt;
+        OpenTurn();
     }
 
     protected override void OnCreate()

@@ -31,15 +31,10 @@ public sealed class MO405_Stage : AskingStage
         PopUp(animals.Select(static group => group.Node));
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
-        if (!showsHow)
-        {
-            GiveTask(task, numberBoard);
-            return;
-        }
         await Explain(task, numberBoard);
-        await Demonstrate(animals[0]);
-        task = MO405_SoundKey.OtherCow;
-        GiveTask(task, animals[1].Node);
+        if (showsHow)
+            await Demonstrate(animals[0]);
+        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -73,6 +68,8 @@ public sealed class MO405_Stage : AskingStage
         group.Settle(cage);
         await MoveIn(group);
         await Pause(HandRests);
+        await Explain(MO405_SoundKey.OtherCow, animals[1].Node);
+        task = MO405_SoundKey.OtherCow;
     }
 
     private static void Greet(MO405_Animal group)

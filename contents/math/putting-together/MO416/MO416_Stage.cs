@@ -38,8 +38,9 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO416_SoundKey.mn607_09_whoosh);
         Play("intro");
         await Pause(RollSeconds);
+        await Say(task);
         Play("idle02");
-        GiveTask(task);
+        OpenTurn();
     }
 
     protected override void OnCreate()

@@ -29,12 +29,13 @@ public sealed class MO657_Stage : StageBase
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
-        var hasCome = TrashBox.RollIn();
+        await TrashBox.RollIn();
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
-        await Task.WhenAll(hasCome, Say(round.Wish));
-        GiveTask(round.Task);
+        await Say(round.Wish);
         if (IsFirstStage)
-            ShowHow(alsoWhich: true);
+            await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
+        else
+            GiveTask(round.Task);
     }
 
     protected override void OnCreate()

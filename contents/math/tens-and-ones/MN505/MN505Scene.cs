@@ -61,7 +61,7 @@ public sealed class MN505Scene : Lecture
     {
         var place = stage.place = new("place", stage.Node);
         visit.Where.AddTo(place);
-        stage.bigHouse = MN505House.Add(place, new(TensX, 105), 400, visit.Roof, isLarge: true);
+        stage.bigHouse = MN505House.Add(place, new(TensX, 65), 400, visit.Roof, isLarge: true);
         stage.smallHouse = MN505House.Add(place, new(OnesX, 17), 330, visit.Roof);
         stage.tens = [.. Arrange.Rows(Tens, 2, new(PeopleApart, RowsApart)).Select(at => Person(place, visit.Who, at + new Vector2(TensX, GroundY - (RowsApart / 2)), visit.Height, at.Y > 0 ? 20 : 21))];
         stage.ones = [.. Arrange.Row(visit.Ones, PeopleApart).Select(at => Person(place, visit.Who, at + new Vector2(OnesX, GroundY - (RowsApart / 2)), visit.Height, 20))];

@@ -10,7 +10,7 @@ internal static class StarNight
         var bimo = story.Add(Cast.Bimo, x: -260);
         // He comes while Dozo still speaks.
         bimo.Enter().Hold(JarOfStars(), 190);
-        dozo.Say("It's getting dark, and we have no light!", "sad");
+        dozo.Say("It's getting dark in here!", "sad");
         bimo.Say("Look, jars full of stars! They'll shine if we count them.", "greeting");
         return story;
     }

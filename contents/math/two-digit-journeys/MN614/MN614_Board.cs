@@ -8,9 +8,9 @@ public sealed class MN614_Board : Component
     private const float Width = 1180, Height = 560, Left = -480, Step = 118, Row = 120;
     private const int Order = 80, Ten = 10;
 
-    public Node Tens { get; private set; } = null!;
+    public IReadOnlyList<Node> Tens { get; private set; } = null!;
 
-    public Node Ones { get; private set; } = null!;
+    public IReadOnlyList<Node> Ones { get; private set; } = null!;
 
     public Node Number { get; private set; } = null!;
 
@@ -28,11 +28,8 @@ public sealed class MN614_Board : Component
         return board;
     }
 
-    private static Node Lay(Node board, int[] coins, int worth, float y)
+    private static Node[] Lay(Node board, int[] coins, int worth, float y)
     {
-        var row = new Node($"coins of {worth}", board) { LocalPosition = new(Left + (Step * 2.5f), y, 0) };
-        for (var i = 0; i < coins.Count(coin => coin == worth); i++)
-            row.Picture(MN614Scene.Picture(worth), new((i - 2.5f) * Step, 0), worth == Ten ? 116 : 96, Order + 1);
-        return row;
+        return [.. coins.Where(coin => coin == worth).Select((_, i) => board.Picture(MN614Scene.Picture(worth), new(Left + (i * Step), y), worth == Ten ? 116 : 96, Order + 1).Node)];
     }
 }

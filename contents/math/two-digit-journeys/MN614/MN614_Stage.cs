@@ -154,7 +154,7 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
         await Say(MN614_SoundKey.stage_clear_nal_01[Index]);
         var board = MN614_Board.Add(Node, [.. coins.Select(static coin => coin.worth)], bag.LocalPosition.AsVector2());
         await Pause(MN614_Board.Seconds);
-        await Explain(MN614_SoundKey.stage_clear_nal_02[Index], board.Tens, board.Ones);
+        await Explain(MN614_SoundKey.stage_clear_nal_02[Index], [.. board.Tens, .. board.Ones]);
         board.Number.Pulse(1.3f, 1);
         await Say(MN614_SoundKey.stage_clear_nal_03[Index]);
         SoundLoader.PlaySfxFromKey(MN614_SoundKey.stageClear);

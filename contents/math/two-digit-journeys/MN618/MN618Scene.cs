@@ -34,7 +34,7 @@ public class MN618Scene : Lecture
             scene.Stage<MN618_Stage>(stage =>
             {
                 trip.Place.AddTo(stage.Node);
-                (stage.ready, stage.start) = (trip.Ready, trip.Start);
+                (stage.place, stage.ready, stage.start) = (trip.Place, trip.Ready, trip.Start);
                 stage.paper = stage.Node.Picture(s_paper, new(130, 0), order: 5);
                 var data = Vehicles.Get(trip.Vehicle);
                 var size = MathF.Min(VehicleWidth / data.Bounds.Width, 820 / data.Bounds.Height);

@@ -13,6 +13,9 @@ public sealed class MN618_Stage : DotDrawingStage
     /// <summary>Stands beside the vehicle, and sits in it at the end.</summary>
     public SkeletonRenderer character = null!;
 
+    /// <summary>Where they are, and dressed for.</summary>
+    public Backdrop place = null!;
+
     /// <summary>The keys of what the friend says when all is ready, and of what is heard as they drive off.</summary>
     public string ready = "", start = "";
 
@@ -33,7 +36,7 @@ public sealed class MN618_Stage : DotDrawingStage
         await Pause(1);
         character.Node.ExFadeTo(0, 0.5f);
         await Pause(0.5f);
-        vehicle.Seat(character.Data!);
+        vehicle.Seat(character.Data!).DressFor(place);
         await Say(ready);
         vehicle.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(start);

@@ -43,12 +43,12 @@ internal sealed class ContentStore(Game game, string address) : IDisposable
                 game.Files.Delete(NameOf(file));
     }
 
-    /// <summary>Deletes all but these.</summary>
+    /// <summary>Deletes all but these, and what is just coming.</summary>
     public void KeepOnly(IEnumerable<ContentFile> files)
     {
-        var kept = files.Select(static file => file.Digest).ToHashSet();
+        var kept = files.Select(static file => file.Digest).Concat(_running.Keys).ToHashSet();
         foreach (var name in game.Files.List(Folder))
-            if (!kept.Contains(name))
+            if (!kept.Contains(Path.GetFileNameWithoutExtension(name)))
                 game.Files.Delete($"{Folder}/{name}");
     }
 

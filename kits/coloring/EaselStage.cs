@@ -35,13 +35,15 @@ public sealed class EaselStage : ColorStage
         SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
         if (!IsFirstStage)
         {
-            await Task.WhenAll(Turn(), Say(EaselSounds.NextPicture));
+            SoundLoader.PlayFromKey(EaselSounds.NextPicture);
+            await Turn();
+            OpenTurn(EaselSounds.NextPicture);
             return;
         }
         await Turn();
         await Say(EaselSounds.kr_mn629_na2_03);
-        await Say(EaselSounds.kr_mn629_na2_04);
-        await ShowNextMove(Visit);
+        GiveTask(EaselSounds.kr_mn629_na2_04);
+        ShowHow(alsoWhich: true);
     }
 
     /// <summary>The painted picture turns over, and its other side is white. Then the pots come.</summary>

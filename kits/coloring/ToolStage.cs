@@ -36,7 +36,6 @@ public abstract class ToolStage : StageBase
             tool.piece.Slipped += _ => Choose(tool);
         }
         await Tell();
-        OpenTurn();
     }
 
     protected override void OnCreate()
@@ -52,7 +51,7 @@ public abstract class ToolStage : StageBase
     /// <summary>Says what is painted: its number.</summary>
     protected virtual Task Name(int thing) => Pause(SpokenNumber.Say(numbers[thing]));
 
-    /// <summary>Says the task.</summary>
+    /// <summary>Says the task, and opens the child's turn.</summary>
     protected abstract Task Tell();
 
     /// <summary>Whether a tool is used up after one thing.</summary>

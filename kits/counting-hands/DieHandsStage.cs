@@ -76,7 +76,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 
     private async Task Roll()
     {
-        (_isDiceClicked, Interact!.CanInteract) = (true, false);
+        CloseTurn();
+        _isDiceClicked = true;
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.MO408_rollingdown_6);
         await dice.Roll(number);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo411_dicefix_3);
@@ -91,15 +92,14 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Say(handsCome);
         await AutoHand.Raise(startNumber, static _ => SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger));
         Label(AutoHand);
-        await Explain(question, AutoHand.Node, InteractionHand.Node, dice.Node);
         InteractionHand.Glow(true);
-        OpenTurn();
+        GiveTask(question, AutoHand.Node, InteractionHand.Node, dice.Node);
     }
 
     /// <summary>One finger more, and the number that all of them make now.</summary>
     private async Task Raise()
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger);
         var rising = InteractionHand.Raise(InteractionHand.Count + 1);
         var shown = startNumber + InteractionHand.Count;

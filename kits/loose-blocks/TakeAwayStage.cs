@@ -35,9 +35,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         }
         await Greet();
         friend.State.PlayOnce("greeting");
-        await Say(round.Wish);
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
-        await box.Rise();
+        await Task.WhenAll(Say(round.Wish), box.Rise());
         blocks.Rods[0].Pulse(1.05f, times: 2);
         GiveTask(round.Touch);
     }

@@ -14,6 +14,9 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Whether a second touch puts the first card back.</summary>
     protected virtual bool CanPutBack => false;
 
+    /// <summary>Whoever has one card is asked for the other, if there is one.</summary>
+    protected override bool IsBegun => _first is { } first && HasPartner(first);
+
     protected IEnumerable<PairCard> Free => cards.Where(static card => !card.IsPicked);
 
     /// <summary>Two cards that belong together.</summary>

@@ -30,18 +30,18 @@ public abstract class WishStage : PairStage
     {
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(Appeared);
-        await Explain(task, bubble);
         if (isShown)
         {
+            await Explain(task, bubble);
             await ShowPair();
             if (NextPair.Length == 0)
             {
                 await Finish();
                 return;
             }
-            await Say(task = yourTurn);
+            task = yourTurn;
         }
-        OpenTurn();
+        GiveTask(task, bubble);
     }
 
     protected override void PlayTouch() => SoundLoader.PlaySfxFromKey(Touched);

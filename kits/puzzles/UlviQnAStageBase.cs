@@ -73,7 +73,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>Whoever knows already what to do needn't hear it out.</summary>
     protected override Task Tell()
     {
-        SoundLoader.PlayFromKey(taskKey);
+        BeginTask(taskKey);
         return Task.CompletedTask;
     }
 

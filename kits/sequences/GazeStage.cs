@@ -53,7 +53,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         hero.LookAt(answers[0]);
-        Say(question).Forget();
+        BeginTask(question);
         await ShowChoices(Sounds.Thing);
     }
 

@@ -119,7 +119,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
         var tray = Tray;
         await Prepare(tray.Place);
         tray.Place.Ask();
-        await Task.WhenAll(ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece)), Say(tray.Question));
+        BeginTask(tray.Question);
+        await ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
     }
 
     private async Task Fit(PartTray tray)

@@ -69,14 +69,15 @@ public abstract partial class SequenceStage<TShare>
         await Pause(PopSeconds - Apart);
     }
 
-    /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them.</summary>
+    /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them, which it may do while they still blink.</summary>
     protected async Task Blink(string soundKey, params Node[] marks)
     {
         const int Changes = 5;
         SoundLoader.PlaySfxFromKey(soundKey);
+        Array.ForEach(marks, static mark => mark.IsSwitchedOn = true);
         for (var i = 0; i < Changes; i++)
         {
-            Array.ForEach(marks, mark => mark.IsSwitchedOn = i % 2 == 0);
+            Array.ForEach(marks, mark => mark.Get<SpriteRenderer>()!.Enabled = i % 2 == 0);
             await Pause(BlinkSeconds);
         }
     }

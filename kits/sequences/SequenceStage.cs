@@ -43,9 +43,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         {
             var task = Index == 0 ? narrations[0] : narrations[^1];
             await SoundLoader.Quiet(Visit);
-            // Whoever knows already what to do needn't hear it out.
-            SoundLoader.SayInFull(task);
-            OpenTurn(task);
+            GiveTask(task);
         }
         else
         {

@@ -57,7 +57,8 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         await Come();
         await ShowExamples();
-        await Task.WhenAll(Offer(), Ask());
+        Ask();
+        await Offer();
         if (hero is not null)
             Sigh(hero, sighs).Forget();
     }
@@ -100,8 +101,8 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     /// <summary>What is to be sorted comes, while the task is said.</summary>
     protected virtual Task Offer() => ShowChoices(Sounds.Choice);
 
-    /// <summary>Somebody says what is to be done.</summary>
-    protected virtual Task Ask() => Say(question);
+    /// <summary>Somebody begins to say what is to be done.</summary>
+    protected virtual void Ask() => BeginTask(question);
 
     /// <summary>What belongs nowhere goes.</summary>
     protected virtual void ClearAway(IEnumerable<Node> rest)

@@ -37,7 +37,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     protected sealed override async Task Appear()
     {
         await Watch();
-        Say(look).Forget();
+        BeginTask(look);
         await ShowChoices(Sounds.Card);
         if (sigh.Length > 0)
             Sigh(() => SoundLoader.PlaySfxFromKey(sigh)).Forget();

@@ -37,13 +37,16 @@ public abstract class FloeStage : BringingStage
         GiveTask(task, total, Goal.Node);
     }
 
-    /// <summary>It steps out of the cave.</summary>
+    /// <summary>It steps out of the cave. Whoever takes it on its way has it in the hand at once.</summary>
     protected override void Appear(Node next)
     {
         base.Appear(next);
         var place = next.LocalPosition;
         next.LocalPosition = place - s_outOfCave;
-        next.MoveLocalTo(place, StepSeconds);
+        var step = next.MoveLocalTo(place, StepSeconds);
+        var animal = next.Get<LoosePiece>()!;
+        animal.KeepHome(place);
+        animal.OnBeginDragEvent += (_, _) => step.Kill();
     }
 
     protected override void Refuse(Drop drop)

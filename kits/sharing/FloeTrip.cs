@@ -26,7 +26,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
         stage.leftSign = stage.leftFloe.NumberSign(Left, new(0, SignY)).Node;
         stage.shares = [Goal(stage.Node)];
         stage.total = stage.Node.NumberSign(Left + Right, new(0, 300), 200).Node;
-        stage.Node.Picture(s_cave, new(-640, -345), order: 12);
+        stage.Node.Picture(s_cave, new(-640, -235), order: 12);
         stage.pieces = [.. Enumerable.Range(1, Right).Select(number => Guest(stage.Node, $"{Animal.Name} {number}"))];
     }
 
@@ -59,7 +59,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
 
     private LoosePiece Guest(Node stage, string name)
     {
-        var guest = new Node(name, stage) { LocalPosition = new(-345, -437, 0) };
+        var guest = new Node(name, stage) { LocalPosition = new(-345, -330, 0) };
         Draw(guest, default);
         guest.Area(new(190, Height), new(0, Height / 2));
         return guest.Add<LoosePiece>();

@@ -117,6 +117,20 @@ public sealed class RemoteContentTests : IDisposable
         Assert.Equal(2, _game.Files.List("content/files").Count);
     }
 
+    [Fact]
+    public void WhatIsJustComingArrivesThoughThereIsANewCatalogue()
+    {
+        _server.Allow(50);
+        var fetch = _game.Assets.Fetch(Result(_game.Assets.Locate(null, "MN401")));
+        Until(() => fetch.Bytes == 50);
+        _server.Files["sounds/pear.wav"] = Sound(300);
+        Publish();
+        Result(_game.Assets.Update(Result(_game.Assets.FindUpdates())));
+        _server.Allow(long.MaxValue);
+        Assert.True(Result(fetch));
+        Assert.Equal(0, Missing("MN401"));
+    }
+
     [Theory, InlineData("http://shop.test/content"), InlineData("content")]
     public void ContentComesOverASafeConnectionOnly(string address) =>
         Assert.Throws<ArgumentException>(() => _game.Assets.Serve(address));

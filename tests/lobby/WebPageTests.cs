@@ -1,6 +1,7 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Lobby.WebGLEntry.Scripts;
+using TovanaExamples.Dummy.API;
 
 namespace Tovana.Lobby.Tests;
 
@@ -28,9 +29,10 @@ public sealed class WebPageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("MN401", true), InlineData("H3922", false)]
-    public void TheLectureOpensThatThePageNamesBeforeTheAppIsReady(string code, bool isKnown)
+    [InlineData("MN401", true, 0.1f), InlineData("MN401", true, 12), InlineData("H3922", false, 0.1f)]
+    public void TheLectureOpensThatThePageNamesBeforeTheAppIsReady(string code, bool isKnown, float secondsToAnswer)
     {
+        _game.Services.Get<HostScript>().AnswerSeconds = secondsToAnswer;
         new Node("WebGLEntryMain").Add<WebGLEntryMain>(static entry => entry.curriculumJson = Curriculum).StartLecture(code);
         Assert.True(_game.StepUntil(() => _page.Notices.Contains("InvokeShowErrorPopup") || _game.Scenes.Find<IShowsStage>() is { StageNow: 0 }, 30));
         Assert.Equal(isKnown, _page.Notices.Count == 0);

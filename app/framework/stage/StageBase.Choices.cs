@@ -33,7 +33,7 @@ public partial class StageBase
         friend.State.PlayOnce("wrong");
     };
 
-    /// <summary>Lets answers rise while the question is said, and ends when the child has found the right one and they have gone.</summary>
+    /// <summary>Lets answers rise and asks for one of them. Ends when the child has found the right one and they have gone.</summary>
     /// <param name="friend">Who is glad about a right answer, and sad about a wrong one.</param>
     /// <param name="sounds">The keys of the effects for a right and for a wrong answer.</param>
     /// <param name="things">They swell while the question is said.</param>
@@ -41,7 +41,8 @@ public partial class StageBase
     {
         // A new question: help comes after as many mistakes as with the last one.
         shareData?.MindSet?.Reset();
-        await Task.WhenAll(answers.Rise(), Explain(question, things));
+        await answers.Rise();
+        GiveTask(question, things);
         var right = await Find(answers, task: question, react: Regret(sounds.Wrong, friend));
         SoundLoader.PlaySfxFromKey(sounds.Right);
         friend.State.PlayOnce("correct");

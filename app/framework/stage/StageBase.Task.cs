@@ -54,10 +54,12 @@ public partial class StageBase
     // After a mistake the last line was only the reply to it.
     public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said && !said.EndsWith(RestOfTask, StringComparison.Ordinal) ? said : _task);
 
-    /// <summary>The child's turn begins, and the task isn't what was said last.</summary>
+    /// <summary>The child's turn begins, and the task isn't what was said last; or it is still being said, while something was shown.</summary>
     /// <param name="task">The key of the line that asks for something.</param>
     public virtual void OpenTurn(string task)
     {
+        if (SoundLoader.IsSaying(task) && SoundManager.Instance is { Line: { } line } sound)
+            _toldAt = Game.Clock.Time + line.Length - sound.Heard;
         if (task != _task)
             (_task, _hitsBefore) = (task, StageResult?.correctCount.Value ?? 0);
         ReopenTurn();

@@ -15,13 +15,12 @@ public sealed class TrovikMathOperationAddSubStageA : TrovikSubStage
 
     protected internal override async Task Play()
     {
-        await Say(introNarration2);
         foreach (var card in numberDragBoxes)
         {
             card.Dropped += drop => Judge(drop);
             card.Settled += () => SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_cutobject_1);
         }
-        Stage.OpenTurn();
+        Stage.GiveTask(introNarration2);
         Stage.ShowTheWay();
         await Wait.Until(() => numberDragBoxes.All(static card => card.Place is not null), Lifetime.Token);
         Stage.CloseTurn();

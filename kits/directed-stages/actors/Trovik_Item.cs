@@ -16,8 +16,15 @@ public sealed class Trovik_Item : TrovikMultiInteractableObject, Trovik_IActorab
     public Trovik_Item()
     {
         GoesHome = true;
-        CameHome += () => ShowStroke(true);
+        CameHome += () =>
+        {
+            ShowStroke(true);
+            Returned?.Invoke(this);
+        };
     }
+
+    /// <summary>It lies in its home again, whatever the child has done with it.</summary>
+    internal event Action<Trovik_Item>? Returned;
 
     /// <summary>Which slot it belongs to. Where items are tapped, all from 1 on are right.</summary>
     public int PairNum { get; set; }

@@ -3,6 +3,7 @@ namespace Tovana.Modules.Common.Trovik;
 /// <content>The child's turn: what it taps and carries, and whether that is right.</content>
 public partial class Trovik_StageSequence : IKnowsNextMoves
 {
+    private readonly HashSet<Trovik_Item> _carried = [];
     private InteractionAttribute _mainInteraction;
     private int _correctMax = 1, _currentCorrect;
     private float _correctAreaRadius = 500;
@@ -44,12 +45,16 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     }
 
     /// <summary>The child's turn, until it has given all right answers.</summary>
-    public async Task AwaitInteractionResult()
+    /// <param name="task">The key of the line that asks for them, unless that was said before. The child may act with its first word.</param>
+    public async Task AwaitInteractionResult(string task = "")
     {
         _isAwaited = true;
         try
         {
-            StartInteraction();
+            if (task.Length > 0)
+                Stage.GiveTask(task);
+            else
+                StartInteraction();
             await Wait.Until(() => IsDone, Lifetime.Token);
         }
         finally
@@ -68,6 +73,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         item.OnEndDragEvent += OnEndDrag;
         item.Dropped += OnDrop;
         item.Slipped += OnSlip;
+        item.Returned += EndDrag;
     }
 
     private void Ignore(Trovik_Item item)
@@ -77,6 +83,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         item.OnEndDragEvent -= OnEndDrag;
         item.Dropped -= OnDrop;
         item.Slipped -= OnSlip;
+        item.Returned -= EndDrag;
     }
 
     private void OnClick(PointerEvent pointer, TrovikMultiInteractableObject tapped)
@@ -91,6 +98,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
         var item = (Trovik_Item)dragged;
         StopHandGuide();
         _isNear = null;
+        _carried.Add(item);
         item.ShowStroke(false);
         Speech?.EmphasizeRepeat();
         _onBeginItemDrag?.Invoke(item);
@@ -100,7 +108,15 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
 
     private void OnDrop(Drop drop) => Judge((Trovik_Item)drop.Piece, drop.IsRight ? drop.Place as Trovik_Slot : null).Forget();
 
-    private void OnSlip(Drop drop) => _onEndItemDrag?.Invoke((Trovik_Item)drop.Piece);
+    private void OnSlip(Drop drop) => EndDrag((Trovik_Item)drop.Piece);
+
+    /// <summary>However the child has let go of it: once for each time that it was taken.</summary>
+    private void EndDrag(Trovik_Item item)
+    {
+        if (!_carried.Remove(item))
+            return;
+        _onEndItemDrag?.Invoke(item);
+    }
 
     private async Task Touch(Trovik_Item item)
     {
@@ -152,7 +168,7 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
                 ComeBack(item).Forget();
             else
                 await Settle(item, slot);
-            _onEndItemDrag?.Invoke(item);
+            EndDrag(item);
         }
         finally
         {

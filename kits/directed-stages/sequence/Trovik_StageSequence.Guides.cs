@@ -54,8 +54,10 @@ public partial class Trovik_StageSequence
     /// <summary>Shows the way at once; ends with the hand.</summary>
     public Task PlayHandGuide(CancellationToken token = default)
     {
-        if (_handSoundsLeft-- != 0)
+        if (_handSoundsLeft != 0)
             PlaySound(_handSound);
+        if (_handSoundsLeft > 0)
+            _handSoundsLeft--;
         var hand = _handWay is { } way ? HandGuideUtils.Drag(Share?.HandGuide, way.From(), way.To(), HandSeconds) : HandGuideUtils.Show(Share?.HandGuide, RightMoves.FirstOrDefault());
         return hand?.SequenceToUniTask(token) ?? Task.CompletedTask;
     }

@@ -63,13 +63,13 @@ public sealed class RepairStage : FennikNormalStage
         carAnim.State.Set(0, "move", loop: true);
         carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
         Roll(ArriveSeconds, Ease.OutQuad);
+        // The boxes lie still as soon as they are asked for.
+        selectRoot.MoveLocalTo(_bench, 1).After(ArriveSeconds - 1).Ease(Ease.OutQuad);
         await Pause(ArriveSeconds);
         carAnim.State.PlayOnce("stop");
-        selectRoot.MoveLocalTo(_bench, 1).Ease(Ease.OutQuad);
         Pop(bubbleRoot);
         Blink().Forget();
-        await Say(task);
-        normalShare.IsOpen = true;
+        GiveTask(task);
     }
 
     protected override void OnCreate()

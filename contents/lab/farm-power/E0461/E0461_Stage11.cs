@@ -15,13 +15,6 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         return Task.WhenAll(choices.Select(Come));
     }
 
-    /// <summary>The child needn't listen to the end.</summary>
-    protected override Task Ask()
-    {
-        SoundLoader.PlayFromKey(question);
-        return Task.CompletedTask;
-    }
-
     private Task Come(Node animal)
     {
         var place = animal.Position;

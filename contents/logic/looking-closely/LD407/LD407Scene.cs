@@ -10,7 +10,7 @@ public sealed class LD407Scene : Lecture
 
     private static readonly (Backdrop Where, uint Paint, string Hi, string Question, string Praise, string Smile, (string Part, string? Reason)[] Parts)[] s_rounds =
     [
-        (Backdrops.HouseFront, 0xE8503A, LD407_SoundKey.intro0, LD407_SoundKey.intro1, LD407_SoundKey.right0, LD407_SoundKey.dance0,
+        (Backdrops.PlayStreet, 0xE8503A, LD407_SoundKey.intro0, LD407_SoundKey.intro1, LD407_SoundKey.right0, LD407_SoundKey.dance0,
             [("star", LD407_SoundKey.star0), ("gear", null), ("red heart", LD407_SoundKey.heart0)]),
         (Backdrops.Garden, 0x3FA7D6, LD407_SoundKey.hello1, LD407_SoundKey.ask1, LD407_SoundKey.right1, LD407_SoundKey.dance1,
             [("red heart", null), ("droplet", LD407_SoundKey.drop1), ("crescent moon", LD407_SoundKey.moon1)]),

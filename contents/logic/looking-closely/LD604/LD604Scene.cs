@@ -40,7 +40,7 @@ public sealed class LD604Scene : Lecture
             var at = Mix(stage, -480, 480);
             Add(stage, Cast.Zerodavi, at[0]).Hold(Pictures.Get("guitar"), 190);
             // The two stand further back, or the tray would cover the drum.
-            const float Back = Ground + 50;
+            const float Back = Ground + 30;
             Add(stage, Cast.Rudov, 0, Back);
             Add(stage, Cast.Vezez, at[1]).Hold(Pictures.Get("trumpet"), 150);
             Put(stage, "drum", 0, Back - 40, 200);

@@ -89,7 +89,8 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         }
         await Pause(PuffSeconds);
         _tray.IsSwitchedOn = true;
-        await Task.WhenAll(ShowChoices(LD604_SoundKey.pop), Say(question));
+        BeginTask(question);
+        await ShowChoices(LD604_SoundKey.pop);
     }
 
     protected override Task Wrong(Node choice)

@@ -44,7 +44,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         await Say(intro);
         if (opening is not null)
             await opening();
-        await Say(question);
+        BeginTask(question);
     }
 
     protected override Task Correct(Node choice) => Find(choice);

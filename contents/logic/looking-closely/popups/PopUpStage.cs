@@ -55,7 +55,7 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
             choice.IsSwitchedOn = true;
             choice.Get<PopUp>()!.Begin(i * Apart);
         }
-        await Say(question);
+        BeginTask(question);
     }
 
     protected override async Task Wrong(Node choice)

@@ -35,7 +35,8 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         }
         await opening;
         Blink(LR405_SoundKey.blink, blink).Forget();
-        await Task.WhenAll(Explain(row, [.. quizzes[..^1], blink]), ShowChoices(LR405_SoundKey.button_appear));
+        BeginTask(row, [.. quizzes[..^1], blink]);
+        await ShowChoices(LR405_SoundKey.button_appear);
     }
 
     protected override async Task Wrong(Node choice)

@@ -40,7 +40,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await opening;
         Blink(LR406_SoundKey.blink, mark).Forget();
-        Explain(question, [.. sets[0].Select(static glass => glass.Node), mark]).Forget();
+        BeginTask(question, [.. sets[0].Select(static glass => glass.Node), mark]);
         await ShowChoices(LR406_SoundKey.choice);
     }
 

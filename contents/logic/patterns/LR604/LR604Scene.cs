@@ -28,7 +28,6 @@ public sealed class LR604Scene : Lecture
         scene.Stage<LR604_Stage>(stage =>
         {
             Prepare(stage, land, 1, LR604_SoundKey.up1, LR604_SoundKey.question1);
-            // The moon stands over the roof.
             var threshold = s_back - new Vector2(0, 80);
             (stage.HomeObjectRoot, var door) = Cottage.Add(stage.Node, threshold, order: 18);
             var girl = Sleeper<LR604_CharacterAniGrop_Girl>(stage, Guests.Get("girl"), 0.7f, threshold, threshold + new Vector2(door.Node.LocalPosition.X, -30), order: 24);

@@ -15,7 +15,8 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
         if (IsFirstStage)
             await WalkIn();
         await Explain(told, [.. row.Things.Except(row.Marks)]);
-        await Task.WhenAll(Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]), ShowChoices(LR607_SoundKey.createButton));
+        Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]).Forget();
+        await ShowChoices(LR607_SoundKey.createButton);
         Sigh(_share.girl, s_idle).Forget();
     }
 

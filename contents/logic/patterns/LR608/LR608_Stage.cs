@@ -54,7 +54,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         await opening;
         await Task.WhenAll(ExplainSticks(told, example is null ? s_twins : [2, 3]), BlinkGaps(row.Places.Except(Twin)));
         await ShowChoices(LR608_SoundKey.createButton);
-        SoundLoader.PlayFromKey(task);
+        BeginTask(task);
     }
 
     protected override async Task Wrong(Node choice)
@@ -64,17 +64,18 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         await ExplainSticks(example is null ? fail : IsTwinsTurn ? LR608_SoundKey.failTwin : LR608_SoundKey.failOnce, example is null ? s_twins : [0]);
     }
 
-    protected override async Task Correct(Node choice)
+    protected override Task Correct(Node choice)
     {
         var isFull = HoldsTurn;
         PutOn(choice);
         if (!isFull)
-            return;
+            return Task.CompletedTask;
         _share.host.State.PlayOnce("correct");
         foreach (var place in Twin)
             place.Node.IsSwitchedOn = true;
-        await Task.WhenAll(Say(LR608_SoundKey.twin), BlinkGaps(Twin));
-        OpenTurn(LR608_SoundKey.twin);
+        BlinkGaps(Twin).Forget();
+        GiveTask(LR608_SoundKey.twin);
+        return Task.CompletedTask;
     }
 
     protected override async Task StageClear(Node choice)

@@ -16,7 +16,7 @@ public class LR610Scene : Lecture
         new(Backdrops.Bay, "spiral shell", [new(1, 105), new(2, 105), new(3, 105)], new(2, 105), LR610_SoundKey.told1, LR610_SoundKey.fail1, LR610_SoundKey.outro1),
         new(Backdrops.Garden.In(Season.Autumn), "potted plant", [new(1, 75), new(1, 120), new(1, 165), new(1, 210)], new(1, 75), LR610_SoundKey.told2, LR610_SoundKey.fail2, LR610_SoundKey.outro2),
         new(Backdrops.SnowField, "snowman", [new(1, 75), new(1, 120), new(1, 165), new(1, 210)], new(1, 120), LR610_SoundKey.told3, LR610_SoundKey.fail3, LR610_SoundKey.outro3),
-        new(Backdrops.FairyLand, "brown mushroom", [new(1, 65), new(2, 92), new(3, 120)], new(3, 65), LR610_SoundKey.told4, LR610_SoundKey.fail4, LR610_SoundKey.outro4),
+        new(Backdrops.FairyLand.At(Daytime.Evening), "brown mushroom", [new(1, 65), new(2, 92), new(3, 120)], new(3, 65), LR610_SoundKey.told4, LR610_SoundKey.fail4, LR610_SoundKey.outro4),
     ];
 
     protected override void Build()

@@ -28,7 +28,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         await currentMachine.Print();
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.quizOn);
         quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.OutBack);
-        SoundLoader.PlayFromKey(task);
+        BeginTask(task);
         await ShowChoices("");
     }
 

@@ -50,7 +50,8 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await HopTo(steps[..gap]);
         Blink(sounds.Blink, mark).Forget();
-        await Task.WhenAll(Explain(told, [.. tiles[..gap], mark]), ShowChoices(sounds.Choice));
+        BeginTask(told, [.. tiles[..gap], mark]);
+        await ShowChoices(sounds.Choice);
         if (sounds.Sigh.Length > 0)
             Sigh(hero, [sounds.Sigh]).Forget();
     }

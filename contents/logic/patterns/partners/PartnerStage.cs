@@ -64,7 +64,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         await ShowPair();
         await Come();
         questionMark.Ask();
-        SoundLoader.PlayFromKey(question);
+        BeginTask(question);
         await _tray.Come();
         await ShowChoices(Sounds.Choice);
     }

@@ -29,7 +29,7 @@ public sealed class LM406_Stage : RecallStage
         chaObj.State.PlayOnce(isAgain ? "point" : "greeting");
         SoundPlay(LM406_SoundKey.bubbleFade);
         bubblePanel.ExFadeActive(true, FadeSeconds);
-        await Say(greet);
+        await Say(isAgain ? LM406_SoundKey.again : greet);
         await Pause(LookSeconds);
         bubblePanel.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);

@@ -61,8 +61,8 @@ public sealed class LM602_Stage : RecallStage
         var door = (LM602_Door)choice;
         var other = door.chaObj;
         other?.spineAnim.State.Set(0, "greeting", loop: true);
-        var monster = other is null ? door.ShowMonster() : "";
-        var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : monster));
+        // Where the one who is asked for has been nobody else is: one would take a little monster for it.
+        var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : door.ShowMonster()));
         await Task.WhenAll(Swing(door, isOpen: true), words);
         await Swing(door, isOpen: false);
         door.HideMonster();

@@ -43,7 +43,8 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         await greeting;
         SoundLoader.PlaySfxFromKey(LC401_SoundKey.ld405_01_pop);
         questionMark.Ask();
-        await Task.WhenAll(ShowChoices(LC401_SoundKey.mo523_01_smalldrop), Explain(question, [.. friends.Select(static friend => friend.Node)]));
+        BeginTask(question, [.. friends.Select(static friend => friend.Node)]);
+        await ShowChoices(LC401_SoundKey.mo523_01_smalldrop);
     }
 
     protected override async Task Wrong(Node choice)

@@ -32,7 +32,8 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
         await Roll();
         await greeting;
         await Load();
-        await Task.WhenAll(ShowChoices(LC402_SoundKey.mo523_01_smalldrop), Say(question));
+        BeginTask(question);
+        await ShowChoices(LC402_SoundKey.mo523_01_smalldrop);
     }
 
     protected override async Task Wrong(Node choice)

@@ -27,11 +27,10 @@ public sealed class LC404_Stage : SortStage<ShareData>
     }
 
     /// <summary>It is the machine that asks.</summary>
-    protected override Task Ask()
+    protected override void Ask()
     {
-        var question = base.Ask();
+        base.Ask();
         Machine.Speak();
-        return question;
     }
 
     protected override async Task Enjoy()

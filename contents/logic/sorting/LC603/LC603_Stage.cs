@@ -55,7 +55,7 @@ public sealed class LC603_Stage : ChoiceRound
             choice.IsSwitchedOn = true;
             Staticfunction_Fennik.ShowTweenZeroDavi(choice, 1.2f, 0.7f);
         }
-        await Say(question);
+        BeginTask(question);
     }
 
     protected override void Refuse(Node choice)

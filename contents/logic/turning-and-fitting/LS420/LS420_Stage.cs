@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS420;
 /// <summary>A ghost spins, and stops at a slant. The child finds it among others who stand upright.</summary>
 public sealed class LS420_Stage : VaskStageBase<ShareData>
 {
-    private const float ComeSeconds = 1, SpinSeconds = 0.9f, UprightSeconds = 0.7f, FlySeconds = 0.7f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 1250;
+    private const float ComeSeconds = 1, SpinSeconds = 0.9f, UprightSeconds = 0.7f, FlySeconds = 0.7f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 1250, SecondsToSee = 1;
 
     private Vector3 _home;
     private ParticleSystem _particleCorrect = null!;
@@ -34,7 +34,7 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Say(hi);
         await Spin();
-        SoundLoader.PlayFromKey(question);
+        BeginTask(question);
         await ShowChoices(LS420_SoundKey.number);
     }
 
@@ -43,8 +43,11 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.fail);
         choice.Pulse();
-        await Task.WhenAll(StandUp(), Say(reasons[choice]));
+        // Nobody has to wait until that is said to its end.
+        Say(reasons[choice]).Forget();
         hero.State.PlayOnce("wrong");
+        await StandUp();
+        await Pause(SecondsToSee);
         await Spin();
     }
 

@@ -35,7 +35,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld405_01_pop);
         example.PopUp();
         await Say(hi);
-        SoundLoader.PlayFromKey(look);
+        BeginTask(look);
         await ShowChoices(LS611_SoundKey.mo523_01_smalldrop);
         Sigh(flyer.Find<SkeletonRenderer>()!, s_sighs, then: "hang").Forget();
     }

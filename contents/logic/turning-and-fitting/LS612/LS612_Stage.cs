@@ -3,7 +3,8 @@ namespace Tovana.Contents.Logic.LS612;
 /// <summary>A friend looks for a toy. The child hears the way to it, follows it on a map, and lifts what lies at its end.</summary>
 public sealed class LS612_Stage : VaskStageBase<ShareData>
 {
-    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110;
+    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 1;
+    private const int StagesToListen = 3;
 
     public SkeletonRenderer hero = null!;
 
@@ -28,7 +29,10 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         hero.State.PlayOnce("curious");
         await Task.WhenAll(Say(hi), ShowChoices(LS612_SoundKey.mo523_01_smalldrop));
         Blink(LS612_SoundKey.c0562_pop_up_object_3, star).Forget();
-        await Say(look);
+        BeginTask(look);
+        // At first nobody knows yet that the way is told.
+        if (Index < StagesToListen)
+            await SoundLoader.Quiet(Visit);
     }
 
     protected override async Task Wrong(Node choice)
@@ -36,7 +40,10 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         var button = choice.Get<LS612_Button>()!;
         SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld401_03_fail);
         hero.State.PlayOnce("wrong");
-        await Task.WhenAll(button.Open(Visit), Say(reasons[choice]));
+        // Nobody has to wait until that is said to its end.
+        Say(reasons[choice]).Forget();
+        await button.Open(Visit);
+        await Pause(SecondsToSee);
         await button.Close(Visit);
     }
 

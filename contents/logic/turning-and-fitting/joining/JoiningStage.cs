@@ -40,14 +40,16 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await Come();
         if (IsFirstStage)
             await Demonstrate();
-        SoundLoader.PlayFromKey(look);
+        BeginTask(look);
         await ShowAnswers();
     }
 
     protected sealed override async Task Wrong(Node choice)
     {
         var (home, size) = (parts.Node.LocalPosition, parts.Node.LocalScale);
-        await Task.WhenAll(Try(choice), Regret(reasons.GetValueOrDefault(choice, fail)));
+        // Nobody has to wait until that is said to its end.
+        Regret(reasons.GetValueOrDefault(choice, fail)).Forget();
+        await Try(choice);
         parts.Node.MoveLocalTo(home, BackSeconds);
         parts.Node.ScaleTo(size, BackSeconds);
         await parts.Slide(1, BackSeconds, Ease.InOutQuad);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>
 public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7;
+    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7, SecondsToSee = 1;
 
     private ParticleSystem _star = null!;
 
@@ -34,7 +34,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
             await Task.WhenAll(Swing(), Say(Sounds.Intro));
         }
         await gallery.GoTo(photo, Visit);
-        SoundLoader.PlayFromKey(question);
+        BeginTask(question);
         await ShowChoices(Sounds.Choice);
     }
 
@@ -52,7 +52,10 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        await Task.WhenAll(photo.Compare(choice, Visit), Say(reasons[choice]));
+        // Nobody has to wait until that is said to its end.
+        Say(reasons[choice]).Forget();
+        await photo.Compare(choice, Visit);
+        await Pause(SecondsToSee);
         await photo.Undo(choice, Visit);
     }
 

@@ -62,7 +62,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await Task.WhenAll(Arrive(), Say(hi));
-        SoundLoader.PlayFromKey(question);
+        BeginTask(question);
         await LayOut();
     }
 
@@ -72,7 +72,9 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         var kind = _kinds[choice];
-        await Task.WhenAll(Try(choice, kind), Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow));
+        // Nobody has to wait until that is said to its end.
+        Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow).Forget();
+        await Try(choice, kind);
         Turn(choice, tilt, size, LayingSeconds);
         await choice.Get<LoosePiece>()!.GoHome();
     }

@@ -44,7 +44,7 @@ public sealed class LS608Stage : RequestStage
         await base.Offer();
         await Say(LS608_SoundKey.watch);
         await TurnAll(Visit);
-        await Say(taskKey);
+        BeginTask(taskKey);
     }
 
     /// <summary>Whoever waits sees them turn again.</summary>
@@ -67,17 +67,17 @@ public sealed class LS608Stage : RequestStage
     protected override async Task Wrong(Node choice)
     {
         // The reason is heard while it is seen.
-        var reason = Say(((choice.Get<LS608Disc>()!.angle + quizRotateAngle) % 360) switch
+        Say(((choice.Get<LS608Disc>()!.angle + quizRotateAngle) % 360) switch
         {
             0 => otherHat,
             180 => LS608_SoundKey.upsideDown,
             _ => LS608_SoundKey.onSide,
-        });
+        }).Forget();
         var disc = await Try(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        await reason;
+        await Pause(SeeSeconds);
         disc.Turn(0, AnswerSeconds);
         _chosen = null;
     }

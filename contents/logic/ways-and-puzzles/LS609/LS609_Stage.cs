@@ -35,12 +35,10 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         foreach (var block in blocks)
             block.Dropped += Judge;
         page.Pulse(1.08f, 1, 2);
-        await Say(task);
         OpenPlaces();
-        OpenTurn();
+        GiveTask(task);
         // The first time the hand shows at once how to build.
-        if (IsFirstStage)
-            ShowNextMove(Visit).Forget();
+        ShowHow(alsoWhich: true);
         await Wait.Until(() => places.All(static place => place.isClear), Visit);
         Interact!.CanInteract = false;
         await Pause(0.5f);

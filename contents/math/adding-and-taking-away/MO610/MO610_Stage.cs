@@ -20,6 +20,8 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => [animalTouch.Node];
 
+    protected override bool BeginsWithExample => IsFirstStage;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => animalTouch.Dots < missingDots ? [new Move.Tap(animalTouch.Node)] : [];
 
     protected override async Task Run()
@@ -33,10 +35,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         }
         formula.Show(Own);
         formula.Ask(Missing);
-        await Explain(task, formula.Parts[^1], animalTouch.Node);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+        GiveTask(task, formula.Parts[^1], animalTouch.Node);
     }
 
     protected override void OnCreate()

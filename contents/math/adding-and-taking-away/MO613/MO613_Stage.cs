@@ -84,7 +84,7 @@ public sealed class MO613_Stage : BringSumStage
             return;
         }
         vessel.Node.Pulse(1.12f, 0.4f, 2);
-        SendBack(MO613_SoundKey.mo523_02_back_02_01, notThere);
+        SendBack(drop, MO613_SoundKey.mo523_02_back_02_01, notThere);
     }
 
     private async Task PutIn()

@@ -60,7 +60,7 @@ public sealed class MO614_Stage : BringSumStage
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_01_smalldrop);
             return;
         }
-        SendBack(MO614_SoundKey.mo523_02_back_02_01, MO614_SoundKey.OntoTheTray);
+        SendBack(drop, MO614_SoundKey.mo523_02_back_02_01, MO614_SoundKey.OntoTheTray);
     }
 
     /// <summary>Each heap is counted by itself.</summary>

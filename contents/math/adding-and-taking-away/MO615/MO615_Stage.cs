@@ -58,7 +58,7 @@ public sealed class MO615_Stage : AskingStage
         task = MO615_SoundKey.Fingers.Of(ball.number);
         ball.stroke.IsSwitchedOn = true;
         hand.Glow(true);
-        await Explain(task, hand.Node, ball.Node);
+        GiveTask(task, hand.Node, ball.Node);
         while (hand.Count < ball.number)
         {
             await Touch(hand.Node);
@@ -84,10 +84,10 @@ public sealed class MO615_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_09_whoosh);
         hands.MoveBy(new(0, HandsRise), 0.5f);
         bar.Node.Parent!.ExFadeActive(true, 0.3f);
-        bar.Rise().Forget();
+        await bar.Rise();
         balls[2].stroke.IsSwitchedOn = true;
         task = MO615_SoundKey.Choose;
-        await Explain(task, leftHand.Node, rightHand.Node, balls[2].Node);
+        GiveTask(task, leftHand.Node, rightHand.Node, balls[2].Node);
         await Find(bar, react: Regret(MO615_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
         await Pause(0.8f);

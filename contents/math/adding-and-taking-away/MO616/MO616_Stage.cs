@@ -26,11 +26,11 @@ public sealed class MO616_Stage : SumCarryStage
     protected override Task SendHome(CarriedSum one, DropPlace place)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.c0361_12_blockfail);
-        var away = ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
-        return Task.WhenAll(away, TellWhy(one, place));
+        GoOn(() => TellWhy(one, place), MO616_UFO.AwaySeconds).Forget();
+        return ((MO616_UFO)one).WhirlAway(new(Game.Random.Range(-FarAside, FarAside), Above / 2, 0), Visit);
     }
 
-    /// <summary>The reason is heard while the saucer whirls, not after it.</summary>
+    /// <summary>The reason is heard while the saucer whirls, and goes on until the child answers again.</summary>
     private async Task TellWhy(CarriedSum one, DropPlace star)
     {
         var reason = one.formula.Seen.Replace("= ?", $"≠ {star.Node.Find<TextRenderer>()!.Text}");

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>A flying saucer that looks for its star.</summary>
 public sealed class MO616_UFO : CarriedSum
 {
+    /// <summary>So long it is away.</summary>
+    public const float AwaySeconds = 2 * DizzySeconds;
+
     private const float DizzySeconds = 1, Whirls = 720;
 
     /// <summary>Who gets out.</summary>
@@ -11,7 +14,7 @@ public sealed class MO616_UFO : CarriedSum
     /// <summary>The stars that circle above it when it has whirled.</summary>
     public Node dizzy = null!;
 
-    /// <summary>Whirls out of the picture, and comes back dizzy.</summary>
+    /// <summary>Whirls out of the picture, and comes back dizzy. It can be taken again before it has recovered.</summary>
     public async Task WhirlAway(Vector3 outside, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_failout);
@@ -19,11 +22,9 @@ public sealed class MO616_UFO : CarriedSum
         await Node.MoveTo(outside, DizzySeconds).Ease(Ease.InQuad).Finished(token);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_dizzy);
         dizzy.IsSwitchedOn = true;
-        dizzy.SpinBy(-Whirls / 2, 2 * DizzySeconds).Ease(Ease.Linear);
+        dizzy.SpinBy(-Whirls / 2, 2 * DizzySeconds).Ease(Ease.Linear).OnComplete(() => dizzy.IsSwitchedOn = false);
         figure.Node.PunchTurn(length: 2 * DizzySeconds);
         await piece.GoHome(DizzySeconds);
-        await Wait.Seconds(DizzySeconds, token);
-        dizzy.IsSwitchedOn = false;
     }
 
     protected override void OnCreate() => dizzy.IsSwitchedOn = false;

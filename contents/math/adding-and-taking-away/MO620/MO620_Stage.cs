@@ -27,13 +27,14 @@ public sealed class MO620_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
+    protected override bool BeginsWithExample => IsFirstStage;
+
     protected override async Task Run()
     {
         // It is spoken of while it comes.
-        await Task.WhenAll(Say(task), Arrive());
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+        SoundLoader.PlayFromKey(task);
+        await Arrive();
+        OpenTurn(task);
     }
 
     protected override void OnCreate()

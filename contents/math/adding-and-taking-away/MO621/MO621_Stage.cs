@@ -69,7 +69,7 @@ public sealed class MO621_Stage : AskingStage
         Rise();
         await Pause(RiseSeconds / 2);
         task = MO621_SoundKey.Pop[Index];
-        await Explain(task, formula.Parts[0], formula.Parts[Taken]);
+        GiveTask(task, formula.Parts[0], formula.Parts[Taken]);
         while (_popped.Count < requiredPop)
             Pop(await Choose(Left));
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_07_marimba);
@@ -103,9 +103,9 @@ public sealed class MO621_Stage : AskingStage
     {
         _isAsking = true;
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.mn607_09_whoosh);
-        bar.Rise().Forget();
+        await bar.Rise();
         task = IsLastStage ? MO621_SoundKey.kr_mo621_na_14 : Index < 2 ? MO621_SoundKey.HowMany : MO621_SoundKey.HowManyNow;
-        await Explain(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
+        GiveTask(task, formula.Parts[0], formula.Parts[Taken], formula.Parts[Rest]);
         await Find(bar, react: Regret(MO621_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
         friend.State.PlayOnce("correct");

@@ -32,9 +32,15 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         foreach (var one in characters)
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
         await Pause(0.5f);
-        await Say(task);
         if (IsFirstStage)
+        {
+            await Say(task);
             await Say(MO622_SoundKey.kr_mo622_na_02);
+        }
+        else
+        {
+            SoundLoader.PlayFromKey(task);
+        }
         Ask(0);
     }
 
@@ -60,7 +66,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn607_08_pop);
         foreach (var one in characters)
             one.foods[order].Ask(true);
-        OpenTurn();
+        OpenTurn(task);
     }
 
     private async Task Feed(Node plate)
@@ -90,10 +96,9 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
             await more.Eat(i, Visit);
         await Task.WhenAll(characters.Select(one => one.Walk(one.goal, Visit)));
         (_isAsking, task) = (true, MO622_SoundKey.kr_mo622_na_03);
-        await Explain(task, [.. Choices]);
         foreach (var one in characters)
             one.Node.Get<ClickableObject>()!.Enabled = true;
-        OpenTurn();
+        GiveTask(task, [.. Choices]);
     }
 
     private void Answer(MO622_Eater one)

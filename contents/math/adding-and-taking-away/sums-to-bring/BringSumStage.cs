@@ -39,10 +39,11 @@ public abstract class BringSumStage : AskingStage
     }
 
     /// <summary>Something was let go where it doesn't belong. Beside all places that is no mistake, but the friend says where it goes.</summary>
-    protected void SendBack(string sound, string line)
+    protected void SendBack(Drop drop, string sound, string line)
     {
         SoundLoader.PlaySfxFromKey(sound);
-        character.State.PlayOnce("wrong");
+        if (drop.Place is not null)
+            character.State.PlayOnce("wrong");
         SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
@@ -58,14 +59,16 @@ public abstract class BringSumStage : AskingStage
     protected async Task FindSum(IReadOnlyList<Node> things)
     {
         task = question;
-        answers?.Rise().Forget();
-        await Explain(question, formula.Parts[0], formula.Parts[2]);
         if (answers is not null)
         {
+            await answers.Rise();
+            _isAsking = true;
+            GiveTask(question, formula.Parts[0], formula.Parts[2]);
             await FindCoin(answers);
         }
         else
         {
+            await Explain(question, formula.Parts[0], formula.Parts[2]);
             await Pause(0.2f);
             await CountAloud(things);
         }
@@ -85,7 +88,6 @@ public abstract class BringSumStage : AskingStage
 
     private async Task FindCoin(AnswerRow row)
     {
-        _isAsking = true;
         await Find(row, react: coin =>
         {
             Interact!.Choose(SumPieces.NumberOn(coin));

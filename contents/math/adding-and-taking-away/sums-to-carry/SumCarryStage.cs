@@ -9,14 +9,13 @@ public abstract class SumCarryStage : AskingStage
     public DropPlace[] places = [];
     public ParticleSystem clear = null!;
 
+    protected override bool BeginsWithExample => IsFirstStage;
+
     protected override async Task Run()
     {
         await Pause(0.4f);
         await Arrive();
-        await Explain(task, [.. carried.Select(static one => one.formula.Node), .. places.Select(static place => place.Node)]);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+        GiveTask(task, [.. carried.Select(static one => one.formula.Node), .. places.Select(static place => place.Node)]);
     }
 
     protected override void OnCreate()

@@ -22,14 +22,13 @@ public abstract class SumPaintStage : ToolStage
             tool.Node.LocalPosition -= new Vector3(0, ToolsBelow, 0);
     }
 
-    /// <summary>The tools rise, and the sums and their answers swell while the task is said.</summary>
+    /// <summary>The tools rise, and then the sums and their answers swell while the task is said.</summary>
     protected override async Task Tell()
     {
-        foreach (var (i, tool) in tools.Index())
-            tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack);
-        await Explain(task, [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
+        await Task.WhenAll(tools.Select((tool, i) => tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack).Finished(Visit)));
+        GiveTask(task, [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
         if (IsFirstStage)
-            await ShowNextMove(Visit);
+            ShowHow(alsoWhich: true);
     }
 
     protected sealed override bool IsPainted(int thing) => targets[thing].IsPainted;

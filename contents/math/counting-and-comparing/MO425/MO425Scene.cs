@@ -13,8 +13,8 @@ public sealed class MO425Scene : Lecture
         (Backdrops.ToyRoom, "teddy-bear", 1, [new((0, 0), (0, 1)), new((1, 0), (1, 1)), new((0, 0))], MO425_SoundKey.kr_mo425_na2_01, MO425_SoundKey.kr_mo425_na2_02),
         (Backdrops.RailwayStation, "locomotive", 1, [new((0, 0)), new((1, 0), (1, 1), (0, 1)), new((0, 0), (0, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_03),
         (Backdrops.FarmYard, "rooster", 1, [new((0, 0), (0, 1), (1, 0)), new((1, 1)), new((1, 1))], MO425_SoundKey.Four, MO425_SoundKey.kr_mo425_na2_04),
-        (Backdrops.UnderWater, "whale", 1.15f, [new((0, 0), (0, 1)), new((1, 0), (1, 1), (2, 0)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_05),
-        (Backdrops.SnowField, "sled", 1.4f, [new((0, 0)), new((1, 0), (1, 1), (2, 0), (2, 1)), new((0, 0))], MO425_SoundKey.FiveAgain, MO425_SoundKey.kr_mo425_na2_06),
+        (Backdrops.UnderWater, "turtle", 1, [new((0, 0), (0, 1)), new((1, 0), (1, 1), (2, 0)), new((0, 0))], MO425_SoundKey.Five, MO425_SoundKey.kr_mo425_na2_05),
+        (Backdrops.SnowField, "sled", 1, [new((0, 0)), new((1, 0), (1, 1), (2, 0), (2, 1)), new((0, 0))], MO425_SoundKey.FiveAgain, MO425_SoundKey.kr_mo425_na2_06),
         (Backdrops.Space, "rocket", 1, [new((0, 0), (1, 0), (1, 1)), new((2, 0), (2, 1)), new((2, 0), (2, 1))], MO425_SoundKey.FiveAgain, MO425_SoundKey.kr_mo425_na2_07),
     ];
 

@@ -48,6 +48,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.Mistakes() =>
         Interact!.CanInteract && _contained.Count > 0 && Loose.FirstOrDefault(block => !block.cells.HasShapeOf(Free)) is { } wrong ? [new Move.Drag(wrong.Node, slot)] : [];
 
+    /// <summary>Nothing counts before all is covered.</summary>
+    protected override bool IsBegun => _contained.Count > 0;
+
     /// <summary>One piece is too many.</summary>
     protected override IEnumerable<Node> Choices => Loose.Select(static block => block.Node);
 

@@ -31,6 +31,9 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 
     private MO428_Item? _first;
 
+    /// <summary>One of the two is found.</summary>
+    protected override bool IsBegun => _first is not null;
+
     private IEnumerable<MO428_Item> Shut => clickThings.Where(static item => !item.IsAnswer);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
@@ -44,11 +47,14 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         if (IsFirstStage)
+        {
             await Say(MO428_SoundKey.kr_mo428_na2_02);
-        await Explain(task, upNumber);
-        if (IsFirstStage)
+            await Explain(task, upNumber);
             await Demonstrate(clickThings[0], clickThings[1]);
-        OpenTurn(task);
+            OpenTurn(task);
+        }
+        else
+            GiveTask(task, upNumber);
     }
 
     protected override void OnCreate()

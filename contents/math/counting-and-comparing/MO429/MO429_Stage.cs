@@ -53,8 +53,7 @@ public sealed class MO429_Stage : Trovik_Stage
         await sequence.Delay(1.5f);
         if (IsFirstStage)
             await Explain(MO429_SoundKey.kr_mo429_na2_02, beeSpeeches[0], hives[0].Node, sign);
-        await Say(task);
-        await sequence.AwaitInteractionResult();
+        await sequence.AwaitInteractionResult(task);
         await sequence.Delay(1.7f);
         sequence.PlaySound(MO429_SoundKey.mo443_Complete_1);
         await sequence.Delay(1);

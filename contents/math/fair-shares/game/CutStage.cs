@@ -53,8 +53,12 @@ public class CutStage : ShareStage
             thing.Pulse(1.12f);
         }
         await Say(what);
-        HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
-        await Say(task);
+    }
+
+    protected override void Begin()
+    {
+        GiveTask(task);
+        ShowHow();
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
@@ -81,7 +85,7 @@ public class CutStage : ShareStage
         await Pause(0.3f);
         whole.Spread(Apart, 0.4f);
         count.Show(friends.Length);
-        await Explain(parted, whole.Parts);
+        await Say(parted);
         foreach (var (i, part) in whole.Parts.Index())
         {
             part.MoveTo(homes[i], MoveSeconds);
@@ -104,8 +108,7 @@ public class CutStage : ShareStage
                 piece.SaysWhenTaken(FairShares_SoundKey.enough);
             Carry(piece);
         }
-        await Explain(give, [.. friends.Select(static friend => friend.Node)]);
-        OpenTurn(give);
+        GiveTask(give, [.. friends.Select(static friend => friend.Node)]);
         ShowHow();
     }
 }

@@ -10,8 +10,6 @@ public class DealGroupsStage : DealStage
     /// <summary>Before all friends.</summary>
     public DropPlace all = null!;
 
-    protected override IReadOnlyList<Node> Waiting => pile.Shown;
-
     protected override bool CountsSlips => true;
 
     protected override void OnCreate()
@@ -21,9 +19,9 @@ public class DealGroupsStage : DealStage
     }
 
     /// <summary>The hand only shows the way: the child deals out every group.</summary>
-    protected override async Task Run()
+    protected override void Begin()
     {
-        await base.Run();
+        GiveTask(task, pile.Shown);
         NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
@@ -33,7 +31,6 @@ public class DealGroupsStage : DealStage
         group.Untie();
         // What is left of it mustn't lie over another group.
         group.Node.Get<Collider>()!.Enabled = false;
-        pile.Refill();
         foreach (var (i, thing) in group.Items.Index())
         {
             plates[i].Take(thing);

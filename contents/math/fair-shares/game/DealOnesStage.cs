@@ -5,7 +5,8 @@ public sealed class DealOnesStage : DealStage
 {
     public LoosePiece[] things = [];
 
-    protected override IReadOnlyList<Node> Waiting => [.. things.Select(static thing => thing.Node)];
+    /// <summary>The example has begun it.</summary>
+    protected override bool IsBegun => true;
 
     protected override void OnCreate()
     {
@@ -16,6 +17,7 @@ public sealed class DealOnesStage : DealStage
     protected override async Task Open()
     {
         await base.Open();
+        await Explain(task, [.. things.Select(static thing => thing.Node)]);
         foreach (var (plate, thing) in plates.Zip(things))
             await Demonstrate(thing, plate.Place!);
     }

@@ -25,13 +25,10 @@ public abstract class DealStage : ShareStage
     /// <summary>The keys: who is here, and how many each has got.</summary>
     public string who = "", ending = "";
 
-    protected abstract IReadOnlyList<Node> Waiting { get; }
-
     protected override async Task Open()
     {
         await Explain(who, [.. plates.Select(static plate => plate.Host)]);
         total.Node.Pulse(1.2f);
-        await Explain(task, Waiting);
     }
 
     /// <summary>Whose plate it is likes what came.</summary>

@@ -11,6 +11,9 @@ public abstract class FairSharesScene : Lecture
 
     private const float TrayY = -385, PlateY = -158, PlateHeight = 150, FeetY = -95, TableRise = 18, QueueY = -205, HeadX = 235;
 
+    /// <summary>Where a queue goes.</summary>
+    protected const float DoorX = 550, DoorY = QueueY + 20;
+
     /// <summary>Where the thing to cut lies: tools stand out above it, and the stars are higher still.</summary>
     private static readonly Vector2 s_whole = new(0, -70);
 
@@ -148,9 +151,14 @@ public abstract class FairSharesScene : Lecture
     /// <param name="side">Where that is: -1 at the left, 1 at the right, for those who always look there.</param>
     protected void Queue(QueueStage stage, IReadOnlyList<SkeletonData> friends, Picture door, float doorHeight, float height = 300, int side = -1)
     {
-        var doorX = side * 550;
-        stage.Node.Picture(door, new(doorX, QueueY + 20 + (doorHeight / 2)), doorHeight, order: 10);
-        stage.exit = new(doorX, QueueY + 20);
+        stage.Node.Picture(door, new(side * DoorX, DoorY + (doorHeight / 2)), doorHeight, order: 10);
+        Queue(stage, friends, height, side);
+    }
+
+    /// <summary>Friends in a queue before something that the lecture places itself, with its feet at <see cref="DoorX"/> and <see cref="DoorY"/>.</summary>
+    protected void Queue(QueueStage stage, IReadOnlyList<SkeletonData> friends, float height = 300, int side = -1)
+    {
+        stage.exit = new(side * DoorX, DoorY);
         stage.friends = [.. InQueue(friends.Count, side).Select((at, i) => Friend(stage, friends[i], at, height, FriendOrder + friends.Count - i))];
         stage.chin = height * Chin;
         Serve(stage, side, height, new(0, height * 0.27f));

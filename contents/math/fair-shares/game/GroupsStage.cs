@@ -52,16 +52,12 @@ public abstract class GroupsStage : ShareStage
         piece.Node.Get<Collider>()!.Enabled = false;
         left.Show(LeftAfter(count));
         served.Show(count);
-        Refill();
         await Serve(piece.Node.Get<Bundle>()!, count);
         return count == Groups.Count;
     }
 
     /// <summary>How many things are there when so many groups are served.</summary>
     protected virtual int LeftAfter(int count) => (Groups.Count - count) * Size;
-
-    /// <summary>Fills the place of a group that is gone.</summary>
-    protected virtual void Refill() => pile.Refill();
 
     /// <summary>Something happens with a group, which is counted.</summary>
     protected abstract Task Serve(Bundle group, int count);

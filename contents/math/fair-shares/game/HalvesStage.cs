@@ -12,8 +12,6 @@ public sealed class HalvesStage : GatherStage
 
     protected override Task Present() => Come(what);
 
-    protected override void Refill() { }
-
     protected override async Task Serve(Bundle group, int count)
     {
         await base.Serve(group, count);

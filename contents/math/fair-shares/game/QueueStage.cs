@@ -67,28 +67,32 @@ public class QueueStage : GroupsStage
         }
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
         await Say(counts[count - 1]);
-        await Leave(friend);
-        whole.IsSwitchedOn = false;
+        var leaving = Leave(friend);
         if (count == friends.Length)
+        {
+            await leaving;
             return;
+        }
+        leaving.Forget();
         foreach (var (i, next) in friends[count..].Index())
             Whole(next).MoveLocalTo(_places[i], StepSeconds);
         Whole(friends[count]).ScaleTo(headSize, StepSeconds);
         await Pause(StepSeconds);
     }
 
-    /// <summary>A friend goes away with what it has got.</summary>
+    /// <summary>A friend goes away with what it has got, while the next ones come nearer.</summary>
     private async Task Leave(SkeletonRenderer friend)
     {
         SoundLoader.PlaySfxFromKey(leaves);
         friend.Call(Cry.Thanks);
         if (friend.Node.FindAbove<Ride>() is { } ride)
-        {
             await ride.Drive(exit.X, LeaveSeconds);
-            return;
+        else
+        {
+            friend.Node.ScaleTo(0.8f, LeaveSeconds);
+            await friend.Go(Node.ToWorld(new(exit, 0)), Gait.Walk, Visit, LeaveSeconds, isHeard: false);
         }
-        friend.Node.ScaleTo(0.8f, LeaveSeconds);
-        await friend.Go(Node.ToWorld(new(exit, 0)), Gait.Walk, Visit, LeaveSeconds, isHeard: false);
+        Whole(friend).IsSwitchedOn = false;
     }
 
     protected override async Task Close()

@@ -22,11 +22,14 @@ public abstract class ShareStage : StageBase
     protected override async Task Run()
     {
         await Open();
-        OpenTurn(task);
+        Begin();
     }
 
     /// <summary>All that comes before the child's turn.</summary>
     protected abstract Task Open();
+
+    /// <summary>The child's turn begins. Where nothing was dealt out as an example, that is with the task.</summary>
+    protected virtual void Begin() => OpenTurn(task);
 
     /// <summary>A piece lies in a place where it belongs. True when all is shared out.</summary>
     protected abstract Task<bool> Receive(LoosePiece piece, DropPlace place);

@@ -15,7 +15,7 @@ public sealed class MO574Scene : HopsScene
 
     protected override (Backdrop Where, string Beside)[] Places => field ??=
     [
-        (Backdrops.FarmYard, "sunflower"),
+        (Backdrops.Meadow, "sunflower"),
         (Backdrops.CropField, "tractor"),
         (Backdrops.Orchard.In(Season.Autumn), "deciduous-tree"),
         (Backdrops.Street, "house-with-garden"),

@@ -32,6 +32,9 @@ internal static class GrownPlants
         _ => Pictures.Get(kind),
     };
 
+    /// <summary>The same out of the earth: on a table, on signs and buttons.</summary>
+    public static Picture Picked(string kind) => kind == "carrot" ? Pictures.Get(kind) : Get(kind);
+
     private static void Stem(Painter p, float top) => p.Stroke(Shape.Draw(o => o.Move(0, Foot).Line(0, top)), s_green.Darker(0.2f), 13);
 
     /// <summary>Leaves that come out of one place, each turned by so many degrees.</summary>

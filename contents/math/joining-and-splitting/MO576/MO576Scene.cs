@@ -49,10 +49,11 @@ public sealed class MO576Scene : RoutesScene
         where.AddTo(stage.Node);
         var beds = Beds(stage.Node, 20, areRaised: true);
         var plants = kinds.Select(GrownPlants.Get).ToArray();
+        var picked = kinds.Select(GrownPlants.Picked).ToArray();
         stage.total = CountTag.Add(stage.Node, null, new(0, 345), TrayOrder);
-        stage.tags = [.. beds.Zip(plants, Sign)];
+        stage.tags = [.. beds.Zip(picked, Sign)];
         stage.things = [.. beds.Select((bed, i) => Enumerable.Range(0, room[i]).Select(plant => Plant(bed, plants[i], plant)).ToArray())];
-        stage.buttons = [.. beds.Select((bed, i) => AddButton(stage.Node, plants[i], PartColors[i], new(bed.LocalPosition.X, -385)))];
+        stage.buttons = [.. beds.Select((bed, i) => AddButton(stage.Node, picked[i], PartColors[i], new(bed.LocalPosition.X, -385)))];
     }
 
     /// <summary>Plants of all kinds lie on a table, and each kind has its own bed.</summary>
@@ -65,7 +66,7 @@ public sealed class MO576Scene : RoutesScene
         total.Show(Whole);
         stage.whole = total.Node;
         var beds = Beds(stage.Node, -270, areRaised: false);
-        var plants = kinds.Select(GrownPlants.Get).ToArray();
+        var plants = kinds.Select(GrownPlants.Picked).ToArray();
         stage.tags = [.. beds.Zip(plants, Sign)];
         stage.places = [.. beds.Select((bed, kind) =>
         {

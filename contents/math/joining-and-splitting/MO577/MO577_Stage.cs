@@ -32,8 +32,7 @@ public class MO577_Stage : GroupsStage
     protected override async Task Begin()
     {
         SoundLoader.PlaySfxFromKey(MO577_SoundKey.lm407_03_santaflyloop_cut);
-        await sleigh.Land();
-        await base.Begin();
+        await Task.WhenAll(sleigh.Land(), base.Begin());
     }
 
     protected override Task End()

@@ -14,6 +14,9 @@ public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
     /// <summary>Whoever takes a group out again has made no mistake.</summary>
     protected override bool CountsSlips => false;
 
+    /// <summary>Whoever has found one group is asked for the other.</summary>
+    protected override bool IsBegun => place.Pieces.Count == 1 && Array.Exists(loads, load => load.IsLoose && Fits(load));
+
     protected override void OnCreate()
     {
         base.OnCreate();

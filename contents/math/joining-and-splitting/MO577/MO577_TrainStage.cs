@@ -11,11 +11,7 @@ public sealed class MO577_TrainStage : AddStage
         train.WaitOutside();
     }
 
-    protected override async Task Begin()
-    {
-        await train.Come(MO577_SoundKey.mn404_06_trainstop);
-        await base.Begin();
-    }
+    protected override Task Begin() => Task.WhenAll(train.Come(MO577_SoundKey.mn404_06_trainstop), base.Begin());
 
     protected override Task End() => train.Leave(MO577_SoundKey.mn404_07_trainstart);
 }

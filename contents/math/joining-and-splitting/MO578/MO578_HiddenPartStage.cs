@@ -31,9 +31,9 @@ public sealed class MO578_HiddenPartStage : StageBase
         askedSum = $"{string.Join(" + ", parts.Select(static (part, i) => i == Asked ? "?" : $"{part.Amount}"))} = {parts.Sum(static part => part.Amount)}";
         whole.IsSwitchedOn = true;
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
-        await Explain(question, whole, parts[Asked].Node);
         tray.Offer(parts[Asked].Amount, wrong, parts[Asked].Node);
-        await Find(tray, react: Regret(MO578_SoundKey.c0361_12_blockfail, baker));
+        GiveTask(question, whole, parts[Asked].Node);
+        await Find(tray, react: Regret(MO578_SoundKey.c0361_12_blockfail, baker), task: question);
         SoundLoader.PlayFromKey(MO578_SoundKey.d0262_04_smalldown);
         baker.State.PlayOnce("correct");
         await Pause(FadeSeconds);

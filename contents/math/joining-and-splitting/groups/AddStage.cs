@@ -16,7 +16,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Whether one group is filled after the other.</summary>
     public bool isInTurn;
 
-    /// <summary>Whether each group gets its first thing before the child's turn.</summary>
+    /// <summary>Whether each group gets its first thing while the task is said, before the child's turn.</summary>
     public bool givesFirst;
 
     /// <summary>The key of what is said when the next group's turn has come.</summary>
@@ -41,16 +41,22 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         ShowOpen();
     }
 
-    protected override async Task Begin()
+    protected override async Task Ask()
     {
-        await base.Begin();
-        for (var group = 0; givesFirst && group < buttons.Length; group++)
+        if (!givesFirst)
+        {
+            await base.Ask();
+            return;
+        }
+        SoundLoader.PlayFromKey(task);
+        for (var group = 0; group < buttons.Length; group++)
         {
             HandGuideUtils.Click(shareData?.HandGuide, buttons[group].Node.Position);
             await Pause(HandSeconds);
             Add(group, 1);
             await Pause(HandSeconds);
         }
+        OpenTurn(task);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -82,7 +88,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         Burst(tags[group].Node);
         await Pause(SpokenNumber.Say(_counts[group]));
         if (isInTurn && _counts[group + 1] == 0)
-            await Explain(next, buttons[group + 1].Node);
+            GiveTask(next, buttons[group + 1].Node);
     }
 
     private void Add(int group, int count)

@@ -22,9 +22,9 @@ public abstract class GroupsStage : StageBase
     protected override async Task Run()
     {
         await Begin();
-        OpenTurn();
+        await Ask();
         if (isNew)
-            ShowNextMove(Visit).Forget();
+            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     protected override void OnCreate() => total.Show(whole);
@@ -32,11 +32,14 @@ public abstract class GroupsStage : StageBase
     /// <summary>Whether the whole is told before its parts.</summary>
     protected virtual bool IsSplit => false;
 
-    /// <summary>All that comes before the child's turn.</summary>
-    protected virtual async Task Begin()
+    /// <summary>All that comes before the task.</summary>
+    protected virtual Task Begin() => Explain(story, total.Node);
+
+    /// <summary>Says what to do, and opens the child's turn.</summary>
+    protected virtual Task Ask()
     {
-        await Explain(story, total.Node);
-        await Say(task);
+        GiveTask(task);
+        return Task.CompletedTask;
     }
 
     /// <summary>What comes after the whole is told.</summary>

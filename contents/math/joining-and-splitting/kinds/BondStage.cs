@@ -46,9 +46,9 @@ public sealed class BondStage : StageBase
             lines.Grow(LineSeconds).Forget();
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
-        await Explain(question, tags[asked].Node);
         tray.Offer(numbers[asked], wrong, tags[asked].Node, cover is null ? [] : [cover]);
-        await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend));
+        GiveTask(question, tags[asked].Node);
+        await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend), task: question);
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
         tray.Node.IsSwitchedOn = false;

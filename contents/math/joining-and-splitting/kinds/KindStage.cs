@@ -59,7 +59,7 @@ public sealed class KindStage : StageBase
         GiveTask(task);
         // The first time the hand shows at once what to do.
         if (Index < 2)
-            ShowNextMove(Visit).Forget();
+            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     protected override void OnCreate()

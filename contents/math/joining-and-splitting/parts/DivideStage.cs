@@ -31,14 +31,14 @@ public sealed class DivideStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(slide);
-        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
-        await Explain(story, [.. pieces.Select(static piece => piece.Node)]);
-        await Say(task);
+        var slid = tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
+        await Task.WhenAll(slid, Explain(story, [.. pieces.Select(static piece => piece.Node)]));
+        SoundLoader.PlayFromKey(task);
         // Nobody goes away empty-handed, and of the tens one is left for the child.
         var tens = pieces.TakeWhile(static piece => PartBox.Worth(piece) > 1).SkipLast(1);
         foreach (var (part, piece) in parts.Zip(tens.Concat(pieces.Where(static piece => PartBox.Worth(piece) == 1))))
             await Demonstrate(piece, part);
-        OpenTurn();
+        OpenTurn(task);
     }
 
     protected override void OnCreate()

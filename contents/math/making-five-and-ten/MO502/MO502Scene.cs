@@ -48,9 +48,9 @@ public sealed class MO502Scene : Lecture
         (stage.task, stage.right, stage.cheer, stage.explanation) = (task, right, cheer, why);
         stage.character = stage.Node.Figure(Cast.Rudov, new(0, FriendY), height: FriendHeight, order: 10);
         Lips.Of(stage.character)?.HasHandsFree = false;
-        // Its hands lie on the table.
-        foreach (var part in new[] { "armL", "armR", "handL", "handR" })
-            stage.character.Skeleton.SetAttachment(part, null);
+        // With thumbs it walks in first.
+        if (hasFlags)
+            stage.LayDownHands();
         stage.Node.AddTabletop(table.Lighter(0.3f), order: 20, TableTop, ShapePattern.Dots);
         var group = new Node("hands of the friend", stage.Node);
         stage.characterHands = [.. new[] { -1, 1 }.Select(side => Hand(group, new(side * FriendHandX, FriendHandY), FriendHandSize, s_fur, s_fur, hasFlags, order: 15))];

@@ -48,16 +48,22 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         Wish(answerCount);
         Move(characterHands[0], characterLHandUp).Forget();
         Move(characterHands[1], characterRHandUp).Forget();
-        await Say(task);
         foreach (var hand in quizHands)
             hand.Show(false, isOpen: true);
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()
     {
         bubble.IsSwitchedOn = false;
         Lower();
+    }
+
+    /// <summary>From now on the friend's hands lie on the table.</summary>
+    public void LayDownHands()
+    {
+        foreach (var part in new[] { "armL", "armR", "handL", "handR" })
+            character.Skeleton.SetAttachment(part, null);
     }
 
     /// <summary>What comes before the question.</summary>

@@ -40,6 +40,7 @@ public sealed class MO502_StageType1 : MO502_Stage
     private async Task WalkIn()
     {
         await character.GoBy(Away, Gait.Run, MO502_SoundKey.c0161_09_footstep, Visit);
+        LayDownHands();
         character.State.PlayOnce("greeting");
         charHandGroup.MoveBy(new(0, Below), 0.7f).Ease(Ease.OutBack);
         await Pause(0.8f);

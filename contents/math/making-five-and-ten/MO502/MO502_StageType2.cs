@@ -10,10 +10,15 @@ public sealed class MO502_StageType2 : MO502_Stage
 
     protected override string ChangeSound(bool isUp) => MO502_SoundKey.c0161_15_poof;
 
+    private Task MoveAll(bool isUp) => Task.WhenAll(characterHands.Concat(quizHands).Select(hand => hand.Move(isUp)));
+
     protected override async Task Begin()
     {
         await Pause(0.6f);
-        if (isNew)
-            await Say(MO502_SoundKey.Flags);
+        if (!isNew)
+            return;
+        SoundLoader.PlaySfxFromKey(ChangeSound(true));
+        await Task.WhenAll(Say(MO502_SoundKey.Flags), MoveAll(true));
+        await MoveAll(false);
     }
 }

@@ -47,7 +47,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.4f);
         hint.State.PlayOnce("greeting");
         board.Pulse(1.15f, 0.6f, 2);
-        await AskForRoll(task);
+        AskForRoll(task);
     }
 
     protected override void OnCreate()
@@ -65,13 +65,12 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
-    private async Task AskForRoll(string line)
+    private void AskForRoll(string line)
     {
         task = line;
-        await Say(line);
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0162_13_spring);
         dice.Node.Pulse(1.12f, 0.6f, 2);
-        OpenTurn();
+        GiveTask(line);
     }
 
     private async Task Roll()
@@ -92,7 +91,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         hint.State.PlayOnce("wrong");
         await Explain(tooMany, board, dice.Node);
         dice.Node.Get<ClickableObject>()!.Enabled = true;
-        await AskForRoll(MO507_SoundKey.RollAgain);
+        AskForRoll(MO507_SoundKey.RollAgain);
     }
 
     private async Task Ask()
@@ -101,9 +100,8 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         PopUp(selections.Select(static piece => piece.Node));
         task = question;
         Blink().Forget();
-        await Explain(task, dice.Node, blankMarking, board);
         _isAsked = true;
-        OpenTurn();
+        GiveTask(task, dice.Node, blankMarking, board);
     }
 
     private async Task Blink()

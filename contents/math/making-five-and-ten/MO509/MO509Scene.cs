@@ -11,7 +11,7 @@ public sealed class MO509Scene : Lecture
     /// <summary>How many come from the left, and how many go to the left; each with the numbers to choose from.</summary>
     private static readonly (Backdrop Where, int Come, int[] Sums, string Meet, int Go, int[] Parts, string Ask, string Part)[] s_days =
     [
-        (Backdrops.Meadow.In(Season.Spring), 3, [5, 6, 7], MO509_SoundKey.kr_mo509_na2_03, 2, [1, 2, 3], MO509_SoundKey.kr_mo509_na2_05, MO509_SoundKey.kr_mo509_na2_06),
+        (Backdrops.Garden.In(Season.Spring), 3, [5, 6, 7], MO509_SoundKey.kr_mo509_na2_03, 2, [1, 2, 3], MO509_SoundKey.kr_mo509_na2_05, MO509_SoundKey.kr_mo509_na2_06),
         (Backdrops.Orchard.In(Season.Summer), 5, [4, 5, 6], MO509_SoundKey.kr_mo509_na2_07, 3, [2, 3, 4], MO509_SoundKey.kr_mo509_na2_08, MO509_SoundKey.kr_mo509_na2_09),
         (Backdrops.Park.In(Season.Autumn), 4, [6, 7, 8], MO509_SoundKey.kr_mo509_na2_10, 1, [1, 2, 3], MO509_SoundKey.kr_mo509_na2_11, MO509_SoundKey.kr_mo509_na2_12),
     ];

@@ -18,15 +18,14 @@ public sealed class MO511_Stage : AskingStage
     /// <summary>Whoever waits sees which dice are left, and whoever draws beside them how a line is drawn.</summary>
     protected override Task ShowWay(CancellationToken token) => NoReactionGuide is { Hints: 0 } ? ShowNextMove(token) : base.ShowWay(token);
 
+    protected override bool BeginsWithExample => IsFirstStage;
+
     protected override async Task Run()
     {
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO511_SoundKey.c0761_pen1_1);
         await guide.Write(PenSeconds);
-        await Explain(task, guide.Node);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+        GiveTask(task, guide.Node);
     }
 
     protected override void OnCreate()

@@ -37,8 +37,8 @@ public abstract class AntStage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(Asks);
         PopUp(question);
-        answers.Rise().Forget();
-        await Explain(task, [.. things, question]);
+        await answers.Rise();
+        GiveTask(task, [.. things, question]);
         await Find(answers, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(Wrong);

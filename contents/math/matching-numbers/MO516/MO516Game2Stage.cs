@@ -25,12 +25,12 @@ public sealed class MO516Game2Stage : StageBase
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.PopUp();
-        await Explain(task, bubbleRoot, basket1, basket2);
-        SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         character.State.PlayOnce("curious");
         await Pause(character.Call(Cry.Wonder));
+        SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);
         questionMark.Pulse(1.2f, 0.5f, 2);
+        GiveTask(task, bubbleRoot, basket1, basket2);
         await Find(buttons, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);

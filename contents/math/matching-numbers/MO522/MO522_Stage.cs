@@ -28,10 +28,9 @@ public sealed class MO522_Stage : StageBase
         await Pause(0.6f);
         if (IsFirstStage)
             await Explain(MO522_SoundKey.kr_mo522_na3_01, left.Node, right.Node);
-        await Say(task);
+        GiveTask(task);
         if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+            ShowHow(alsoWhich: true);
     }
 
     private void Judge(MO522_DragObject thing, Drop drop)

@@ -27,13 +27,13 @@ public sealed class MO524_Stage : PairStage
             await Pause(0.15f);
         }
         friend.State.PlayOnce("curious");
-        await Say(task);
         if (IsFirstStage)
         {
+            await Say(task);
             await ShowPair();
-            await Say(task = MO524_SoundKey.narr_1);
+            task = MO524_SoundKey.narr_1;
         }
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void PlayTouch() => SoundLoader.PlaySfxFromKey(MO524_SoundKey.touch);

@@ -38,10 +38,9 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         await Pause(0.5f);
         if (IsFirstStage)
             await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
-        await Say(IsFirstStage ? MO525_SoundKey.kr_mo525_na3_02 : MO525_SoundKey.Next);
+        GiveTask(IsFirstStage ? MO525_SoundKey.kr_mo525_na3_02 : MO525_SoundKey.Next);
         if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+            ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;

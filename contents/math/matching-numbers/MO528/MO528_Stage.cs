@@ -42,6 +42,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The last dot on its way, or where it came from.</summary>
     private Vector3 Last => _selectItemList is [.., var dot] ? dot.Node.Position : _firstPos;
 
+    /// <summary>Whoever has reached a right dot is asked for the other.</summary>
+    protected override bool IsBegun => _selectItemList is [var only] && quizItemObjList.Take(2).Contains(only);
+
     Node IShowsOnCard.OnCard => traveller.Node;
 
     IEnumerable<Node> IShowsOnCard.WithIt => quizItemObjList.Take(2).Select(static dot => dot.Node);
@@ -92,12 +95,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Begin()
     {
         await Pause(0.5f);
-        await Explain(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
         if (!isDemonstration)
         {
-            OpenTurn();
+            GiveTask(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
             return;
         }
+        await Explain(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
         foreach (var dot in quizItemObjList.Take(2))
             await Reach(dot);
         await Succeed();

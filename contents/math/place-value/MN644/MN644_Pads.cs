@@ -9,10 +9,16 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public MN644_Place tens = null!, ones = null!;
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
 
-    private bool _isKeypad, _isAsked;
+    private bool _isAsked;
 
     /// <summary>Told of an answer of which nothing was right.</summary>
     public event Action<bool>? OnWrong;
+
+    /// <summary>Whether the child has chosen the keys.</summary>
+    public bool IsKeypad { get; private set; }
+
+    /// <summary>Whether only one of the two digits is missing.</summary>
+    public bool IsHalfDone => Open.Count(static place => !place.IsGiven) == 1;
 
     private IEnumerable<MN644_Place> Open => new[] { tens, ones }.Where(static place => !place.IsSolved);
 
@@ -46,7 +52,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>Reminds a child who hesitates of the button when it has written, else of the task.</summary>
     public async Task Remind(string taskKey, CancellationToken token)
     {
-        if (!_isKeypad && Open.All(static place => place.IsGiven))
+        if (!IsKeypad && Open.All(static place => place.IsGiven))
         {
             await SoundLoader.Say(MN644_SoundKey.kr_mn644_na2_12, token);
             await Point(successButton, token);
@@ -56,7 +62,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         {
             foreach (var place in Open)
                 place.Guide();
-            await SoundLoader.Say(_isKeypad ? taskKey : MN644_SoundKey.kr_mn644_na2_17, token);
+            await SoundLoader.Say(IsKeypad ? taskKey : MN644_SoundKey.kr_mn644_na2_17, token);
             return;
         }
         foreach (var place in Open)
@@ -70,7 +76,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             return [];
         if (Open.FirstOrDefault(static place => !place.IsGiven) is not { } next)
             return [new Move.Tap(successButton)];
-        return [_isKeypad ? new Move.Tap(next.keys.KeyOf(next.Answer)) : new Move.Write($"{next.Answer}", next.write.paint.Node)];
+        return [IsKeypad ? new Move.Tap(next.keys.KeyOf(next.Answer)) : new Move.Write($"{next.Answer}", next.write.paint.Node)];
     }
 
     protected override void OnCreate()
@@ -99,7 +105,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
 
     private void SetInputType(bool isKeypad)
     {
-        _isKeypad = isKeypad;
+        IsKeypad = isKeypad;
         tens.SetInputType(isKeypad);
         ones.SetInputType(isKeypad);
         inputWriteButton.IsSwitchedOn = isKeypad;
@@ -160,7 +166,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
         Stage.Miss();
         // Where it speaks, it comes before whatever else would be said of the mistake.
-        var help = _isKeypad ? HelpWithKeys() : HelpWithPen();
+        var help = IsKeypad ? HelpWithKeys() : HelpWithPen();
         OnWrong?.Invoke(isSwapped);
         await help;
     }

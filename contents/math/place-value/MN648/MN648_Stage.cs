@@ -17,14 +17,15 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
     public string[] taskKeys = [];
 
     private int _moveCount, _hints, _words;
-    private bool _isStageClear;
+    private bool _isStageClear, _isOffered;
 
     // It has better words of its own for whoever hesitates.
     public MN648_Stage() => noReactionGuideAttachMindSet = false;
 
     private bool IsFree => targetNumber == 0;
 
-    private bool MayEnd => IsFree && _moveCount >= BlocksBetweenPraise;
+    /// <summary>Whoever has taken all blocks off again has built no number.</summary>
+    private bool MayEnd => IsFree && _moveCount >= BlocksBetweenPraise && Number > 0;
 
     private int Number => stackBlocks.Sum(static stack => stack.Value);
 
@@ -46,8 +47,9 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
                     MissAndHelp();
             };
         }
-        foreach (var key in taskKeys)
-            GiveTask(key);
+        foreach (var key in taskKeys[..^1])
+            await Say(key);
+        GiveTask(taskKeys[^1]);
         ShowHow(alsoWhich: true);
     }
 
@@ -77,6 +79,15 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         }
     }
 
+    private void OfferEnd(bool isOffered)
+    {
+        _isOffered = isOffered;
+        if (isOffered)
+            main.OfferEnd(() => Clear(isRead: false).Forget());
+        else
+            main.TakeBack();
+    }
+
     /// <summary>Reads the number that is built now.</summary>
     private async Task Tell(bool isNew)
     {
@@ -98,8 +109,8 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
 
         var isThird = IsFree && isNew && _moveCount % BlocksBetweenPraise == 0;
         var isOffer = isThird && _moveCount == BlocksBetweenPraise;
-        if (isOffer)
-            main.OfferEnd(() => Clear(isRead: false).Forget());
+        if (_isOffered != MayEnd)
+            OfferEnd(MayEnd);
         if (await Read(Number) && isThird)
             await Say(isOffer ? MN648_SoundKey.kr_mn452_na_01_b : Game.Random.Pick(s_praise));
     }

@@ -33,20 +33,22 @@ public sealed class MN650Scene : Lecture
                 round.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_shelf, new(0, ShelfY), order: 5).OnPosts();
                 (stage.share, stage.numbers, stage.special) = (scene.Share, round.Numbers, round.Special);
-                stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i]))];
+                stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i], round.Friends.Any(static friend => friend == Guests.Get("mouse")) ? 45 : 0))];
                 stage.quizDragItemList = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Friend(stage.Node, friend, at.X))];
             });
     }
 
     private static int[] Ones(int tens) => [.. Enumerable.Range(tens + 1, 9)];
 
-    private static MN650_DropItem Cup(Node stage, float x, Color color)
+    /// <param name="higher">How much higher one sits in it: mice have low faces below their large ears.</param>
+    private static MN650_DropItem Cup(Node stage, float x, Color color, float higher)
     {
         var node = new Node("cup", stage) { LocalPosition = new(x, 0, 0) };
         node.Area(new(Apart - 20, 420), new(0, 90));
         return node.Add<MN650_DropItem>(item =>
         {
             item.cup = node.Ride(OpenVehicles.Cup(1, color), new(0, ShelfY + 8), CupSize, order: 10);
+            item.cup.Seats[0].LocalPosition += new Vector3(0, higher, 0);
             item.bubbles = node.Effect(Particles.Bubbles, at: new(0, 200), order: 60);
             item.dropPanel = node.Add<DropPlace>(static place => place.Spot = null);
             var label = Things.Card("", color, 310, 96);

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN650.Scripts;
 public sealed class MN650_Stage : StageBase
 {
     private const int StageWithExample = 1;
+    private const float BetweenCups = 0.4f;
 
     public MN650_ShareData share = null!;
     public MN650_DragItem[] quizDragItemList = [];
@@ -31,12 +32,22 @@ public sealed class MN650_Stage : StageBase
         }
         foreach (var cup in dropItemList)
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
-        await Say(IsFirstStage ? MN650_SoundKey.narr_0 : MN650_SoundKey.narr_listen);
-        await ReadCups();
+        if (IsFirstStage)
+            await Say(MN650_SoundKey.narr_0);
         var hasFewerCups = dropItemList.Length < quizDragItemList.Length;
         GiveTask(IsFirstStage ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
+        // Whoever has listened before needn't wait until all cups have said their numbers.
+        NoReactionGuide!.ShowNow(Introduce);
+    }
+
+    private async Task Introduce(CancellationToken token)
+    {
+        await SoundLoader.Quiet(token);
+        await SoundLoader.Say(MN650_SoundKey.narr_listen, token);
+        foreach (var cup in dropItemList)
+            await Wait.Seconds(cup.NumberSoundPlayOn() + BetweenCups, token);
         if (Index == StageWithExample)
-            ShowNextMove(Visit).Forget();
+            await ShowNextMove(token);
     }
 
     protected override void OnCreate()
@@ -62,7 +73,7 @@ public sealed class MN650_Stage : StageBase
     private async Task ReadCups()
     {
         foreach (var cup in dropItemList)
-            await Pause(cup.NumberSoundPlayOn() + 0.4f);
+            await Pause(cup.NumberSoundPlayOn() + BetweenCups);
     }
 
     private void Judge(MN650_DragItem item, Drop drop)

@@ -42,10 +42,11 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         var learnt = SpokenNumber.Learn(runners.Select(static runner => runner.Number));
         _steps = SoundLoader.PlaySfxLoopFromKey(start, FadeSeconds);
         Travel(ComeSeconds, Ease.OutQuad);
-        foreach (var task in tasks)
-            await Say(task);
-        await learnt;
-        OpenTurn();
+        var come = Pause(ComeSeconds);
+        foreach (var story in tasks[..^1])
+            await Say(story);
+        await Task.WhenAll(come, learnt);
+        GiveTask(tasks[^1]);
     }
 
     protected override void OnCreate()

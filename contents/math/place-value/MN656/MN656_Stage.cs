@@ -71,7 +71,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             sign.Node.IsSwitchedOn = false;
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite?.Remind(task, token) ?? base.OnNoReactionGuideStart(token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite?.Remind(handWrite.IsKeypad ? withKeys : task, token) ?? base.OnNoReactionGuideStart(token);
 
     private void Touch(Numeral number)
     {

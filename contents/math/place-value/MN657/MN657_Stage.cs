@@ -33,14 +33,13 @@ public abstract class MN657_Stage : StageBase
         await GoTo(start, ComeSeconds);
         hero.State.Set(0, "surprise", loop: false);
         hero.State.Add(0, "idle", loop: true);
-        await Say(opening[0]);
+        foreach (var story in opening[..^1])
+            await Say(story);
         SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.choisOn);
         foreach (var slot in slots)
             slot.piece.Node.ExFadeActive(true, 0.5f);
-        foreach (var line in opening.Skip(1))
-            await Say(line);
         slots[0].HighlightOn(true);
-        OpenTurn();
+        GiveTask(opening[^1]);
         ShowHow(alsoWhich: true);
     }
 
@@ -68,9 +67,7 @@ public abstract class MN657_Stage : StageBase
             GoOn().Forget();
         }
         else
-        {
             Refuse(drop.Piece == slots[_current].piece ? Scripts.MN657_SoundKey.otherGap : Scripts.MN657_SoundKey.narr_7);
-        }
     }
 
     private async Task GoOn()

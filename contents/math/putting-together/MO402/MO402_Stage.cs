@@ -45,8 +45,8 @@ public sealed class MO402_Stage : AskingStage
             await Say(group.Length == 1 ? MO402_SoundKey.kr_m_na_11_01 : MO402_SoundKey.kr_m_na_12_01);
             await Pause(0.4f);
         }
-        answers.Rise().Forget();
-        await Say(task);
+        await answers.Rise();
+        GiveTask(task);
         await Find(answers, why: wrong, react: _ =>
         {
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);

@@ -31,10 +31,15 @@ public sealed class MO405_Stage : AskingStage
         PopUp(animals.Select(static group => group.Node));
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        if (!showsHow)
+        {
+            GiveTask(task, numberBoard);
+            return;
+        }
         await Explain(task, numberBoard);
-        if (showsHow)
-            await Demonstrate(animals[0]);
-        OpenTurn();
+        await Demonstrate(animals[0]);
+        task = MO405_SoundKey.OtherCow;
+        GiveTask(task, animals[1].Node);
     }
 
     protected override void OnCreate()
@@ -68,8 +73,6 @@ public sealed class MO405_Stage : AskingStage
         group.Settle(cage);
         await MoveIn(group);
         await Pause(HandRests);
-        await Explain(MO405_SoundKey.OtherCow, animals[1].Node);
-        task = MO405_SoundKey.OtherCow;
     }
 
     private static void Greet(MO405_Animal group)

@@ -33,8 +33,8 @@ public sealed class MO410_Stage : SharingStage
     {
         await Explain(task, shares[0].Sign);
         shares[0].Sign.Pulse(1.2f);
-        await Pause(SpokenNumber.Say(shares[0].Count));
-        OpenTurn();
+        OpenTurn(task);
+        SpokenNumber.Say(shares[0].Count);
     }
 
     protected override void Welcome(LoosePiece piece, Share share)

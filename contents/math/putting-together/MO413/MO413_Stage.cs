@@ -55,10 +55,10 @@ public sealed class MO413_Stage : SharingStage
         await Pause(0.5f);
         shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
-        answers.Rise().Forget();
+        await answers.Rise();
         task = MO413_SoundKey.Question[Index];
         askedSum = $"{shares[0].place.Pieces.Count} + {shares[1].place.Pieces.Count} = ?";
-        await Explain(task, [.. shares.Select(static share => share.Sign)]);
+        GiveTask(task, [.. shares.Select(static share => share.Sign)]);
         await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Success);
         await Applaud();

@@ -28,6 +28,9 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
 
+    /// <summary>Whoever has one slice is asked for the other.</summary>
+    protected override bool IsBegun => Toasts.Any(static toast => toast.IsSelected) && FindCorrectToast() is not null;
+
     private MO414Grill[] Grills => [grillLeft, grillRight];
 
     private IEnumerable<MO414Toast> Toasts => Grills.SelectMany(static grill => grill.toasts);

@@ -46,8 +46,8 @@ public sealed class MO415_Stage : AskingStage
         await Pause(SwimSeconds / 4);
         bimo.State.Set(0, "idle", loop: true);
         PopUp(quizBubble);
-        answers.Rise().Forget();
-        await Explain(task, groups);
+        await answers.Rise();
+        GiveTask(task, groups);
         await Find(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo));
         await Clear();
     }

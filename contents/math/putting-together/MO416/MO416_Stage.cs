@@ -38,9 +38,8 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO416_SoundKey.mn607_09_whoosh);
         Play("intro");
         await Pause(RollSeconds);
-        await Say(task);
         Play("idle02");
-        OpenTurn();
+        GiveTask(task);
     }
 
     protected override void OnCreate()

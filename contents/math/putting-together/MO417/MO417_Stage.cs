@@ -43,7 +43,7 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     {
         await Pause(0.5f);
         First.outline.IsSwitchedOn = true;
-        await Say(task);
+        GiveTask(task);
         await Touch(First.Node);
         First.outline.IsSwitchedOn = false;
         await Open();
@@ -72,12 +72,12 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         PopUp(First.Sign);
         await Say(find);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mn607_09_whoosh);
-        answers.Rise().Forget();
+        await answers.Rise();
         Second.flagNumber.Text = "?";
         PopUp(Second.Sign);
         askedSum = $"{First.crabs.Length} + ? = {TotalCrabCount}";
         task = IsFirstQuestion ? MO417_SoundKey.kr_mo417_na_05 : MO417_SoundKey.StillHiding;
-        await Explain(task, sign, Second.Sign);
+        GiveTask(task, sign, Second.Sign);
     }
 
     private async Task Clear()

@@ -10,11 +10,11 @@ public sealed class MO418Scene : Lecture
     [
         new(Backdrops.AmusementPark, Cast.Vezo, 3, Colors.Red, Colors.Blue, MO418_SoundKey.kr_mo418_mn_02, MO418_SoundKey.kr_m_mn_10,
             MO418_SoundKey.kr_mo418_na_03, MO418_SoundKey.kr_mo418_na_04, MO418_SoundKey.kr_mo417_na_13, MO418_SoundKey.kr_mo412_mn_01_b),
-        new(Backdrops.Beach, Cast.Bimo, 2, Colors.Yellow, Colors.Pink, MO418_SoundKey.kr_mo418_bi_01, MO418_SoundKey.kr_m_bi_27,
+        new(Backdrops.Beach, Cast.Bimo, 2, Colors.Green, Colors.Pink, MO418_SoundKey.kr_mo418_bi_01, MO418_SoundKey.kr_m_bi_27,
             MO418_SoundKey.kr_mo418_na_05, MO418_SoundKey.kr_mo418_na_06, MO418_SoundKey.kr_mo417_na_07, MO418_SoundKey.kr_mo416_bi_02_2),
         new(Backdrops.DinosaurLand, Cast.Dozo, 4, Colors.Purple, Colors.Orange, MO418_SoundKey.kr_mo418_ppi_02_2, MO418_SoundKey.kr_l_py_07_02,
             MO418_SoundKey.kr_mo418_na_07, MO418_SoundKey.kr_mo418_na_08, MO418_SoundKey.kr_mo417_na_10, MO418_SoundKey.kr_mo418_ppi_03),
-        new(Backdrops.Park.In(Season.Autumn), Cast.Vezez, 3, Colors.Blue, Colors.Yellow, MO418_SoundKey.kr_mo418_pc_02, MO418_SoundKey.kr_m_pc_16,
+        new(Backdrops.Park.In(Season.Autumn), Cast.Vezez, 3, Colors.Blue, Colors.Green, MO418_SoundKey.kr_mo418_pc_02, MO418_SoundKey.kr_m_pc_16,
             MO418_SoundKey.kr_mo418_na_03, MO418_SoundKey.kr_mo418_na_04, MO418_SoundKey.kr_mo417_na_13, MO418_SoundKey.kr_mo409_pc_01_b),
         new(Backdrops.SnowField, Cast.Zerodavi, 1, Colors.Orange, Colors.Red, MO418_SoundKey.kr_mo418_pp_02_1, MO418_SoundKey.kr_m_pp_03_05,
             MO418_SoundKey.kr_mo418_na_09, MO418_SoundKey.kr_mo418_na_10, MO418_SoundKey.kr_mo417_na_16, MO418_SoundKey.kr_mo418_pp_03),

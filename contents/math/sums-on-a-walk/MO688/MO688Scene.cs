@@ -7,7 +7,7 @@ public sealed class MO688Scene : SumWalkScene
     {
         Signs = "+-",
         Color = Colors.Red,
-        Place = Backdrops.RaceTrack,
+        Place = Backdrops.SportsGround,
         Way = Track,
         Friends = [Cast.Vezez],
         Hello = MO688_SoundKey.kr_mo688_na_01,

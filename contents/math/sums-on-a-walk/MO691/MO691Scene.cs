@@ -13,11 +13,11 @@ public sealed class MO691Scene : SumHopsScene
 
     private static readonly (string Sum, int[] Known, Backdrop Place)[] s_rounds =
     [
-        ("9 - 3 = 6", s_all, Backdrops.Meadow),
+        ("9 - 3 = 6", s_all, Backdrops.Pasture),
         ("10 - 4 = 6", s_all, Backdrops.Park.In(Season.Spring)),
         ("10 - 6 = 4", [10, 5, 0], Backdrops.Orchard),
         ("9 - 8 = 1", [10, 9, 5, 0], Backdrops.CropField.In(Season.Autumn)),
-        ("10 - 10 = 0", [10], Backdrops.Meadow.At(Daytime.Evening)),
+        ("10 - 10 = 0", [10], Backdrops.Pasture.At(Daytime.Evening)),
     ];
 
     protected override IEnumerable<string> Solved => s_rounds.Select(static round => round.Sum);

@@ -24,6 +24,8 @@ public sealed class MN653_Stage : AskingStage
 
     protected override IEnumerable<Node> Choices => dragobject.Where(static item => item.Place is null).Select(static item => item.Node);
 
+    protected override bool BeginsWithExample => true;
+
     protected override async Task Run()
     {
         foreach (var item in dragobject)
@@ -38,10 +40,7 @@ public sealed class MN653_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn607_09_whoosh);
         buttonRoot.MoveBy(new(0, TrayBelow), 1).Ease(Ease.OutBack);
         await Pause(1);
-        await Explain(task, train.Slots[0].Node);
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
+        GiveTask(task, train.Slots[0].Node);
     }
 
     protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);

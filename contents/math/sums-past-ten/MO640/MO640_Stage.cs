@@ -9,6 +9,8 @@ public sealed class MO640_Stage : AskingStage
     public MO640_Star[] stars = [];
     public ParticleSystem clear = null!;
 
+    protected override bool BeginsWithExample => true;
+
     protected override async Task Run()
     {
         foreach (var star in stars)
@@ -24,7 +26,7 @@ public sealed class MO640_Stage : AskingStage
             alien.Play("wrong");
             await Say(MO640_SoundKey.kr_m_male_09_02_01);
         }
-        await Explain(task, alien.UfoStars[^1], alien.LeftLights[0], alien.LeftLights[1]);
+        GiveTask(task, alien.UfoStars[^1], alien.LeftLights[0], alien.LeftLights[1]);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_05_clink);
         for (var i = 0; i < 4; i++)
         {
@@ -32,9 +34,6 @@ public sealed class MO640_Stage : AskingStage
                 light.IsSwitchedOn = i % 2 == 1;
             await Pause(BlinkSeconds);
         }
-        if (IsFirstStage)
-            await ShowNextMove(Visit);
-        OpenTurn();
     }
 
     private void Judge(MO640_Star star, Drop drop)

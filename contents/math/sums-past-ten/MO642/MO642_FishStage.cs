@@ -35,15 +35,17 @@ public abstract class MO642_FishStage : AskingStage
 
     protected abstract override Task Run();
 
-    /// <summary>The bubbles float up, and somebody says how many fish are in them.</summary>
+    /// <summary>The bubbles float up, with their numbers.</summary>
     protected async Task ShowBubbles()
     {
         leftBubble.ShowBubble(1);
         rightBubble.ShowBubble(1);
         await Pause(1);
         PopUp(leftNumber.Node, rightNumber.Node);
-        await Explain(hello, leftBubble.Node, rightBubble.Node);
     }
+
+    /// <summary>Somebody says how many fish are in them.</summary>
+    protected Task Greet() => Explain(hello, leftBubble.Node, rightBubble.Node);
 
     /// <summary>A bubble bursts; its fish swim into a row, and their number goes with them.</summary>
     protected static void Burst(MO641_TaskBubble bubble, Numeral number, bool isUpper)

@@ -28,7 +28,8 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         }
         await ShowBubbles();
         if (task != hello)
-            GiveTask(task);
+            await Greet();
+        GiveTask(task, leftBubble.Node, rightBubble.Node);
     }
 
     private void Pop(MO641_TaskBubble bubble)
@@ -50,7 +51,6 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         var count = Filled.Fishs.Count;
         var places = FreePlace.Show(Node, count, Ten);
         _helpers = [.. Helping.Fishs];
-        await Explain(task, places);
         var middle = (UpperSpot(count) + UpperSpot(Ten - 1)) / 2;
         var free = new Node("free places", Node) { LocalPosition = new(middle, 0) };
         free.Area(new((FreePlace.Size * 1.1f * (Ten - count)) + 40, 230));
@@ -58,19 +58,16 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         foreach (var fish in _helpers)
         {
             fish.Area(new Vector2(136));
-            fish.Add<LoosePiece>().Dropped += drop => Judge(drop, places);
+            var piece = fish.Add<LoosePiece>();
+            piece.Dropped += drop => Keep(drop, places);
+            piece.Slipped += static _ => SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
         }
-        OpenTurn();
+        GiveTask(task, places);
     }
 
-    private void Judge(Drop drop, Node[] places)
+    /// <summary>There is one place for all, so no fish can be wrong.</summary>
+    private void Keep(Drop drop, Node[] places)
     {
-        if (!drop.IsRight)
-        {
-            SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
-            MissAndHelp();
-            return;
-        }
         Hit();
         SoundLoader.PlayFromKey(MO642_SoundKey.MM413_pluck_4);
         places[_free!.Pieces.Count - 1].IsSwitchedOn = false;

@@ -10,6 +10,7 @@ public sealed class MO642_Stage : MO642_FishStage
     protected override async Task Run()
     {
         await ShowBubbles();
+        await Greet();
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_2);
         await Task.WhenAll(Say(MO642_SoundKey.kr_mo642_na2_02), answers.Rise());
         await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));

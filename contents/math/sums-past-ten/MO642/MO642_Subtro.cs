@@ -6,6 +6,7 @@ public sealed class MO642_Subtro : MO642_FishStage
     protected override async Task Run()
     {
         await ShowBubbles();
+        await Greet();
         await Say(MO642_SoundKey.kr_mo642_na2_12);
         Burst(leftBubble, leftNumber, isUpper: true);
         Burst(rightBubble, rightNumber, isUpper: false);

@@ -22,6 +22,8 @@ public sealed class MO645_Stage : AskingStage
     /// <summary>All three balls as they lie, which is the other way around in some plays.</summary>
     private string Sum => $"{string.Join(" + ", quizBalls.Select(static ball => ball.Number))} = ?";
 
+    protected override bool BeginsWithExample => true;
+
     protected override async Task Run()
     {
         foreach (var ball in quizBalls)
@@ -52,10 +54,7 @@ public sealed class MO645_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_09_whoosh);
         await box.Appear(at, Visit);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.MM413_pluck_3);
-        await Explain(task, box.Node);
-        if (IsFirstStage && box == boxes[0])
-            await ShowNextMove(Visit);
-        OpenTurn();
+        GiveTask(task, box.Node);
     }
 
     private void Judge(MO645_QuizBall ball, bool isRight)

@@ -50,14 +50,18 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             await Explain(MO648_SoundKey.kr_mo648_na3_01, [.. _kinds.Keys]);
         await Wish(L, round.LeftWish, NumberBox[0]);
         await Wish(R, round.RightWish, NumberBox[^1]);
+        GiveTask(IsFirstStage ? MO648_SoundKey.kr_mo648_na3_02 : MO648_SoundKey.kr_mo648_na3_06);
         if (IsFirstStage)
-        {
-            await Task.WhenAll(Say(MO648_SoundKey.kr_mo648_na3_02), ShowNextMove(Visit));
-            await Explain(MO648_SoundKey.kr_mo648_na3_03, QuizBox);
-        }
-        else
-            await Say(MO648_SoundKey.kr_mo648_na3_06);
-        OpenTurn(IsFirstStage ? MO648_SoundKey.kr_mo648_na3_02 : MO648_SoundKey.kr_mo648_na3_06);
+            NoReactionGuide!.ShowNow(Demonstrate);
+    }
+
+    /// <summary>How a tower grows, and how it gets smaller again, for whoever doesn't begin at once.</summary>
+    private async Task Demonstrate(CancellationToken token)
+    {
+        await ShowNextMove(token);
+        await SoundLoader.Quiet(token);
+        QuizBox.Pulse(1.05f, times: 2);
+        await SoundLoader.Say(MO648_SoundKey.kr_mo648_na3_03, token);
     }
 
     protected override void OnCreate()

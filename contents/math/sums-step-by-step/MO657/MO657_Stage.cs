@@ -29,13 +29,12 @@ public sealed class MO657_Stage : StageBase
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
-        await TrashBox.RollIn();
+        var hasCome = TrashBox.RollIn();
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
-        await Say(round.Wish);
+        await Task.WhenAll(hasCome, Say(round.Wish));
+        GiveTask(round.Task);
         if (IsFirstStage)
-            await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
-        else
-            GiveTask(round.Task);
+            ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate()

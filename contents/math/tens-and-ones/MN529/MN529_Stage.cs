@@ -16,7 +16,7 @@ public sealed class MN529_Stage : ColorStage
     {
         if (IsFirstStage)
             await Say(MN529_SoundKey.kr_mn529_na2_02);
-        await Say(IsFirstStage ? MN529_SoundKey.kr_mn529_na2_03 : MN529_SoundKey.NextPicture);
+        GiveTask(IsFirstStage ? MN529_SoundKey.kr_mn529_na2_03 : MN529_SoundKey.NextPicture);
     }
 
     /// <summary>The crayon tells what it paints.</summary>

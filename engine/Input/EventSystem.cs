@@ -11,6 +11,12 @@ public sealed class EventSystem : Component
     /// <summary>How far a pressed pointer moves, in units of the screen, before it drags.</summary>
     public int DragThreshold { get; set; } = 10;
 
+    /// <summary>
+    /// How far a finger trembles, in units of the screen, that only taps. Where a tap means something a drag begins no sooner; whoever hears both judges by
+    /// itself, and is told by <see cref="PointerEvent.IsTap"/>.
+    /// </summary>
+    public float TapReach { get; set; }
+
     /// <summary>How far beside a thing a finger may hit nothing, in units of the screen, and still mean it. On canvases fingers have to hit.</summary>
     public float Reach { get; set; }
 
@@ -56,6 +62,10 @@ public sealed class EventSystem : Component
 
     /// <summary>Whether a pointer that is down has pressed nothing that answers here: what it has pressed before this scene came is gone.</summary>
     internal bool IsResting(int pointer) => !_tracks.Exists(track => track.Pointer == pointer && track.IsDown && !track.IsResting);
+
+    /// <summary>Whether a finger that comes down here joins this one on something that makes way, and has room for both.</summary>
+    internal bool IsJoined(int pointer, Vector2 place) =>
+        Hearers.FindUpwards<IPointerDown>(Game.Input.Hits.First(place)?.Node) is { } pressed && Hearers.Any<IMakesWay>(pressed) && _tracks.Exists(track => track.Pointer == pointer && track.Presses(pressed));
 
     internal void BeginFrame()
     {

@@ -1,4 +1,7 @@
 namespace Tovana.Engine;
 
-/// <summary>Lets go of a finger as soon as another one comes, where only one counts: it is so large that a hand may also just rest on it.</summary>
+/// <summary>
+/// Lets go of a finger as soon as another one comes to something else, where only one counts: it is so large that a hand may also just rest on it.
+/// Of several fingers on itself it hears.
+/// </summary>
 public interface IMakesWay;

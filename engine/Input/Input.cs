@@ -24,7 +24,7 @@ public sealed class Input : IDisposable
     {
         (_game, _lastTime) = (game, game.Clock.Now);
         _presses = new ColliderPresses(game);
-        _gate = new PointerGate(pointer => Events?.IsResting(pointer) != false);
+        _gate = new PointerGate(pointer => Events?.IsResting(pointer) != false, (pointer, place) => Events?.IsJoined(pointer, place) == true);
         Hits = new HitFinder(game);
     }
 

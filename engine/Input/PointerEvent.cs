@@ -26,6 +26,9 @@ public sealed class PointerEvent
     public PointerButton Button { get; set; }
     public bool IsDragging { get; set; }
 
+    /// <summary>Whether it has never been farther from where it was pressed than a finger trembles.</summary>
+    public bool IsTap { get; internal set; } = true;
+
     /// <summary>The camera through which the pressed object was hit; null on an overlay.</summary>
     public Camera? PressCamera { get; set; }
     public Node? Pressed { get; set; }

@@ -5,7 +5,8 @@ namespace Tovana.Engine;
 /// rests on the glass is in nobody's way: it counts as lifted as soon as another finger comes.
 /// </summary>
 /// <param name="isResting">Whether a pointer that is down has pressed nothing that answers.</param>
-internal sealed class PointerGate(Func<int, bool> isResting)
+/// <param name="isJoined">Whether what one that rests has pressed wants to hear of another one, too, that comes down at this place.</param>
+internal sealed class PointerGate(Func<int, bool> isResting, Func<int, Vector2, bool> isJoined)
 {
     /// <summary>Where each button and finger is that is down and counts.</summary>
     private readonly List<InputRecord> _down = [];
@@ -18,7 +19,7 @@ internal sealed class PointerGate(Func<int, bool> isResting)
         switch (record.Kind)
         {
             case InputKind.Press:
-                if (!isMultiTouch && !MakeWay(pointer, told))
+                if (!isMultiTouch && !MakeWay(record, told))
                 {
                     _shutOut.Add(pointer);
                     return;
@@ -41,17 +42,18 @@ internal sealed class PointerGate(Func<int, bool> isResting)
     }
 
     /// <summary>Lifts all others if they only rest; false when one of them is at work.</summary>
-    private bool MakeWay(int pointer, List<InputRecord> told)
+    private bool MakeWay(InputRecord record, List<InputRecord> told)
     {
+        var pointer = record.Pointer;
         // Of one that has just come down nobody knows yet.
         if (_down.Exists(other => other.Pointer != pointer && (told.Exists(record => record.Kind == InputKind.Press && record.Pointer == other.Pointer) || !isResting(other.Pointer))))
             return false;
-        foreach (var other in _down.Where(other => other.Pointer != pointer))
+        foreach (var other in _down.Where(other => other.Pointer != pointer && !isJoined(other.Pointer, record.Position)).ToArray())
         {
             told.Add(other with { Kind = InputKind.Release });
             _shutOut.Add(other.Pointer);
+            _down.Remove(other);
         }
-        _down.RemoveAll(other => other.Pointer != pointer);
         return true;
     }
 }

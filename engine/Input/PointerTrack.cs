@@ -11,6 +11,9 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     private Node? _hovered, _clickable;
     private bool _isDown;
 
+    /// <summary>How far it moves before it drags.</summary>
+    private float _slack;
+
     public int Pointer => pointer;
     public PointerButton Button => button;
 
@@ -19,12 +22,16 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     /// <summary>Whether it has pressed nothing that answers, or only what makes way.</summary>
     public bool IsResting => (!_event.Pressed.Alive() || Hearers.Any<IMakesWay>(_event.Pressed)) && !_event.Dragged.Alive();
 
+    public bool Presses(Node thing) => _isDown && _event.Pressed == thing;
+
     private bool IsMouse => pointer == Input.Mouse;
 
     /// <summary>There are several buttons but only one mouse that enters and leaves.</summary>
     private bool Hovers => button == PointerButton.Left && (IsMouse || _isDown);
 
     private bool IsWatching => _isDown || Hovers;
+
+    private float Tremble => MathF.Max(system.TapReach, system.DragThreshold);
 
     public void BeginFrame()
     {
@@ -50,6 +57,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
         _clickable = Hearers.FindUpwards<IPointerClick>(node);
         _event.Pressed ??= _clickable;
         _event.Dragged = Hearers.FindUpwards<IDrag>(node);
+        _slack = MeansTap() ? Tremble : system.DragThreshold;
         Tell<IDragPrepare>(_event.Dragged, static (hearer, e) => hearer.OnDragPrepare(e));
     }
 
@@ -58,6 +66,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
         if (!IsWatching || (position == _event.Position && passed is null))
             return;
         _event.Passed = passed ?? [];
+        _event.IsTap &= Vector2.Distance(position, _event.PressPosition) < Tremble;
         Reach(position);
         if (_isDown && HasDrag())
             Drag();
@@ -99,8 +108,12 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     }
 
     /// <summary>Whether the finger has stayed where it was, but not what it has pressed: that was meant all the same.</summary>
-    private bool HasGlidedAway(Vector2 position) => Vector2.Distance(position, _event.PressPosition) < system.DragThreshold
+    private bool HasGlidedAway(Vector2 position) => _event.IsTap
         && !system.Game.Input.Hits.All(position).Any(hit => Hearers.FindUpwards<IPointerClick>(hit.Node) == _clickable);
+
+    /// <summary>Whether something waits here for a tap. Who hears of drags as well tells them apart by itself.</summary>
+    private bool MeansTap() => _clickable?.Components.Any(static component =>
+        component is IPointerClick and not IDrag && component.IsRunning && (component is not IOpenFor choosy || choosy.IsOpenFor(PointerTargetKind.Tap))) == true;
 
     /// <summary>What a finger means that touches here: what it hits, or where nothing there hears of it, what lies beside it.</summary>
     private PointerHit? Aim(PointerHit? hit, Vector2 position) =>
@@ -136,7 +149,7 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     {
         if (!_event.IsDragging)
         {
-            if (Vector2.Distance(_event.Position, _event.PressPosition) < system.DragThreshold)
+            if (Vector2.Distance(_event.Position, _event.PressPosition) < _slack)
                 return;
             _event.IsDragging = true;
             Tell<IDragBegin>(_event.Dragged, static (hearer, e) => hearer.OnDragBegin(e));

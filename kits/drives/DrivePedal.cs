@@ -1,13 +1,16 @@
 namespace Tovana.Modules.Drives;
 
-/// <summary>A large arrow at the edge of the screen: the car goes that way as long as it is held.</summary>
-public sealed class DrivePedal : Component, IPointerDown, IDrag, IPointerUp, IOpenFor, IShowsOnCard
+/// <summary>
+/// A large arrow at the edge of the screen: the car goes that way as long as it is held. A finger that slides over the middle of the screen means the other one.
+/// </summary>
+public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, IShowsOnCard
 {
     private const float Size = 230, FromSide = 160, FromBelow = 140;
     private const int Order = 600;
 
     private DriveTouch _touch = null!;
     private int _direction;
+    private bool _isHeld;
 
     IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 
@@ -27,27 +30,16 @@ public sealed class DrivePedal : Component, IPointerDown, IDrag, IPointerUp, IOp
 
     public bool IsOpenFor(PointerTargetKind kind) => _touch.IsOpenFor(kind);
 
-    public void OnPointerDown(PointerEvent pointer)
-    {
-        Node.ScaleTo(0.9f, 0.1f);
-        _touch.Press(_direction);
-    }
+    public void OnPointerDown(PointerEvent pointer) => _touch.Press(pointer, isOnPedal: true);
 
-    /// <summary>A finger that slides over into the other half of the screen means the other arrow.</summary>
-    public void OnDrag(PointerEvent pointer)
+    public void OnPointerUp(PointerEvent pointer) => _touch.LetGo(pointer);
+
+    protected override void OnUpdate()
     {
-        var direction = pointer.Position.X < Game.Screen.Size.X / 2 ? -1 : 1;
-        if (!_touch.Turn(direction))
+        if (_touch.IsPedalHeld(_direction) == _isHeld)
             return;
-        foreach (var pedal in Node.Parent!.FindAll<DrivePedal>())
-            pedal.Node.ScaleTo(pedal._direction == direction ? 0.9f : 1, 0.1f);
-    }
-
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        foreach (var pedal in Node.Parent!.FindAll<DrivePedal>())
-            pedal.Node.ScaleTo(1, 0.15f);
-        _touch.LetGo();
+        _isHeld = !_isHeld;
+        Node.ScaleTo(_isHeld ? 0.9f : 1, _isHeld ? 0.1f : 0.15f);
     }
 
     /// <summary>It may go while a finger still holds it.</summary>

@@ -1,7 +1,8 @@
 namespace Tovana.Modules.Drives;
 
 /// <summary>
-/// The whole screen: as long as a finger rests before the car, it drives on, and behind the car it backs up. Arrows before the car show where.
+/// The whole screen: as long as a finger rests before the car, it drives on, and behind its middle it brakes and backs up. With one finger on either side
+/// it is held back, until it leaps. Arrows before the car show where.
 /// </summary>
 public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, IMakesWay
 {
@@ -10,10 +11,12 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     /// <summary>So long even a tap drives on: little fingers tap.</summary>
     private const float LeastPush = 0.7f;
 
+    /// <summary>Whatever rests behind the car for longer is a hand that holds the screen, and nobody who brakes.</summary>
+    private const float LongestBrake = 3;
+
+    private readonly List<Held> _held = [];
+
     private SpriteRenderer _mark = null!;
-    private bool _isHeld;
-    private PointerEvent? _finger, _brake;
-    private int _direction;
     private float _pushed = float.MaxValue;
 
     public DriveCar car = null!;
@@ -42,54 +45,45 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && Gate is { CanInteract: true } && car.IsFree;
 
-    /// <summary>Also heard while the car has to wait: it goes on as soon as it may. A second finger behind the car holds it back.</summary>
-    public void OnPointerDown(PointerEvent pointer)
-    {
-        if (!_isHeld)
-            _finger = pointer;
-        else if (pointer != _finger && IsBehind(pointer))
-            (_brake, car.IsHeldBack) = (pointer, true);
-        Press(0);
-    }
+    /// <summary>Also heard while the car has to wait: it goes on as soon as it may.</summary>
+    public void OnPointerDown(PointerEvent pointer) => Press(pointer, isOnPedal: false);
 
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        if (pointer == _brake)
-            (_brake, car.IsHeldBack) = (null, false);
-        else if (pointer == _finger || _finger is null)
-            LetGo();
-    }
+    public void OnPointerUp(PointerEvent pointer) => LetGo(pointer);
 
-    /// <summary>A button is held instead of the road: -1 backs up, 1 drives on, and with 0 the finger's place decides.</summary>
-    internal void Press(int direction)
+    /// <param name="finger">What comes down.</param>
+    /// <param name="isOnPedal">Whether on a button instead of the road: then it drives to the side of the screen on which it is.</param>
+    internal void Press(PointerEvent finger, bool isOnPedal)
     {
-        if (_isHeld)
+        _held.Add(new(finger, isOnPedal, Game.Clock.Time));
+        if (_held.Count > 1)
             return;
-        (_isHeld, _pushed, _direction) = (true, 0, direction);
+        _pushed = 0;
         SoundLoader.PlaySfxFromKey(Driving_SoundKey.pedal);
         Gate?.AddInteractionCount();
         Gate?.ClickInteraction();
     }
 
-    /// <summary>The held button becomes the other one. Tells whether it wasn't that already.</summary>
-    internal bool Turn(int direction)
+    internal void LetGo(PointerEvent finger)
     {
-        if (!_isHeld || _direction == 0 || _direction == direction)
-            return false;
-        _direction = direction;
-        return true;
+        if (_held.RemoveAll(held => held.Finger == finger) > 0 && _held.Count == 0)
+            Gate?.RemoveInteractionCount();
     }
+
+    /// <summary>Whether a button is held that leads this way.</summary>
+    internal bool IsPedalHeld(int direction) => _held.Exists(held => held.IsOnPedal && WayOf(held) == direction);
 
     protected override void OnUpdate()
     {
         _pushed += Game.Clock.Step;
-        if (_isHeld)
-            car.Direction = _direction != 0 ? _direction : _finger is { } finger && IsBehind(finger) ? -1 : 1;
+        var isDriven = _held.Exists(held => WayOf(held) > 0);
+        car.IsHeldBack = isDriven && _held.Exists(held => WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
+        if (_held.Count > 0)
+            car.Direction = isDriven ? 1 : -1;
         else if (_pushed > LeastPush)
             car.Direction = 0;
         // A button shows by itself which way it leads.
         var way = car.Direction < 0 ? -1 : 1;
-        _mark.Node.IsSwitchedOn = car.Direction != 0 ? car.IsFree && _direction == 0 : IsOnRoad && IsOpenFor(PointerTargetKind.Tap);
+        _mark.Node.IsSwitchedOn = car.Direction != 0 ? car.IsFree && !_held.Exists(static held => held.IsOnPedal) : IsOnRoad && IsOpenFor(PointerTargetKind.Tap);
         _mark.Node.LocalPosition = new(way * (car.X - car.Rear + BeforeCar), MarkY, 0);
         _mark.Node.LocalScale = new(way, 1, 1);
         if (IsOnRoad)
@@ -101,13 +95,12 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     internal void LetGo()
     {
-        if (!_isHeld)
-            return;
-        (_isHeld, _finger, _brake, car.IsHeldBack) = (false, null, null, false);
-        Gate?.RemoveInteractionCount();
+        foreach (var held in _held.ToArray())
+            LetGo(held.Finger);
+        car.IsHeldBack = false;
     }
 
-    private bool IsBehind(PointerEvent finger) => finger.WorldPosition.X < car.Rear;
+    private int WayOf(Held held) => (held.IsOnPedal ? held.Finger.Position.X < Game.Screen.Width / 2 : held.Finger.WorldPosition.X < car.X) ? -1 : 1;
 
     private static readonly Picture s_mark = Picture.Draw("arrows on a road", 210, 150, static p =>
     {
@@ -118,4 +111,6 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
             p.Stroke(arrow, Colors.Orange, 20);
         }
     });
+
+    private sealed record Held(PointerEvent Finger, bool IsOnPedal, double Since);
 }

@@ -97,6 +97,21 @@ public sealed class PointerTests : GameTests
         Assert.Equal("button press, list prepare, button release, button click", Heard());
     }
 
+    /// <summary>Where nothing waits for a tap, a drag begins as soon as ever.</summary>
+    [Theory]
+    [InlineData(true, 45, "button press, list prepare, button release, button click")]
+    [InlineData(true, 55, "button press, list prepare, list begin, button release, list drag, list end")]
+    [InlineData(false, 15, "list press, list prepare, list begin, list drag, list release, list click after a drag, list drop, list end")]
+    public void AFingerThatTremblesTapsWhatWaitsForTaps(bool hasButton, float to, string expected)
+    {
+        _events.TapReach = 50;
+        var list = Thing<Card>("list", 0);
+        if (hasButton)
+            Thing<Button>("button", 0, order: 1, parent: list);
+        Drag(0, to);
+        Assert.Equal(expected, Heard());
+    }
+
     [Fact]
     public void AnEmptyDragHandlerShieldsTheParentFromTheDragButNotFromTheClick()
     {
@@ -211,6 +226,18 @@ public sealed class PointerTests : GameTests
         Put(OtherFinger, 300, 300);
         Release(OtherFinger, 300);
         Assert.Equal("road press, road release, arrow press, arrow release, arrow click", Heard());
+    }
+
+    [Fact]
+    public void WhatMakesWayHearsOfSeveralFingersOnItself()
+    {
+        Input.IsMultiTouch = false;
+        Thing<Road>("road", -300);
+        Put(Finger, -300, -300);
+        Put(OtherFinger, -290, -290);
+        Release(Finger, -300);
+        Release(OtherFinger, -290);
+        Assert.Equal("road press, road press, road release, road release", Heard());
     }
 
     [Fact]

@@ -9,7 +9,12 @@ public sealed class DriveTests : PlayedStage
 {
     private const float Ahead = 1500, Behind = 40;
 
-    public DriveTests() => SceneBasics.Add();
+    /// <summary>One finger counts, as in all lectures.</summary>
+    public DriveTests()
+    {
+        SceneBasics.Add();
+        Game.Input.IsMultiTouch = false;
+    }
 
     [Fact]
     public void ACarRollsOnAndStopsSoftlyWhereItHasTo()
@@ -92,6 +97,46 @@ public sealed class DriveTests : PlayedStage
     }
 
     [Fact]
+    public void AHandThatRestsBehindTheCarStopsNobodyForLong()
+    {
+        var car = Begin(out var stage);
+        DriveTouch.Add(stage.Node, car);
+        car.Go();
+        Step(0.1f);
+        Game.Input.Press(0, new(Ahead, 500));
+        Step(0.5f);
+        Game.Input.Press(1, new(Behind, 500));
+        Step(0.5f);
+        Assert.True(car.Spins);
+        Step(4);
+        Assert.True(car.Speed > 600);
+        // Nor does a touch before it take the car away from the finger that drives.
+        Game.Input.Press(2, new(Ahead + 100, 500));
+        Game.Input.Release(2, new(Ahead + 100, 500));
+        Step(2);
+        Assert.True(car.Speed > 600);
+    }
+
+    [Fact]
+    public void AFingerThatSlidesOverTheMiddleOfTheScreenMeansTheOtherPedal()
+    {
+        var car = Begin(out var stage);
+        var touch = DriveTouch.Add(stage.Node, car);
+        var pedals = new[] { DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green) };
+        car.Go();
+        Step(0.1f);
+        Game.Input.Press(0, Game.Screen.MainCamera!.WorldToScreen(pedals[1].Node.Position));
+        Step(1);
+        Assert.Equal(1, car.Direction);
+        Game.Input.Move(0, new(300, 200));
+        Step(0.5f);
+        Assert.Equal((-1, 1f, 0.9f), (car.Direction, pedals[1].Node.LocalScale.X, pedals[0].Node.LocalScale.X));
+        Game.Input.Release(0, new(300, 200));
+        Step(1);
+        Assert.Equal((0, 1f), (car.Direction, pedals[0].Node.LocalScale.X));
+    }
+
+    [Fact]
     public void WhereItHasToStopItsWheelsStandStill()
     {
         var car = Begin(out var stage);
@@ -99,6 +144,7 @@ public sealed class DriveTests : PlayedStage
         car.Go();
         Step(0.1f);
         Game.Input.Press(0, new(Ahead, 500));
+        Step(0.1f);
         Game.Input.Press(1, new(Behind, 500));
         Step(0.1f);
         Assert.True(car.Spins);

@@ -31,6 +31,12 @@ public sealed class PathTests : PlayedStage
         Assert.Equal((1, 0), (stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
         Assert.Equal([Level, null, null], Enumerable.Range(0, 3).Select(cell => stage.BlockAt(cell)?.tile.Direction));
 
+        // Who only touches a piece hasn't taken it up, though another cell is the next one.
+        var place = Middle + stage.BlockAt(0)!.Node.Position.AsVector2();
+        Game.Input.Drag(place, place + new Vector2(30, 0)).Forget();
+        Step(1);
+        Assert.Equal(Level, stage.BlockAt(0)?.tile.Direction);
+
         Lay(stage, Down, On);
         Step(8);
         Assert.Equal([0, 0, 1, 2], passed);

@@ -12,6 +12,7 @@ public sealed class EveryLectureTests
     [InlineData(PlayStyle.WithMistakes, 4, 3)]
     [InlineData(PlayStyle.AtRandom, 20, 9)]
     [InlineData(PlayStyle.Interrupting, 16, 9)]
+    [InlineData(PlayStyle.Clumsy, 4, 3)]
     public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height)
     {
         var (progress, left) = (new Progress($"{style}"), new Leftovers());

@@ -78,6 +78,7 @@ public sealed class LectureRun : IDisposable
         {
             PlayStyle.Interrupting => [new HelpForTheIdle(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Slips(Game, Remarks, robot)],
             PlayStyle.Hesitating or PlayStyle.Insisting => [new HelpInTheEnd(Game, Remarks, robot)],
+            PlayStyle.Clumsy => [new ThingsThrownAway(Game, Remarks, robot)],
             _ => [new ThingsToTouch(Game, Remarks, robot), new RefusingPlaces(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks, Lecture.Sounds)],
         };
         if (style is not (PlayStyle.Hesitating or PlayStyle.Insisting))

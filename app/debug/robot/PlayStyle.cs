@@ -18,4 +18,6 @@ public enum PlayStyle
     /// first thing that it can carry it lets go on the way, again and again.
     /// </summary>
     Interrupting,
+    /// <summary>With a finger that trembles at each tap, and takes whatever can be carried out of the picture first.</summary>
+    Clumsy,
 }

@@ -23,11 +23,12 @@ public sealed class Robot(Game game, PlayStyle style)
     private static readonly Vector2[] s_corners = [new(0.1f, 0.1f), new(0.9f, 0.1f), new(0.1f, 0.9f), new(0.9f, 0.9f)];
 
     private readonly Dictionary<(Node Thing, PointerTargetKind Kind), int> _tries = [];
-    private readonly RobotHands _hands = new(game);
+    private readonly RobotHands _hands = new(game) { Tremble = style == PlayStyle.Clumsy ? 30 : 0 };
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private readonly Interruption _interruption = new(game);
     private readonly Slipping _slipping = new(game);
     private readonly Insistence _insistence = new(game);
+    private readonly Throwing _throwing = new(game);
     private (int StageNow, int Tries) _progress;
     private double _lastChange, _openSince, _stageSince;
     private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
@@ -108,6 +109,8 @@ public sealed class Robot(Game game, PlayStyle style)
             return Try([.. targets.Where(static target => target.IsReachable)], [.. NextMoves]);
         if (style == PlayStyle.Interrupting && _slipping.Next(targets) is { } slip)
             return slip;
+        if (style == PlayStyle.Clumsy && _throwing.Next(Lecture!.StageNow, targets) is { } thrown)
+            return thrown;
         if (style == PlayStyle.WithMistakes && KnownMistake() is { } mistake)
             return mistake;
         // Where each mistake leads back to the start, or a step away from the end, nobody comes there who never stops making them.
@@ -115,7 +118,7 @@ public sealed class Robot(Game game, PlayStyle style)
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
-        if (style is PlayStyle.Right or PlayStyle.Hesitating or PlayStyle.Insisting or PlayStyle.Interrupting && _hand.Way.Count > 0)
+        if (style is PlayStyle.Right or PlayStyle.Hesitating or PlayStyle.Insisting or PlayStyle.Clumsy or PlayStyle.Interrupting && _hand.Way.Count > 0)
             return FollowHand();
         return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
     }
@@ -165,7 +168,7 @@ public sealed class Robot(Game game, PlayStyle style)
     {
         Vector2[] way = [.. _hand.Way.Select(_hands.OnScreen)];
         _hand.Forget();
-        return new(way.Length == 1 ? () => game.Input.Tap(way[0]) : () => game.Input.Draw(way));
+        return new(way.Length == 1 ? () => _hands.Tap(way[0]) : () => game.Input.Draw(way));
     }
 
     /// <summary>

@@ -8,8 +8,11 @@ internal sealed class RobotHands
     private const int RowsOfScrub = 12;
     private const float PenStep = 25, ShareOfPad = 0.7f, ShareOfThing = 0.98f, SecondsBetweenKeys = 0.2f;
 
+    private const float DegreesBetweenTaps = 100;
+
     private readonly Game _game;
     private readonly RobotVoice _voice;
+    private int _taps;
 
     public RobotHands(Game game)
     {
@@ -17,10 +20,13 @@ internal sealed class RobotHands
         game.Services.Set<ISoundInput>(_voice);
     }
 
+    /// <summary>How far the finger slides while it taps, each time another way.</summary>
+    public float Tremble { get; init; }
+
     /// <summary>The gesture for this move, or null when it can't be made now.</summary>
     public RobotTouch? Prepare(Move move) => move switch
     {
-        Move.Tap(var thing) => On(Find(thing, PointerTargetKind.Tap), target => _game.Input.Tap(target.Point)),
+        Move.Tap(var thing) => On(Find(thing, PointerTargetKind.Tap), target => Tap(target.Point)),
         Move.Type(_, var keys) => new(() => Type(keys)),
         Move.Drag(var thing, var to) => On(Find(thing, PointerTargetKind.Drag), target => _game.Input.Drag(target.Point, OnScreen(to()))),
         Move.Hold(var thing, var seconds) => On(Find(thing, PointerTargetKind.Tap) ?? Find(thing, PointerTargetKind.Drag), target => _game.Input.Hold(target.Point, seconds)),
@@ -36,6 +42,8 @@ internal sealed class RobotHands
 
     public Vector2 OnScreen(Vector3 place) => _game.Screen.MainCamera?.WorldToScreen(place) ?? new Vector2(place.X, place.Y);
 
+    public Task Tap(Vector2 point) => Tremble > 0 ? _game.Input.Drag(point, point + (Tremble * Angles.Towards(DegreesBetweenTaps * _taps++))) : _game.Input.Tap(point);
+
     private static Task Confirm()
     {
         CommonUIManager.Instance.Click(CommonUIButtonType.ConfirmButton);
@@ -50,7 +58,7 @@ internal sealed class RobotHands
         foreach (var key in keys)
         {
             if (Find(key, PointerTargetKind.Tap) is { } target)
-                await _game.Input.Tap(target.Point);
+                await Tap(target.Point);
             await Wait.Seconds(SecondsBetweenKeys);
         }
     }

@@ -6,6 +6,9 @@ public sealed record RobotTouch(Func<Task> Make, PointerTarget? Thing = null)
     /// <summary>Which one it is of those that let something go beside all places on purpose, counted from 1; 0 for all others.</summary>
     internal int Slip { get; init; }
 
+    /// <summary>Whether the thing is taken out of the picture.</summary>
+    internal bool IsThrown { get; init; }
+
     /// <summary>Whether nothing can come of it.</summary>
     internal bool IsInVain { get; init; }
 }

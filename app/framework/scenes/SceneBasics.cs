@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Touch;
+
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
 /// <summary>What the scene of every lecture has: a camera that hears taps, and a loader for its sounds.</summary>
@@ -15,7 +17,7 @@ public static class SceneBasics
         camera.Add<Camera>();
         camera.Add<CameraResolution>();
         camera.Add<ColliderCaster>();
-        return new Node("EventSystem").Add<EventSystem>(static touches => touches.Reach = Reach);
+        return new Node("EventSystem").Add<EventSystem>(static touches => (touches.Reach, touches.TapReach) = (Reach, Fingertip.Tremble));
     }
 
     /// <summary>An area of one colour before everything else, switched off until something has to be hidden.</summary>

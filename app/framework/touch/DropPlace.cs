@@ -92,7 +92,8 @@ public class DropPlace : Component, IDrop, IOpenFor, IKnowsNextMoves
     // Pieces judge by themselves; this only tells that something may be dropped here.
     void IDrop.OnDrop(PointerEvent pointer) { }
 
-    internal bool Accepts(LoosePiece piece) => (IsFree || Exchanges) && Takes(piece);
+    /// <summary>Whatever lay here may come back: whoever only touches it, and trembles, has changed nothing.</summary>
+    internal bool Accepts(LoosePiece piece) => (IsFree || Exchanges) && (piece.TakenFrom == this || Takes(piece));
 
     /// <summary>Whether a point lies in the area of the place.</summary>
     public bool Covers(Vector3 point) => Node.Get<Collider>() is { } area

@@ -1,10 +1,10 @@
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
-/// <summary>The finger that has just come down.</summary>
+/// <summary>What a small finger does that only taps.</summary>
 internal static class Fingertip
 {
-    /// <summary>Whoever moves it farther carries, draws or paints.</summary>
-    private const float LongestWay = 40;
+    /// <summary>So far it trembles. Whoever moves it farther carries, draws or paints.</summary>
+    public const float Tremble = 50;
 
     /// <summary>Waits until it comes up; true when it has only touched.</summary>
     public static async Task<bool> HasTapped(this Input input, CancellationToken token)
@@ -13,7 +13,7 @@ internal static class Fingertip
         do
         {
             await Wait.NextFrame(token);
-            isTap &= Vector2.Distance(start, input.Position) < LongestWay;
+            isTap &= Vector2.Distance(start, input.Position) < Tremble;
         }
         while (input.IsDown());
         return isTap;

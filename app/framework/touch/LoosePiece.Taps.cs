@@ -3,9 +3,6 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// <content>What a tap does, where that is enough.</content>
 public partial class LoosePiece
 {
-    /// <summary>How far a finger may tremble when it taps something that can be carried, too.</summary>
-    private const float TapReach = 50;
-
     /// <summary>Told of a tap, for lectures in which that is enough. Letting go of it is none.</summary>
     public event Action<PointerEvent>? Tapped;
 
@@ -34,7 +31,8 @@ public partial class LoosePiece
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.IsDragging || !IsChildsTurn)
+        // What can't be carried now can still be tapped, and then nothing else tells how far the finger has trembled.
+        if (IsDragging || !pointer.IsTap || !IsChildsTurn)
             return;
         if (TapsOut)
             TouchSound.With(() => GoHome().Forget());
@@ -50,7 +48,7 @@ public partial class LoosePiece
     /// <summary>Whether it is let go where it was taken. Who has thought better of it gives no answer, and nothing has slipped.</summary>
     private bool IsBroughtBack(PointerEvent pointer) => GoesHome && IsTrembling(pointer) && !FindPlace(pointer.WorldPosition, alsoMissed: false).IsRight;
 
-    private static bool IsTrembling(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < TapReach;
+    private static bool IsTrembling(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition) < Fingertip.Tremble;
 
     private void Tap(PointerEvent pointer)
     {

@@ -11,7 +11,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f;
     private const int OrderInHand = 1000;
 
-    private bool _isRaised, _keepsHome, _wasPlaced, _wasCarried;
+    private bool _isRaised, _keepsHome, _wasCarried;
     private Node? _tray;
     private Collider? _asleep;
     private Tween? _way;
@@ -48,6 +48,9 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Where it has found its place, or null.</summary>
     public DropPlace? Place { get; private set; }
 
+    /// <summary>The place out of which the child has taken it last, or null where it lay at home.</summary>
+    internal DropPlace? TakenFrom { get; private set; }
+
     public bool IsGoingHome { get; private set; }
 
     /// <summary>Whether the child still has to find its place.</summary>
@@ -57,6 +60,8 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     /// <summary>Whether the finger takes it along; else it stays where it is, and only tells of drags.</summary>
     protected virtual bool IsCarried => true;
+
+    private bool WasPlaced => TakenFrom is not null;
 
     private Interact? Gate => Interact.Above(Node);
 
@@ -94,16 +99,16 @@ public partial class LoosePiece : DragObject, IPointerClick
             Lie(Home);
         else if (Gate is { CanInteract: false })
             GoHome().Forget();
-        else if (_wasPlaced && TapTakesOut && IsTap(pointer))
+        else if (WasPlaced && TapTakesOut && IsTap(pointer))
             GoHome().Forget();
-        else if (!_wasPlaced && IsTap(pointer))
+        else if (!WasPlaced && IsTap(pointer))
         {
             LeaveForTray();
             Lie(Home);
             CameHome?.Invoke();
             Tap(pointer);
         }
-        else if (!_wasPlaced && IsBroughtBack(pointer))
+        else if (!WasPlaced && IsBroughtBack(pointer))
             GoHome().Forget();
         else
             Judge(pointer);
@@ -167,8 +172,8 @@ public partial class LoosePiece : DragObject, IPointerClick
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
-        (_wasPlaced, _wasCarried) = (Place is not null, false);
-        if (_wasPlaced)
+        (TakenFrom, _wasCarried) = (Place, false);
+        if (WasPlaced)
             LeaveForTray();
         else
             StayAtHome();
@@ -226,7 +231,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     {
         Slipped?.Invoke(drop);
         // Whoever takes something out of its place again knows how things are carried.
-        if (!_wasPlaced && IsAlive)
+        if (!WasPlaced && IsAlive)
             Gate?.Slip(this, drop.Place);
     }
 

@@ -48,7 +48,7 @@ public class RuskelDragAndDrop : LoosePiece
         BeginPosition = Node.Position;
     }
 
-    protected override void OnDragContents(PointerEvent pointer) => Node.Position = GetDragPosition(pointer);
+    protected override void OnDragContents(PointerEvent pointer) => Carry(pointer, GetDragPosition(pointer));
 
     private static Rect Between(Vector3 low, Vector3 high) => Rect.FromEdges(low.X, low.Y, high.X, high.Y);
 

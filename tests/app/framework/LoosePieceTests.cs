@@ -35,6 +35,21 @@ public sealed class LoosePieceTests : CarryingTests
         Assert.False(_basket.IsFree);
     }
 
+    /// <summary>At the left there are bars beside the picture; at the right the mouse has left the window.</summary>
+    [Theory]
+    [InlineData(-900, 0, -700, -200)]
+    [InlineData(2000, 900, 700, 520)]
+    public void WhatIsCarriedNeverLeavesThePicture(float x, float y, float expectedX, float expectedY)
+    {
+        Game.Screen.SetWindow(4, 3);
+        _apple.GoesHome = false;
+        var start = Game.Screen.MainCamera!.WorldToScreen(_apple.Node.Position);
+        Game.Input.Drag(start, start + new Vector2(x, y)).Forget();
+        Run(1);
+        Assert.Equal((expectedX, expectedY), (MathF.Round(_apple.Node.Position.X), MathF.Round(_apple.Node.Position.Y)));
+        Assert.True(_apple.IsLoose);
+    }
+
     /// <summary>Lectures hang what was dropped below a cart, a hand or a heap, as soon as they hear of it.</summary>
     [Theory]
     [InlineData(false)]

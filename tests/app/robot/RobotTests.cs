@@ -10,6 +10,7 @@ public sealed class RobotTests
     [InlineData(PlayStyle.WithMistakes)]
     [InlineData(PlayStyle.AtRandom)]
     [InlineData(PlayStyle.Interrupting)]
+    [InlineData(PlayStyle.Clumsy)]
     public void WhatWasPutWrongIsMended(PlayStyle style)
     {
         using var run = new LectureRun(new ZZ102Scene());

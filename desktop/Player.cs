@@ -34,9 +34,7 @@ internal static class Player
         var lecture = codes.FirstOrDefault();
         var isTried = lecture is not null && Workbench.Has(lecture);
         var data = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), isTried ? "tovana-workbench" : "tovana");
-        var isFree = FolderLock.TryTake(data, out var taken);
-        // Where nothing can be written there is nothing to take, and only the other window itself can say that it is there.
-        if (taken is null && (SecondStart.Tell(data, isSure: !isFree) || !isFree))
+        if (!SecondStart.IsFirst(data, out var taken))
             return 0;
         using var end = taken;
         // Whoever clicks again while this one is still starting is heard, too.
@@ -87,6 +85,12 @@ internal static class Player
         using var here = game.Enter();
         Func<Node, AbstractNativeAPI>? host = isTried && codes is [_, "double", ..] ? null : static node => node.Add<DesktopHost>();
         Open(game, lecture, host, isTried ? [.. Lectures.All, .. Workbench.Scenes] : Lectures.All, measure).Forget();
+        window.SessionEnded += () =>
+        {
+            window.State.Write(data);
+            game.Dispose();
+            Environment.Exit(0);
+        };
         Loop(game, window, sound, pictureFile, isPrompted ? new Prompter(game, window) : null);
         window.State.Write(data);
         return 0;
@@ -154,6 +158,7 @@ internal static class Player
             events.Take();
             var seconds = (float)watch.Elapsed.TotalSeconds;
             watch.Restart();
+            window.Remember();
             game.Step(seconds < Sleep ? seconds : 1 / 60f);
             game.Clock.CatchUp(TimeProvider.System.GetLocalNow().DateTime, SteadyTime.Now - start);
             window.Present();

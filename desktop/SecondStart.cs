@@ -1,5 +1,6 @@
 using System.IO.Pipes;
 using System.Net.Sockets;
+using Tovana.Desktop.Host;
 
 namespace Tovana.Desktop;
 
@@ -9,8 +10,8 @@ public sealed class SecondStart : IDisposable
     /// <summary>The variable with which a desktop allows a program to come to the front.</summary>
     public const string Permission = "XDG_ACTIVATION_TOKEN";
 
-    /// <summary>In milliseconds: on a busy computer the other one needs a moment until it listens again. Where there may be no other, nobody waits that long.</summary>
-    private const int Patience = 5000, ShortPatience = 500;
+    /// <summary>In milliseconds, and how often: on a busy computer the other one needs a moment until it listens again.</summary>
+    private const int Patience = 500, MostCalls = 10;
 
     private readonly string _name;
     private readonly Action<string> _happened;
@@ -25,25 +26,41 @@ public sealed class SecondStart : IDisposable
         _listener.Start();
     }
 
-    /// <summary>Tells the app that is open; false when there is none.</summary>
-    /// <param name="folder">The data folder of both.</param>
-    /// <param name="isSure">Whether there is one, though it may not listen yet.</param>
-    public static bool Tell(string folder, bool isSure) => Call(NameOf(folder), isSure ? Patience : ShortPatience);
+    /// <summary>
+    /// Takes the data folder for this start. False when another one has it: then that was told. Where nothing can be written there is nothing to take, and
+    /// only the other one itself can say that it is there.
+    /// </summary>
+    public static bool IsFirst(string folder, out IDisposable? taken)
+    {
+        var isTaken = true;
+        taken = null;
+        // A scanner may have read the lock at just this moment: then nobody answers, and soon it is free.
+        for (var i = 0; i < MostCalls && isTaken && taken is null; i++)
+        {
+            isTaken = !FolderLock.TryTake(folder, out taken);
+            if (taken is null && Tell(folder))
+                return false;
+        }
+        return !isTaken;
+    }
+
+    /// <summary>Tells the app that is open; false when there is none, or when it doesn't listen.</summary>
+    public static bool Tell(string folder) => Call(NameOf(folder));
 
     public void Dispose()
     {
         _isOver = true;
         // Waiting ends only when somebody comes.
         if (_listener.IsAlive)
-            Call(_name, ShortPatience);
+            Call(_name);
     }
 
-    private static bool Call(string name, int patience)
+    private static bool Call(string name)
     {
         try
         {
             using var pipe = new NamedPipeClientStream(".", name, PipeDirection.Out, PipeOptions.CurrentUserOnly);
-            pipe.Connect(patience);
+            pipe.Connect(Patience);
             using var words = new StreamWriter(pipe);
             words.Write(Environment.GetEnvironmentVariable(Permission));
             return true;

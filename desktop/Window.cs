@@ -14,10 +14,15 @@ internal sealed unsafe class Window : IDisposable
     /// <summary>So much of a screen the window takes when it doesn't fill it; the rest is for its title bar.</summary>
     private const float Share = 0.9f;
 
+    private const int CalmFrames = 10;
+
     private readonly SDL_Window* _window;
     private readonly WindowPicture _picture;
     private readonly bool _isOnWayland;
+    private readonly SessionEnd? _sessionEnd;
     private WindowState _before;
+    private (SDL_WindowFlags Flags, int Width, int Height) _seen;
+    private int _calmFrames;
 
     public Window(string title, WindowState? before, Log log)
     {
@@ -48,11 +53,16 @@ internal sealed unsafe class Window : IDisposable
                 throw new InvalidOperationException($"No window: {SDL_GetError()}");
             _picture = WindowPicture.Processor(_window);
         }
+        if (OperatingSystem.IsWindows())
+            _sessionEnd = new(SDL_GetPointerProperty(SDL_GetWindowProperties(_window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0), () => SessionEnded?.Invoke());
         SDL_SetWindowMinimumSize(_window, LeastWidth, LeastHeight);
         KeepShape(lies: true);
         // The first picture is as large as the window that it fills.
         SDL_SyncWindow(_window);
     }
+
+    /// <summary>Somebody logs out of Windows or shuts it down: the program ends as soon as this was heard. Other systems send a signal.</summary>
+    public event Action? SessionEnded;
 
     public Surface Surface => _picture.Surface;
 
@@ -126,7 +136,7 @@ internal sealed unsafe class Window : IDisposable
         get => (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set
         {
-            _before = State;
+            _before = State with { FillsScreen = value };
             SDL_SetWindowFullscreen(_window, value);
         }
     }
@@ -158,6 +168,21 @@ internal sealed unsafe class Window : IDisposable
     {
         var scale = MathF.Max(1, MathF.Min(room.X / LeastWidth, room.Y / LeastHeight) * Share);
         return ((int)(LeastWidth * scale), (int)(LeastHeight * scale));
+    }
+
+    /// <summary>
+    /// Remembers how it is, for whoever closes it while it is minimised; called once a frame. Only what stays so for a moment counts: while it changes, its size
+    /// and its marks don't fit together.
+    /// </summary>
+    public void Remember()
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        var now = (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED), width, height);
+        _calmFrames = now == _seen ? _calmFrames + 1 : 0;
+        _seen = now;
+        if (_calmFrames == CalmFrames)
+            _before = State;
     }
 
     /// <summary>Lets it be wider than high, or the other way round. What fills the display stays as that is.</summary>

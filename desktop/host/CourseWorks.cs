@@ -25,12 +25,23 @@ public sealed class CourseWorks(Game game)
     /// <summary>The pictures that were sent, and whose copies have no known number yet.</summary>
     public IReadOnlyList<(int Kid, CourseWorkInfo Picture)> Sent => [.. All.Where(static work => work.copy == OnItsWay).Select(static work => (work.kid, work.info))];
 
-    private List<Work> All => _all ??= _file.Read() ?? [];
+    /// <summary>Read again as long as somebody keeps the list for himself.</summary>
+    private List<Work> All => _all is null || _file.IsUnknown ? _all = _file.Read() : _all;
 
-    /// <summary>Keeps a picture, given as a Base64 text. One that isn't a picture is refused.</summary>
+    /// <summary>Whether there is a picture of this child, or may be.</summary>
+    public bool MayHave(int kid) => All.Exists(work => work.kid == kid) || _file.IsUnknown;
+
+    /// <summary>
+    /// Keeps a picture, given as a Base64 text. One that isn't a picture is refused. Where there is no room for it, it is there as long as the app runs, and
+    /// saved as soon as there is.
+    /// </summary>
     public bool Add(int kid, string list, int lecture, string picture)
     {
         if (LectureCatalogue.Find(LectureLists.CodeOf(lecture)) is not { } known || Decode(picture) is not { } bytes)
+            return false;
+        var all = All;
+        // What no list names would be tidied away.
+        if (_file.IsUnknown)
             return false;
         var info = new CourseWorkInfo
         {
@@ -42,8 +53,8 @@ public sealed class CourseWorks(Game game)
             type = list.ToUpperInvariant(),
         };
         info.imagePath = $"{APIUtils.StoredScheme}:{FileOf(info.uniqueKey)}";
-        game.Files.Write(FileOf(info.uniqueKey), bytes);
-        return Save([.. All, new Work(kid, info)]);
+        game.Files.Write(FileOf(info.uniqueKey), bytes, isKept: true);
+        return _file.Keep(_all = [.. all, new Work(kid, info)]);
     }
 
     /// <summary>Keeps a picture that a server has, as older than all others. What isn't a picture is passed over.</summary>
@@ -81,9 +92,9 @@ public sealed class CourseWorks(Game game)
     /// </summary>
     public void Tidy()
     {
-        if (_file.Find() is null || _file.HasDamage)
+        if (_file.Find() is not { } all || _file.HasDamage)
             return;
-        var known = All.Select(static work => FileOf(work.info.uniqueKey)).ToHashSet();
+        var known = (_all = all).Select(static work => FileOf(work.info.uniqueKey)).ToHashSet();
         foreach (var file in game.Files.List(Folder).Select(static name => $"{Folder}/{name}").Where(file => file.EndsWith(Ending, StringComparison.Ordinal) && !known.Contains(file)))
             game.Files.Delete(file);
     }

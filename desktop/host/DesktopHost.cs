@@ -108,7 +108,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI, IDisposable
         {
             address = await FamilyPages.Sign() is { } picture ? _family.Signatures.Keep(kid, round, picture) : null;
         }
-        catch (IOException error)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Game.Log.Warning($"[DesktopHost] {error.Message}");
         }

@@ -77,7 +77,7 @@ public sealed class Family : IFamily
             Removed?.Invoke(id);
         }
         if (_record.Removed.Count > 0)
-            Save(_record with { Removed = _record.Removed.FindAll(id => Works.Of(id, null).Count > 0) });
+            Save(_record with { Removed = _record.Removed.FindAll(Works.MayHave) });
     }
 
     public void Change(FamilySettings settings) => Save(_record with { Settings = settings });

@@ -7,9 +7,6 @@ public static class FolderLock
 {
     private const string Name = "running.lock";
 
-    // What the systems say when another program has the file: Windows, Linux and macOS.
-    private static readonly int[] s_taken = [unchecked((int)0x80070020), 11, 35];
-
     /// <summary>False when another window has the folder. Where nothing can be written, nothing can be overwritten either.</summary>
     public static bool TryTake(string folder, out IDisposable? taken)
     {
@@ -26,7 +23,7 @@ public static class FolderLock
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return !s_taken.Contains(error.HResult);
+            return !Disk.IsTaken(error);
         }
     }
 }

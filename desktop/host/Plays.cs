@@ -14,14 +14,16 @@ public sealed class Plays(Game game, int kid)
 
     /// <summary>What had to be saved when there was no room for it.</summary>
     private readonly HashSet<string> _unsaved = [];
-    private List<Play>? _all;
+    private List<Play> _all = [];
+    private bool _isWhole;
 
     /// <summary>Every play in its order. One of a lecture that the catalogue no longer has is kept, but not told.</summary>
     public IEnumerable<Play> All => Kept.Where(static play => LectureLists.CodeOf(play.lecture) is not null);
 
     private string Months => $"{Folder}/{kid}/played";
 
-    private List<Play> Kept => _all ??= Read();
+    /// <summary>Read again as long as somebody keeps a month for himself.</summary>
+    private List<Play> Kept => _isWhole ? _all : _all = Read();
 
     /// <summary>
     /// Keeps the record of a play, once however often it is sent. One that can't be read is refused. When there is no room on the disk that is a
@@ -67,8 +69,9 @@ public sealed class Plays(Game game, int kid)
     private List<Play> Read()
     {
         // A month is there as long as its copy is.
-        var months = game.Files.List(Months).Select(static file => file.Split('.')[0]).Distinct();
-        return [.. new KeptFile<List<Play>>(game, $"{Months}.json").Read().Concat(months.SelectMany(month => FileOf(month).Read()))
-            .DistinctBy(static play => (play.lecture, play.time)).OrderBy(static play => play.time)];
+        KeptFile<List<Play>>[] files = [new(game, $"{Months}.json"), .. game.Files.List(Months).Select(static file => file.Split('.')[0]).Distinct().Select(FileOf)];
+        List<Play> all = [.. files.SelectMany(static file => file.Read()).Concat(_all).DistinctBy(static play => (play.lecture, play.time)).OrderBy(static play => play.time)];
+        _isWhole = !Array.Exists(files, static file => file.IsUnknown);
+        return all;
     }
 }

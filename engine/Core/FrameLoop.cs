@@ -72,7 +72,12 @@ internal sealed class FrameLoop(Game game)
         game.FrameItems(Phase.End).Run();
         game.Thread.Drain();
         game.Scenes.Clean();
-        game.Preferences.Save();
+        if (game.Host is null)
+        {
+            game.Preferences.Save();
+            game.Files.Late.Follow(game);
+            game.Album.Late.Follow(game);
+        }
         Enter(Phase.Idle);
     }
 

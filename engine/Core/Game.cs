@@ -34,8 +34,8 @@ public sealed class Game : IDisposable
         Waits = new WaitQueue(this);
         _frameItems = new() { [Phase.Fixed] = new(this), [Phase.Waits] = new(this), [Phase.End] = new(this) };
         Scenes = new SceneList(this);
-        Files = new FileStore(Options.DataFolder, Options.ContentFolder);
-        Album = new FileStore(Options.PictureFolder ?? Files.PathOf("photos"), Options.ContentFolder);
+        Files = host?.Files ?? new FileStore(Options.Disk, Options.DataFolder, Options.ContentFolder);
+        Album = host?.Album ?? new FileStore(Options.Disk, Options.PictureFolder ?? Files.PathOf("photos"), Options.ContentFolder, Files.PathOf($"{FileStore.Notes}-album"));
         Preferences = host?.Preferences ?? new Preferences(this);
         Assets = host?.Assets ?? new AssetList(this);
         Atlases = host?.Atlases ?? new AtlasList();
@@ -139,6 +139,9 @@ public sealed class Game : IDisposable
             return;
         Assets.Dispose();
         Preferences.Save();
+        // What is still held then is noted, and the next start goes on with it.
+        Files.Late.TryAgain();
+        Album.Late.TryAgain();
         Fonts.Dispose();
         Screen.Rasters.Dispose();
     }

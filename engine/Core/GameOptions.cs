@@ -15,6 +15,9 @@ public sealed record GameOptions
     /// </summary>
     public bool Simulated { get; init; } = true;
 
+    /// <summary>What reads and writes there.</summary>
+    public Disk Disk { get; init; } = new();
+
     /// <summary>The folder that keeps what the app saves.</summary>
     public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "tovana", Guid.NewGuid().ToString("N"));
 

@@ -12,14 +12,64 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
 
     private readonly string _copy = file + ".copy";
 
+    /// <summary>Whether something lies beside it that can't be read any more, but may tell what this doesn't.</summary>
+    public bool HasDamage => game.Files.Exists(file + Damaged) || game.Files.Exists(_copy + Damaged);
+
+    /// <summary>
+    /// Whether another program kept both for itself when the record was to be read. Then nobody knows what it says, and nothing is saved in its place until
+    /// it was read: at the latest the next start finds it.
+    /// </summary>
+    public bool IsUnknown => game.Files.IsUnknown(file);
+
     /// <summary>Saves the record as a whole. A failure is logged, and what was saved before stays.</summary>
-    public bool Write(T record)
+    public bool Write(T record) => Save(record, isKept: false);
+
+    /// <summary>The same for what nobody else remembers: where there is no room for it, it counts as long as the app runs, and is tried again.</summary>
+    public bool Keep(T record) => Save(record, isKept: true);
+
+    /// <summary>The last good record, or a new one.</summary>
+    public T Read() => Find() ?? new T();
+
+    /// <summary>The last good record; null when there is none, or when it isn't known.</summary>
+    public T? Find()
     {
+        var (record, isOwn, isHeld) = Read(file);
+        if (record is not null && !IsEmpty(record))
+        {
+            // The text of another record can be read, too, as far as their names are alike.
+            if (isOwn || Read(_copy, isTried: true) is not { IsOwn: true, Record: var copy })
+                return Known(record);
+            SetAside(file);
+            return Known(copy);
+        }
+        // The copy is never older. When it knows something, and the file can be read but tells nothing, somebody has emptied that.
+        var (other, _, isOtherHeld) = Read(_copy);
+        record = other ?? record;
+        game.Files.SetUnknown(file, record is null && (isHeld || isOtherHeld));
+        return record;
+    }
+
+    public void Delete()
+    {
+        // The copy first: it must not bring back what is meant to be forgotten.
+        game.Files.Delete(_copy);
+        game.Files.Delete(file);
+        game.Files.SetUnknown(file, false);
+    }
+
+    private bool Save(T record, bool isKept)
+    {
+        if (IsUnknown)
+        {
+            game.Log.Warning($"{file} was not saved: what it says isn't known.");
+            game.Files.HasFailed = true;
+            return false;
+        }
         var text = Json.Write(record);
         try
         {
-            game.Files.Write(_copy, text);
-            game.Files.Write(file, text);
+            game.Files.Write(_copy, text, isKept);
+            game.Files.Write(file, text, isKept);
             return true;
         }
         catch (Exception error) when (IsFailure(error))
@@ -29,63 +79,31 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
         }
     }
 
-    /// <summary>Whether something lies beside it that can't be read any more, but may tell what this doesn't.</summary>
-    public bool HasDamage => game.Files.Exists(file + Damaged) || game.Files.Exists(_copy + Damaged);
-
-    /// <summary>The last good record, or a new one.</summary>
-    public T Read() => Find() ?? new T();
-
-    /// <summary>The last good record; null when there is none.</summary>
-    public T? Find()
+    private T? Known(T? record)
     {
-        var record = Read(file);
-        // The copy is never older. When it knows something, and the file can be read but tells nothing, somebody has emptied that.
-        if (record is null || IsEmpty(record))
-            return Read(_copy) ?? record;
-        // The text of another record can be read, too, as far as their names are alike.
-        if (Fits(file) || !Fits(_copy))
-            return record;
-        SetAside(file);
-        return Read(_copy);
+        game.Files.SetUnknown(file, false);
+        return record;
     }
 
-    public void Delete()
+    /// <summary>Reads one of the two. What can't be read now may be read by somebody later: it must not be overwritten.</summary>
+    /// <returns>The record, whether its text tells nothing that the record doesn't know, and whether another program has it.</returns>
+    private (T? Record, bool IsOwn, bool IsHeld) Read(string name, bool isTried = false)
     {
-        // The copy first: it must not bring back what is meant to be forgotten.
-        game.Files.Delete(_copy);
-        game.Files.Delete(file);
-    }
-
-    private T? Read(string name)
-    {
-        if (!game.Files.Exists(name))
-            return null;
         try
         {
-            return Json.ReadWhole<T>(game.Files.ReadText(name) ?? "");
+            return game.Files.ReadText(name) is { } text ? (Json.ReadWhole<T>(text), Json.Fits<T>(text), false) : default;
+        }
+        catch (Exception error) when (Disk.IsTaken(error))
+        {
+            return (null, false, true);
         }
         catch (Exception error) when (error is JsonException || IsFailure(error))
         {
-            // What can't be read now may be read by somebody later: it must not be overwritten.
-        }
-        SetAside(name);
-        return null;
-    }
-
-    /// <summary>Whether a file tells nothing that the record doesn't know.</summary>
-    private bool Fits(string name)
-    {
-        try
-        {
-            return game.Files.ReadText(name) is { } text && Json.Fits<T>(text);
-        }
-        catch (Exception error) when (IsFailure(error))
-        {
-            return false;
+            return (null, false, !isTried && !SetAside(name));
         }
     }
 
-    private void SetAside(string name)
+    private bool SetAside(string name)
     {
         // What was set aside before may be the better one.
         var aside = name + Damaged;
@@ -95,10 +113,12 @@ public sealed class KeptFile<T>(Game game, string file) where T : class, new()
         try
         {
             game.Files.Move(name, aside);
+            return true;
         }
         catch (Exception error) when (IsFailure(error))
         {
             game.Log.Exception(error, name);
+            return false;
         }
     }
 

@@ -43,11 +43,11 @@ public sealed class Preferences
         _values.Clear();
     }
 
-    /// <summary>Saves what changed. A failure is logged and tried again at the next change.</summary>
+    /// <summary>Saves what changed.</summary>
     internal void Save()
     {
         if (_hasChanged)
-            _file.Write(_values);
+            _file.Keep(_values);
         _hasChanged = false;
     }
 }

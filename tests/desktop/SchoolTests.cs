@@ -166,20 +166,39 @@ public sealed class SchoolTests : FamilyOnDisk
         next!.Dispose();
     }
 
+    /// <summary>Somebody else may read the lock at just that moment. Then there is no other window, and this one opens.</summary>
+    [Fact]
+    public void AStartWaitsForALockThatNoWindowHas()
+    {
+        Assert.True(FolderLock.TryTake(Game.Files.DataFolder, out var reader));
+        var reading = new Thread(() =>
+        {
+            SpinWait.SpinUntil(static () => false, 200);
+            reader!.Dispose();
+        });
+        reading.Start();
+        Assert.True(SecondStart.IsFirst(Game.Files.DataFolder, out var taken));
+        Assert.NotNull(taken);
+        taken.Dispose();
+        reading.Join();
+    }
+
     [Fact]
     public void ASecondStartIsHeardByTheFirst()
     {
+        Assert.True(SecondStart.IsFirst(Game.Files.DataFolder, out var taken));
+        using var first = taken;
         using var heard = new SemaphoreSlim(0);
         using (new SecondStart(Game.Files.DataFolder, _ => heard.Release()))
             for (var i = 0; i < 2; i++)
             {
-                Assert.True(SecondStart.Tell(Game.Files.DataFolder, isSure: true));
+                Assert.False(SecondStart.IsFirst(Game.Files.DataFolder, out _));
                 Assert.True(heard.Wait(60_000, TestContext.Current.CancellationToken));
             }
         Assert.Equal(0, heard.CurrentCount);
         // Where nobody may be, the window doesn't wait for long.
         var watch = Stopwatch.StartNew();
-        Assert.False(SecondStart.Tell(Game.Files.DataFolder + "-of-nobody", isSure: false));
+        Assert.False(SecondStart.Tell(Game.Files.DataFolder + "-of-nobody"));
         Assert.InRange(watch.Elapsed.TotalSeconds, 0, 4);
     }
 

@@ -19,6 +19,25 @@ public sealed class ChangesAtHomeTests : RunningLobby
         Assert.Equal(KidLevel.SixAge, Data.UserInfo.level!.current!.code);
     }
 
+    /// <summary>Nobody tells a child, who can't make room.</summary>
+    [Fact]
+    public void ParentsHearOnceThatSomethingCouldNotBeSaved()
+    {
+        Game.Files.HasFailed = true;
+        OpenHome();
+        Assert.Null(Find(Icons.Confirm.Name));
+        foreach (var isTold in new[] { true, false })
+        {
+            Home!.ViewManager.homeDataInfo.OnNext(HomeViewType.GlobalParentView);
+            Step(1);
+            Assert.Equal(isTold, Find(Icons.Confirm.Name) is not null);
+            if (isTold)
+                Tap(Icons.Confirm.Name);
+            Home.ViewManager.homeDataInfo.OnNext(HomeViewType.HomeAllView);
+            Step(1);
+        }
+    }
+
     [Fact]
     public void AChildThatWasMadeOlderElsewhereIsCelebratedAtHome()
     {

@@ -12,7 +12,7 @@ public static class PhotoAlbum
             var picture = Convert.FromBase64String(encodedImage);
             var files = album.List("");
             // Whoever likes the button touches it again and again.
-            if (files.Any(file => new FileInfo(album.PathOf(file)).Length == picture.Length && album.Read(file).AsSpan().SequenceEqual(picture)))
+            if (files.Any(file => album.Holds(file, picture)))
                 return true;
             var number = files.Count;
             string file;

@@ -10,20 +10,13 @@ public static class FileUtil
 
     private static FileStore Files => Game.Current.Files;
 
-    /// <summary>Gives the file's full path, also when writing failed; that is logged.</summary>
+    /// <summary>Gives the file's full path, also when there is no room for it yet.</summary>
     public static string SaveFile(byte[] bytes, string saveFolder, string fileName, string extension, string userID = "")
     {
         var file = FileOf(saveFolder, fileName + extension, userID);
-        try
-        {
-            // Some lectures save at each step. A disk takes its time, so what is there already isn't written anew.
-            if (Files.Read(file) is not { } kept || !bytes.AsSpan().SequenceEqual(kept))
-                Files.Write(file, bytes);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Game.Current.Log.Exception(error, file);
-        }
+        // Some lectures save at each step. A disk takes its time, so what is there already isn't written anew.
+        if (!Files.IsUnknown(file) && !Files.Holds(file, bytes))
+            Files.Write(file, bytes, isKept: true);
         return Files.PathOf(file);
     }
 

@@ -12,7 +12,10 @@ public static class SaveUtils
             FileUtil.SaveFile(Json.Write(data), code, file ?? OwnFile(code), "", Kid);
     }
 
-    /// <summary>Nothing when this child has not kept anything there, or nothing that can still be read: that is set aside.</summary>
+    /// <summary>
+    /// Nothing when this child has not kept anything there, or nothing that can still be read: that is set aside. What another program keeps for itself
+    /// stays as it is, and is there at the next visit.
+    /// </summary>
     /// <param name="code">The lecture that has kept it, like "MM644"; the one that plays, unless it is named.</param>
     /// <param name="file">The name under which it was kept, if it was given one.</param>
     public static T? LoadFromLecture<T>(string? code = null, string? file = null)
@@ -20,17 +23,20 @@ public static class SaveUtils
         // Whoever looks at a film alone is no child.
         if (GameDataManager.Current is null || (code ?? Lecture) is not { } lecture)
             return default;
-        code = lecture;
-        file ??= OwnFile(code);
+        file ??= OwnFile(lecture);
+        var (files, path) = (Game.Current.Files, $"{Kid}/{lecture}/{file}");
+        files.SetUnknown(path, false);
         try
         {
-            return FileUtil.LoadJsonData<T>(code, file, Kid);
+            return FileUtil.LoadJsonData<T>(lecture, file, Kid);
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
-            FWDebug.LogWarning($"[SaveUtils] What was kept in {code} can't be read: {error.Message}");
-            var damaged = $"{Kid}/{code}/{file}";
-            Game.Current.Files.Move(damaged, $"{damaged}.damaged");
+            FWDebug.LogWarning($"[SaveUtils] What was kept in {lecture} can't be read: {error.Message}");
+            if (error is JsonException)
+                files.Move(path, $"{path}.damaged");
+            else
+                files.SetUnknown(path, true);
             return default;
         }
     }

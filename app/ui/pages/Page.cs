@@ -93,6 +93,8 @@ internal sealed class Page : Component
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Game.Log.Warning($"[Page] {error.Message}");
+            // Nobody is told twice.
+            Game.Files.HasFailed = false;
             Ask(canvas => QuestionBox.Build(canvas, new(860, 620), (Stock.Cast.Bimo, "wrong"), Game.Locales.Text("FamilyNotSaved"),
                 new QuestionBox.Answer(Icons.Confirm, Palette.Green, Game.Locales.Text("Confirm"), EndQuestion)));
             return false;

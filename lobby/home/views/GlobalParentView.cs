@@ -42,6 +42,9 @@ public sealed class GlobalParentView : HomeMain_View
         var grownUps = Game.Services.Get<GrownUps>();
         Open(grownUps.GoOnWithSettings ? 1 : 0);
         grownUps.GoOnWithSettings = false;
+        if (Game.Files.HasFailed)
+            _settings.Tell("ParentNotSaved");
+        Game.Files.HasFailed = false;
         return Task.CompletedTask;
     }
 
@@ -51,7 +54,11 @@ public sealed class GlobalParentView : HomeMain_View
         Game.Services.Get<GrownUps>().AreHere = true;
     }
 
-    protected override void OnDisable() => Game.Services.Get<GrownUps>().AreHere = false;
+    protected override void OnDisable()
+    {
+        Game.Services.Get<GrownUps>().AreHere = false;
+        _settings.GoBack();
+    }
 
     private void AddTab(string key, Node page)
     {

@@ -112,7 +112,8 @@ internal sealed class GlobalParentView_SettingView : Component
         _ended();
     }
 
-    private void Tell(string key) => _question.Show(0.6f, canvas => QuestionBox.Build(canvas, new(900, 640), (Cast.Bimo, "idle"), Words.Text(key),
+    /// <summary>Says something over the page.</summary>
+    public void Tell(string key) => _question.Show(0.6f, canvas => QuestionBox.Build(canvas, new(900, 640), (Cast.Bimo, "idle"), Words.Text(key),
         new QuestionBox.Answer(Icons.Confirm, Palette.Green, Words.Text("Confirm"), _question.Hide)));
 
     private void Button(string key, Color color, Action clicked)

@@ -19,7 +19,7 @@ public sealed class Backdrop
     private readonly Lazy<Picture?[]> _layers;
     private readonly Lazy<Picture> _background;
     private readonly Lazy<Backdrop> _withRoad;
-    private readonly Lazy<Shape[]> _grounds;
+    private readonly Lazy<Landmarks> _landmarks;
     private Action<Node>? _things;
 
     internal Backdrop(string name, float ground, Season season = Season.Summer, Daytime daytime = Daytime.Day, bool isInside = false)
@@ -30,7 +30,7 @@ public sealed class Backdrop
         (Name, _ground, _light, _lights) = (name, ground, light, lights);
         _layers = new(() => [Draw(Far), Draw(Middle), Draw(Near), Draw(Front)]);
         _background = new(() => Draw(Far + Middle + Near)!);
-        _grounds = new(FindGrounds);
+        _landmarks = new(FindLandmarks);
         _withRoad = new(() => new Backdrop($"{Name} with a road", RoadGround, _light, [])
         {
             Far = Far,
@@ -119,12 +119,15 @@ public sealed class Backdrop
         return [.. Enumerable.Range(0, count).Select(i => new Vector2(area.Left + ((i + 0.5f) * area.Width / count), area.Bottom))];
     }
 
+    /// <summary>The middle of its sun; null where none is seen. What hides it or shines from it asks here: it stands elsewhere at another hour, and from the other side.</summary>
+    public Vector2? Sun => _landmarks.Value.Sun is { } sun ? IsMirrored ? sun with { X = -sun.X } : sun : null;
+
     /// <summary>How high the land is here, for whatever has to stand on it; null where there is only water, air or a flat sheet.</summary>
     public float? GroundAt(float x)
     {
         x = IsMirrored ? -x : x;
         for (var y = HighestGround; y > -Height / 2; y -= 5)
-            if (_grounds.Value.Any(land => land.Contains(new(x, y))))
+            if (_landmarks.Value.Grounds.Any(land => land.Contains(new(x, y))))
                 return y;
         return null;
     }
@@ -180,12 +183,12 @@ public sealed class Backdrop
 
     private Backdrop Furnish(Backdrop bare) => _things is null ? bare : bare.With(_things);
 
-    /// <summary>Paints the place once, too small to be seen, and remembers on what one can stand.</summary>
-    private Shape[] FindGrounds()
+    /// <summary>Paints the place once, too small to be seen, and remembers what is where.</summary>
+    private Landmarks FindLandmarks()
     {
-        var grounds = new List<Shape>();
-        using var _ = Picture.Draw(Name, Width, Height, painter => (Far + Middle + Near)?.Invoke(new Scenery(painter, _light) { Grounds = grounds })).ToTexture(0.01f);
-        return [.. grounds];
+        var landmarks = new Landmarks();
+        using var _ = Picture.Draw(Name, Width, Height, painter => (Far + Middle + Near)?.Invoke(new Scenery(painter, _light) { Landmarks = landmarks })).ToTexture(0.01f);
+        return landmarks;
     }
 
     /// <summary>What lies to the left of its background, and comes out of nothing: the scenery goes on there as it ends on the right.</summary>

@@ -26,6 +26,20 @@ public sealed class BackdropTests
                 Assert.Equal(0, before.GetPixel((int)((at.Center.X + 1200) * Scale), (int)((y + 540) * Scale)).A);
     }
 
+    /// <summary>Lectures hide the sun, or let beams fall from it: it stands elsewhere at another hour, in the evening, and where a place is seen from its other side.</summary>
+    [Theory]
+    [InlineData("meadow"), InlineData("sea"), InlineData("sky")]
+    public void APlaceTellsWhereItsSunIsSeen(string name)
+    {
+        foreach (var place in new[] { default, new(1, true, 1, View.Mountains, 1), new Character(2, false, 2, View.Hills, 2) }.Select(Backdrops.Find(name)!.As))
+        {
+            using var whole = place.ToPicture().ToTexture(Scale);
+            var sun = Assert.NotNull(place.Sun);
+            Assert.True(Difference(Color.Rgb(0xFFDE73), whole.GetPixel((int)((sun.X + 1200) * Scale), (int)((sun.Y + 540) * Scale))) < 0.05f, $"No sun at {sun}.");
+        }
+        Assert.Null(Backdrops.Find(name)!.At(Daytime.Night).Sun);
+    }
+
     [Theory]
     [InlineData(0), InlineData(1500), InlineData(2400), InlineData(100_001), InlineData(-900)]
     public void APlacePassesByWithoutAnEnd(float way)

@@ -14,11 +14,11 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
     /// <summary>Things that may be lifted leave no shadow on the ground.</summary>
     public bool HasShadows { get; init; } = true;
 
-    /// <summary>Collects all that one can stand on.</summary>
-    public List<Shape>? Grounds { get; init; }
+    /// <summary>Remembers what others ask the place for.</summary>
+    public Landmarks? Landmarks { get; init; }
 
     /// <summary>The same for things at a distance: 0 is near, 1 is lost in the haze.</summary>
-    public Scenery Away(float distance) => new(painter, light, distance) { Grounds = Grounds };
+    public Scenery Away(float distance) => new(painter, light, distance) { Landmarks = Landmarks };
 
     /// <summary>The same for what is seen through a window.</summary>
     public Scenery Outside => new(painter, light with { IsInside = false });
@@ -35,7 +35,7 @@ internal sealed class Scenery(Painter painter, Light light, float distance = 0)
     public Shape Ground(Shape land)
     {
         if (distance <= FarthestGround)
-            Grounds?.Add(land);
+            Landmarks?.Grounds.Add(land);
         return land;
     }
 

@@ -64,6 +64,7 @@ internal static class Skies
 
     public static void Sun(this Scenery s, float x, float y, float size = 1)
     {
+        s.Landmarks?.Sun = new(x, y);
         s.Halo(x, y, 200 * size, Color.Rgb(0xFFF8D6, 0.9f));
         s.Glow(Shape.Circle(new(x, y), 76 * size), Color.Rgb(0xFFD34F));
         s.Glow(Shape.Circle(new(x + (6 * size), y + (8 * size)), 62 * size), Color.Rgb(0xFFDE73));

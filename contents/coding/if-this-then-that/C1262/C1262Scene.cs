@@ -6,9 +6,6 @@ public sealed class C1262Scene : Lecture
     private const int RayOrder = 50, CardOrder = 60;
     private const float CardSize = 146, CardsY = -430, CardsApart = 162, BlotSize = 96, BlotsAway = 350;
 
-    /// <summary>Where it stands in all places.</summary>
-    private static readonly Vector2 s_sun = new(640, 345);
-
     private static readonly Picture s_cloud = Picture.Draw("cloud before the sun", 400, 230, static p =>
     {
         foreach (var (drop, color) in new[] { (-12, Color.Rgb(0xDCEEFB)), (0, Color.White) })
@@ -84,14 +81,14 @@ public sealed class C1262Scene : Lecture
     private static void AddSky(Node stage)
     {
         Backdrops.Sky.AddTo(stage);
-        stage.Picture(s_cloud, s_sun - new Vector2(0, 26), order: 2);
+        stage.Picture(s_cloud, Backdrops.Sky.AsSeenFrom(stage).Sun!.Value, order: 2);
     }
 
     /// <summary>The same cloud in a place to which a colour leads.</summary>
     private static Picture Clouded(Backdrop place) => Picture.Draw($"{place} without a sun", Backdrop.Width, Backdrop.Height, p =>
     {
         p.Draw(place.ToPicture(), Rect.Around(default, new(Backdrop.Width, Backdrop.Height)));
-        p.Draw(s_cloud, Rect.Around(s_sun, s_cloud.Size));
+        p.Draw(s_cloud, Rect.Around(place.Sun!.Value, s_cloud.Size));
     });
 
     /// <summary>A blot of paint.</summary>

@@ -34,7 +34,7 @@ public sealed class E1062Scene : MissionScene
             stage.Lay(Backdrops.Sea, [.. Rubbish.Plastic.Zip(Rubbish.Glass, Rubbish.Cans).SelectMany(static kinds => new[] { kinds.First, kinds.Second, kinds.Third }).Take(9)]);
             stage.sunEnergyButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("panel"), new(10, 135), 250, E1062_SoundKey.Pop, PartOrder);
             stage.propellerButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("propeller"), default, 250, E1062_SoundKey.Pop, PartOrder);
-            stage.sunAni = Sunbeams.Add(stage.Node);
+            stage.sunAni = Sunbeams.Add(stage.Node, Backdrops.Sea);
         });
         scene.Stage<E1062_Ending>(static stage =>
         {

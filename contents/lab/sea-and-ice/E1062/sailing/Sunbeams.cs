@@ -6,22 +6,22 @@ public sealed class Sunbeams : Component
     private const float Length = 900, FadeSeconds = 0.5f;
     private const int Order = 8;
 
-    private static readonly Vector2 s_sun = new(640, 365);
-
     private SpriteRenderer _beam = null!;
+    private Vector2 _sun;
 
-    internal static Sunbeams Add(Node stage)
+    /// <param name="where">The place whose sun it is.</param>
+    internal static Sunbeams Add(Node stage, Backdrop where)
     {
         var beam = stage.Picture(s_beam, default, order: Order);
         beam.Color = Color.White.WithAlpha(0);
-        return beam.Node.Add<Sunbeams>(own => own._beam = beam);
+        return beam.Node.Add<Sunbeams>(own => (own._beam, own._sun) = (beam, where.AsSeenFrom(stage).Sun!.Value));
     }
 
     /// <summary>Shines for some seconds, and lets what it reaches glitter.</summary>
     internal async Task Shine(Node on, float seconds, CancellationToken token)
     {
         var camera = Game.Screen.MainCamera!.Node.Position.AsVector2();
-        var (from, to) = (camera + s_sun, on.Position.AsVector2());
+        var (from, to) = (camera + _sun, on.Position.AsVector2());
         var way = to - from;
         Node.Position = new((from + to) / 2, Node.Position.Z);
         Node.LocalAngles = new(0, 0, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI);

@@ -98,8 +98,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         if (number.IsLost)
         {
             number.gap!.Pulse(1.2f);
-            var rest = sounds.Task + RestOfTask;
-            SoundLoader.PlayFromKey(IsBegun && SoundLoader.ContainsKey(rest) ? rest : sounds.Task);
+            SoundLoader.PlayFromKey(RestOf(sounds.Task, IsBegun) ?? sounds.Task);
             return;
         }
         SoundLoader.PlaySfxFromKey(sounds.Right);

@@ -61,6 +61,7 @@ public sealed class MO626_Stage : AskingStage
             item.Node.IsSwitchedOn = false;
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo503_03_touch);
             item.Settled += () => item.Node.SetParent(item.Place!.Node);
+            item.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo523_02_back_02_01);
             item.Dropped += Judge;
         }
     }

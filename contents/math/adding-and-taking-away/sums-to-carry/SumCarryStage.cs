@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.SumsToCarry;
 /// <summary>The child takes everybody who has a sum to the place with the answer.</summary>
 public abstract class SumCarryStage : AskingStage
 {
+    private const string Back = "mo523_02_back_02_01";
+
     public CarriedSum[] carried = [];
 
     /// <summary>Places with numbers.</summary>
@@ -24,6 +26,7 @@ public abstract class SumCarryStage : AskingStage
         {
             one.formula.Ask(one.formula.Parts.Count - 1);
             one.piece.StaysWhenWrong = true;
+            one.piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(Back);
             one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place!)).Forget();
         }
     }

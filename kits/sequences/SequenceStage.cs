@@ -21,7 +21,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>Whether the hand shows at once what is right, and not only how it is done.</summary>
     public bool showHandGuideAtAppear;
 
-    /// <summary>Whether <see cref="Wrong"/> puts something back. Then the child can only go on behind it, and not while the reason is still said.</summary>
+    /// <summary>Whether <see cref="Wrong"/> puts something back. Then the child can only go on behind it; the reason may still be said.</summary>
     protected bool putsBack;
 
     /// <summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Tovana.Common.Script.Manager;
 using Tovana.Common.Utils;
@@ -47,6 +48,31 @@ public sealed class HeldFilesTests : IDisposable
                 Assert.False(next.Files.Exists("works/1.jpg"));
             });
         Assert.DoesNotContain(Directory.GetFileSystemEntries(_options.DataFolder, "*", SearchOption.AllDirectories), static file => file.EndsWith("late", StringComparison.Ordinal) || file.Contains("damaged", StringComparison.Ordinal));
+    }
+
+    /// <summary>The same with a real program beside the app. Only Windows lets that keep anybody from saving: tests/windows tries it there.</summary>
+    [Fact]
+    public void NothingIsLostWhileAnotherProgramLooksAtEachNewFile()
+    {
+        Directory.CreateDirectory(_options.DataFolder);
+        using (new Scanner(_options.DataFolder))
+        {
+            using var game = new Game(_options with { Simulated = false });
+            using var here = game.Enter();
+            var (family, watch) = (Open(game), Stopwatch.StartNew());
+            for (var i = 0; i < Rounds; i++)
+            {
+                Play(game, family, i);
+                SpinWait.SpinUntil(static () => false, 100);
+                game.Step((float)watch.Elapsed.TotalSeconds);
+                watch.Restart();
+            }
+        }
+        Run(new Disk(), static (game, family) =>
+        {
+            family.Works.Tidy();
+            Check(game, family, Rounds);
+        });
     }
 
     /// <summary>Nobody can read them as the app starts. What the child does then may be lost, but nothing that there was.</summary>

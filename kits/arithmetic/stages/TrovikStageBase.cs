@@ -28,6 +28,7 @@ public abstract class TrovikStageBase : StageBase
     protected abstract Task StartStageAsync();
 
     /// <summary>Says a task, and waits until the child has touched one of the things that are meant.</summary>
+    /// <param name="task">Its key; empty where it has just been said.</param>
     /// <param name="isShown">Whether the hand shows it at once, and not only to a child who hesitates.</param>
     public Task<T> Ask<T>(string task, bool isShown, params IReadOnlyList<T> things) where T : Askable => Ask(task, isShown, isRight: true, things);
 
@@ -41,7 +42,10 @@ public abstract class TrovikStageBase : StageBase
             thing.IsAsked = true;
             thing.OnClick += Take;
         }
-        GiveTask(task);
+        if (task.Length > 0)
+            GiveTask(task);
+        else
+            OpenTurn();
         if (isShown)
             ShowNextMove(Visit).Forget();
         await Wait.Until(() => touched is not null, Visit);

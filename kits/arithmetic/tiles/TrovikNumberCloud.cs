@@ -8,7 +8,7 @@ public sealed class TrovikNumberCloud : Component
 {
     private const float FadeSeconds = 0.6f, MoveSeconds = 1.2f, MergeSeconds = 0.8f, BlinkSeconds = 0.5f, Apart = 112, SignHeight = 90;
 
-    private Node _cloud = null!, _plus = null!, _bottomPlus = null!, _bottomBlank = null!;
+    private Node _whole = null!, _cloud = null!, _plus = null!, _bottomPlus = null!, _bottomBlank = null!;
     private SplitLine _line = null!;
     private TrovikNumberQuestionBox _bottomNumber = null!;
     private Vector3 _bottomPlace;
@@ -22,11 +22,13 @@ public sealed class TrovikNumberCloud : Component
     /// <summary>The rest.</summary>
     public TrovikNumberQuestionBox Number2 { get; private set; } = null!;
 
+    /// <param name="whole">The number that falls into its parts.</param>
     /// <param name="below">How far below the sum it hangs.</param>
     /// <param name="answer">Where the answer stands: the rest will join it there.</param>
-    internal static TrovikNumberCloud Make(Node formula, Vector2 term, string ten, string rest, float below, Vector2 answer, int order)
+    internal static TrovikNumberCloud Make(Node formula, Node whole, string ten, string rest, float below, Vector2 answer, int order)
     {
-        var cloud = new Node("cloud", formula).Add<TrovikNumberCloud>();
+        var (cloud, term) = (new Node("cloud", formula).Add<TrovikNumberCloud>(), whole.LocalPosition.AsVector2());
+        cloud._whole = whole;
         var (middle, picture) = (new Vector2(term.X, term.Y + below), Things.Cloud(470, 230));
         cloud._line = SplitLine.Make(cloud.Node, Colors.Yellow, order - 5, (term - new Vector2(0, TrovikNumber.Height / 2), middle + new Vector2(0, 100)));
         cloud._cloud = new Node("parts", cloud.Node) { LocalPosition = new(middle, 0) };
@@ -54,7 +56,7 @@ public sealed class TrovikNumberCloud : Component
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn618_poing_2);
         _cloud.ExFadeActive(true, FadeSeconds);
         await TrovikTaskUtility.Delay(FadeSeconds, Node);
-        await TrovikSoundUtility.PlayAsync(showNarration, Node);
+        await Node.FindAbove<TrovikStageBase>()!.Tell(showNarration, [_whole, Number1.Node, Number2.Node]);
     }
 
     /// <summary>A copy of the rest goes to the answer: it is still there.</summary>

@@ -52,7 +52,7 @@ public sealed class TrovikNumberFormula : Component
 
     /// <summary>A cloud below the sum in which a term falls into a ten and the rest, so that something can be taken from the ten.</summary>
     public TrovikNumberCloud Cloud(string ten, string rest) =>
-        TrovikNumberCloud.Make(Node, Questions[0].Node.LocalPosition.AsVector2(), ten, rest, -BelowTerms - 20, Answers[0].Node.LocalPosition.AsVector2(), _order);
+        TrovikNumberCloud.Make(Node, Questions[0].Node, ten, rest, -BelowTerms - 20, Answers[0].Node.LocalPosition.AsVector2(), _order);
 
     private void Lay(string[] parts, bool splitsAnswer)
     {

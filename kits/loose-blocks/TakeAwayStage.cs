@@ -61,7 +61,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     private async Task BreakTen()
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
         await blocks.Break();
         await Say(round.Broken);

@@ -8,7 +8,8 @@ internal sealed class LoadedSounds
     /// <summary>So often a line explains how something is done, before the short one beside it is enough.</summary>
     private const int Explanations = 2;
 
-    private const string Again = "_Again";
+    /// <summary>Stands behind the key of what is said instead of a line that was heard twice.</summary>
+    public const string Again = "_Again";
 
     private readonly Dictionary<string, AddressableSoundInfo> _byKey = [];
     private readonly Dictionary<string, int> _said = [];

@@ -70,7 +70,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private async Task FallApart()
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         _part = split.Split(round.Lacks);
         SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
         splitNumber.Roll(round.Rest).Forget();

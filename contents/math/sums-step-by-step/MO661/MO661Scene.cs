@@ -104,7 +104,7 @@ public class MO661Scene : ArithmeticScene
     {
         var column = step.Node.SumColumn(First, s_columnAt, ColumnSize);
         column.Reveal();
-        step.Node.SomeThings(Plan.Look with { Cell = 66, Box = Plan.Look.AnswerBox }, Plan.First.Sum(), new(-320, HasWeight ? -235 : 80));
+        step.Node.SomeThings(Plan.Look with { Cell = 66, Box = Plan.Look.AnswerBox }, Plan.First.Sum(), new(-320, HasWeight ? -170 : 80));
         (step.outroNarration, step.numbers) = (First, column.Rows);
     }
 

@@ -47,7 +47,8 @@ public class VisualTargetObject : Component
             if (Figure.State.Current() is { } now && pastimes.Prepend("idle").Any(now.Is))
             {
                 Figure.State.Set(0, pastimes[next], loop: true);
-                if (!SoundManager.Instance.IsPlayingNar && Game.Random.Chance(Heard))
+                // Whoever has been found, or needn't be found any more, is silent.
+                if (!Picked && Interact.Above(Node) is { CanInteract: true } && !SoundManager.Instance.IsPlayingNar && Game.Random.Chance(Heard))
                     SoundLoader.PlaySfxFromKey(soundWaiting);
             }
             await Wait.Seconds(Game.Random.Range(Shortest, Longest), Lifetime.Token);

@@ -35,7 +35,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
 
     private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
 
-    private bool HasPhoto => sheet.IsSwitchedOn;
+    internal bool HasPhoto => sheet.IsSwitchedOn;
 
     /// <summary>Ends when the child has shown this number. The whole number counts: 14 is no 4.</summary>
     public async Task Ask(string answer)

@@ -17,6 +17,7 @@ public sealed class PaperReader : Component
     public Node cameraButton = null!;
 
     private string _question = "";
+    private bool _isExcused;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -25,31 +26,43 @@ public sealed class PaperReader : Component
 
     private bool IsCamera => paperCamera.Node.IsSwitchedOn;
 
+    /// <summary>Whether there is an answer that only waits for its own tick.</summary>
+    private bool HasAnswer => IsCamera ? paperCamera.HasPhoto : !pad.IsKeypad && pad.write.IsWrite;
+
     /// <summary>Comes up from below, and is the child's turn until the number stands there. Then the robot scans it, says it, and goes.</summary>
     /// <param name="answer">A number from 1 to 10.</param>
     /// <param name="question">The key of what was asked. Whoever hesitates hears it again.</param>
     public async Task Ask(int answer, string question)
     {
-        _question = question;
+        (_question, _isExcused) = (question, false);
         var token = Lifetime.Token;
-        var entry = Node.FindAbove<TickEntry>();
-        entry?.StepAside(true);
         await paperCamera.mirror.InitializeAsync(Habits.Permission);
         Use(paperCamera.mirror.Available && !Habits.Writes);
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
         await TellHow(token);
-        var answers = new[] { pad.Ask($"{answer}"), paperCamera.Ask($"{answer}") };
+        var answers = new[] { pad.Ask($"{answer}"), paperCamera.Ask($"{answer}"), Wait.Until(() => _isExcused, token) };
         Stage.OpenTurn(question);
-        await await Task.WhenAny(answers);
-        entry?.StepAside(false);
+        var answered = Task.WhenAny(answers);
+        KeepOneTick(answered, token).Forget();
+        await await answered;
+        if (_isExcused)
+        {
+            Stage.CloseTurn();
+            paperCamera.Stop();
+            await Node.SinkBelow(token);
+            return;
+        }
         await Wait.Seconds(JoySeconds, token);
         await robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, PaperReader_SoundKey.Read.Of(answer), token);
         robot.Rejoice(1);
         paperCamera.Stop();
         await Node.SinkBelow(token);
     }
+
+    /// <summary>The child has had enough: it needn't answer any more, and the robot goes.</summary>
+    public void Excuse() => _isExcused = true;
 
     /// <summary>Helps a child who hesitates: the stage calls it in place of its own help.</summary>
     public Task Remind(CancellationToken token) => IsCamera ? paperCamera.Remind(_question, token) : pad.Remind(_question, token);
@@ -76,6 +89,23 @@ public sealed class PaperReader : Component
             await paperCamera.Look();
         await TellHow(Lifetime.Token);
         Stage.ReopenTurn();
+    }
+
+    /// <summary>
+    /// Whoever has had enough can end the lecture with its tick as long as the board is empty. Then only the board's own is there: nobody shall end all when
+    /// it means one answer.
+    /// </summary>
+    private async Task KeepOneTick(Task answered, CancellationToken token)
+    {
+        if (Node.FindAbove<TickEntry>() is not { } entry)
+            return;
+        while (!answered.IsCompleted)
+        {
+            var hadAnswer = HasAnswer;
+            entry.StepAside(hadAnswer);
+            await Wait.Until(() => answered.IsCompleted || HasAnswer != hadAnswer, token);
+        }
+        entry.StepAside(false);
     }
 
     private Task TellHow(CancellationToken token) => Habits.TellOnce(IsCamera ? PaperReader_SoundKey.ShowSheet : PaperReader_SoundKey.WriteHere, token);

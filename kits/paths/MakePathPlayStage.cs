@@ -165,7 +165,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(SayTask(), Appear());
+        await Task.WhenAll(Begin(), Appear());
         while (!await TryRoad())
             await StartOver();
         Hit();
@@ -180,11 +180,12 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             SoundLoader.PlayFromKeyIfNonePlaying(Path_SoundKey.NotYet);
     }
 
-    private async Task SayTask()
+    /// <summary>The task may still be said when all is there: whoever knows what to do needn't hear it out.</summary>
+    private async Task Begin()
     {
         if (IsFirstRoad)
             await Say(welcome);
-        await Say(task);
+        BeginTask(task);
     }
 
     /// <summary>The child lays the road, and somebody tries it. True when it leads to the goal.</summary>

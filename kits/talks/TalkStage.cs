@@ -99,7 +99,7 @@ public abstract class TalkStage : StageBase
 
     private async Task Introduce(WordCards words, string task)
     {
-        await Pause(words.Cards[0].Come());
+        words.Cards[0].Come();
         OpenTurn(task);
         foreach (var card in words.Cards.Skip(1))
         {

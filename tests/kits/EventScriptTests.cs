@@ -23,7 +23,7 @@ public sealed class EventScriptTests : RunningApp
     [InlineData("AUA", "WWWWW/WWWWW/WWWWW", EFailType.HaveNoEventObjectInFront, 1)]
     [InlineData("AU", "WWWWW/WWW W/WWWWW", EFailType.OutOfTheWay, 1)]
     [InlineData("AU", "WWWWW/WWgWW/WWWWW", EFailType.OutOfTheWay, 1)]
-    [InlineData("DA", "WWWWW/WWWWW/WWWWW", EFailType.OutOfTheWay, 0)]
+    [InlineData("DA", "WWWWW/WWWWW/WWWWW", EFailType.PassedEventObject, 0)]
     [InlineData("AU", "WWWWW/WWWWW", EFailType.OutOfTheWay, 2)]
     public void TheScriptHasToDoItsActionAndToLeadOn(string script, string map, EFailType fail, int lit)
     {

@@ -61,7 +61,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         await opening();
         await Say(intro);
-        await Say(question);
+        BeginTask(question);
     }
 
     protected sealed override async Task Wrong(Node choice)

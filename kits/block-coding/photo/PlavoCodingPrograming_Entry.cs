@@ -43,7 +43,12 @@ public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
         if (stageData is not PlavoCodingPrograming_OutroStage outro)
             return;
         HideButton(CommonUIButtonType.ConfirmButton, false);
-        outro.CanComplete.Where(static can => can).Take(1).Subscribe(_ => ShowButton(CommonUIButtonType.ConfirmButton)).AddTo(outro);
+        outro.CanComplete.Where(static can => can).Take(1).Subscribe(_ =>
+        {
+            // Both have the same corner.
+            HideButton(CommonUIButtonType.CloseButton, true);
+            ShowButton(CommonUIButtonType.ConfirmButton);
+        }).AddTo(outro);
     }
 
     protected override Task HandOver() => customShareData.PhotoSaveWorker.PostCourseWork();

@@ -28,6 +28,11 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Whether the child may think that it has built all that is needed, right or wrong: as many commands as the answer has.</summary>
     private bool SeemsWhole => codingController.IsReady && Commands.Take(Many).Count() >= answer.SelectMany(static step => step.WriteOut()).Take(Many).Count();
 
+    /// <summary>Whether the script begins as the answer does, and blocks are still missing.</summary>
+    protected override bool IsBegun => base.IsBegun
+        || (answer is [var step, ..] && codingController.RootBlock is { } script && script.Places is [{ IsGiven: false } first, ..] && first.Command.Equals(step.Command)
+            && script.AllBlocks.Count() < answer.Sum(static step => step.BlockCount));
+
     /// <summary>What is right and wrong about the script that lies there.</summary>
     private protected ScriptHelp Help => HelpWith(RightScripts);
 

@@ -42,7 +42,7 @@ public sealed class C0364Scene : Lecture
             stage.hasStar = false;
             Backdrops.IceFloes.AddTo(stage.Node);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(0, -330), 1.05f, order: 20);
-            Vector2[] places = [new(-520, -430), new(-230, -450), new(-440, -30), new(440, -30), new(-300, -270), new(300, -290), new(520, -430)];
+            Vector2[] places = [new(-520, -430), new(-230, -450), new(-440, -30), new(440, -30), new(-300, -270), new(300, -290), new(500, -330)];
             stage.animalDict = C0364_AnimalData.All.Zip(places).ToDictionary(static pair => pair.First.AnimalType, pair =>
                 stage.Node.Figure(pair.First.Figure, pair.Second, order: pair.Second.Y < -380 ? 40 : 10, height: pair.First.Home == Backdrops.UnderWater ? 160 : 230));
         });

@@ -7,7 +7,7 @@ public sealed class C1261Scene : Lecture
     private const float PhotoSize = 300, CardSize = 250, PileX = 520, BoardX = 370;
 
     /// <summary>In the park: three at the back, three at the front.</summary>
-    private static readonly Vector2[] s_inPark = [new(-560, -145), new(-60, -140), new(420, -145), new(-280, -410), new(170, -420), new(550, -405)];
+    private static readonly Vector2[] s_inPark = [new(-560, -145), new(-60, -140), new(330, -145), new(-280, -410), new(170, -420), new(550, -405)];
 
     /// <summary>The same for five, with room for the robot at the left.</summary>
     private static readonly Vector2[] s_besideRobot = [new(-230, -145), new(130, -140), new(590, -145), new(-40, -430), new(400, -425)];

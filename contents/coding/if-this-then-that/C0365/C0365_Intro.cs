@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0365;
 /// <summary>The submarine rocks on the waves. The child touches it, and it dives.</summary>
 public sealed class C0365_Intro : OpeningStage
 {
-    private const float Deep = 1000, LeanDegrees = -14, LeanSeconds = 0.8f, DiveSeconds = 2.6f;
+    private const float Deep = 260, Away = 1200, LeanDegrees = -14, LeanSeconds = 0.8f, DiveSeconds = 2.6f;
 
     /// <summary>The boat from which Vezez looks on.</summary>
     public SkeletonRenderer boat = null!;
@@ -20,7 +20,7 @@ public sealed class C0365_Intro : OpeningStage
         Node.Effect(Particles.Splash).PlayOnce(submarine.Node.Position);
         vezez.State.Set(0, "greeting", loop: true);
         submarine.Node.TurnLocalTo(LeanDegrees, LeanSeconds);
-        await submarine.Go(new(Deep / 3, -Deep), DiveSeconds).Ease(Ease.InQuad).Finished(Visit);
+        await submarine.Go(new(Away, -Deep), DiveSeconds).Ease(Ease.InQuad).Finished(Visit);
         CompleteStage();
     }
 

@@ -53,7 +53,11 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             if (await Ask(quizzes[place]))
                 await Cheer(quizzes[place]);
             if (place == 0)
-                main.OfferEnd(() => _isDone = true);
+                main.OfferEnd(() =>
+                {
+                    _isDone = true;
+                    reader.Excuse();
+                });
         }
         await Outro();
     }
@@ -85,7 +89,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (_isDone)
             return false;
         await reader.Ask(quiz.number, quiz.question);
-        return true;
+        return !_isDone;
     }
 
     private async Task Cheer(C0465_Quiz quiz)

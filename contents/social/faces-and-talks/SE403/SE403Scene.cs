@@ -52,7 +52,7 @@ public sealed class SE403Scene : TalkScene
             stage.Meet(Guests.InWinter("boy"), s_left, Cast.Vovev, new(680, Ground));
             (stage.ouch, stage.thanks) = (SE403_SoundKey.ouch_3, SE403_SoundKey.thanks_3);
             stage.Tell(SE403_SoundKey.hi_3, SE403_SoundKey.task_3, SE403_SoundKey.reply_3, SE403_SoundKey.recap_3);
-            stage.words = WordCards.Add(stage.Node, boy, Beside(s_left), -Tail,
+            stage.words = WordCards.Add(stage.Node, Guests.InWinter("boy"), Beside(s_left), -Tail,
                 new Saying(SE403_SoundKey.right_3, Gesture.AllRight), new(SE403_SoundKey.first_3, Gesture.YouFirst, SE403_SoundKey.noFirst_3), new(SE403_SoundKey.join_3, s_joinIn, SE403_SoundKey.noJoin_3));
         });
         scene.Stage<JarStage>(stage =>

@@ -21,6 +21,8 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => whole.Node;
 
+    protected override bool IsBegun => whole.IsParted ? base.IsBegun : whole.Lines.Any(static line => line.IsDone);
+
     protected override async Task Run()
     {
         await Pause(LookSeconds);

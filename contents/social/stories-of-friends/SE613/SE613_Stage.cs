@@ -36,6 +36,9 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             ticket.Node.ExFadeActive(true, FadeSeconds);
         }
         GiveTask(task);
+        // Nobody has seen yet how a ticket is given.
+        if (IsFirstStage)
+            ShowHow(alsoWhich: true);
     }
 
     protected override void OnCreate()

@@ -40,7 +40,7 @@ public sealed class SE616Scene : FriendQuizScene
         },
         new(Backdrops.Playground, Cast.Dozo, "basketball", SE616_SoundKey.kr_se616_na_15, SE616_SoundKey.tea_reply,
             (SE616_SoundKey.kr_se616_na_16, SE616_SoundKey.kr_se616_na_17, SE616_SoundKey.kr_se616_na_18, SE616_SoundKey.ls403_02_inthebasket_03),
-            (SE616_SoundKey.kr_se616_na_19, SE616_SoundKey.kr_se616_na_20, SE616_SoundKey.kr_se616_na_21, SE616_SoundKey.splash), SE616_SoundKey.ball_back,
+            (SE616_SoundKey.kr_se616_na_19, SE616_SoundKey.kr_se616_na_20, SE616_SoundKey.kr_se616_na_21, SE616_SoundKey.mn401_08_hedgehoghi), SE616_SoundKey.ball_back,
             (Card(Colors.Yellow).Thing(s_crate, 0, 120).Thing("basketball", 0, 80, 140), SE616_SoundKey.ball_in),
             (Card(Colors.Green).Thing(s_pond, 0, 110, 20).Thing("basketball", 10, 80, 72), SE616_SoundKey.ball_floats),
             (Card(Colors.Blue).Thing("teapot", 0, 130, 10), SE616_SoundKey.tea))

@@ -9,6 +9,9 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override Color Cover => Color.Rgb(0xBBD7F7);
 
+    /// <summary>Has come off, and lies before the car.</summary>
+    private static readonly Picture s_wheel = Picture.Draw("wheel of a toy car", 34, 34, static p => p.At(Matrix3x2.CreateScale(17 / 14f), static p => Wheel(p, 0, 0)));
+
     private static SkeletonData Girl => field ??= Guests.InWinter("girl");
 
     private static SkeletonData Boy => field ??= Guests.InWinter("boy");
@@ -18,10 +21,10 @@ public sealed class SE617Scene : StoryRowScene
         new(Backdrops.ToyRoom, Cast.Rudov, SE617_SoundKey.hi_0, SE617_SoundKey.task_0, Missing: 1,
         [
             new(Page(Colors.Yellow).Friend(Cast.Dozo, -95, Mood.Glad, size: Small).Friend(Cast.Vezo, 95, Mood.Glad, looksLeft: true, size: 1.1f).Thing(Car(true), 0, 76), SE617_SoundKey.tell_0_0),
-            new(Page(Colors.Yellow).Friend(Cast.Dozo, -95, Mood.Sad, size: Small).Friend(Cast.Vezo, 95, Mood.Sad, looksLeft: true, size: 1.1f).Thing(Car(false), 0, 76), SE617_SoundKey.tell_0_1),
-            new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -75, Mood.Calm, "give", 0.5f, size: Small).Thing("toolbox", 10, 76, 66).Thing(Car(false), 90, 76), SE617_SoundKey.tell_0_2),
+            new(Page(Colors.Yellow).Friend(Cast.Dozo, -95, Mood.Sad, size: Small).Friend(Cast.Vezo, 95, Mood.Sad, looksLeft: true, size: 1.1f).Thing(Car(false), 0, 76).Thing(s_wheel, 118, 34), SE617_SoundKey.tell_0_1),
+            new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -75, Mood.Calm, "give", 0.5f, size: Small).Thing("toolbox", 10, 76, 66).Thing(Car(false), 90, 76).Thing(s_wheel, -15, 34), SE617_SoundKey.tell_0_2),
             new(Page(Colors.Yellow).Friend(Cast.Zerodavi, 0, Mood.Glad, size: Small).Friend(Cast.Dozo, -105, Mood.Glad, "clear", size: Small).Friend(Cast.Vezo, 105, Mood.Glad, "correct", 0.1f, looksLeft: true, size: 1.1f).Thing(Car(true), 0, 76), SE617_SoundKey.tell_0_3),
-        ], Stray: new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -85, Mood.Calm, "give", 0.5f, size: Small).Thing(Car(false), 65, 76).Thing("ice cream", 0, 90, 70), WhyNot: SE617_SoundKey.no_0)),
+        ], Stray: new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -85, Mood.Calm, "give", 0.5f, size: Small).Thing(Car(false), 65, 76).Thing(s_wheel, -35, 34).Thing("ice cream", 0, 90, 70), WhyNot: SE617_SoundKey.no_0)),
 
         new(Backdrops.Kitchen, Cast.Vezez, SE617_SoundKey.hi_1, SE617_SoundKey.task_1, Missing: 1,
         [
@@ -69,8 +72,6 @@ public sealed class SE617Scene : StoryRowScene
         p.Solid(Craft.Box(0, -8, 140, 36, 14), Colors.Red, 5);
         foreach (var x in isWhole ? new[] { -40, 40 } : [-40])
             Wheel(p, x, -24);
-        if (!isWhole)
-            Wheel(p, 62, -24);
     });
 
     private static void Wheel(Painter p, float x, float y)

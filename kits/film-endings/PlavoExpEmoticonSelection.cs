@@ -52,8 +52,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
     {
         var stage = Node.FindAbove<StageBase>()!;
         Show();
-        await SoundLoader.Say(question, token);
-        stage.OpenTurn();
+        stage.GiveTask(question);
         await Wait.Until(() => _chosen is not null, token);
         stage.CloseTurn();
         stage.Hit();

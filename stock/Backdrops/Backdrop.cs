@@ -84,6 +84,9 @@ public sealed class Backdrop
 
     internal Backdrop As(Character character) => In(_light with { Character = character });
 
+    /// <summary>The same place, which nobody sees from its other side: for a lecture in which somebody walks along something that is drawn there.</summary>
+    public Backdrop FromOneSide => Furnish(new Backdrop(Name, _ground, _light, []) { Far = Far, Middle = Middle, Near = Near, Front = Front, Places = Places });
+
     /// <summary>The same place with a road before it, for all that drives.</summary>
     public Backdrop WithRoad => Furnish(_withRoad.Value);
 

@@ -31,7 +31,7 @@ public static partial class Things
     public static Picture Fan(Color? color = null, float angle = 0) => Make(250, 330, p =>
     {
         var paint = color ?? Colors.Blue;
-        p.Solid(Craft.Box(0, -96, 22, 90, 8), Colors.Steel, 4);
+        p.Solid(Craft.Box(0, -96, 22, 90, 8), paint.Darker(0.1f), 4);
         p.Solid(Craft.Box(0, -142, 140, 30, 15), paint.Darker(0.1f), 8);
         p.Fill(Shape.Circle(new(0, 44), 108), Color.White.WithAlpha(0.6f));
         for (var i = 0; i < 3; i++)

@@ -30,7 +30,8 @@ public partial class FennikExpStage
     {
         var (row, cardOf) = choice.Lay();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
-        await Task.WhenAll(row.Rise(), Say(question));
+        SoundLoader.PlayFromKey(question);
+        await row.Rise();
         var chosen = await Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, static _ => SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail), question);
         if (row.IsRight(chosen))
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);

@@ -28,7 +28,8 @@ public sealed class TrialCards : Component
     {
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         Node.MoveLocalYTo(Shown, MoveSeconds).Ease(Ease.OutBack);
-        await SoundLoader.Say(task, token);
+        SoundLoader.PlayFromKey(task);
+        await Wait.Seconds(MoveSeconds, token);
         var chosen = await Node.FindAbove<StageBase>()!.Choose([.. _cards.Where(static card => card.IsSwitchedOn)], task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         Node.MoveLocalYTo(Hidden, MoveSeconds).Ease(Ease.InBack);

@@ -53,6 +53,7 @@ public sealed class ExpVideoPlayer : Component
         using var offer = film.isSkip ? VideoSkip.Offer(VideoFinishEvent) : null;
         await Wait.While(() => showing == _showing && player.Alive() && player.Time < player.Length, token);
         StayOrThrow(showing);
+        CallWhatIsDue();
     }
 
     /// <summary>Shows how a film begins, and gives its player; null when it can't be shown.</summary>
@@ -102,7 +103,9 @@ public sealed class ExpVideoPlayer : Component
 
     protected override void OnCreate() => GameMainManager.Instance.IsPause.Skip(1).Subscribe(OnPause).AddTo(this);
 
-    protected override void OnUpdate()
+    protected override void OnUpdate() => CallWhatIsDue();
+
+    private void CallWhatIsDue()
     {
         while (_events.TryPeek(out var happening) && GetPlayTimeSec >= happening.Time)
             _events.Dequeue().Call();

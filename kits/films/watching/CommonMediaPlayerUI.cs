@@ -114,7 +114,8 @@ public sealed class CommonMediaPlayerUI : Component, IShowsOnCard
     private void LetGo()
     {
         _isMoved = false;
-        if (_wasPlaying)
+        // After a pause the stage itself goes on.
+        if (_wasPlaying && !GameMainManager.Instance.IsPause.CurrentValue)
             _film!.Play();
     }
 

@@ -46,7 +46,8 @@ public sealed class E0561_Interactive : FennikExpStage, IShowsOnCard
             foreach (var (one, _) in guesses)
                 one.Node.IsSwitchedOn = one == guess;
         });
-        await Task.WhenAll(laptop.Open(Visit), Say(guess.Request));
+        SoundLoader.PlayFromKey(guess.Request);
+        await laptop.Open(Visit);
         await guess.things.Explore(touched => guess.Tell(touched, Say), guess.Request, Visit);
         await laptop.Close(Visit);
     }

@@ -36,7 +36,7 @@ public sealed class E0561_Message : MessageStage
             answer.PopUp();
         }
         SoundLoader.PlaySfxFromKey(E0561_SoundKey.c0162_02_maptile_02);
-        await Say(E0561_SoundKey.kr_E0561_bi_01_2);
+        SoundLoader.PlayFromKey(E0561_SoundKey.kr_E0561_bi_01_2);
         var hasLooked = await buttons.Press(E0561_SoundKey.kr_E0561_bi_01_2, Visit, yes, no) == yes;
         foreach (var answer in new[] { yes, no })
             answer.ExFadeActive(false, GoneSeconds);

@@ -29,12 +29,12 @@ public sealed class E0563_Interactive1 : StageBase
     /// <summary>The child opens an app, sees what it does, and closes it.</summary>
     private async Task Try(Node icon, AppWindow window, string task, Func<Task> show)
     {
-        await Say(task);
+        SoundLoader.PlayFromKey(task);
         await buttons.Press(task, Visit, icon);
         await window.Open(Visit);
         await show();
         window.OfferCross();
-        await Say(E0563_SoundKey.CloseIt);
+        SoundLoader.PlayFromKey(E0563_SoundKey.CloseIt);
         await buttons.Press(E0563_SoundKey.CloseIt, Visit, window.Cross);
         window.Node.IsSwitchedOn = false;
     }

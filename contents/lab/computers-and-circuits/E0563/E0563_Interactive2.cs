@@ -69,7 +69,7 @@ public sealed class E0563_Interactive2 : StageBase
         ButtonRoot.IsSwitchedOn = true;
         ButtonRoot.PopUp();
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
-        await Say(E0563_SoundKey.BothAreIn);
+        SoundLoader.PlayFromKey(E0563_SoundKey.BothAreIn);
         await buttons.Press(E0563_SoundKey.BothAreIn, Visit, ButtonRoot);
         ButtonRoot.IsSwitchedOn = false;
         foreach (var app in DragItem.Keys.Where(static app => app.Place is not null))

@@ -13,7 +13,7 @@ public sealed class E0563_Interactive3 : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
-        await Say(E0563_SoundKey.kr_E0563_py_04);
+        SoundLoader.PlayFromKey(E0563_SoundKey.kr_E0563_py_04);
         await telling.Explore(Tell, E0563_SoundKey.kr_E0563_py_04, Visit);
         CompleteStage();
     }

@@ -51,7 +51,7 @@ public sealed class E0861Scene : MissionScene
     private static void MakeTicket(E0861_Ticket stage)
     {
         stage.Node.Add<NextMark>();
-        Backdrops.Street.At(Daytime.Evening).AddTo(stage.Node);
+        Backdrops.PlayStreet.At(Daytime.Evening).AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Vezo, new(-600, -440), order: 8, height: 250);
         stage.Node.Picture(TicketPictures.Machine, new(0, -40), order: 6);
         stage.Node.Picture(TicketPictures.Slot, new(0, -330), order: 7);

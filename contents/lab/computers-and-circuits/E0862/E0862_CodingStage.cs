@@ -25,6 +25,8 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => board.Node;
 
+    protected override bool IsBegun => board.Gaps.Any(static gap => gap.Piece is not null);
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0862_SoundKey.BGM001);
@@ -62,6 +64,7 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0862_SoundKey.Down);
         WirePiece[] wrong = [.. board.Gaps.Where(static gap => !gap.IsRight).Select(static gap => gap.Piece!)];
         await Task.WhenAll(wrong.Select(static piece => piece.GoHome()));
+        board.IsOn = false;
         ReopenTurn();
         if (!needsHelp)
             return;

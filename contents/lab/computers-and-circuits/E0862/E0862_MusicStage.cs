@@ -16,7 +16,7 @@ public sealed class E0862_MusicStage : StageBase
         SoundLoader.StopBGM();
         foreach (var performer in band)
             performer.Beam.Color = Color.White.WithAlpha(Faint);
-        await Say(E0862_SoundKey.Band);
+        SoundLoader.PlayFromKey(E0862_SoundKey.Band);
         await things.Explore(touched => Play(band.First(performer => performer.Who.Node == touched)), E0862_SoundKey.Band, Visit);
         CloseTurn();
         await PlayTogether();

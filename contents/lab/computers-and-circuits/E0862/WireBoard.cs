@@ -30,14 +30,13 @@ public sealed class WireBoard : Component
         return board;
     }
 
-    /// <summary>Sends power out. Where the way turns out not to be closed, all of it is dark again.</summary>
+    /// <summary>Sends power out, and ends when its light has come as far as it gets.</summary>
     public async Task Run(CancellationToken token)
     {
         IsOn = true;
         _battery.Pulse();
         await Wait.NextFrame(token);
         await Wait.Until(() => _circuit.IsSettled, token);
-        IsOn = Fault is null;
     }
 
     private void Build(WirePlan plan, Lamp lamp, int order)

@@ -33,7 +33,11 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
             WhenTapped(animal.Node, () => animal.Answer());
     }
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Explain(E0463_SoundKey.kr_E0463_ppi_01, [.. boards]));
+    protected override Task Begin()
+    {
+        BeginTask(E0463_SoundKey.kr_E0463_ppi_01, boards);
+        return table.Deal(Visit);
+    }
 
     /// <summary>The robot isn't here yet; whoever is in the photo is glad.</summary>
     protected override Task Learn(LessonCard card)
@@ -50,9 +54,9 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
         await robot.figure.Node.MoveBy(new(0, Hidden), RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         robot.figure.State.Set(0, "greeting", loop: true);
         _glow.Play();
-        await Say(E0463_SoundKey.kr_E0463_ppi_12);
         _isReady = true;
-        await Touch(robot.figure.Node);
+        SoundLoader.PlayFromKey(E0463_SoundKey.kr_E0463_ppi_12);
+        await Touch(robot.figure.Node, E0463_SoundKey.kr_E0463_ppi_12);
         SoundLoader.PlaySfxFromKey(E0463_SoundKey.c0262_01_waterpop);
         _glow.Stop();
         foreach (var (i, card) in table.cards.OrderBy(static card => card.Node.Position.X).Index())

@@ -8,7 +8,11 @@ public sealed class E0463_Stage03 : FilingStage
 
     public SkeletonRenderer friend = null!;
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E0463_SoundKey.kr_E0463_bi_01));
+    protected override Task Begin()
+    {
+        BeginTask(E0463_SoundKey.kr_E0463_bi_01);
+        return table.Deal(Visit);
+    }
 
     protected override Task Finish()
     {

@@ -35,7 +35,6 @@ internal static class RobotShepherd
         var (story, robot, farmer) = Meet(Evening);
         story.Add(HenHouse.Picture, new(560, story.Ground + 190), 400);
         story.Add(Animals.Get("brown hen"), x: 560, y: story.Ground + 85, size: 0.5f, order: 1);
-        story.Add(Animals.Get("horse"), x: -590, size: 0.85f).Stay("sleep");
         farmer.Hold(Pictures.Get("teacup without handle")).Say("All the animals are at home, and I can drink my tea!", "clear");
         robot.Say("I've had a good teacher!", "dance");
         return story;
@@ -47,7 +46,7 @@ internal static class RobotShepherd
         story.Music("BGM001", 0.2f);
         story.Cue(Photo);
         story.Sound("sparkle");
-        farmer.Say("Look, there's our photo! You've taught my robot so much.", "correct");
+        farmer.Say("Look, there's your photo! You've taught my robot so much.", "correct");
         robot.Say("I know you, too! Two eyes, two ears: you're my friend.", "smile");
         story.Wait(1);
         return story;

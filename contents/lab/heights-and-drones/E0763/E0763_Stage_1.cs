@@ -30,8 +30,8 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         SoundLoader.PlayBgm(E0763_SoundKey.BGM001);
         await ChangeScene(() => expShare.EndVideo(0));
         biAnim.State.PlayOnce("talk");
-        await Say(E0763_SoundKey.bi_01);
-        await Touch(clearButton);
+        SoundLoader.PlayFromKey(E0763_SoundKey.bi_01);
+        await Touch(clearButton, E0763_SoundKey.bi_01);
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.waterpop);
         clearButton.IsSwitchedOn = false;
         foreach (var thing in box.Things)

@@ -24,7 +24,8 @@ internal static class ParcelStory
 
     public static Backdrop Garden { get; } = Backdrops.Garden.In(Season.Winter);
 
-    public static Backdrop Valley { get; } = Backdrops.Mountainside.In(Season.Spring);
+    /// <summary>Milo comes down its path, so that lies where it is drawn.</summary>
+    public static Backdrop Valley { get; } = Backdrops.Mountainside.FromOneSide.In(Season.Spring);
 
     public static Storyboard IsHungry()
     {

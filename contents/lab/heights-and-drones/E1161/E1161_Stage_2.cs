@@ -33,7 +33,7 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         portrait.PopUp(0.8f);
-        await Say(E1161_SoundKey.kr_E1161_bi_04);
+        BeginTask(E1161_SoundKey.kr_E1161_bi_04);
     }
 
     protected override Task Wrong(Node choice)

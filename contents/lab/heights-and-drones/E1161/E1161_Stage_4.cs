@@ -37,7 +37,8 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         hintObj.PopUp(0.8f);
         await Say(hint);
-        await Task.WhenAll(ShowChoices(E1161_SoundKey.c0162_02_maptile_02), Say(E1161_SoundKey.Follow));
+        BeginTask(E1161_SoundKey.Follow);
+        await ShowChoices(E1161_SoundKey.c0162_02_maptile_02);
     }
 
     protected override async Task RepeatTask(CancellationToken token)

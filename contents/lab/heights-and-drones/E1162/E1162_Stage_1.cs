@@ -25,6 +25,8 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
         sloth.Node.JumpTo(at, 60, 1.1f);
         await Pause(1.2f);
         sloth.State.Set(0, "sit", loop: true);
+        sloth.Wear(ZipLine.Helmet);
+        Node.Picture(ZipLine.Belt, at + ZipLine.BeltOverFeet, order: sloth.SortingOrder + 1).Node.PopUp();
         await Say(smile);
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Confetti, order: 70).PlayOnce();

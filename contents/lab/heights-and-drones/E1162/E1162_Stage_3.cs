@@ -74,7 +74,8 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     {
         if (_hasArrived)
             return;
-        zipLine.Slides = isHeld;
+        // Once it has been pushed, the slope takes it along.
+        zipLine.Slides = true;
         zipLine.Direction = isHeld ? Wind : 0;
         sam.State.Set(0, isHeld ? "slide" : "sit", loop: true);
         if (isHeld)

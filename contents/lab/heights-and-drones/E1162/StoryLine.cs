@@ -9,7 +9,7 @@ internal sealed class StoryLine
     private readonly Actor[] _seat;
     private int _at;
 
-    /// <param name="raisedLeft">How high the box is on which the near post stands; 0 for none.</param>
+    /// <param name="raisedLeft">How high the block is on which the near post stands; 0 for none.</param>
     /// <param name="raisedRight">The same for the far post.</param>
     /// <param name="at">Where the seat hangs: 0 is its beginning, 1 its end.</param>
     public StoryLine(Storyboard story, float raisedLeft, float raisedRight, int at = 0)
@@ -18,7 +18,7 @@ internal sealed class StoryLine
         foreach (var (x, raised) in new[] { (-PostX, raisedLeft), (PostX, raisedRight) })
         {
             if (raised > 0)
-                story.Add(Things.Box(Colors.Orange), new(x, Deck + (raised * 0.77f)), raised * 1.6f, order: 1);    // its picture has room above the lid
+                story.Add(ZipLine.Block, new(x, Deck + (raised / 2)), raised, order: 1);
             story.Add(ZipLine.Post, new(x, Deck + raised + (ZipLine.PostHeight / 2)), ZipLine.PostHeight, order: 1);
         }
         Vector2 left = new(-PostX, Deck + raisedLeft + ZipLine.PostHeight - 26), right = new(PostX, Deck + raisedRight + ZipLine.PostHeight - 26);

@@ -20,6 +20,14 @@ internal static class ZipLine
         p.Fill(Shape.Circle(new(0, 124), 8), Color.White);
     });
 
+    /// <summary>Lifts a post, and is hardly wider than that.</summary>
+    public static Picture Block { get; } = Picture.Draw("block of wood", 84, SlothOnARope.Raised, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, 80, SlothOnARope.Raised, 8), s_wood.Darker(0.15f), 8);
+        foreach (var x in new[] { -20, 6, 24 })
+            p.Stroke(Shape.Draw(o => o.Move(x, -56).Curve(x + 6, -20, x - 6, 20, x, 56)), s_wood.Darker(0.3f), 4);
+    });
+
     public static Picture Stump { get; } = Picture.Draw("stump", 110, 90, static p =>
     {
         p.Solid(Craft.Box(0, -10, 100, 68, 12), s_wood.Darker(0.1f), 8);
@@ -56,6 +64,9 @@ internal static class ZipLine
     });
 
     public static Vector2 BeltAt { get; } = new(0, -38);
+
+    /// <summary>The same from the feet of whoever sits on it.</summary>
+    public static Vector2 BeltOverFeet => BeltAt + new Vector2(0, SeatDepth - 16 - 55 - (SeatHeight / 2));
 
     /// <summary>A board on two ropes, to sit on.</summary>
     public static Picture Seat { get; } = Picture.Draw("seat", 240, SeatHeight, static p =>

@@ -33,7 +33,7 @@ public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
         (_count, _busyUntil) = (_count + 1, Game.Clock.Time + BlowSeconds);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.trumpet);
         Node.PunchScale(0.2f, 0.8f);
-        trumpetEffect.PlayOnce(Node.Position + new Vector3(-120, 90, 0));
+        trumpetEffect.PlayOnce(Node.Position + new Vector3(-120, 90, 0), BlowSeconds);
         // He gives a start, and doesn't open his eyes.
         bearAnim.Node.PunchScale(0.14f, 0.8f);
     }

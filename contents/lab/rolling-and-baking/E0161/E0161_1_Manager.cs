@@ -35,13 +35,12 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
     private async Task Try(E0161_1_DirectionBase direction)
     {
         direction.Show();
-        await Say(direction.Task);
         _direction = direction;
-        OpenTurn();
+        GiveTask(direction.Task);
         ShowNextMove(Visit).Forget();
         await direction.StartDirection(Visit);
         _direction = null;
-        Interact!.CanInteract = false;
+        CloseTurn();
         Hit();
         direction.Hide();
         profileImg.Pulse(1.1f);

@@ -98,7 +98,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     private async Task Board()
     {
         if (!_hasBoarded)
-            await Say(E0162_SoundKey.po_3);
+            SoundLoader.PlayFromKey(E0162_SoundKey.po_3);
         _hasBoarded = true;
         (bearMoveButton.Enabled, bearDropButton.Room) = (true, 1);
         OpenTurn(E0162_SoundKey.po_3);
@@ -160,7 +160,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     private async Task Move(int times, string task, Func<Task> move)
     {
         _moveCount = 0;
-        await Say(task);
+        SoundLoader.PlayFromKey(task);
         for (var i = 1; i <= times; i++)
         {
             _canMove = true;

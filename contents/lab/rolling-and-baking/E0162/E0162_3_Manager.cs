@@ -20,8 +20,7 @@ public sealed class E0162_3_Manager : RoadStage
         SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
         drive.Moved += Pull;
         bimAnim.State.PlayOnce("talk");
-        await Say(E0162_SoundKey.bi_01);
-        await SetOff();
+        await SetOff(E0162_SoundKey.bi_01);
     }
 
     protected override DriveTouch CreateTouch()

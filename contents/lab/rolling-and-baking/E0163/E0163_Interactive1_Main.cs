@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0163;
 /// <summary>The child hangs up a wheel, leads a rope over it, and pulls papa bear's wagon up onto a rock.</summary>
 public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
 {
-    private const float ShowSeconds = 0.5f, BetweenSounds = 1.1f, HandsBefore = 5;
+    private const float ShowSeconds = 0.5f, BetweenSounds = 1.1f, HandsBefore = 5, Aside = 110;
 
     /// <summary>Who has brought wheel and rope, who waits on the rock, and who holds the rope in the end.</summary>
     public SkeletonRenderer VezezAni = null!, tobi = null!, bimo = null!;
@@ -29,6 +29,8 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     Node IShowsOnCard.OnCard => pulley.Wagon.Node;
 
     bool IShowsOnCard.IsWorthShowing => pulley.Lift > 0;
+
+    protected override bool IsBegun => pulley.Lift > 0;
 
     protected override void OnCreate()
     {
@@ -60,9 +62,8 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         DragItem.Node.IsSwitchedOn = true;
         DragItem.Node.PopUp();
         DropSlot.Node.Pulse(1.2f, 0.8f, 3);
-        await Say(E0163_SoundKey.kr_E0163_po_02);
         DropSlot.Room = 1;
-        OpenTurn();
+        GiveTask(E0163_SoundKey.kr_E0163_po_02);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => DragItem.Place is not null, Visit);
         Praise(E0163_SoundKey.wheel);
@@ -101,14 +102,14 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
         VezezAni.State.Set(0, "cheer", loop: true);
         await HoldRope();
         await Say(E0163_SoundKey.tobi_up);
-        tobi.State.Set(0, "tug", loop: true);
         await pulley.RollOff(land, land + 40, E0163_SoundKey.wheelloop, Visit);
     }
 
-    /// <summary>Without that, papa would fall down again.</summary>
+    /// <summary>Without that, papa would fall down again. Nobody stands below a load, so the rope is led aside.</summary>
     private async Task HoldRope()
     {
-        await bimo.Go(new Vector3(pulley.FreeEnd.X - HandsBefore, bimo.Node.Position.Y, 0), Gait.Run, Visit);
+        pulley.LeadAside(Aside, ShowSeconds);
+        await bimo.Go(new Vector3(pulley.FreeEnd.X - Aside - HandsBefore, bimo.Node.Position.Y, 0), Gait.Run, Visit);
         bimo.State.Set(0, "tug", loop: true);
     }
 

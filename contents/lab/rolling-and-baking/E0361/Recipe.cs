@@ -64,7 +64,10 @@ internal static class Recipe
         {
             p.Solid(Craft.Box(0, -70, 470, 160, 18), Colors.Pink.Darker(0.25f), 8);
             foreach (var (x, flavour) in s_row)
+            {
                 Cake(p, x * 0.78f, [CupcakePictures.Whole(flavour, Cream.Vanilla)], Table + 20);
+                p.Draw(Pictures.Get("strawberry"), Rect.Around(new(x * 0.78f, 118), new(74)));
+            }
             p.Solid(Craft.Box(0, -140, 500, 130, 18), Colors.Pink, 10);
             p.Fill(Craft.Box(0, -140, 46, 130), Colors.Yellow);
         }), Pictures.Get("ribbon"), new(0, 150), 120, 0, static bow => bow.JumpTo(bow.Position - new Vector3(0, 230, 0), 40, 0.9f), 0, 4, 5),

@@ -62,9 +62,8 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
     private async Task Ask(State what, SkeletonRenderer friend, string task)
     {
         friend.State.PlayOnce("talk");
-        await Say(task);
         _state = what;
-        OpenTurn();
+        GiveTask(task);
         ShowHow(alsoWhich: true);
         await Wait.While(() => _state == what, Visit);
     }

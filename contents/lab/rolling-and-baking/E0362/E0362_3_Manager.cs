@@ -30,6 +30,8 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         : box.Item is not { } item ? [new Move.Wait(1)]
         : [new Move.Drag(item.Node, uiCol.Node)];
 
+    protected override bool IsBegun => machine.IsOn || _endCount > 0;
+
     protected override void OnCreate()
     {
         // Whatever comes is taken, so nothing is wanted more than anything else.
@@ -44,8 +46,9 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     protected override async Task Run()
     {
         biAnim.State.PlayOnce("talk");
-        await Task.WhenAll(box.ShowItem(Visit), Say(E0362_SoundKey.bi_22));
-        OpenTurn();
+        BeginTask(E0362_SoundKey.bi_22);
+        await box.ShowItem(Visit);
+        OpenTurn(E0362_SoundKey.bi_22);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => _endCount >= box.showList.Count, Visit);
         await Wait.While(() => Interact!.IsInteracting, Visit);

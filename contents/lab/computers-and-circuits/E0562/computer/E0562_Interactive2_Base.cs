@@ -11,7 +11,7 @@ public abstract class E0562_Interactive2_Base : StageBase
     protected override async Task Run()
     {
         await Introduce();
-        await Say(Request);
+        SoundLoader.PlayFromKey(Request);
         await telling.Explore(_ => Tell(), Request, Visit);
         CompleteStage();
     }

@@ -89,7 +89,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         await hardware.During(Say(E0562_SoundKey.kr_E0562_po_20));
         power.IsSwitchedOn = true;
         power.PopUp();
-        await Say(E0562_SoundKey.kr_E0562_po_21);
+        SoundLoader.PlayFromKey(E0562_SoundKey.kr_E0562_po_21);
         await buttons.Press(E0562_SoundKey.kr_E0562_po_21, Visit, power);
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_power);
         (power.IsSwitchedOn, desktop.IsSwitchedOn) = (false, true);

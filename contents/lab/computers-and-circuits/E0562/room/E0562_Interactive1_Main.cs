@@ -39,7 +39,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     /// <summary>Lets the child open one of these, and look for what is in it.</summary>
     private async Task<E0562_Interactive1_RoomTouchItem> Search(string task, params E0562_Interactive1_RoomTouchItem[] offered)
     {
-        await Say(task);
+        SoundLoader.PlayFromKey(task);
         var touched = await buttons.Press(task, Visit, [.. offered.Select(static item => item.Node)]);
         var item = Array.Find(offered, item => item.Node == touched)!;
         await item.Open(Visit);
@@ -56,13 +56,13 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 
     private async Task Find(E0562_Interactive1_Inside inside)
     {
-        await Say(inside.question);
+        SoundLoader.PlayFromKey(inside.question);
         if (await inside.Touch(inside.question, Visit) != inside.part.Node)
         {
             // What it is, and that it goes, is the whole answer. Then only the part is left.
             CountMiss();
             await inside.decoy!.Play(Visit);
-            await Say(E0562_SoundKey.TheOtherOne);
+            SoundLoader.PlayFromKey(E0562_SoundKey.TheOtherOne);
             await inside.Touch(E0562_SoundKey.TheOtherOne, Visit);
         }
         Hit();
@@ -78,7 +78,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         info.Node.IsSwitchedOn = true;
         info.Node.PopUp();
         await info.word.During(Say(info.meaning));
-        await Say(info.task);
+        SoundLoader.PlayFromKey(info.task);
         await info.telling.Explore(_ => Tell(info), info.task, Visit);
     }
 

@@ -13,7 +13,7 @@ public sealed class E0461_Stage05 : StageBase
     {
         bucket.Fell += () => interactionObjects.Count(bucket.Node);
         WhenTapped(feed.Node, () => feed.React(Visit).Forget());
-        await Say(E0461_SoundKey.kr_E0461_bi_06);
+        SoundLoader.PlayFromKey(E0461_SoundKey.kr_E0461_bi_06);
         await interactionObjects.Explore(Tell, E0461_SoundKey.kr_E0461_bi_06, Visit);
         CompleteStage();
     }

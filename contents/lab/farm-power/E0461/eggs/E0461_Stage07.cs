@@ -29,16 +29,18 @@ public sealed class E0461_Stage07 : FennikExpStage
     protected override async Task Run()
     {
         await Say(E0461_SoundKey.kr_E0461_bi_07);
-        await Task.WhenAll(BringBasket(), Say(E0461_SoundKey.kr_E0461_bi_08));
-        await Gather(eggs.Count);
+        BeginTask(E0461_SoundKey.kr_E0461_bi_08);
+        await BringBasket();
+        await Gather(eggs.Count, E0461_SoundKey.kr_E0461_bi_08);
         await ChangeScene(() =>
         {
             (step1Parent.IsSwitchedOn, step2Parent.IsSwitchedOn) = (false, true);
             basket.Node.LocalPosition -= new Vector3(0, BasketBelow, 0);
         });
-        await Task.WhenAll(BringBasket(), Say(E0461_SoundKey.kr_E0461_bi_23));
+        BeginTask(E0461_SoundKey.kr_E0461_bi_23);
+        await BringBasket();
         TellOfAnimals().Forget();
-        await Gather(eggs.Count + moreEggs.Count);
+        await Gather(eggs.Count + moreEggs.Count, E0461_SoundKey.kr_E0461_bi_23);
         await ChangeScene(() => (step2Parent.IsSwitchedOn, step3Parent.IsSwitchedOn) = (false, true));
         SoundLoader.PlaySfxFromKey(E0461_SoundKey.mn509_01_clear);
         clearParticle.PlayOnce();
@@ -53,9 +55,9 @@ public sealed class E0461_Stage07 : FennikExpStage
         return basket.Node.MoveLocalYTo(basket.Node.LocalPosition.Y + BasketBelow, BasketSeconds).Finished(Visit);
     }
 
-    private async Task Gather(int count)
+    private async Task Gather(int count, string task)
     {
-        OpenTurn();
+        OpenTurn(task);
         ShowHow();
         await Wait.Until(() => _eggCount == count, Visit);
         CloseTurn();

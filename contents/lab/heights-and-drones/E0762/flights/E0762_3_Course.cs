@@ -21,7 +21,9 @@ public sealed class E0762_3_Course : E0762_Flight
         var isFirst = true;
         foreach (var group in rings.Chunk(clearCount))
         {
-            await Task.WhenAll(Show(group), isFirst ? Say(E0762_SoundKey.mini_27) : Task.CompletedTask);
+            if (isFirst)
+                BeginTask(E0762_SoundKey.mini_27);
+            await Show(group);
             if (isFirst)
                 OpenTurn(E0762_SoundKey.mini_27);
             isFirst = false;

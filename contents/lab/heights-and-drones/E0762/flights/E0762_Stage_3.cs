@@ -22,7 +22,8 @@ public sealed class E0762_Stage_3 : E0762_Flight
         remote.Pressed += Judge;
         await Come();
         await Say(intro);
-        await Task.WhenAll(Show(rings), Say(task));
+        BeginTask(task);
+        await Show(rings);
         OpenTurn(task);
         if (isFirst)
             ShowNextMove(Visit).Forget();

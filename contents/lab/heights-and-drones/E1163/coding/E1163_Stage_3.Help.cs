@@ -43,6 +43,12 @@ public sealed partial class E1163_Stage_3
         return Scripts.Any(static script => script.Runs) || MathF.Abs(cableCar.Speed) > 20 ? new Move.Wait(0.5f) : new Move.Tap(Leading.Head);
     }
 
+    /// <summary>Whoever has told the car all that it needs, and waits, has only to press the button.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        NextMoves().FirstOrDefault() is Move.Tap(var next) && next == Leading.Head
+            ? Remind(Leading.Event is When.Right ? E1163_SoundKey.Orange : E1163_SoundKey.kr_E1163_ppi_04, token)
+            : base.RepeatTask(token);
+
     /// <summary>The noises open by themselves; the first time one hears what they are for.</summary>
     protected override void OnBlockAddToScript(PlavoCommandBlock block)
     {

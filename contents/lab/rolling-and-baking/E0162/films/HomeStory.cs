@@ -82,7 +82,10 @@ internal static class HomeStory
         tobi.Say("There's our house, up there on the rock!", "correct");
         story.Sound("snore");
         bimo.Think(Pictures.Get("house")).Say("So high! How will your papa get up there?", "curious");
-        story.Wait(0.8f);
+        // He says goodbye in a window of his own.
+        bimo.Think(null);
+        bimo.Leave();
+        story.Wait(1.3f);
         return story;
     }
 

@@ -12,6 +12,7 @@ public sealed class Pulley : Component
     private Node _sling = null!;
     private float _ground;
     private float? _freeEnd;
+    private float _aside;
 
     /// <summary>Turns with the rope.</summary>
     public Node Wheel { get; private set; } = null!;
@@ -38,7 +39,7 @@ public sealed class Pulley : Component
 
     /// <summary>Where the rope is tied to the wagon, and where it leaves the wheel on the other side and ends.</summary>
     public Vector2 Load => Wagon.Node.LocalPosition.AsVector2() + new Vector2(0, SlingTop * Wagon.Front.Size);
-    public Vector2 FreeEnd => new(Node.LocalPosition.X - Radius, (_freeEnd ?? 0) - Lift);
+    public Vector2 FreeEnd => new(Node.LocalPosition.X - Radius - _aside, (_freeEnd ?? 0) - Lift);
 
     /// <param name="at">The middle of the wheel.</param>
     /// <param name="ground">Where the wagon stands.</param>
@@ -60,6 +61,9 @@ public sealed class Pulley : Component
             });
         });
     }
+
+    /// <summary>Somebody takes the free end along, away from the wagon.</summary>
+    public void LeadAside(float by, float seconds) => Tween.Between(0, by, seconds, aside => _aside = aside).On(Node);
 
     /// <summary>The wagon swings over the rock beside it, is untied there, and rolls on.</summary>
     /// <param name="land">Where it comes down.</param>

@@ -20,7 +20,7 @@ public sealed class TaskTests : RunningApp
     [Theory]
     [InlineData("what was said last", "Hello Cat open", "Where is the cat?")]
     [InlineData("numbers and solved sums ask for nothing", "Cat Two Sum open", "Where is the cat?")]
-    [InlineData("after a mistake comes only the reply to it", "Cat open wrong Sorry open", "Where is the cat?")]
+    [InlineData("after a mistake comes only the reply to it", "Cat end open wrong Sorry open", "Where is the cat?")]
     [InlineData("after a right answer comes the next question", "Cat open wrong Sorry open right Dog open", "And where is the dog?")]
     [InlineData("a part of the task is done", "Dog open right on", "And where is the other one?")]
     [InlineData("the lecture names it", "Cat open right Thanks open:Cat", "Where is the cat?")]

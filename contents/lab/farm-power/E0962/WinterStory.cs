@@ -27,14 +27,14 @@ internal static class WinterStory
     });
 
     /// <summary>The house and its open door without what one sees through it: whoever has gone in walks on behind it.</summary>
-    private static readonly Picture s_wall = Picture.Draw("wall around an open door", Backdrop.Width, Backdrop.Height, static p =>
+    private static Picture Wall(Backdrop house) => Picture.Draw("wall around an open door", Backdrop.Width, Backdrop.Height, p =>
     {
         var (door, scale) = (Things.Door(Colors.Green), DoorHeight / Things.Door().Size.Y);
         var middle = DoorAt + new Vector2(0, DoorHeight * (0.5f - door.Foot));
         var way = Craft.Box(middle.X + (27 * scale), middle.Y - (26 * scale), 154 * scale, 372 * scale);
         p.Within(Craft.Box(0, 0, Backdrop.Width, Backdrop.Height).Cut(way), p =>
         {
-            p.Draw(House.ToPicture(), Rect.Around(default, new(Backdrop.Width, Backdrop.Height)));
+            p.Draw(house.ToPicture(), Rect.Around(default, new(Backdrop.Width, Backdrop.Height)));
             p.Draw(OpenDoor, Rect.Around(middle, door.Size * scale));
         });
     });
@@ -55,8 +55,13 @@ internal static class WinterStory
         foreach (var x in new[] { -385, 365 })
             story.Add(Things.Window(), new(x, 20), 280);
         var door = story.Add(Door, DoorAt.X, DoorAt.Y, order: Inside - 1);
-        var wall = story.Add(s_wall, default, Backdrop.Height, order: Inside + 1);
-        story.Do(() => wall.Figure.Node.IsSwitchedOn = false);
+        Node wall = null!;
+        story.Do(() =>
+        {
+            var look = Rigs.Prop(Wall(House.AsSeenFrom(door.Figure.Node)), Backdrop.Height);
+            wall = new Node("wall", door.Figure.Node.Parent, active: false) { LocalPosition = new(0, -Backdrop.Height / 2, 0) };
+            wall.Add<SkeletonRenderer>(own => (own.Data, own.SortingLayer, own.SortingOrder) = (look, SortingLayers.Object, Inside + 1));
+        });
         var cart = story.Add(StoveRoom.FullCart, new(1400, story.Ground + 130), 340, order: 3);
         bimo.Enter();
         cart.Slide(new(560, story.Ground + 130), 1.7f);
@@ -64,7 +69,7 @@ internal static class WinterStory
         story.Sound("door");
         door.Act("open", "opened");
         dodu.Say("Hurry in! The farmer has already lit the stove.", "correct");
-        story.Do(() => wall.Figure.Node.IsSwitchedOn = true);
+        story.Do(() => wall.IsSwitchedOn = true);
         foreach (var friend in new[] { dodu, bimo })
         {
             var beyond = DoorAt.X - MathF.CopySign(Beyond, friend.Place.X);

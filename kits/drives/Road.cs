@@ -18,7 +18,7 @@ public static class Road
     public static Drive Add(Node stage, Backdrop where, OpenVehicle vehicle, float size = 1, string sound = Driving_SoundKey.engine)
     {
         var isSea = where.Has(Place.Water) && where.Where(Place.Water).Bottom == where.Where(Place.Ground).Bottom;
-        (isSea || where.Name == Backdrops.Mars.Name ? where : where.WithRoad).AddTo(stage).Follow();
+        (isSea || where.Name == Backdrops.Mars.Name ? where : where.WithRoad).AddTo(stage).Follow(keepsSky: true);
         var ride = stage.Ride(vehicle, new(0, Lane), size, order: 10);
         if (isSea)
             Float(ride, where);
@@ -30,7 +30,7 @@ public static class Road
     {
         const int BeforeAllLayers = 10;
         // With no road of its own: what stands beside the road would stand on that.
-        var country = Backdrops.Meadow.In(where.Season).At(where.Daytime).WithRoad.AddTo(stage).Follow().Node;
+        var country = Backdrops.Meadow.In(where.Season).At(where.Daytime).WithRoad.AddTo(stage).Follow(keepsSky: true).Node;
         foreach (var layer in country.FindAll<Renderer>())
             layer.SortingOrder += BeforeAllLayers;
         return country;

@@ -35,7 +35,7 @@ public sealed class Backdrop
         {
             Far = Far,
             Middle = Middle,
-            Near = Near + (static s => s.Road(RoadEdge, -Height / 2)),
+            Near = Near + Verge + (static s => s.Road(RoadEdge, -Height / 2)),
             HasTwoSides = HasTwoSides,
             Places = { [Place.Road] = new(-Seen / 2, RoadGround, Seen, 500) },
         });
@@ -66,6 +66,9 @@ public sealed class Backdrop
 
     /// <summary>What lies before the figures.</summary>
     internal Action<Scenery>? Front { get; init; }
+
+    /// <summary>What hides the upper part of the place's own road where another one lies before it: signs and flowers stand beside that.</summary>
+    internal Action<Scenery>? Verge { get; init; }
 
     /// <summary>The places that only some backdrops have.</summary>
     internal Dictionary<Place, Rect> Places { get; init; } = [];
@@ -177,6 +180,7 @@ public sealed class Backdrop
                     Middle = Middle,
                     Near = Near,
                     Front = Front,
+                    Verge = Verge,
                     Places = Places,
                     HasTwoSides = HasTwoSides,
                 });

@@ -23,7 +23,7 @@ public sealed class Panorama : Component
 
     private readonly List<(Node Node, float Speed)> _layers = [];
     private Camera? _camera;
-    private bool _follows, _isLater;
+    private bool _follows, _isLater, _keepsSky;
     private float _share = 1, _rise;
     private Panorama? _later;
     private Node? _leadIn;
@@ -77,7 +77,7 @@ public sealed class Panorama : Component
         Backdrop = light;
         if (_follows)
         {
-            Follow(_camera, _rise);
+            Follow(_camera, _rise, _keepsSky);
             return;
         }
         TakeApart(0, 1);
@@ -92,7 +92,7 @@ public sealed class Panorama : Component
         _later.Show(Backdrop.At(time));
         _later.Way = Way;
         if (_follows)
-            _later.Follow(_camera);
+            _later.Follow(_camera, keepsSky: _keepsSky);
         Dusk = 0;
         return this;
     }
@@ -103,16 +103,17 @@ public sealed class Panorama : Component
     /// </summary>
     /// <param name="camera">None: the scene's main camera.</param>
     /// <param name="rise">How much of the camera's way up and down the place comes along: for high places, from which one sees the same land for long.</param>
-    public Panorama Follow(Camera? camera = null, float rise = 0)
+    /// <param name="keepsSky">Whether the sun stays where it is on the screen, however long the way is: nothing that is shown there comes before it.</param>
+    public Panorama Follow(Camera? camera = null, float rise = 0, bool keepsSky = false)
     {
-        (_camera, _follows, _rise) = (camera, true, rise);
+        (_camera, _follows, _rise, _keepsSky) = (camera, true, rise, keepsSky);
         TakeApart(-MostBeside, MostBeside);
         using var small = Backdrop.Background.ToTexture(0.02f);
         AddPlain("above", small.GetPixel(small.Width / 2, small.Height - 1), order: -1, Horizon);
         // Before the sky, which grows when the camera shows more of the world, and behind the land.
         AddPlain("below", small.GetPixel(small.Width / 2, 0), order: 0, Overlap - (Stock.Backdrop.Height / 2) - Beyond);
         OnLateUpdate();
-        _later?.Follow(camera);
+        _later?.Follow(camera, keepsSky: keepsSky);
         return this;
     }
 
@@ -137,7 +138,7 @@ public sealed class Panorama : Component
             var isSky = speed == s_speeds[0];
             var size = isSky ? MathF.Max(1, camera.HeightAt() / Stock.Backdrop.Height) : 1;
             node.LocalScale = new(size, size, 1);
-            node.LocalPosition = new(way.X - MathF.IEEERemainder(way.X * speed, Stock.Backdrop.Width * size), (Horizon * (1 - size)) + (isSky ? way.Y * (1 - speed) : 0), 0);
+            node.LocalPosition = new(way.X - MathF.IEEERemainder(isSky && _keepsSky ? 0 : way.X * speed, Stock.Backdrop.Width * size), (Horizon * (1 - size)) + (isSky ? way.Y * (1 - speed) : 0), 0);
         }
     }
 

@@ -69,6 +69,11 @@ public static partial class Backdrops
             s.Kerb(-476);
             s.Fill(Shape.Box(new(-1200, -540, 2400, 60)), s.Light.Land);
         },
+        Verge = static s =>
+        {
+            s.Fill(Shape.Box(new(-1200, -310, 2400, 112)), s.Light.Land);
+            s.Kerb(-308);
+        },
     };
 
     public static Backdrop RailwayStation { get; } = new("railway station", -370)

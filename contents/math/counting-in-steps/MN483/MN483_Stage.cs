@@ -5,14 +5,17 @@ namespace Tovana.Contents.Math.MN483;
 /// <summary>In steps of six, round a vehicle that takes the friend along.</summary>
 public sealed class MN483_Stage : MN481_DrawingStage
 {
-    private const float DriveSeconds = 4, Way = 2300, ShareSeen = 0.6f;
+    private const float DriveSeconds = 4, Way = 2300, ShareSeen = 0.6f, LowView = 40;
 
     /// <summary>The key of the vehicle's sound.</summary>
     public string departure = "";
 
-    protected override float OrthoSizeTarget => IsLastStage ? 370 : 400;
+    protected override float OrthoSizeTarget => IsLastStage ? 385 : 400;
 
     protected override string Tune => departure;
+
+    /// <summary>Whoever waits at the station stands low, and is seen, too.</summary>
+    protected override Vector2 ViewOf(PathDot current) => IsLastStage ? base.ViewOf(current) with { Y = LowView } : base.ViewOf(current);
 
     protected override async Task Finish()
     {

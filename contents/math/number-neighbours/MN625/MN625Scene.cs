@@ -17,7 +17,7 @@ public sealed class MN625Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xB9D7F0));
         scene.Stage<TrainStage>(static stage =>
         {
-            const float RailsY = -290, WagonLength = 122;
+            const float RailsY = -290, WagonLength = 100;
             new LostRow(Backdrops.ToyRoom, 51, LostRow.Line(Ten, new(First, RailsY + TrainStage.WagonHeight), WagonLength), [52, 54, 57, 59], Wagons.Get, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train))
             {
                 TileHeight = WagonLength * 1.5f,
@@ -26,7 +26,7 @@ public sealed class MN625Scene : Lecture
             }.AddTo(stage);
             for (var part = 0; part < 2; part++)
                 stage.Node.Picture(Wagons.Rails, new(part * Backdrop.Width, RailsY), order: 2);
-            stage.engine = stage.Node.Figure(Vehicles.Get("train"), new(First + (Ten * WagonLength) + 134, RailsY), 0.65f, order: 12);
+            stage.engine = stage.Node.Figure(Vehicles.Get("train"), new(First + (Ten * WagonLength) + 145, RailsY), 0.65f, order: 12);
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {

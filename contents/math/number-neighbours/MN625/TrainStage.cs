@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN625;
 public sealed class TrainStage : LostNumbersStage
 {
     /// <summary>How far above the rails the middle of a wagon is.</summary>
-    public const float WagonHeight = 56;
+    public const float WagonHeight = 46;
 
     private const float Away = 1900, Seconds = 4.5f;
 

@@ -5,6 +5,9 @@ public sealed class MN421Scene : Lecture
 {
     private static readonly (uint Color, string Thing)[] s_sheets = [(0xE8503A, "red-apple"), (0x3D8BE0, "blue-heart"), (0x4BB56A, "four-leaf-clover"), (0xF08A2E, "tangerine"), (0x8E6BE0, "grapes")];
 
+    /// <summary>The number of a house.</summary>
+    private static readonly Vector2 s_plate = new(-600, -58);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MN421_ShareData, StageBase>(Code);
@@ -13,8 +16,8 @@ public sealed class MN421Scene : Lecture
         {
             intro.hasStar = false;
             Backdrops.Street.AddTo(intro.Node);
-            var sign = Things.Sign("12");
-            intro.Node.Picture(sign, new(-560, -180), 260, order: 5);
+            // Over the door, and below the windows.
+            intro.Node.Picture(Things.Card("", Colors.Blue, 130, 84), s_plate, 66, order: 5).Node.Words("12", new(0, 2), 54, Colors.Ink, order: 6);
             intro.Node.Picture(Things.Clock(3), new(105, 100), 230, order: 5).OnPosts();
             intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5).OnPosts();
             var bus = intro.Node.Figure(Vehicles.Get("bus"), new(0, -480), 0.8f, order: 10);
@@ -22,7 +25,7 @@ public sealed class MN421Scene : Lecture
             bus.Node.Picture(Things.Card("", Color.White, 110, 100), new(-70, 112), 92, order: 11).Node.Words("8", new(0, 3), 74, Colors.Ink, order: 12);
             intro.stops =
             [
-                new(new(-560, -150), 260) { Line = MN421_SoundKey.kr_mn421_na_02 },
+                new(s_plate, 200) { Line = MN421_SoundKey.kr_mn421_na_02 },
                 new(new(105, 100), 260) { Line = MN421_SoundKey.kr_mn421_na_03 },
                 new(new(450, -90), 260) { Line = MN421_SoundKey.kr_mn421_na_04 },
                 new(new(60, -280), 260) { Line = MN421_SoundKey.kr_mn421_na_05 },

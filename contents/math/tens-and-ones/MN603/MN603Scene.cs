@@ -27,7 +27,7 @@ public sealed class MN603Scene : Lecture
         foreach (var (index, round) in s_ornaments.Index())
             scene.Stage<MN603_Stage>(stage =>
             {
-                Tree(stage.Node, index, index == 3 ? Daytime.Evening : Daytime.Day);
+                Tree(stage.Node, index, index >= 2 ? Daytime.Evening : Daytime.Day);
                 var picture = Pictures.Get(round.Ornament);
                 var size = DrawingSize / picture.Size.Y;
                 var outline = Silhouette.Of(picture).Select(point => (point * size) + s_drawing).ToArray();

@@ -227,13 +227,13 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <summary>Whether another place waits for it.</summary>
     internal bool IsWantedBeside(DropPlace place) => Game.Scenes.FindAll<DropPlace>(Among.Active).Any(other => other != place && other.IsFree && other.Wants(this));
 
-    private void Slip(Drop drop)
+    private void Slip(Drop drop) => TouchSound.WithSlip(() =>
     {
         Slipped?.Invoke(drop);
         // Whoever takes something out of its place again knows how things are carried.
         if (!WasPlaced && IsAlive)
             Gate?.Slip(this, drop.Place);
-    }
+    });
 
     private void Answer(Drop drop)
     {

@@ -6,7 +6,14 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 internal static class TouchSound
 {
     /// <summary>Does what a touch brings, and is heard unless that was.</summary>
-    public static void With(Action answer)
+    public static void With(Action answer) => With(answer, Play);
+
+    /// <summary>Does what comes of letting go of something beside all places, and is heard softly unless that was: it goes home.</summary>
+    public static void WithSlip(Action answer) => With(answer, static () => SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN509_02_OBJECTDROP, CommonSoundVolume.MN509_02_OBJECTDROP));
+
+    public static void Play() => SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
+
+    private static void With(Action answer, Action play)
     {
         var (sound, isHeard) = (Game.Current.Sound, false);
         sound.Started += Hear;
@@ -19,10 +26,8 @@ internal static class TouchSound
             sound.Started -= Hear;
         }
         if (!isHeard)
-            Play();
+            play();
 
         void Hear(Playback started) => isHeard = true;
     }
-
-    public static void Play() => SoundManager.Current?.CommonPlayFromKey(CommonSoundType.MN607_13_TOUCH, CommonSoundVolume.MN607_13_TOUCH);
 }

@@ -1,5 +1,6 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Common.Script.Manager.Sound;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -88,6 +89,28 @@ public sealed class FirstTriesTests : RunningApp
         Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(0, 300)).Forget();
         Step(4);
         Assert.Equal((mistakes, mistakes), (_stage.Misses, heard.Count(static line => line == Asked)));
+    }
+
+    /// <summary>Nothing goes home in silence. What answers by itself is heard alone, and a tap as ever.</summary>
+    [Theory]
+    [InlineData(300, false, 1)]
+    [InlineData(300, true, 0)]
+    [InlineData(5, false, 0)]
+    public void WhatFallsBesideItsPlaceIsHeardOnItsWayHome(float way, bool answersItself, int drops)
+    {
+        End(SoundManager.Instance.CommonLoadAudioClip(CommonSoundType.MN509_02_OBJECTDROP, SoundType.Sfx));
+        var thing = Add("thing", -300).Add<LoosePiece>();
+        if (answersItself)
+            thing.Slipped += static _ => SoundLoader.PlayFromKey("Task");
+        Add("home", 300).Add<DropPlace>();
+        Step(0.1f);
+        _stage.OpenTurn("Task");
+        var heard = new List<string>();
+        Game.Sound.Started += sound => heard.Add(sound.Clip.Name);
+        Game.Input.Drag(Middle - new Vector2(300, 0), Middle + new Vector2(-300, way)).Forget();
+        Step(2);
+        Assert.Equal((drops, 0), (heard.Count(static sound => sound.StartsWith("drop", StringComparison.Ordinal)), _stage.Misses));
+        Assert.NotEmpty(heard);
     }
 
     private Node Add(string name, float x)

@@ -89,7 +89,8 @@ public sealed class RepairStage : FennikNormalStage
     private async Task Blink()
     {
         SoundLoader.PlayFromKey(Twinkle);
-        for (var i = 0; i < Blinks * 2; i++)
+        // Until it is repaired.
+        for (var i = 0; i < Blinks * 2 && !resultImgRoot_2.IsSwitchedOn; i++)
         {
             impactImg.IsSwitchedOn = i % 2 == 0;
             await Pause(BlinkSeconds);

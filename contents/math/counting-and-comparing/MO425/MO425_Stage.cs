@@ -48,8 +48,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.Mistakes() =>
         Interact!.CanInteract && _contained.Count > 0 && Loose.FirstOrDefault(block => !block.cells.HasShapeOf(Free)) is { } wrong ? [new Move.Drag(wrong.Node, slot)] : [];
 
-    /// <summary>Nothing counts before all is covered.</summary>
-    protected override bool IsBegun => _contained.Count > 0;
+    /// <summary>Nothing counts before all is covered. Whoever has laid a piece that nothing can complete isn't asked for the rest.</summary>
+    protected override bool IsBegun => _contained.Count > 0 && Loose.Any(block => block.cells.HasShapeOf(Free));
 
     /// <summary>One piece is too many.</summary>
     protected override IEnumerable<Node> Choices => Loose.Select(static block => block.Node);

@@ -106,11 +106,10 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
 
     private async Task Blink()
     {
-        for (var i = 0; i < Blinks; i++)
+        // Until something lies there.
+        for (var i = 0; i < Blinks * 2 && slot.IsFree; i++)
         {
-            blankMarking.IsSwitchedOn = false;
-            await Pause(BlinkSeconds);
-            blankMarking.IsSwitchedOn = true;
+            blankMarking.IsSwitchedOn = i % 2 == 1;
             await Pause(BlinkSeconds);
         }
     }

@@ -92,6 +92,7 @@ public sealed class MS609_Stage : StageBase
     private async Task Play()
     {
         GiveTask(MS609_SoundKey.narr_9);
+        await SoundLoader.Quiet(Visit);
         await Pause(PlaySeconds);
         await Wait.While(() => model.IsTurning, Visit);
         CloseTurn();

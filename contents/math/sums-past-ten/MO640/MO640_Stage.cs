@@ -30,8 +30,9 @@ public sealed class MO640_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_05_clink);
         for (var i = 0; i < 4; i++)
         {
-            foreach (var light in alien.LeftLights)
-                light.IsSwitchedOn = i % 2 == 1;
+            // Some may have their star already.
+            foreach (var (light, star) in alien.LeftLights.Zip(alien.UfoStars))
+                light.IsSwitchedOn = i % 2 == 1 && !star.IsSwitchedOn;
             await Pause(BlinkSeconds);
         }
     }

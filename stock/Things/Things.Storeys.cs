@@ -39,14 +39,15 @@ public static partial class Things
     }, "");
 
     /// <summary>What makes a floor a home: windows with flowers, and on the ground a door.</summary>
-    public static Picture StoreyOpenings(bool hasDoor = false) => Make(StoreyWidth, StoreyHeight, p =>
+    /// <param name="isLit">Whether light shines in its windows.</param>
+    public static Picture StoreyOpenings(bool hasDoor = false, bool isLit = true) => Make(StoreyWidth, StoreyHeight, p =>
     {
         foreach (var x in new[] { -124, 0, 124 })
             if (x == 0 && hasDoor)
                 HouseDoor(p);
             else
-                HouseWindow(p, x);
-    }, $"{hasDoor}");
+                HouseWindow(p, x, isLit);
+    }, $"{hasDoor} {isLit}");
 
     /// <summary>The roof of a house of floors, with a chimney.</summary>
     public static Picture StoreyGable(Color? color = null) => Make(StoreyWidth + 70, StoreyRoof, p =>
@@ -61,7 +62,10 @@ public static partial class Things
     }, $"{color}");
 
     /// <summary>The whole house, from the ground up.</summary>
-    public static Picture House(Color roof, params IReadOnlyList<Color> floors)
+    public static Picture House(Color roof, params IReadOnlyList<Color> floors) => House(roof, true, floors);
+
+    /// <inheritdoc cref="House(Color, IReadOnlyList{Color})"/>
+    public static Picture House(Color roof, bool isLit, params IReadOnlyList<Color> floors)
     {
         var height = (floors.Count * StoreyHeight) + StoreyRoof;
         return Make(StoreyWidth + 70, height, p =>
@@ -70,10 +74,10 @@ public static partial class Things
                 p.At(0, (-height / 2) + ((i + 0.5f) * StoreyHeight), p =>
                 {
                     Wall(p, color);
-                    StoreyOpenings(hasDoor: i == 0).Draw(p);
+                    StoreyOpenings(hasDoor: i == 0, isLit).Draw(p);
                 });
             p.At(0, (height - StoreyRoof) / 2, StoreyGable(roof).Draw);
-        }, $"{roof} {string.Join(' ', floors)}");
+        }, $"{roof} {isLit} {string.Join(' ', floors)}");
     }
 
     private static void Wall(Painter p, Color color)
@@ -86,10 +90,10 @@ public static partial class Things
         p.Fill(Craft.Box(0, (StoreyHeight / 2) - 5, StoreyWidth, 9, 4), color.Lighter(0.3f));
     }
 
-    private static void HouseWindow(Painter p, float x)
+    private static void HouseWindow(Painter p, float x, bool isLit)
     {
         p.Solid(Craft.Box(x, 10, 76, 78, 10), Color.Rgb(0xFFF9EE), 6);
-        p.Fill(Craft.Box(x, 12, 58, 58, 6), Color.Rgb(0xFFE08A));
+        p.Fill(Craft.Box(x, 12, 58, 58, 6), Color.Rgb(isLit ? 0xFFE08Au : 0x7FA6C9u));
         p.Fill(Craft.Box(x, 12, 6, 58), Color.Rgb(0xFFF9EE));
         p.Fill(Craft.Box(x, 12, 58, 6), Color.Rgb(0xFFF9EE));
         p.Solid(Craft.Box(x, -36, 88, 20, 6), Colors.Wood, 6);

@@ -21,6 +21,8 @@ internal static class VehicleMoves
             })
             .Animation("move", 0.8f, m => Go(m, vehicle, 1))
             .Animation("walk", 0.8f, m => Go(m, vehicle, 1))
+            // Pulled, or going on by itself: nothing burns.
+            .Animation("roll", 0.8f, m => Go(m, vehicle, 1, burns: false))
             .Animation("run", 0.6f, m => Go(m, vehicle, 1).Turn(Frame, (0, 2), (0.6f, 2)))
             .Animation("back", 1, m => Go(m, vehicle, -1))
             .Animation("stop", 0.9f, m => Roll(m, vehicle, 0.5f, Ease.OutQuad).Turn(Frame, (0, 0), (0.25f, -5), (0.55f, 2.5f), (0.9f, 0)).MoveX(Frame, (0, 0), (0.25f, 7), (0.55f, -3), (0.9f, 0)))
@@ -44,10 +46,11 @@ internal static class VehicleMoves
         figure.Animation("off", 1, static _ => { });
     }
 
-    private static MovementBuilder Go(MovementBuilder m, Vehicle vehicle, int way)
+    private static MovementBuilder Go(MovementBuilder m, Vehicle vehicle, int way, bool burns = true)
     {
         var (length, height) = (m.Length, vehicle.Size.Y);
-        Burn(m, vehicle);
+        if (burns)
+            Burn(m, vehicle);
         if (vehicle.Going != Going.Hovers)
             Spin(m, vehicle);
         vehicle.AlsoGoing?.Invoke(m);

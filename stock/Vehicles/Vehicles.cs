@@ -11,7 +11,7 @@ public static class Vehicles
     private static readonly FigureShelf<Vehicle> s_shelf = new("vehicle", new Dictionary<string, Func<Vehicle>>
     {
         ["car"] = static () => RoadVehicles.Car(Colors.Red),
-        ["electric car"] = static () => RoadVehicles.Car(Colors.Green),
+        ["electric car"] = static () => RoadVehicles.Car(Colors.Green) with { Exhaust = null },
         ["taxi"] = static () => RoadVehicles.Car(Colors.Yellow, static p => p.Fill(Craft.Box(-16, 186, 62, 24, 7), VehicleParts.Rubber)),
         ["police car"] = static () => RoadVehicles.Car(Colors.Blue, RoadVehicles.Siren),
         ["racer"] = static () => RoadVehicles.Car(Colors.Green, RoadVehicles.Spoiler),

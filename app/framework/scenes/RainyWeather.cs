@@ -22,12 +22,13 @@ public static class RainyWeather
     });
 
     /// <summary>Clouds from one side to the other: no sun shines in bad weather.</summary>
-    public static void AddDarkClouds(this Node stage) => stage.Picture(s_clouds, new(0, Up), Height, CloudsOrder);
+    public static void AddDarkClouds(this Node stage, int order = CloudsOrder) => stage.Picture(s_clouds, new(0, Up), Height, order);
 
     /// <summary>Dark clouds, and rain over the whole picture and everybody in it.</summary>
-    public static ParticleSystem AddRain(this Node stage)
+    /// <param name="clouds">Their order: something high may stand before them.</param>
+    public static ParticleSystem AddRain(this Node stage, int clouds = CloudsOrder)
     {
-        stage.AddDarkClouds();
+        stage.AddDarkClouds(clouds);
         var rain = stage.Effect(Particles.Rain, "rain", new(0, Backdrop.Height / 2));
         rain.PlaysAtOnce = true;
         if (rain.Node.IsActive)

@@ -5,6 +5,9 @@ internal static class FromSpace
 {
     private const float Ball = 192, Box = 200;
 
+    /// <summary>Where the red dot is seen at night over the hill: no cloud is there, from whichever side one looks.</summary>
+    public static readonly Vector2 MarsOverTheHill = new(560, 360);
+
     /// <summary>Ice lies at both its ends.</summary>
     public static Picture Mars { get; } = Picture.Draw("Mars", Box, Box, static p =>
     {

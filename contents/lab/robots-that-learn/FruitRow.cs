@@ -7,15 +7,15 @@ internal static class FruitRow
 
     private static readonly Vector2[] s_inPhoto = [new(-74, 74), new(56, 26), new(-18, -50), new(76, -50), new(8, 84), new(-78, -2)];
 
-    /// <summary>The drone's four photos: what each shows, and how many of its six fruits are ripe.</summary>
+    /// <summary>The four trees, and the drone's photos of them: what each shows, and how many of its six fruits are ripe.</summary>
     public static IReadOnlyList<(Fruit Fruit, int Ripe)> Photos { get; } = [(Fruit.Apple, 6), (Fruit.Persimmon, 3), (Fruit.Apple, 5), (Fruit.Persimmon, 4)];
 
-    /// <summary>A tree with ripe and unripe fruit.</summary>
-    public static void Tree(Node parent, Fruit fruit, Vector2 foot)
+    /// <summary>A tree with six fruits.</summary>
+    public static void Tree(Node parent, Fruit fruit, int ripe, Vector2 foot)
     {
         parent.Picture(Trees.Fruit.Picture, foot + Trees.Fruit.Middle, order: 2);
         foreach (var (i, at) in s_twigs.Index())
-            parent.Picture(fruit.Look(i % 3 != 0), foot + at, i % 3 != 0 ? 62 : 46, order: 3);
+            parent.Picture(fruit.Look(i < ripe), foot + at, i < ripe ? 62 : 46, order: 3);
     }
 
     /// <summary>Where the drone takes a photo.</summary>

@@ -93,9 +93,9 @@ internal static class Rubbish
             p.Fill(Craft.Box(0, -36, 84, 44, 4), Color.Rgb(0xBFE3C4));
             Shine(p, -30, 4);
         }),
-        Make("blue glass bottle", static p =>
+        Make("purple glass bottle", static p =>
         {
-            Clear(p, BottleShape(24, 74), Color.Rgb(0x6C9BE8));
+            Clear(p, BottleShape(24, 74), Color.Rgb(0xA97BD6));
             p.Solid(Craft.Box(0, 84, 40, 26, 6), s_metal, 5);
             p.Fill(Craft.Box(0, -36, 84, 50, 4), Color.White);
             p.Fill(Shape.Circle(new(0, -36), 15), Colors.Yellow);

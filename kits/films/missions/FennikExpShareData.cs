@@ -52,6 +52,9 @@ public class FennikExpShareData : ExpStageProgressShareData, IImageSaveWorkerSha
         return videoPlayer[index];
     }
 
+    /// <summary>Whether a film hides the stage.</summary>
+    internal bool IsHidden => videoPlayer is [{ UGUIPlayer.Canvas.Node.IsSwitchedOn: true }, ..];
+
     /// <summary>Hides a screen.</summary>
     public void EndVideo(int screen) => videoPlayer[screen].VideoPlayerActive(false);
 

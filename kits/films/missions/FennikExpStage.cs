@@ -3,6 +3,9 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>A stage of a mission: it shows films, and the child plays between them, or while they run.</summary>
 public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
 {
+    /// <summary>All but the films and what lies before them, where a lot moves there: while a film hides it everybody rests, since that would cost more than the film.</summary>
+    public Node? behindFilms;
+
     protected FennikExpShareData expShare => customShareData;
 
     /// <summary>The film with which it begins. One sees its first picture already while a cover opens, and not the place of the game that comes after it.</summary>
@@ -69,6 +72,13 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     {
         shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
         return PlayVideo_1(film);
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (behindFilms is not null)
+            behindFilms.IsSwitchedOn = !expShare.IsHidden;
     }
 
     /// <summary>The films go with their stage.</summary>

@@ -23,7 +23,7 @@ public sealed class E2061Scene : MissionScene
             Backdrops.Garden.In(Season.Autumn).AddTo(stage.Node);
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(430, -400), 1.5f, OnCounter);
             stage.messageManager = EXPMessageManager.Add(stage.Node, new(-240, 0));
-            stage.clickObj = FilmButton.Add(stage.Node, CafePhoto.Full, new(-240, -170), 330, E2061_SoundKey.c0262_01_waterpop, InFront);
+            stage.clickObj = FilmButton.Add(stage.Node, CafePhoto.Full(Cafe.Counter.AsSeenFrom(stage.Node)), new(-240, -170), 330, E2061_SoundKey.c0262_01_waterpop, InFront);
         });
         scene.Stage<E2061_Stage2>(static stage =>
         {
@@ -50,10 +50,10 @@ public sealed class E2061Scene : MissionScene
 
     private static void CallFromTheCounter(E2061_Stage3 stage)
     {
-        var node = stage.Node;
+        var node = stage.behindFilms = new("room", stage.Node);
         Cafe.OpenCounter.AddTo(node);
-        stage.clickButtons = FilmChoice.Add(node, CafePhoto.Ringing, CafePhoto.Running);
-        stage.selectButton = FilmButton.Add(node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(400, -60), 300, E2061_SoundKey.d0262_04_smalldown);
+        stage.clickButtons = FilmChoice.Add(stage.Node, CafePhoto.Ringing, CafePhoto.Running);
+        stage.selectButton = FilmButton.Add(stage.Node.OverFilm(), Pictures.Get("light bulb").OnCard(Colors.Yellow, 260, 260), new(400, -60), 300, E2061_SoundKey.d0262_04_smalldown);
         stage.guest = node.Figure(Cafe.FirstGuest, new(-590, -400), order: Friends);
         node.Figure(Cast.Bimo, new(-830, -385), order: Friends);
         node.Figure(Cafe.ThirdGuest, new(840, -385), order: Friends);

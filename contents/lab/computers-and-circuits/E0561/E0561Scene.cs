@@ -51,12 +51,12 @@ public sealed class E0561Scene : MissionScene
 
     private static void Guess(E0561_Interactive stage)
     {
-        stage.room = new Node("room", stage.Node) { IsSwitchedOn = false };
-        Backdrops.Nursery.AddTo(stage.room);
+        stage.behindFilms = new Node("room", stage.Node) { IsSwitchedOn = false };
+        Backdrops.Nursery.AddTo(stage.behindFilms);
         foreach (var (friend, x) in new[] { (Cast.Vezez, -590), (Cast.Zerodavi, 590) })
-            stage.room.Figure(friend, new(x, -300), 1.25f, order: 2);
-        stage.room.AddTabletop(Colors.Wood.Lighter(0.15f), order: 5);
-        stage.laptop = Laptop.Add(stage.room, new(0, -90), LaptopOrder, LaptopSize);
+            stage.behindFilms.Figure(friend, new(x, -300), 1.25f, order: 2);
+        stage.behindFilms.AddTabletop(Colors.Wood.Lighter(0.15f), order: 5);
+        stage.laptop = Laptop.Add(stage.behindFilms, new(0, -90), LaptopOrder, LaptopSize);
         stage.laptop.Screen.Picture(LaptopPictures.Wallpaper(Colors.Green.Lighter(0.2f)), default, order: LaptopOrder + 2);
         var (gears, fairies) = (Pictures.Get("gear"), Guests.Get("bee fairy").ToPicture());
         stage.choice = FilmChoice.Add(stage.Node, gears, fairies);

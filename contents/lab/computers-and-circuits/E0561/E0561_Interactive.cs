@@ -5,9 +5,6 @@ public sealed class E0561_Interactive : FennikExpStage, IShowsOnCard
 {
     public Laptop laptop = null!;
 
-    /// <summary>All but the films and what lies before them.</summary>
-    public Node room = null!;
-
     /// <summary>The guesses, and for each the choice that is left after it.</summary>
     public IReadOnlyList<(E0561_Guess Guess, FilmChoice Other)> guesses = [];
     public FilmChoice choice = null!;
@@ -29,20 +26,11 @@ public sealed class E0561_Interactive : FennikExpStage, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>While a film hides it, nobody there needs to move: that would cost more than the film.</summary>
-    protected override void OnUpdate()
-    {
-        base.OnUpdate();
-        if (expShare.videoPlayer is [{ IsPlaying: true }, ..])
-            room.IsSwitchedOn = false;
-    }
-
     private async Task Imagine(E0561_Guess guess)
     {
         await ChangeScene(() =>
         {
             expShare.EndVideo(0);
-            room.IsSwitchedOn = true;
             foreach (var (one, _) in guesses)
                 one.Node.IsSwitchedOn = one == guess;
         });

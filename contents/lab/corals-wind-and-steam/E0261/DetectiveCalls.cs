@@ -62,7 +62,7 @@ internal static class DetectiveCalls
         detective.Hold(null);
         story.SeeYourself();
         detective.Say("Detectives look very closely. Open your eyes wide! Wider!", "curious");
-        detective.Say("Perfect! Now let's visit him.", "correct");
+        detective.Say("Perfect! Now let's visit our friend.", "correct");
         story.SeeTheFriendAlone();
         story.Change(HowDoduFeels.Garden);
         var (_, here) = HowDoduFeels.Meet(story, Mood.Sad);

@@ -108,7 +108,7 @@ internal static class BusStops
         bus.Say(BandTurtles.Pink, "I can see one, just behind the hill!");
         bus.Say(BandTurtles.Blue, "And this tow truck will pull us there!");
         truck.Act("move", then: "move");
-        bus.Drive(to: Way + BusX, Seconds);
+        bus.Roll(to: Way + BusX, Seconds);
         foreach (var actor in new[] { rope, truck })
             actor.Slide(actor.Middle + new Vector2(Way, 0), Seconds);
         story.Sound("engine", 0.5f);

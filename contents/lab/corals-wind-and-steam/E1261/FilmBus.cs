@@ -27,6 +27,13 @@ internal sealed class FilmBus
         _bus.Slide(_bus.Middle with { X = to }, seconds);
     }
 
+    /// <summary>Goes without any fuel: it is pulled, or has still been fast.</summary>
+    public void Roll(float to, float seconds)
+    {
+        _bus.Act("roll", then: "roll");
+        _bus.Slide(_bus.Middle with { X = to }, seconds);
+    }
+
     /// <summary>A line of a turtle at its window.</summary>
     public void Say(SkeletonData turtle, string line) => _bus.Say(turtle, line);
 

@@ -5,22 +5,18 @@ internal static class SeaAhead
 {
     private const float BusSize = 1.05f, TurtleSize = 1.05f;
 
+    /// <summary>Beside the road: nobody stands in the lane.</summary>
+    private const float Verge = -280;
+
     public static Storyboard IsNearlyReached()
     {
         var (story, bus) = Journey();
-        bus.Drive(to: -120, seconds: 3);
-        story.Wait(2.8f);
-        bus.Stop();
-        story.Sound("brake", 0.5f);
-        story.Wait(0.9f);
-        var blue = story.Add(BandTurtles.Blue, x: -640, size: TurtleSize, order: 5).Appear();
-        bus.Empty(1);
-        blue.Say("The tank is empty again. But I can see the sea!", "surprise");
-        blue.Say("Let's push it the last little bit!", "correct");
-        blue.Act("push", then: "push");
-        bus.Drive(to: 560, seconds: 3);
-        blue.Slide(blue.Middle + new Vector2(680, 0), 3);
-        story.Wait(3);
+        bus.Drive(to: -400, seconds: 2.4f);
+        story.Wait(2.4f);
+        bus.Roll(to: 500, seconds: 9);
+        bus.Say(BandTurtles.Blue, "The tank is empty again. But I can see the sea!");
+        bus.Say(BandTurtles.Blue, "And we're still rolling. We'll just make it!");
+        story.Wait(1);
         return story;
     }
 
@@ -51,7 +47,7 @@ internal static class SeaAhead
         story.Wait(seconds - 0.2f);
         bus.Stop();
         story.Wait(0.9f);
-        var blue = story.Add(BandTurtles.Blue, x: 600, size: TurtleSize, order: 5).Appear();
+        var blue = story.Add(BandTurtles.Blue, x: 600, y: Verge, size: TurtleSize, order: 5).Appear();
         bus.Empty(1);
         blue.Say(line, "clear");
         return story;

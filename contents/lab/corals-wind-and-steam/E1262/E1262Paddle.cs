@@ -8,7 +8,7 @@ public sealed class E1262Paddle : Component
     private static readonly Picture s_arm = Picture.Draw("arm that holds a paddle", 580, 420, static p =>
     {
         var fur = Color.Rgb(0x6EC1F2);
-        var arm = Shape.Draw(static o => o.Move(-270, -170).Curve(-60, -190, 60, -40, 200, -4));
+        var arm = Shape.Draw(static o => o.Move(-270, -60).Curve(-60, -90, 60, -30, 200, -4));
         p.Stroke(arm, fur.Darker(0.18f), 82);
         p.Stroke(arm, fur, 66);
         p.Solid(Shape.Circle(new(212, 0), 50), fur, 8);
@@ -29,7 +29,7 @@ public sealed class E1262Paddle : Component
         {
             own._paddle = node.Picture(BandBoat.Paddle, Vector2.Zero, Height, order: 2).Node;
             own._paddle.Picture(s_arm, new(-s_arm.Size.X / 2 + 40, 90), order: 3);
-            own._splash = node.Effect(Particles.Splash, at: new(0, -Height / 2), order: 3);
+            own._splash = node.Effect(Particles.Splash, at: new(0, -Height / 4), order: 3);
         });
     }
 

@@ -20,7 +20,7 @@ public sealed class E1262Scene : MissionScene
         {
             AcrossTheWater.Shallows.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
-            (stage.fog, stage.paddle) = (E1262FogContents.Add(front), E1262Paddle.Add(front, new(-610, 40)));
+            (stage.fog, stage.paddle) = (E1262FogContents.Add(front), E1262Paddle.Add(front, new(-610, AcrossTheWater.Surface + 95)));
         });
         scene.Stage<E1262Stick>(static stage =>
         {

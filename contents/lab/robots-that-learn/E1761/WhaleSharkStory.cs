@@ -65,7 +65,7 @@ internal static class WhaleSharkStory
         foreach (var place in E1761Scene.WarmPlaces)
             story.Add(E1761_WorldWhaleShark.Dot, OnScreen(place), Nearness * E1761_WorldWhaleShark.DotSize, order: 5);
         Mark(WorldMap.At(98, -18), "Here, near Australia, the sea is nice and warm.");
-        Mark(WorldMap.At(146, 8), "And here, too, between many little islands!");
+        Mark(WorldMap.At(124, 0), "And here, too, between many little islands!");
         story.Change(Backdrops.UnderWater);
         string[] kinds = ["grey whale shark", "whale shark", "young whale shark"];
         foreach (var (i, kind) in kinds.Index())

@@ -104,8 +104,8 @@ public sealed class E1862Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         Backdrops.Meadow.AddTo(stage.Node);
-        foreach (var (i, fruit) in new[] { Fruit.Apple, Fruit.Persimmon, Fruit.Apple, Fruit.Persimmon }.Index())
-            FruitRow.Tree(stage.Node, fruit, new((i * 400) - 600, -260));
+        foreach (var (i, (fruit, ripe)) in FruitRow.Photos.Index())
+            FruitRow.Tree(stage.Node, fruit, ripe, new((i * 400) - 600, -260));
         stage.Node.Figure(Cast.Vezo, new(-580, -470), order: 30, height: 250);
         stage.drone = new Node("drone", stage.Node) { LocalPosition = new(0, 330, 0) };
         stage.drone.Figure(Vehicles.Get("drone"), new(0, -75), order: 50, height: 150);

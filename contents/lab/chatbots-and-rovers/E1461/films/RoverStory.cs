@@ -23,7 +23,7 @@ internal static class RoverStory
         story.Music("BGM007", 0.2f);
         var bimo = story.Add(Cast.Bimo, x: -300, size: 1.2f);
         var dozo = story.Add(Cast.Dozo, x: 260, size: 1.2f);
-        story.Add(FromSpace.Mars, new(65, 380), 50);
+        story.Add(FromSpace.Mars, FromSpace.MarsOverTheHill, 50);
         dozo.Say("Look, a little red star!", "surprise");
         bimo.Say("That isn't a star. That's Mars!", "curious");
         story.Sound("phone");

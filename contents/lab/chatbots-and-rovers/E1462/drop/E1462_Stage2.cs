@@ -31,6 +31,9 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     /// <summary>Full airbags, seen from near.</summary>
     bool IShowsOnCard.IsWorthShowing => zoomRoot.LocalScale.X > 1.5f && airbagManager.Bags.All(static bag => bag.IsFull);
 
+    /// <summary>Only the last airbag counts as an answer.</summary>
+    protected override bool IsBegun => airbagManager.Bags.Any(static bag => bag.IsFull);
+
     /// <summary>The keys of the task, of what is said when all airbags are full, and of what the lever is for.</summary>
     protected abstract (string Task, string Full, string Lever) Lines { get; }
 

@@ -89,7 +89,7 @@ internal static class MarsStory
     private static (Storyboard Story, Actor Dozo) AtHome()
     {
         var story = new Storyboard(Home);
-        story.Add(FromSpace.Mars, new(65, 380), 50);
+        story.Add(FromSpace.Mars, FromSpace.MarsOverTheHill, 50);
         story.Add(Cast.Bimo, x: -560, size: 1.1f, order: 1);
         story.Add(Cast.Vezo, x: 560, size: 1.1f, order: 1);
         return (story, story.Add(Cast.Dozo, x: -140, size: 1.25f, order: 2));

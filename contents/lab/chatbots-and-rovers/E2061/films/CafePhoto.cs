@@ -6,14 +6,15 @@ internal static class CafePhoto
     private const float Width = 520, Height = 360;
 
     /// <summary>What Vezez sends: hardly anybody else fits in.</summary>
-    public static Picture Full { get; } = Picture.Draw("photo of a full café", Width, Height, static p =>
+    /// <param name="room">The café as it looks today.</param>
+    public static Picture Full(Backdrop room) => Picture.Draw("photo of a full café", Width, Height, p =>
     {
         p.Solid(Craft.Box(0, 0, Width - 8, Height - 8, 26), Color.White, 8);
         var inner = Craft.Box(0, 0, Width - 50, Height - 50, 12);
-        p.Within(inner, static p =>
+        p.Within(inner, p =>
         {
-            var room = Cafe.Counter.ToPicture();
-            p.Draw(room, Rect.Around(new(0, 40), room.Size * 0.36f));
+            var wall = room.ToPicture();
+            p.Draw(wall, Rect.Around(new(0, 40), wall.Size * 0.36f));
             SkeletonData[] guests = [Cafe.ThirdGuest, Cafe.FirstGuest, Cast.Rudov, Cafe.SecondGuest, Cast.Vovev, Cast.Zoder];
             foreach (var (i, guest) in guests.Index())
             {

@@ -13,6 +13,9 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     public TellingThings places = null!;
     public Node factory = null!, house = null!, car = null!;
     public IReadOnlyList<Node> smoke = [];
+
+    /// <summary>In the windows of the house, as soon as its machines have run.</summary>
+    public Node light = null!;
     public SkeletonRenderer bimo = null!, dozo = null!;
 
     /// <summary>What one sees inside, and the buttons that lead back.</summary>
@@ -34,7 +37,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
-        foreach (var node in smoke.Concat(puffs).Concat([factoryRoom, houseRoom, carRoom]))
+        foreach (var node in smoke.Concat(puffs).Concat([factoryRoom, houseRoom, carRoom, light]))
             node.IsSwitchedOn = false;
     }
 
@@ -66,13 +69,14 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         PointOutRest();
     }
 
-    /// <summary>From now on one sees its smoke.</summary>
+    /// <summary>From now on one sees its smoke, and the light in the house.</summary>
     private async Task Praise(Node place)
     {
         var cloud = smoke[place == factory ? 0 : place == house ? 1 : 2];
         cloud.IsSwitchedOn = true;
         cloud.PopUp(DoneSeconds);
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Smoke);
+        light.IsSwitchedOn |= place == house;
         var (friend, line) = Game.Random.Pick([(bimo, E1362_SoundKey.kr_E1362_bi_05), (bimo, E1362_SoundKey.kr_E1362_bi_06), (dozo, E1362_SoundKey.kr_E1362_ppi_05), (dozo, E1362_SoundKey.kr_E1362_ppi_06)]);
         friend.State.PlayOnce("correct");
         await Say(line);

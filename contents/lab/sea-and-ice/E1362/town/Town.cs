@@ -6,7 +6,7 @@ internal static class Town
     private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
 
     /// <summary>Beside the road.</summary>
-    private const float Grass = -280;
+    private const float Grass = -280, HouseHeight = 380;
 
     public static FilmButton GoOnButton(Node room, Vector2 at) => FilmButton.Add(room, Things.Button(Symbol.Right, Colors.Green, 150), at, 182, E1362_SoundKey.c0262_01_waterpop, Buttons);
 
@@ -27,7 +27,8 @@ internal static class Town
         var town = stage.town = new("town", stage.Node);
         Backdrops.Meadow.WithRoad.AddTo(town);
         stage.factory = Place(town.Picture(TownPictures.Factory, new(-430, 40), 440, Behind).Node, new(480, 420));
-        stage.house = Place(town.Picture(Things.House(Color.Rgb(0xD9587A), Color.Rgb(0xFFD98A), Color.Rgb(0xFFE9B8)), new(90, 10), 380, Behind).Node, new(320, 370));
+        stage.house = Place(town.Picture(House(isLit: false), new(90, 10), HouseHeight, Behind).Node, new(320, 370));
+        stage.light = stage.house.Picture(House(isLit: true), default, HouseHeight, Behind + 1).Node;
         var car = town.Figure(Vehicles.Get("car"), new(440, -330), 1.1f, Middle);
         stage.car = car.Node;
         car.Node.Area(new(380, 240), new(0, 110));
@@ -38,6 +39,8 @@ internal static class Town
 
         Node Smoke(Vector2 at, float height) => town.Picture(TownPictures.Smoke, at, height, Middle + 5).Node;
     }
+
+    private static Picture House(bool isLit) => Things.House(Color.Rgb(0xD9587A), isLit, Color.Rgb(0xFFD98A), Color.Rgb(0xFFE9B8));
 
     private static Node Place(Node place, Vector2 size)
     {
@@ -67,8 +70,10 @@ internal static class Town
     {
         var room = stage.houseRoom = new("house from inside", stage.Node);
         Backdrops.Bedroom.AddTo(room);
-        room.Picture(TownPictures.Window, new(-430, 130), 330, Behind);
-        stage.puffs = [.. new[] { (-470f, 196f, 60f), (-430, 226, 84), (-370, 216, 100) }.Select(puff => room.Picture(TownPictures.Smoke, new(puff.Item1, puff.Item2), puff.Item3, Behind + 1).Node)];
+        // Through the window of the room one sees the factory; its smoke stays behind the bars.
+        room.Picture(TownPictures.Factory, new(-420, 164), 187, Behind);
+        room.Picture(TownPictures.WindowBars, new(-430, 190), order: Behind + 2);
+        stage.puffs = [.. new[] { (-484f, 256f, 60f), (-446, 284, 80), (-408, 272, 92) }.Select(puff => room.Picture(TownPictures.Smoke, new(puff.Item1, puff.Item2), puff.Item3, Behind + 1).Node)];
         stage.homeMachines =
         [
             Machine(Things.Fridge(), TownPictures.RunningFridge, new(-100, -110), 440, false, E1362_SoundKey.Fridge, Things.Fridge(isOpen: true)),

@@ -15,7 +15,21 @@ internal static class TownPictures
     });
 
     /// <summary>The wall of a factory with two chimneys.</summary>
-    public static Picture Factory { get; } = Picture.Draw("factory", 760, 640, static p => DrawFactory(p, Color.Rgb(0xC96F5A)));
+    public static Picture Factory { get; } = Picture.Draw("factory", 760, 640, static p =>
+    {
+        var wall = Color.Rgb(0xC96F5A);
+        foreach (var x in new[] { -220, -90 })
+        {
+            p.Solid(Shape.Polygon(new(x - 34, 300), new(x + 34, 300), new(x + 48, 40), new(x - 48, 40)), Color.Rgb(0xD9C7B8), 10);
+            p.Fill(Craft.Box(x, 262, 78, 26), Color.Rgb(0xD9534A));
+        }
+        p.Solid(Craft.Box(0, -110, 730, 400, 16), wall, 14);
+        for (var i = 0; i < 3; i++)
+            p.Solid(Shape.Polygon(new(30 + (i * 112), 90), new(30 + (i * 112), 170), new(142 + (i * 112), 90)), wall.Darker(0.12f), 6);
+        for (var i = 0; i < 5; i++)
+            p.Fill(Craft.Box(-280 + (i * 140), 10, 84, 84, 10), Color.Rgb(0xFFE9A8));
+        p.Solid(Craft.Box(0, -230, 170, 160, 12), Color.Rgb(0x5C6788), 8);
+    });
 
     /// <summary>The same from inside: coal burns below a boiler, and steam turns a wheel.</summary>
     public static Picture FactoryInside { get; } = Picture.Draw("factory from inside", 760, 640, static p =>
@@ -44,17 +58,11 @@ internal static class TownPictures
 
     public static Picture LensGlass { get; } = Picture.Draw("glass of a lens", 240, 240, static p => p.Fill(Shape.Circle(112), Color.White));
 
-    /// <summary>A window through which one sees the factory, far away.</summary>
-    public static Picture Window { get; } = Picture.Draw("window to the factory", 420, 360, static p =>
+    /// <summary>What divides the panes of a window, between the curtains.</summary>
+    public static Picture WindowBars { get; } = Picture.Draw("bars of a window", 250, 300, static p =>
     {
-        p.Solid(Craft.Box(0, 0, 410, 350, 20), Color.White, 10);
-        var glass = Craft.Box(0, 4, 362, 296, 8);
-        p.Fill(glass, Color.Rgb(0xBCE4F8));
-        p.Within(glass, static p =>
-        {
-            p.Fill(Shape.Ellipse(Rect.Around(new(0, -150), new(560, 160))), Color.Rgb(0x9BD07A));
-            p.At(Craft.Turned(30, -28, 0, 0.32f), static p => DrawFactory(p, Color.Rgb(0xC96F5A)));
-        });
+        p.Fill(Craft.Box(0, 0, 14, 294), Color.White);
+        p.Fill(Craft.Box(0, 0, 250, 14), Color.White);
     });
 
     /// <summary>A lamp tells that it has power.</summary>
@@ -90,19 +98,4 @@ internal static class TownPictures
                 p.Draw(Pictures.Get("cow"), Rect.Around(new(-30, 2), new(96, 96)));
             });
     });
-
-    private static void DrawFactory(Painter p, Color wall)
-    {
-        foreach (var x in new[] { -220, -90 })
-        {
-            p.Solid(Shape.Polygon(new(x - 34, 300), new(x + 34, 300), new(x + 48, 40), new(x - 48, 40)), Color.Rgb(0xD9C7B8), 10);
-            p.Fill(Craft.Box(x, 262, 78, 26), Color.Rgb(0xD9534A));
-        }
-        p.Solid(Craft.Box(0, -110, 730, 400, 16), wall, 14);
-        for (var i = 0; i < 3; i++)
-            p.Solid(Shape.Polygon(new(30 + (i * 112), 90), new(30 + (i * 112), 170), new(142 + (i * 112), 90)), wall.Darker(0.12f), 6);
-        for (var i = 0; i < 5; i++)
-            p.Fill(Craft.Box(-280 + (i * 140), 10, 84, 84, 10), Color.Rgb(0xFFE9A8));
-        p.Solid(Craft.Box(0, -230, 170, 160, 12), Color.Rgb(0x5C6788), 8);
-    }
 }

@@ -56,7 +56,8 @@ internal static class DryFrogs
         story.Wait(1.4f);
         little.Say("Stop, stop! That towel scratches.", "surprise");
         bimo.Hold(null).Act("wrong");
-        grandmother.Say("Now my skin is even drier than before!", "wrong");
+        grandmother.Act("curious");
+        little.Say("Now my skin is even drier than before!", "wrong");
         return story;
     }
 

@@ -69,7 +69,7 @@ internal static class CleverShadeStory
     {
         var story = new Storyboard(Pond);
         var (little, grandmother) = (story.Add(Frogs.Little(), x: 180, size: 1.25f, order: 2), story.Add(Frogs.Grandmother(), x: 490, size: 1.25f, order: 2));
-        story.Do(() => new Node("rain", little.Figure.Node.Parent) { LocalPosition = new(0, 12, 0) }.AddRain());
+        story.Do(() => new Node("rain", little.Figure.Node.Parent) { LocalPosition = new(0, 12, 0) }.AddRain(clouds: ChosenRoof.Order - 1));
         return (story, little, grandmother);
     }
 }

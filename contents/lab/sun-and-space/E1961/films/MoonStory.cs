@@ -56,12 +56,12 @@ internal static class MoonStory
         var story = new Storyboard(Harbour);
         story.Music("BGM002", 0.2f);
         story.Add(MoonPictures.Hold, new(130, -130), MoonPictures.Hold.Size.Y);
-        // He is back from the moon.
-        var rocket = story.Add(Vehicles.Get("rocket"), x: -560, size: 1.2f);
+        // He is back from the moon. No palm stands behind the rocket.
+        var rocket = story.Add(Vehicles.Get("rocket"), x: -410, size: 1.2f);
         story.Sound("rocket", 0.4f);
         rocket.Act("down");
         story.Wait(1.8f);
-        var vezo = story.Add(Cast.Vezo, x: -330, y: -400, size: 1.1f, order: 5).Appear();
+        var vezo = story.Add(Cast.Vezo, x: -180, y: -400, size: 1.1f, order: 5).Appear();
         vezo.Run(600);
         vezo.Say("Our box is still empty. Come on, let's pack!", "greeting");
         return story;

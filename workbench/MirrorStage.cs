@@ -78,6 +78,16 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
         recognizer.Answered += Take;
         recognizer.Asked += Keep;
         recognizer.StartRecognition();
+        Button("camera off or on", SwitchCamera);
+        var isLooking = true;
+        Button("look away, or again", () =>
+        {
+            isLooking = !isLooking;
+            if (isLooking)
+                recognizer.StartRecognition();
+            else
+                recognizer.StopRecognition();
+        });
         Button("keep the pictures", KeepPictures);
         Button("mirror by hand", () => recognizer.FlipAxis = s_flips[_flip = (_flip + 1) % s_flips.Length]);
         _nextCount = Game.Clock.RealTime + 1;
@@ -91,6 +101,14 @@ public abstract class MirrorStage<TAnswer, T> : ToolStage where T : class
             return;
         Text = string.Create(CultureInfo.InvariantCulture, $"{_answers} answers in a second: {Seen}{(s_flips[_flip] is { } flip ? $", mirrored by hand: {flip}" : "")}{(_isRecording ? ", recorded" : "")}{(_keepsPictures ? $", {_pictures} pictures kept" : "")}{(_isReplaying ? $", {_recording.Place + 1} of {_recording.Count} recorded" : "")}");
         (_answers, _nextCount) = (0, Game.Clock.RealTime + 1);
+    }
+
+    private void SwitchCamera()
+    {
+        if (Mirror.IsPlaying)
+            Mirror.Stop();
+        else
+            Mirror.Play().Forget();
     }
 
     /// <summary>Only here somebody drawn is before the camera.</summary>

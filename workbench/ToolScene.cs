@@ -13,4 +13,14 @@ public abstract class ToolScene : Lecture
         (scene.Share.useMindSet, scene.Share.useHandGuide) = (false, false);
         scene.Stage<T>(stage => build?.Invoke(stage));
     }
+
+    /// <summary>For what lectures leave to their stages: the tool's own entry has a button for it.</summary>
+    protected static void OpenWithoutStages<TEntry, TTool>(string code) where TEntry : ToolEntry<TTool>, new() where TTool : ToolStage, new()
+    {
+        DebugManager.Initialize();
+        SceneBasics.Add();
+        var entry = new Node(code);
+        SceneBasics.AddLoader(entry, code);
+        entry.Add<TEntry>();
+    }
 }

@@ -3,9 +3,9 @@ using System.Globalization;
 namespace Tovana.SchoolDebug;
 
 /// <summary>A line of text that tells what has happened, and buttons below it.</summary>
-public abstract class ToolStage : StageBase
+public class ToolStage : StageBase
 {
-    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2800, SliderStep = 150;
+    private const float TextSize = 34, ButtonSize = 1.5f, Gap = 16, Edge = 40, ListWidth = 460, ListTop = 230, ListBottom = 150, Ground = 2800, SliderStep = 150, MarksHeight = 80;
 
     private static readonly Vector2 s_slider = new(-280, 120);
     private static readonly Picture s_ground = Picture.Draw("ground of the workbench", Ground, Backdrop.Height, static p => p.Fill(Shape.Box(new(-Ground / 2, -Backdrop.Height / 2, Ground, Backdrop.Height)), Palette.Paper));
@@ -13,7 +13,7 @@ public abstract class ToolStage : StageBase
     private LineLayout _buttons = null!;
     private UiRect _sliders = null!;
 
-    protected ToolStage() => useNoReactionGuide = false;
+    public ToolStage() => useNoReactionGuide = false;
 
     /// <summary>What it tells.</summary>
     public string Text { get => Line.Text; set => Line.Text = value; }
@@ -33,7 +33,7 @@ public abstract class ToolStage : StageBase
     }
 
     /// <summary>A long column to choose from, at the left or the right edge, in place of the one before.</summary>
-    protected void List(IEnumerable<(string Name, Action Choose)> entries, bool isRight = false)
+    public void List(IEnumerable<(string Name, Action Choose)> entries, bool isRight = false)
     {
         var name = isRight ? "Right" : "Left";
         Canvas.Node.Child(name)?.Destroy();
@@ -44,6 +44,9 @@ public abstract class ToolStage : StageBase
         foreach (var (text, choose) in entries)
             column.ToolButton(text, choose);
     }
+
+    /// <summary>Where other tools tell what has happened lie the marks of stages: it is told below them.</summary>
+    public void MakeWayForMarks() => Line.Rect.AnchoredPosition -= new Vector2(0, MarksHeight);
 
     /// <summary>A slider below those before, at the right edge.</summary>
     public Slider Slide(string text, float from, float to, float value, Action<float> changed)

@@ -1,12 +1,14 @@
 using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
 using Tovana.Lobby;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug;
 using Tovana.SchoolDebug.Robot;
+using Tovana.SchoolDebug.Scenes;
 using TovanaExamples.Dummy.API;
 
 namespace Tovana.Desktop.Tests;
@@ -27,7 +29,8 @@ public sealed class WorkbenchTests : IDisposable
         _here = _game.Enter();
         _game.Log.Received += line =>
         {
-            if (line.IsFailure)
+            // One button is there to fail.
+            if (line.IsFailure && !line.Text.Contains(TT402Entry.Failure, StringComparison.Ordinal))
                 _failures.Add($"{line.Text}\n{line.Trace}");
         };
     }
@@ -150,6 +153,27 @@ public sealed class WorkbenchTests : IDisposable
     }
 
     [Fact]
+    public void AFilmThatIsSkippedMakesWayForTheMarksOfThreeStages()
+    {
+        Start(hasHost: true);
+        Open("TT402");
+        var buttons = CommonUIManager.Instance;
+        Until(() => buttons.ShownButtons.Contains(CommonUIButtonType.SkipButton));
+        Assert.False(buttons.StageState.Node.IsActive);
+        buttons.Click(CommonUIButtonType.SkipButton);
+        for (var stage = 1; stage <= 4; stage++)
+        {
+            Press("a stage begins");
+            Press("a stage ends");
+        }
+        Assert.True(buttons.StageState.Node.IsActive);
+        Assert.StartsWith("Stage 3 ends", _game.Scenes.Find<ToolStage>()!.Text, StringComparison.Ordinal);
+        buttons.Click(CommonUIButtonType.ConfirmButton);
+        Until(static () => GameDataManager.Instance.CurrentSceneDataInfo?.courseCode != "TT402");
+        Assert.Empty(_failures);
+    }
+
+    [Fact]
     public void WhatWasRecordedBeforeTheCameraIsSeenAgainWithoutOne()
     {
         Start(hasHost: false);
@@ -157,8 +181,8 @@ public sealed class WorkbenchTests : IDisposable
         // Whoever records while the last one is played has a new one.
         foreach (var name in new[] { "record", "record", "play the recording", "record", "record", "play the recording" })
         {
-            _game.Scenes.FindAll<Button>().First(button => button.Node.Name == name).Click();
-            Step(1);
+            Press(name);
+            Step(0.5f);
         }
         Assert.Contains("faceLandmarks", _game.Services.Get<HostScript>().NextFace!()!, StringComparison.Ordinal);
         Assert.Empty(_failures);
@@ -214,6 +238,12 @@ public sealed class WorkbenchTests : IDisposable
         AppStart.Open(code);
         Until(() => _game.Scenes.Find<ToolStage>() is not null && !SceneLoadManager.Instance.IsChanging);
         Step(1);
+    }
+
+    private void Press(string button)
+    {
+        _game.Scenes.FindAll<Button>().First(one => one.Node.Name == button).Click();
+        Step(0.5f);
     }
 
     /// <summary>Puts this piece of a kit onto the table.</summary>

@@ -54,12 +54,7 @@ public sealed partial class TT461Scene : KitScene
 
     private static void ShowTemplates(KitStage stage)
     {
-        var templates = new[] { "red apple", "banana", "carrot" }.Select(name =>
-        {
-            var own = new Node(name, stage.Table, active: false).Add<StageBase>();
-            own.Node.Picture(Pictures.Get(name), default, 400);
-            return own;
-        }).ToArray();
+        List<StageBase> templates = [Make("red apple"), Make("banana"), Make("carrot")];
         var made = new PrefabStageContainer<StageBase>(new StageContainer<StageBase>(templates), stage.Table);
         stage.Text = "Each stage is made when its turn comes.";
         stage.Button("the next one", () =>
@@ -67,7 +62,21 @@ public sealed partial class TT461Scene : KitScene
             made.CurrentStage?.Node.IsSwitchedOn = false;
             made.CurrentStage = made.HasNextStage() ? made.NextStage() : made.GetStage(0);
             made.CurrentStage!.Node.IsSwitchedOn = true;
-            stage.Text = $"{stage.Table.Children.Count - templates.Length} of {templates.Length} are there.";
+            Tell();
         });
+        stage.Button("one more stage", () =>
+        {
+            made.AddStage(Make("spiral shell"));
+            Tell();
+        });
+
+        void Tell() => stage.Text = $"{stage.Table.Children.Count - templates.Count} of {templates.Count} are there.";
+
+        StageBase Make(string name)
+        {
+            var own = new Node(name, stage.Table, active: false).Add<StageBase>();
+            own.Node.Picture(Pictures.Get(name), default, 400);
+            return own;
+        }
     }
 }

@@ -27,7 +27,10 @@ public sealed class TT477Scene : KitScene
         host.InitObserve();
         host.UnityControlState.Subscribe(what => stage.Text = $"The app hears \"{what}\".").AddTo(stage.Table);
         host.UIOrientation.Skip(1).Subscribe(way => stage.Text = $"The app hears that it is held the other way: {way}.").AddTo(stage.Table);
-        stage.Button("tremble", () => host.NativeStartForVibrateDevice(0.5f, 1));
+        var (seconds, strength) = (0.5f, 1f);
+        stage.Slide("seconds", 0, 8, seconds, value => seconds = value);
+        stage.Slide("strength", 0, 1, strength, value => strength = value);
+        stage.Button("tremble", () => host.NativeStartForVibrateDevice(seconds, strength));
         stage.Button("note a touch", () => host.NativeSendEventLog("TT477", "bell", null, LogEventCategoryType.Touch));
         stage.Button("get ready to record", () => stage.Text = host.NativeSwitchAudioMode(AudioModeCommandType.Record) ? "It is always ready." : "It isn't.");
         stage.Button("somebody calls", () => device.Say("observeForUnityControl", UnityControlStateType.InterruptMedia));

@@ -7,7 +7,10 @@ internal static class LectureCases
 
     private static GameMainManager Main => GameMainManager.Instance;
     private static GameDataManager Data => GameDataManager.Instance;
+    private static CommonUIContents Contents => CommonUIManager.Instance.CommonUIContents;
     private static Screen Screen => Game.Current.Screen;
+
+    public static LectureStateCompleteTemp[] Celebrations => [.. LectureStateCompleteTempType.AllTemp, LectureStateCompleteTempType.Temp3, LectureStateCompleteTempType.Temp4];
 
     public static Case[] All =>
     [
@@ -15,8 +18,8 @@ internal static class LectureCases
         new("once more", static () => Main.NextScene(Data.CurrentSceneDataInfo ?? Data.homeDataInfo)),
         new("home", static () => Main.NextScene(Data.homeDataInfo)),
         new("intro", static () => Main.NextScene(Data.introDataInfo)),
-        new("celebrate", static () => Celebrate().Forget()),
-        new("hand", static () => ShowHand().Forget()),
+        new("celebrate", static () => Celebrate(Game.Current.Random.Pick(Celebrations)).Forget()),
+        new("hand", static () => ShowHandForAWhile().Forget()),
         new("alert", static () => PopupManager.Instance.ShowAlert(new AlertOption { alertType = EAlertType.LectureMemoryFail, useCancelButton = false })),
         new("screen 4:3", static () => Screen.FixAspect(4 / 3f)),
         new("screen 16:9", static () => Screen.FixAspect(16 / 9f)),
@@ -24,19 +27,19 @@ internal static class LectureCases
         new("screen as window", static () => Screen.FixAspect(null)),
     ];
 
-    /// <summary>One of all seven, by chance.</summary>
-    private static async Task Celebrate()
+    public static async Task Celebrate(LectureStateCompleteTemp one)
     {
-        var all = LectureStateCompleteTempType.AllTemp.Append(LectureStateCompleteTempType.Temp3).Append(LectureStateCompleteTempType.Temp4).ToArray();
-        await LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = Game.Current.Random.Pick(all) } });
+        await LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = one } });
         LectureStateManager.Instance.Hide(LectureStateViewType.LectureComplete, null);
     }
 
-    private static async Task ShowHand()
+    /// <summary>With one of its two movements.</summary>
+    public static void ShowHand() => Contents.ShowClickCursor(default, RandomUtil.RandomBool() ? CommonUIContents.CursorClockType1 : CommonUIContents.CursorClockType2);
+
+    private static async Task ShowHandForAWhile()
     {
-        var contents = CommonUIManager.Instance.CommonUIContents;
-        contents.ShowClickCursor(default, RandomUtil.RandomBool() ? CommonUIContents.CursorClockType1 : CommonUIContents.CursorClockType2);
-        await Wait.Seconds(Seconds, contents.Lifetime.Token);
-        contents.HideClickCursor();
+        ShowHand();
+        await Wait.Seconds(Seconds, Contents.Lifetime.Token);
+        Contents.HideClickCursor();
     }
 }

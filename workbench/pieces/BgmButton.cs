@@ -10,8 +10,11 @@ public sealed class BgmButton : Component
 
     public async Task OnClick()
     {
-        if (await AssetReferenceLoadManager.Instance.LoadAssetAsync<SoundClip>(address) is not { } fanfare || !IsAlive)
+        var assets = AssetReferenceLoadManager.Instance;
+        if (await assets.LoadAssetAsync<SoundClip>(address) is not { } fanfare || !IsAlive)
             return;
+        // It was fetched for the click before, too.
+        assets.Release(testAudio.Clip);
         testAudio.Clip = fanfare;
         testAudio.Play();
     }

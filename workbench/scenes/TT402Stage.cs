@@ -2,23 +2,35 @@ namespace Tovana.SchoolDebug.Scenes;
 
 public sealed class TT402Stage : ToolStage
 {
-    private static readonly Vector2 s_middle = new(240, 10), s_size = new(1120, 630);
+    private static readonly Vector2 s_middle = new(0, 10), s_size = new(896, 504);
+
+    private VideoImage _film = null!;
+
+    /// <summary>Its first picture is seen.</summary>
+    public event Action? FilmShown;
 
     private VideoPlayer Player { get; set; } = null!;
+
+    /// <summary>Until another film is chosen.</summary>
+    public void PutAway()
+    {
+        Player.Stop();
+        _film.Node.IsSwitchedOn = false;
+    }
 
     protected override Task Run()
     {
         Player = new Node("player", Node).Add<VideoPlayer>(static player => player.Loop = true);
         Player.Told += OnTold;
-        new Node("film", Canvas.Node).Add<VideoImage>(image => image.Player = Player).Place(Corner.Middle, s_middle, s_size);
+        _film = new Node("film", Canvas.Node, active: false).Add<VideoImage>(image => image.Player = Player).Place(Corner.Middle, s_middle, s_size);
         Button("play", Player.Play);
         Button("stop", Player.Stop);
         Button("from the start", () => Player.Rewind(stops: false));
         Button("loop on or off", () => Player.Loop = !Player.Loop);
         Button("what does it have?", () => Text = Player.ExHasValidTexture() ? "A film, and a picture of it." : Player.ExHasValidMedia() ? "A film." : "Nothing.");
-        var films = Lectures.All.SelectMany(static lecture => lecture.Videos.Keys).Distinct().Order();
+        string[] films = [.. Lectures.All.SelectMany(static lecture => lecture.Videos.Keys).Distinct().Order()];
         List(films.Select(film => (film, (Action)(() => Open(film)))));
-        Text = "Which film?";
+        Open(films[0]);
         return Task.CompletedTask;
     }
 
@@ -35,5 +47,9 @@ public sealed class TT402Stage : ToolStage
         Text = $"{Text.Split(':')[0]}: {what}{(error == VideoError.None ? "" : $", {error}")}";
         if (what == VideoEvent.ReadyToPlay)
             Player.Play();
+        if (what != VideoEvent.FirstFrameReady)
+            return;
+        _film.Node.IsSwitchedOn = true;
+        FilmShown?.Invoke();
     }
 }

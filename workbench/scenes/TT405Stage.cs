@@ -15,6 +15,7 @@ public sealed class TT405Stage : ToolStage
     private SoundClip? _recording;
     private double _begun;
     private bool _isListening, _isRowOn;
+    private int _told;
 
     private static SoundManager Sound => SoundManager.Instance;
     private static APIManager API => APIManager.Instance;
@@ -45,7 +46,7 @@ public sealed class TT405Stage : ToolStage
             StopListening("Nobody listens.");
         else
         {
-            _isListening = true;
+            (_isListening, _told) = (true, 0);
             API.StartForRecordAudio(Hear, new(s_phrases, SpokenPhrases.Anything)).Subscribe(isAllowed =>
             {
                 if (!isAllowed)
@@ -58,7 +59,7 @@ public sealed class TT405Stage : ToolStage
     {
         _volume.Rect.Size = s_bar with { X = s_bar.X * volume / 100 };
         if (status == RecordStatusType.Recording)
-            Text = $"Somebody listens. Volume {volume}";
+            Text = $"Somebody listens. Volume {volume}, told {++_told} times";
         else
             StopListening($"{status} {error}: {(string.IsNullOrEmpty(words) ? "none of the phrases" : words)}");
     }
@@ -69,25 +70,35 @@ public sealed class TT405Stage : ToolStage
         (_isListening, Text, _volume.Rect.Size) = (false, why, s_bar with { X = 0 });
     }
 
-    /// <summary>Records until it is pressed again, and keeps that in a file.</summary>
+    /// <summary>Records until it is pressed again, or for as long as there is room, and keeps that in a file.</summary>
     private async Task Record()
     {
         if (MicrophoneWrapper.IsRecording(""))
-        {
-            MicrophoneWrapper.End("");
-            _recording = AudioUtils.AdjustClipDuration(_recording, (float)(Game.Clock.RealTime - _begun));
-            if (_recording is not { } clip)
-                return;
-            SavWav.Save(File, clip, out var folder);
-            Text = string.Create(CultureInfo.InvariantCulture, $"{clip.Length:0.0} s, {clip.Rate} Hz, {clip.Channels} channel, kept in {folder}");
-        }
+            KeepRecording();
+        else if (Sound.IsPlayingNar)
+            Text = "The recording is still being played.";
         else if (MicrophoneWrapper.devices.Count == 0 || !await API.CheckForAudioRecordPermission().FirstOrDefaultAsync())
             Text = "There is no microphone, or it may not be used.";
         else
         {
-            (_recording, _begun) = (MicrophoneWrapper.Start("", loop: false, LongestRecording, Rate), Game.Clock.RealTime);
+            var recording = MicrophoneWrapper.Start("", loop: false, LongestRecording, Rate);
+            (_recording, _begun) = (recording, Game.Clock.RealTime);
             Text = "Recording. Press again to stop.";
+            await Pause(LongestRecording);
+            if (_recording == recording)
+                KeepRecording();
         }
+    }
+
+    private void KeepRecording()
+    {
+        MicrophoneWrapper.End("");
+        if (AudioUtils.AdjustClipDuration(_recording, (float)(Game.Clock.RealTime - _begun)) is not { } clip)
+            return;
+        _recording = clip;
+        SavWav.Save(File, clip, out var folder);
+        var size = FileUtil.ToHumanReadableFileSize(Game.Files.Read($"{File}.wav")?.Length ?? 0, 2);
+        Text = string.Create(CultureInfo.InvariantCulture, $"{clip.Length:0.0} s, {clip.Frames} samples at {clip.Rate} Hz, {clip.Channels} channel: {size} in {folder}");
     }
 
     private void Play()

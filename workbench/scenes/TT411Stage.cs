@@ -5,6 +5,8 @@ public sealed class TT411Stage : ToolStage
     private const string First = "MN401";
 
     private IReadOnlyList<string> _updates = [];
+    private bool _isBusy;
+
     private TextField Field { get; set; } = null!;
 
     private static AssetReferenceLoadManager Assets => AssetReferenceLoadManager.Instance;
@@ -26,6 +28,7 @@ public sealed class TT411Stage : ToolStage
         ("drop everything", async () => await Assets.CachingClearCache()),
         ("videos of the server", async () => string.Join(", ", (await Videos.GetServerVideoList()).Keys)),
         ("videos on this computer", () => Task.FromResult<object>(string.Join(", ", Videos.LocalVideoList.Keys))),
+        ("write the list of videos to offer", WriteVideoList),
         ("fetch its videos", async () => (await Videos.DownloadVideoWithLabel(Code)).Length),
         ("remove its videos", async () => (await Videos.RemoveVideoWithLabel(Code)).Length),
         ("fetch the video of this name", async () => await Videos.DownloadVideo(Field.Text)),
@@ -38,6 +41,16 @@ public sealed class TT411Stage : ToolStage
         Button("list what it loads", () => ListAll().Forget());
         List(Calls.Select(call => (call.Name, (Action)(() => Try(call.Name, call.Ask).Forget()))), isRight: true);
         await ListAll();
+    }
+
+    /// <summary>Whoever offers videos puts them into this folder, and then all of it onto the server.</summary>
+    private async Task<object> WriteVideoList()
+    {
+        var folder = $"ServerData/{VideoDownLoadManager.DownloadFolder}";
+        var list = await Videos.LocalVideoCheck(Game.Files.PathOf(folder));
+        var file = $"{folder}/{Videos.DownloadVideoListName}";
+        Game.Files.Write(file, Json.Write(list));
+        return $"{list.Count} in {Game.Files.PathOf(file)}";
     }
 
     private async Task ListAll()
@@ -54,9 +67,12 @@ public sealed class TT411Stage : ToolStage
             SoundManager.Instance.PlaySfx(sound, callback: () => Assets.Release(sound));
     }
 
-    /// <summary>A call that fails says why, and the next one can be tried.</summary>
+    /// <summary>A call that fails says why, and the next one can be tried. Meanwhile no other one is.</summary>
     private async Task Try(string name, Func<Task<object>> ask)
     {
+        if (_isBusy)
+            return;
+        _isBusy = true;
         Text = $"{name} ...";
         try
         {
@@ -66,5 +82,6 @@ public sealed class TT411Stage : ToolStage
         {
             Text = $"{name}: {error.Message}";
         }
+        _isBusy = false;
     }
 }

@@ -12,11 +12,15 @@ public sealed partial class VideoDownLoadManager
 
     /// <summary>Lists the videos that were fetched before.</summary>
     public Task<Dictionary<string, VideoInfo>> CreateLocalVideoList() =>
-        ListFolder(Game.Files.PathOf(DownloadFolder), static file => new VideoInfo { FullName = file.FullName, Hash = "" });
+        ListFolder(LocalVideoList, Game.Files.PathOf(DownloadFolder), file =>
+        {
+            VideoTotalSize += file.Length;
+            return new VideoInfo { FullName = file.FullName, Hash = "" };
+        });
 
     /// <summary>Lists a folder with the digests of its videos: the result, written as JSON, is what a server offers.</summary>
     public Task<Dictionary<string, VideoInfo>> LocalVideoCheck(string? localPath = null) =>
-        ListFolder(localPath ?? Game.Files.PathOf(DownloadFolder), static file => new VideoInfo { Hash = DigestOf(file) });
+        ListFolder([], localPath ?? Game.Files.PathOf(DownloadFolder), static file => new VideoInfo { Hash = DigestOf(file) });
 
     /// <summary>What the server offers; it is asked only as long as it has not answered.</summary>
     public async Task<Dictionary<string, VideoInfo>> GetServerVideoList(Action<Dictionary<string, VideoInfo>>? completedAction = null) =>
@@ -82,15 +86,15 @@ public sealed partial class VideoDownLoadManager
             ? string.Join('/', root, DownloadFolder, quality, file)
             : "";
 
-    private Task<Dictionary<string, VideoInfo>> ListFolder(string folder, Func<FileInfo, VideoInfo> describe)
+    private Task<Dictionary<string, VideoInfo>> ListFolder(Dictionary<string, VideoInfo> list, string folder, Func<FileInfo, VideoInfo> describe)
     {
         try
         {
             string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
             foreach (var path in files.Order(StringComparer.Ordinal))
                 if (!s_noVideos.Contains(Path.GetExtension(path)) && Path.GetFileNameWithoutExtension(path) is { Length: > 0 } name)
-                    List(name, new FileInfo(path), describe);
-            return Task.FromResult(LocalVideoList);
+                    List(list, name, new FileInfo(path), describe);
+            return Task.FromResult(list);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -99,15 +103,14 @@ public sealed partial class VideoDownLoadManager
         }
     }
 
-    private void List(string name, FileInfo file, Func<FileInfo, VideoInfo> describe)
+    private void List(Dictionary<string, VideoInfo> list, string name, FileInfo file, Func<FileInfo, VideoInfo> describe)
     {
-        if (LocalVideoList.ContainsKey(name))
+        if (list.ContainsKey(name))
         {
             Game.Log.Warning($"[VideoDownLoadManager] There is another video \"{name}\" already: {file.Name} is left out.");
             return;
         }
-        var video = LocalVideoList[name] = describe(file);
+        var video = list[name] = describe(file);
         (video.FileName, video.FileSize) = (name, file.Length.ToString(CultureInfo.InvariantCulture));
-        VideoTotalSize += file.Length;
     }
 }

@@ -141,6 +141,20 @@ public sealed class VideoDownloadTests : IDisposable
         Assert.Throws<ArgumentException>(static () => new ContentServers { Production = "http://content.example/" });
     }
 
+    /// <summary>Whoever offers videos has a folder listed. That another one of the same name is here changes nothing, and the app doesn't take them for its own.</summary>
+    [Fact]
+    public void TheListOfAFolderIsWhatAServerOffers()
+    {
+        _game.Files.Write("videos/one.mp4", "kept");
+        Start();
+        _game.Files.Write("offered/one.mp4", "first");
+        _game.Files.Write("offered/two.mp4", "second");
+        var list = End(Videos.LocalVideoCheck(_game.Files.PathOf("offered")));
+        Offer(("one", "first", "Normal"), ("two", "second", "Normal"));
+        Assert.Equal(End(Videos.RequestRemoteVideoList()).Select(static video => (video.Key, video.Value.Hash, video.Value.FileSize)), list.Select(static video => (video.Key, video.Value.Hash, video.Value.FileSize)));
+        Assert.Equal(["one"], Videos.LocalVideoList.Keys);
+    }
+
     [Theory]
     [InlineData("Tab P11", 8000, 2560, 1600, true)]
     [InlineData("PC", 2048, 1080, 1920, false)]

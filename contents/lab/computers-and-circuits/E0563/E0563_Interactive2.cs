@@ -20,6 +20,9 @@ public sealed class E0563_Interactive2 : StageBase
     public IReadOnlyList<SkeletonRenderer> dancers = [];
     public ParticleSystem ClearEffect = null!, notes = null!;
 
+    /// <summary>What was brought can be taken out again.</summary>
+    protected override bool IsBegun => IsIn(IconType.Movie) || IsIn(IconType.Music);
+
     private bool HasAll => IsIn(IconType.Movie) && IsIn(IconType.Music);
 
     protected override async Task Run()

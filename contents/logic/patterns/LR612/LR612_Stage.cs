@@ -35,7 +35,7 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
         Blink(LR612_SoundKey.blink, [.. row.Marks]).Forget();
         await Explain(told, task.Length > 0 ? upper.Things : [.. upper.Things, .. row.Things]);
         await ShowChoices(LR612_SoundKey.createButton);
-        SoundLoader.PlayFromKey(task);
+        BeginTask(task);
     }
 
     protected override async Task Wrong(Node choice)

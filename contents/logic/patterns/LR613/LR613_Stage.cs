@@ -95,9 +95,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The first box stays closed until the child touches it.</summary>
     private async Task WaitForTouch()
     {
-        SoundLoader.PlayFromKey(LR613_SoundKey.narr2);
         _asksForTouch = true;
-        OpenTurn(LR613_SoundKey.narr2);
+        GiveTask(LR613_SoundKey.narr2);
         while (_asksForTouch)
         {
             SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);

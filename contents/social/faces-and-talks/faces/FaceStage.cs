@@ -51,8 +51,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         // Whoever knows already what to do needn't hear it out.
-        Say(question.Task).Forget();
-        OpenTurn(question.Task);
+        GiveTask(question.Task);
         ShowHow(alsoWhich: IsFirstStage);
         await Wait.While(() => face.Place.IsFree, Visit);
         foreach (var card in cards)

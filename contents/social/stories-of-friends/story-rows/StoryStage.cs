@@ -36,7 +36,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         await Pause(LookSeconds);
         await Explain(story.Hi, given);
         // Whoever knows already what to do needn't hear it out.
-        Say(story.Task).Forget();
+        BeginTask(story.Task);
         await ShowChoices(StoryRow_SoundKey.card);
     }
 

@@ -25,7 +25,8 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
         var place = Node.ToLocal(block.Node.Position).AsVector2();
         if (!block.IsTakenOut && reader?.ExGetSeenArea()?.Contains(block.Node.Position.AsVector2()) == true)
             place = new(size.X / 2, 0);
-        else if (!Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place))
+        // Whoever holds a frame at its edge has its middle far beside the finger.
+        else if (!Rect.Around(Vector2.Zero, size + new Vector2(block.Width - BlockPictures.TileSize, 0)).Grow(Margin).Contains(place))
             return null;
         var gap = block.IsForFrames ? GapInFrame(block)
             : block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below ? new(this, IndexOf(below), block, IsAround: true)

@@ -73,7 +73,9 @@ public abstract class SearchWalkStage : StageBase
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(task), Appear());
+        // Whoever sees all things needn't hear the task out.
+        BeginTask(task);
+        await Appear();
         OpenTurn(task);
         ShowHow();
         await Wait.Until(() => _tray.IsEmpty, Visit);

@@ -27,7 +27,7 @@ public sealed class BirthdayStage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var box in boxes)
             foreach (var candle in box.Candles)
@@ -38,6 +38,7 @@ public sealed class BirthdayStage : StageBase
         age.Pulse(1.2f, 0.8f);
         GiveTask(narration);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

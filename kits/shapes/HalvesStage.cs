@@ -18,10 +18,11 @@ public class HalvesStage : StageBase
 
     private int _joined;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(task);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -102,7 +102,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (_wasPlayed)
             StageResult?.Reset();
         _wasPlayed = true;
-        EndWhenItFails(Run(), Visit).Forget();
+        EndWhenItFails(Run, Visit).Forget();
     }
 
     /// <summary>The stage is out of sight and not needed any more.</summary>
@@ -149,11 +149,11 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     }
 
     /// <summary>A stage that fails in its course would leave the child with nothing to do: it is over then.</summary>
-    private async Task EndWhenItFails(Task course, CancellationToken visit)
+    private async Task EndWhenItFails(Func<Task> course, CancellationToken visit)
     {
         try
         {
-            await course;
+            await course();
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {

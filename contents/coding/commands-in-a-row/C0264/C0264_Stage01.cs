@@ -18,10 +18,11 @@ public sealed class C0264_Stage01 : BakerStage
             item.Dropped += drop => Judge(item, drop);
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(C0264_SoundKey.kr_c0264_mini_07, [.. rows.Reverse().Select(static row => row.Node)]);
         ShowHow(alsoWhich: true);
+        return Task.CompletedTask;
     }
 
     private void Judge(C0264_Stage01Item item, Drop drop)

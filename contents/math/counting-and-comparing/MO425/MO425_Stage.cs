@@ -54,11 +54,12 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>One piece is too many.</summary>
     protected override IEnumerable<Node> Choices => Loose.Select(static block => block.Node);
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(task, pictureNumberTf);
         if (IsFirstStage)
             NoReactionGuide!.ShowNow(Demonstrate);
+        return Task.CompletedTask;
     }
 
     /// <summary>The hand brings both right pieces, unless the child is faster.</summary>

@@ -33,9 +33,10 @@ public sealed class MO443_Stage : AskingStage
     /// <summary>The keys of what is said when both parts are there, of the sound of what follows, and of the animal's thanks.</summary>
     public string count = "", sceneSound = "", thanks = "";
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(task, target.Node, idleNumber);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

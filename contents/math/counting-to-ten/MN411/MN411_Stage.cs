@@ -19,11 +19,12 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 
     private int _awake;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var toy in toys)
             WhenTapped(toy.Node, () => Touch(toy));
         GiveTask(s_tasks[Index]);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -31,7 +31,7 @@ public sealed class MN412_Stage : StageBase
 
     protected override void OnCreate() => box.BelongsTo(hero.Node);
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var item in items)
             item.Dropped += Judge;
@@ -40,6 +40,7 @@ public sealed class MN412_Stage : StageBase
         _inBox = placed;
         box.Changed += CountDown;
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     /// <summary>Whoever takes something out again hears how many are left.</summary>

@@ -22,7 +22,7 @@ public sealed class MN413_Stage : StageBase
 
     private readonly List<ClickableObject> _left = [];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var item in items)
         {
@@ -40,6 +40,7 @@ public sealed class MN413_Stage : StageBase
             SpokenNumber.Say(items.Length);
         });
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => lid.LocalPosition += new Vector3(0, LidFalls, 0);

@@ -5,10 +5,11 @@ public sealed class MS408_LeverStage : StageBase
 {
     public List<MS408_Lever> levers = [];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(MS408_SoundKey.kr_ms408_na4_06);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -94,7 +94,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         AskForRoll(MO507_SoundKey.RollAgain);
     }
 
-    private async Task Ask()
+    private Task Ask()
     {
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.mn607_09_whoosh);
         PopUp(selections.Select(static piece => piece.Node));
@@ -102,6 +102,7 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         Blink().Forget();
         _isAsked = true;
         GiveTask(task, dice.Node, blankMarking, board);
+        return Task.CompletedTask;
     }
 
     private async Task Blink()

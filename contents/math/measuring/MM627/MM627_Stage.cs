@@ -15,7 +15,7 @@ public sealed class MM627_Stage : AskingStage
     /// <summary>The key of what one learns.</summary>
     public string closing = "";
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var sticker in stickers)
         {
@@ -27,6 +27,7 @@ public sealed class MM627_Stage : AskingStage
             };
         }
         GiveTask(task, [.. figures.Select(static figure => figure.Node)]);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

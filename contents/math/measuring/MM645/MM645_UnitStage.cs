@@ -11,7 +11,7 @@ public sealed class MM645_UnitStage : AskingStage
     public DropPlace dropArea = null!;
     public ParticleSystem correct = null!;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         dropArea.Takes = piece => Array.Exists(drags, drag => drag.Card == piece && drag.Reason.Length == 0);
         foreach (var (card, name, reason) in drags)
@@ -21,6 +21,7 @@ public sealed class MM645_UnitStage : AskingStage
             card.Dropped += drop => Judge(drop, reason);
         }
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     private void Judge(Drop drop, string reason)

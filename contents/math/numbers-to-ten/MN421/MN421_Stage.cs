@@ -16,7 +16,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
 
     private int Number => customShareData.stageNumber[turn];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
         _paper.Painted += _ => Scribble();
@@ -28,6 +28,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
         };
         _paper.Finished += () => Finish().Forget();
         GiveTask(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
+        return Task.CompletedTask;
     }
 
     /// <summary>The pencil is heard as long as it paints.</summary>

@@ -17,12 +17,13 @@ public sealed class MN444_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         _left = fruits.Length;
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     private void Judge(Drop drop)

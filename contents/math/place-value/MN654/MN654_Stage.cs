@@ -112,7 +112,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         await AskForPlaces();
     }
 
-    private async Task AskForPlaces()
+    private Task AskForPlaces()
     {
         foreach (var runner in runners)
             runner.Node.Get<ClickableObject>()!.Enabled = false;
@@ -130,6 +130,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             });
         }
         GiveTask(Scripts.MN654_SoundKey.narr_3);
+        return Task.CompletedTask;
     }
 
     private void Judge(Drop drop)

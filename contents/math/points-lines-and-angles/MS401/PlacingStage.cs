@@ -33,10 +33,11 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(task);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -47,10 +47,11 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
             rocket.Node.Get<BoxCollider>()!.Enabled = isTouchable;
     }
 
-    private async Task Ask(string line)
+    private Task Ask(string line)
     {
         task = line;
         GiveTask(line);
+        return Task.CompletedTask;
     }
 
     private async Task Land(MS602_Spaceship ship, Drop drop)

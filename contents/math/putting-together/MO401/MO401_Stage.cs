@@ -26,9 +26,10 @@ public sealed class MO401_Stage : AskingStage
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

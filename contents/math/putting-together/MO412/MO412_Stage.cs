@@ -78,12 +78,13 @@ public sealed class MO412_Stage : SharingStage
     }
 
     /// <summary>A plate and a wish appear, and the task is said.</summary>
-    private async Task Ask(Share share)
+    private Task Ask(Share share)
     {
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.mm406_12_question);
         share.Node.ExFadeActive(true, 0.3f);
         share.Sign.ExFadeActive(true, 0.3f);
         GiveTask(task, share.Sign);
+        return Task.CompletedTask;
     }
 
     private async Task Steps()

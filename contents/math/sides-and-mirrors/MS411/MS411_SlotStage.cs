@@ -25,10 +25,11 @@ public class MS411_SlotStage : MS411_Stage
         return base.Run();
     }
 
-    protected override async Task Ask()
+    protected override Task Ask()
     {
         GiveTask(task);
         ShowHow(alsoWhich: true);
+        return Task.CompletedTask;
     }
 
     /// <summary>What happens after a wrong answer, when the card is back.</summary>

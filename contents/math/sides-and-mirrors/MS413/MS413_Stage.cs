@@ -22,7 +22,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => paper.Parent;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var (i, slot) in slots.Index())
             slot.Takes = piece => piece == pieces[i];
@@ -30,6 +30,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
             piece.Dropped += Judge;
         GiveTask(task);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     private void Judge(Drop drop)

@@ -23,10 +23,11 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
         await Ask(character.call);
     }
 
-    private async Task Ask(string question)
+    private Task Ask(string question)
     {
         (task, character.isCalled) = (question, true);
         GiveTask(question);
+        return Task.CompletedTask;
     }
 
     private void Judge(Drop drop)

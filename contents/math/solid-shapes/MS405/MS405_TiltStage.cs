@@ -29,11 +29,12 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         return [_wasTilted ? new Move.Confirm() : new Move.Tilt(new(-0.8f, -0.6f), 1.5f)];
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         shelf.Brought += solid => Count(solid).Forget();
         task = MS405_SoundKey.kr_ms405_na3_14;
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     /// <summary>Says what the hand shows. Nothing is left on the shelf when the box is full.</summary>

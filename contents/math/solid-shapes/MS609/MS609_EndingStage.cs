@@ -16,9 +16,10 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         GiveTask(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -9,9 +9,10 @@ public sealed class MN527_Stage : ForkStage
 
     protected override IReadOnlyList<Gate> Gates => jewels;
 
-    protected override async Task Begin()
+    protected override Task Begin()
     {
         GiveTask(MN527_SoundKey.Fork[Index - 1]);
+        return Task.CompletedTask;
     }
 
     protected override Task Fail(Gate gate)

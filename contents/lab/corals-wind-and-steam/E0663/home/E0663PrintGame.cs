@@ -30,13 +30,14 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
         : _selectIndex >= 0 ? [new Move.Tap(playButton)] : shapes.Select(static shape => new Move.Tap(shape));
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var (i, shape) in shapes.Index())
             WhenTapped(shape, () => Select(i));
         WhenTapped(playButton, () => Print().Forget());
         GiveTask(E0663_SoundKey.Narration1);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => playButton.IsSwitchedOn = frame.IsSwitchedOn = false;

@@ -50,13 +50,14 @@ public sealed class E1163_Stage_2 : FennikExpStage, IKnowsNextMoves
         base.DeactivateStage();
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1163_SoundKey.BGM003);
         bimo.State.PlayOnce("greeting");
         GiveTask(E1163_SoundKey.kr_E1163_bi_01);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     /// <summary>With the first stroke the child may go on, or be done.</summary>

@@ -27,7 +27,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         : !pages[_page].IsUsed ? pages[_page].FirstMoves()
         : [new Move.Tap(_page < pages.Count - 1 ? rightBtn : clearBtn)];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         WhenTapped(leftBtn, () => Turn(-1));
         WhenTapped(rightBtn, () => Turn(1));
@@ -36,6 +36,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         expShare.SetNextStageProgress();
         GiveTask(E0363_SoundKey.br_01);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

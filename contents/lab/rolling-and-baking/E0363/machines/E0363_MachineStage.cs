@@ -8,8 +8,6 @@ public abstract class E0363_MachineStage : BeltMachineStage
 
     public ParticleSystem correctEffect = null!;
 
-    protected override bool IsBegun => Commands.Any();
-
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
 
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();

@@ -9,6 +9,9 @@ public sealed class DebugManager : MonoSingleton<DebugManager, DontDestroyable>
 
     private Canvas _canvas = null!;
 
+    /// <summary>Where one types versions.</summary>
+    internal APICaseContainer Versions { get; private set; } = null!;
+
     public bool IsOpen { get => _canvas.Node.IsSwitchedOn; set => _canvas.Node.IsSwitchedOn = value; }
 
     protected override void OnCreate()
@@ -24,6 +27,7 @@ public sealed class DebugManager : MonoSingleton<DebugManager, DontDestroyable>
         LectureFinder.AddTo(column, isSearching => column.Node.Child("Cases")!.IsSwitchedOn = !isSearching);
         CaseTable.AddTo(column);
         TiltBall.AddTo(panel);
+        Versions = APICaseContainer.AddTo(_canvas);
         IsOpen = false;
     }
 

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Addressable;
-
 namespace Tovana.SchoolDebug;
 
 /// <summary>The head of a tool without stages: its buttons do by hand what lectures leave to their stages. The scene's node is named after it.</summary>
@@ -8,6 +6,12 @@ public abstract class ToolEntry<T> : AbstractEntry where T : ToolStage, new()
     private readonly CompositeDisposable _disposer = [];
 
     protected T Tool { get; private set; } = null!;
+
+    public override void Dispose()
+    {
+        _disposer.Dispose();
+        base.Dispose();
+    }
 
     protected override void OnCreate()
     {

@@ -1,6 +1,7 @@
 using Tovana.Common.Extensions;
 using Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 using Tovana.Common.Script.Manager;
+using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.CommonUI;
 using Tovana.Common.Script.Manager.GameData;
 using Tovana.Desktop.Host;
@@ -150,6 +151,27 @@ public sealed class WorkbenchTests : IDisposable
         Step(0.1f);
         Assert.False(DebugManager.Instance.IsOpen);
         Assert.Empty(_failures);
+    }
+
+    [Fact]
+    public void AVersionIsTypedForAllRequestsOrForEach()
+    {
+        Start(hasHost: true);
+        Open(Panel);
+        Press("data versions");
+        Type("list of the road", " c16");
+        Assert.Equal(("c16", "c16", "c16"), (APIVersion.GetCurriculumAPI, APIVersion.GetOverallAPI, APIVersion.PostOverallProgressAPI));
+        Press("a version for each");
+        Type("list of all lectures", "c17");
+        Assert.Equal(("c16", "c17", "c15"), (APIVersion.GetCurriculumAPI, APIVersion.GetOverallAPI, APIVersion.PostOverallProgressAPI));
+        Assert.Empty(_failures);
+
+        void Type(string field, string text)
+        {
+            DebugManager.Instance.Node.FindAll<TextField>().First(one => one.Node.Name == field).Select();
+            _game.Input.Type(text);
+            Step(0.2f);
+        }
     }
 
     [Fact]

@@ -11,6 +11,7 @@ internal static class AppCases
     private static GameDataManager Data => GameDataManager.Instance;
     private static AppSettingManager Settings => AppSettingManager.Instance;
     private static APIManager API => APIManager.Instance;
+    private static Node Versions => DebugManager.Instance.Versions.Node;
 
     public static Case[] All =>
     [
@@ -33,6 +34,7 @@ internal static class AppCases
         }),
         new("empty the caches", static () => Main.ClearCache(clearVideoCache: true).Forget()),
         new("sample resources", DummySceneResources.Use),
+        new("data versions", static () => Versions.IsSwitchedOn = !Versions.IsSwitchedOn, static () => Versions.IsSwitchedOn),
         new("video quality", static () => VideoDownLoadManager.Instance.ChangeVideoSpecOption()),
         new("frame times", FPSDisplay.Switch, static () => FPSDisplay.Current is not null),
         new("photo of the screen", static () => TakePhoto().Forget()),

@@ -3,7 +3,7 @@ namespace Tovana.SchoolDebug.Panel;
 /// <summary>A column of buttons for the lecture, one for the app, and one for the host's double where it stands in for the host.</summary>
 internal sealed class CaseTable : Component
 {
-    private const float Gap = 6, Width = 205;
+    private const float Gap = 2, Width = 205;
 
     private readonly List<(Image Button, Func<bool> IsOn)> _switches = [];
 

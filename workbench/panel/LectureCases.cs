@@ -18,7 +18,7 @@ internal static class LectureCases
         new("once more", static () => Main.NextScene(Data.CurrentSceneDataInfo ?? Data.homeDataInfo)),
         new("home", static () => Main.NextScene(Data.homeDataInfo)),
         new("intro", static () => Main.NextScene(Data.introDataInfo)),
-        new("celebrate", static () => Celebrate(Game.Current.Random.Pick(Celebrations)).Forget()),
+        new("celebrate", static () => CelebrateForAWhile().Forget()),
         new("hand", static () => ShowHandForAWhile().Forget()),
         new("alert", static () => PopupManager.Instance.ShowAlert(new AlertOption { alertType = EAlertType.LectureMemoryFail, useCancelButton = false })),
         new("screen 4:3", static () => Screen.FixAspect(4 / 3f)),
@@ -27,9 +27,12 @@ internal static class LectureCases
         new("screen as window", static () => Screen.FixAspect(null)),
     ];
 
-    public static async Task Celebrate(LectureStateCompleteTemp one)
+    /// <summary>It goes on until the next one, or the end of the scene.</summary>
+    public static Task Celebrate(LectureStateCompleteTemp one) => LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = one } });
+
+    private static async Task CelebrateForAWhile()
     {
-        await LectureStateManager.Instance.Show(LectureStateViewType.LectureComplete, new() { completeTempOption = new() { temp = one } });
+        await Celebrate(Game.Current.Random.Pick(Celebrations));
         LectureStateManager.Instance.Hide(LectureStateViewType.LectureComplete, null);
     }
 

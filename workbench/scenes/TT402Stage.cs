@@ -4,25 +4,24 @@ public sealed class TT402Stage : ToolStage
 {
     private static readonly Vector2 s_middle = new(0, 10), s_size = new(896, 504);
 
-    private VideoImage _film = null!;
-
     /// <summary>Its first picture is seen.</summary>
     public event Action? FilmShown;
 
     private VideoPlayer Player { get; set; } = null!;
+    private VideoImage Film { get; set; } = null!;
 
     /// <summary>Until another film is chosen.</summary>
     public void PutAway()
     {
         Player.Stop();
-        _film.Node.IsSwitchedOn = false;
+        Film.Node.IsSwitchedOn = false;
     }
 
     protected override Task Run()
     {
         Player = new Node("player", Node).Add<VideoPlayer>(static player => player.Loop = true);
         Player.Told += OnTold;
-        _film = new Node("film", Canvas.Node, active: false).Add<VideoImage>(image => image.Player = Player).Place(Corner.Middle, s_middle, s_size);
+        Film = new Node("film", Canvas.Node, active: false).Add<VideoImage>(image => image.Player = Player).Place(Corner.Middle, s_middle, s_size);
         Button("play", Player.Play);
         Button("stop", Player.Stop);
         Button("from the start", () => Player.Rewind(stops: false));
@@ -49,7 +48,7 @@ public sealed class TT402Stage : ToolStage
             Player.Play();
         if (what != VideoEvent.FirstFrameReady)
             return;
-        _film.Node.IsSwitchedOn = true;
+        Film.Node.IsSwitchedOn = true;
         FilmShown?.Invoke();
     }
 }

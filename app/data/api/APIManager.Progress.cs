@@ -24,10 +24,10 @@ public sealed partial class APIManager
         if (Data.CurrentSceneDataInfo is not { } lecture || lecture is DummyLectureDataInfo { id: 0 })
             return null;
         (contentCompleteData.curriculumId, contentCompleteData.kidId) = (lecture.id, Data.GetKidId);
-        contentCompleteData.version = contentCompleteData.progress.version = APIVersion.PostCurriculumProgressAPI;
-        var path = contentCompleteData.sceneDataType == SceneDataType.Curriculum
-            ? APIPath.PostCurriculumProgressPath(lecture.id, Data.GetKidId)
-            : APIPath.PostOverallProgressPath(lecture.id, Data.GetKidId);
+        var (version, path) = contentCompleteData.sceneDataType == SceneDataType.Curriculum
+            ? (APIVersion.PostCurriculumProgressAPI, APIPath.PostCurriculumProgressPath(lecture.id, Data.GetKidId))
+            : (APIVersion.PostOverallProgressAPI, APIPath.PostOverallProgressPath(lecture.id, Data.GetKidId));
+        contentCompleteData.version = contentCompleteData.progress.version = version;
         Data.UpdateNotLoginUserLectureCompleteInfo(contentCompleteData);
         return await SendOrKeep(new UnsentProgress(
             Data.GetKidId, RequestMethodType.Post, RequestAPIKeyType.ContentComplete, path, contentCompleteData.progress.ToJsonString()));

@@ -82,7 +82,8 @@ public abstract class ColumnStage : CodingTaskStage
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(task), ShowPanel());
+        BeginTask(task);
+        await ShowPanel();
         BeginBuilding();
     }
 

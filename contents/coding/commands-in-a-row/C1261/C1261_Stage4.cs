@@ -9,7 +9,11 @@ public sealed class C1261_Stage4 : TeachStage
     /// <summary>Show what goes where.</summary>
     public IReadOnlyList<Node> signs = [];
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Explain(C1261_SoundKey.kr_c1261_pc_13, [.. signs]));
+    protected override Task Begin()
+    {
+        BeginTask(C1261_SoundKey.kr_c1261_pc_13, [.. signs]);
+        return table.Deal(Visit);
+    }
 
     protected override void Count(int learned)
     {

@@ -11,7 +11,11 @@ public sealed class PoseLesson : TeachStage
     /// <summary>The keys of the lines that ask for the cards, that the robot says when it knows all, and that praise the child.</summary>
     public string task = "", happy = "", praise = "";
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(task));
+    protected override Task Begin()
+    {
+        BeginTask(task);
+        return table.Deal(Visit);
+    }
 
     protected override async Task Practise(LessonCard card)
     {

@@ -15,7 +15,11 @@ public sealed class E1762_AICheckStage : FilingStage
     /// <summary>They look on, and are glad.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1762_SoundKey.kr_E1762_ppi_25));
+    protected override Task Begin()
+    {
+        BeginTask(E1762_SoundKey.kr_E1762_ppi_25);
+        return table.Deal(Visit);
+    }
 
     protected override Task Comment(LessonCard card, bool isKept) => Say(Game.Random.Pick(isKept ? s_praise : s_refusals));
 

@@ -12,7 +12,11 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     /// <summary>What the robot learns from.</summary>
     Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault(table.leadsOn)?.Node;
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1762_SoundKey.kr_E1762_ppi_43));
+    protected override Task Begin()
+    {
+        BeginTask(E1762_SoundKey.kr_E1762_ppi_43);
+        return table.Deal(Visit);
+    }
 
     /// <summary>The robot comes to the middle, before all that it has seen.</summary>
     protected override async Task Finish()

@@ -13,7 +13,11 @@ public sealed class E1862_AIScanStage : FilingStage
         _cloud = Node.Effect(Particles.Puff, order: 70);
     }
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1862_SoundKey.kr_e1862_bi_25));
+    protected override Task Begin()
+    {
+        BeginTask(E1862_SoundKey.kr_e1862_bi_25);
+        return table.Deal(Visit);
+    }
 
     /// <summary>The fruit flies over the edge of its crate.</summary>
     protected override Task Keep(LessonCard card, DropPlace slots)

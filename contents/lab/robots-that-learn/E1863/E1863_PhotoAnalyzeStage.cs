@@ -19,7 +19,11 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
     /// <summary>Before there is a photo, the robot only stands beside an empty board.</summary>
     bool IShowsOnCard.IsWorthShowing => StageResult!.correctCount.Value > 0;
 
-    protected override Task Begin() => Task.WhenAll(table.Deal(Visit), Say(E1863_SoundKey.kr_E1863_bi_01));
+    protected override Task Begin()
+    {
+        BeginTask(E1863_SoundKey.kr_E1863_bi_01);
+        return table.Deal(Visit);
+    }
 
     protected override async Task Finish()
     {

@@ -39,8 +39,8 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
             await Say(MN401_SoundKey.LectureIntro1St);
             await Say(MN401_SoundKey.LectureIntro2Nd);
         }
-        await Say(s_tasks[targets.Length - 1]);
         windowHighlightRenderer.Enabled = true;
+        GiveTask(s_tasks[targets.Length - 1]);
         for (var knocks = 1; knocks <= targets.Length; knocks++)
         {
             await Touch(window.Node);

@@ -33,7 +33,7 @@ public sealed class C0266_Tutorial : StageBase
         foreach (var (ingredient, line) in s_recipe)
         {
             mini.State.PlayOnce("talk");
-            await Say(line);
+            GiveTask(line);
             await Find([machines.Dough.Node, machines.Redbean.Node], right: machines[ingredient].Node, why: ingredient == EIngredient.Dough ? C0266_SoundKey.NotBeans : C0266_SoundKey.NotDough, react: Refuse);
             await machines.AddIngredient(ingredient, Visit);
         }

@@ -29,7 +29,7 @@ public sealed class C0364_IntroStage : StageBase
         button.IsSwitchedOn = true;
         button.PopUp();
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0262_01_waterpop);
-        await Say(line);
+        GiveTask(line);
         await Touch(button);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);
         button.Pulse(1.25f);

@@ -11,7 +11,7 @@ public abstract class OpeningStage : StageBase
     /// <summary>Ends when the child has done what this line asks for.</summary>
     protected async Task Ask(string line)
     {
-        await Say(line);
+        GiveTask(line);
         await Touch(Starter);
     }
 }

@@ -25,7 +25,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         await Pause(0.5f);
         var glow = doorHighlightRenderer.FadeTo(1, GlowSeconds);
         (glow.Legs, glow.GoesBack) = (-1, true);
-        await Say(C1265_SoundKey.DoorTask);
+        GiveTask(C1265_SoundKey.DoorTask);
         await Touch(door.Node);
         doorHighlightRenderer.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);

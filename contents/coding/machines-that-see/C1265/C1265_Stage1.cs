@@ -18,12 +18,12 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await mirror.Open(customShareData.cameraPermissionChecker);
         await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_01 : C1265_SoundKey.DrawnFace);
-        await Say(C1265_SoundKey.ScanTask);
+        GiveTask(C1265_SoundKey.ScanTask);
         await Touch(button, C1265_SoundKey.ScanTask);
         // Nobody can be learned who isn't there.
         for (var tries = 1; mirror.Face is null && tries < MostTries; tries++)
         {
-            await Say(C1265_SoundKey.kr_c1265_na3_04);
+            GiveTask(C1265_SoundKey.kr_c1265_na3_04);
             await Touch(button, C1265_SoundKey.ScanTask);
         }
         if (mirror.Face is null)

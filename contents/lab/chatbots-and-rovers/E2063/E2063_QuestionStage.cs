@@ -10,7 +10,7 @@ public abstract class E2063_QuestionStage : FennikExpStage
     public async Task Ask(string question, Node right, params IReadOnlyList<(Node Thing, string Why)> others)
     {
         shareData!.MindSet?.Reset();
-        await Say(question);
+        GiveTask(question);
         await Find([right, .. others.Select(static other => other.Thing)], thing => thing == right, thing => others.First(other => other.Thing == thing).Why, static _ => SoundLoader.PlaySfxFromKey(E2063_SoundKey.c0263_11_blockfail), question);
         SoundLoader.PlaySfxFromKey(E2063_SoundKey.d0262_04_smalldown);
     }

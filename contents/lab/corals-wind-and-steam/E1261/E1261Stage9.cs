@@ -41,7 +41,7 @@ public sealed class E1261Stage9 : StageBase
 
     private async Task ChooseAmount()
     {
-        await Say(E1261_SoundKey.Oil2);
+        GiveTask(E1261_SoundKey.Oil2);
         await Touch(screen.OkButton);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.SelectTouch);
         tank.OilStep = screen.OilStep;

@@ -59,7 +59,7 @@ public sealed class E1962Game2 : FennikExpStage
         expShare.EndVideo(0);
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1962_SoundKey.BGM009);
-        await Say(E1962_SoundKey.Leo9);
+        GiveTask(E1962_SoundKey.Leo9);
         await Touch(completeButton);
         SoundLoader.PlaySfxFromKey(E1962_SoundKey.SelectTouch);
         completeButton.ExFadeActive(false, 0.3f);

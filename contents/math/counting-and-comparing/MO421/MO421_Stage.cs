@@ -46,7 +46,7 @@ public sealed class MO421_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
         PopUp(baskets.Prepend(speechBubble));
         await Pause(0.5f);
-        await Explain(task, speechBubble, first, second);
+        GiveTask(task, speechBubble, first, second);
         await Find(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero));
         await Clear();
         CompleteStage();

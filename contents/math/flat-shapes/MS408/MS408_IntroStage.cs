@@ -44,7 +44,7 @@ public sealed class MS408_IntroStage : StageBase
 
     private async Task Ask(string task)
     {
-        await Say(task);
+        GiveTask(task);
         await Touch(circleCharacter.Shape.Node);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
         await Pause(0.3f);

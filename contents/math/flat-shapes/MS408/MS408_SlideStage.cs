@@ -33,7 +33,7 @@ public sealed class MS408_SlideStage : StageBase
         await safetyBar.Shut();
         await Say(unit.Opening);
         safetyBar.Node.Pulse(1.2f);
-        await Say(unit.Task);
+        GiveTask(unit.Task);
         await Touch(safetyBar.Node);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);
         await safetyBar.Open();

@@ -38,7 +38,7 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
         if (Index == 1)
             SoundLoader.PlayBgm();
         await Pause(0.4f);
-        await Say(task);
+        GiveTask(task);
         await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong));
         await VisitHouse();
         await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_wrong));

@@ -31,7 +31,7 @@ public sealed class MN609_Stage : StageBase
         foreach (var button in buttons)
             button.PopUp();
         await Pause(0.5f);
-        await Say(IsLastStage ? MN609_SoundKey.NarrationGarden : Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
+        GiveTask(IsLastStage ? MN609_SoundKey.NarrationGarden : Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
         await Find(buttons, right: correct, react: static _ => SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch));
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.SuccessTouch);
         await Shine();

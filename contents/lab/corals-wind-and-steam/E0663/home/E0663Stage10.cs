@@ -21,7 +21,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
             ShowButton();
         };
         tray.Fell += ShowButton;
-        await Say(E0663_SoundKey.Narration9);
+        GiveTask(E0663_SoundKey.Narration9);
         await Touch(confirmButton);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
         home.Finish([.. tray.OnThing], tray.size);

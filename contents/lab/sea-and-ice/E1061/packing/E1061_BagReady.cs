@@ -28,7 +28,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         SoundLoader.PlayBgm(E1061_SoundKey.BGM001);
         bimo.State.PlayOnce("talk");
         BagAni.Node.Pulse();
-        await Say(E1061_SoundKey.kr_E1061_bi_02);
+        GiveTask(E1061_SoundKey.kr_E1061_bi_02);
         await Touch(NextStageButtonRoot);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
         NextStageButtonRoot.IsSwitchedOn = false;

@@ -42,6 +42,8 @@ public partial class StageBase
     /// </summary>
     protected void BeginTask(string task, params IReadOnlyList<Node> things)
     {
+        // Like every pause, a task ends its caller when the stage is left.
+        Ending.ThrowIfCancellationRequested();
         var seconds = SoundLoader.PlayFromKey(task);
         _toldAt = Game.Clock.Time + seconds;
         PointAt(things, seconds).Forget();

@@ -21,6 +21,24 @@ public partial class StageBase
             await Pause(seconds);
     }
 
+    /// <summary>
+    /// Says a line while the things that it tells of come up one after the other. Where something has to be said or shown before the child's turn, nothing
+    /// lies there in vain meanwhile.
+    /// </summary>
+    /// <param name="things">They were switched off when the stage was made.</param>
+    protected async Task BringIn(string soundKey, IReadOnlyList<Node> things)
+    {
+        Ending.ThrowIfCancellationRequested();
+        var seconds = SoundLoader.PlayFromKey(soundKey);
+        foreach (var thing in things)
+        {
+            thing.PopUp();
+            await Pause(seconds / things.Count);
+        }
+        if (things.Count == 0)
+            await Pause(seconds);
+    }
+
     /// <summary>Says a number at each thing, going on from those that were counted before.</summary>
     protected async Task CountAloud(IEnumerable<Node> things, int from = 0)
     {

@@ -18,12 +18,12 @@ public sealed class MN659Scene : FairSharesScene
         {
             Backdrops.Beach.In(Season.Summer).AddTo(stage.Node);
             stage.friends = Row(stage, s_pirates, new(0, -450), 430, 360);
-            Cut(stage, Treats.Coin, CutPlan.Round(620, 3), CutTools.Knife, small: 0.5f, board: new(0, 190));
+            Cut(stage, Treats.Coin, CutPlan.Round(620, 3), CutTools.Knife, 0.85f, small: 0.5f, board: new(0, 190));
             stage.spot = new(0, 105);
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn659_po_01, kr_mn659_po_02, kr_mn659_po_03, kr_mn659_po_04, kr_mn659_po_05);
         });
-        Treasure(scene, Backdrops.Cave, "coin", 4, Colors.Purple, kr_mn659_po_09, kr_mn659_po_10, kr_mn659_po_11);
-        Treasure(scene, Backdrops.DinosaurLand, "gem-stone", 6, Colors.Green, kr_mn659_po_12, kr_mn659_po_14, kr_mn659_po_15);
+        Treasure(scene, Backdrops.Cave, "coin", 4, Colors.Purple, "", kr_mn659_po_09, kr_mn659_po_10, kr_mn659_po_11);
+        Treasure(scene, Backdrops.DinosaurLand, "gem-stone", 6, Colors.Green, kr_mn659_po_12, Jewels, kr_mn659_po_14, kr_mn659_po_15);
         scene.Stage<MN659_ChestStage>(stage =>
         {
             Backdrops.Beach.At(Daytime.Evening).AddTo(stage.Node);
@@ -47,13 +47,13 @@ public sealed class MN659Scene : FairSharesScene
         Tickets(scene, Backdrops.AmusementPark.At(Daytime.Evening), Rigs.Prop(Pictures.Get("ferris-wheel")), 440, [Guests.Get("girl"), Guests.Get("lion"), Guests.Get("boy"), Guests.Get("hamster"), Guests.Get("child"), Guests.Get("rabbit")], Colors.Red, mo503_01_clap01_02, kr_mn659_po_12, kr_mn659_po_24, kr_mn659_po_37);
     }
 
-    private void Treasure(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string task, string ending) =>
+    private void Treasure(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string thing, int each, Color color, string who, string what, string task, string ending) =>
         scene.Stage<DealOnesStage>(stage =>
         {
             where.AddTo(stage.Node);
             stage.friends = AtTable(stage, s_pirates);
             Deal(stage, Pictures.Get(thing), each, color, Color.Rgb(0xE0B070));
-            (stage.who, stage.task, stage.ending) = (who, task, ending);
+            (stage.who, stage.what, stage.task, stage.ending) = (who, what, task, ending);
         });
 
     private void Tickets(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData ride, float height, SkeletonData[] friends, Color color, string sound, string who, string what, string ending) =>

@@ -26,8 +26,8 @@ public sealed class MN680Scene : FairSharesScene
             stage.spot = new(60, 70);
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn680_na7_01, kr_mn680_na7_02, kr_mn680_na7_03, kr_mn680_na7_04, kr_mn680_na7_05);
         });
-        Dinner(scene, Backdrops.FarmYard.In(Season.Autumn), "bone", 6, Colors.Blue, kr_mn680_na7_06, kr_mn680_na7_07, kr_mn680_na7_08);
-        Dinner(scene, Backdrops.Kitchen, "cut-of-meat", 7, Colors.Red, kr_mn680_na7_09, kr_mn680_na7_11, kr_mn680_na7_12);
+        Dinner(scene, Backdrops.FarmYard.In(Season.Autumn), "bone", 6, Colors.Blue, kr_mn680_na7_06, Bones, kr_mn680_na7_07, kr_mn680_na7_08);
+        Dinner(scene, Backdrops.Kitchen, "cut-of-meat", 7, Colors.Red, kr_mn680_na7_09, Meat, kr_mn680_na7_11, kr_mn680_na7_12);
         scene.Stage<MN680_PapaStage>(stage =>
         {
             Backdrops.Room.AddTo(stage.Node);
@@ -52,7 +52,7 @@ public sealed class MN680Scene : FairSharesScene
 
     protected override Picture Plate(Vector2 size, Color color, int index) => ServingPlaces.DogBowl(size, color);
 
-    private void Dinner(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string food, int each, Color color, string who, string task, string ending) =>
+    private void Dinner(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, string food, int each, Color color, string who, string what, string task, string ending) =>
         scene.Stage<DealOnesStage>(stage =>
         {
             where.AddTo(stage.Node);
@@ -60,7 +60,7 @@ public sealed class MN680Scene : FairSharesScene
             stage.friends = Puppies(AtTable(stage, s_puppies, 300, sunk: 0));
             stage.areTouched = true;
             Deal(stage, Pictures.Get(food), each, Colors.Yellow, color);
-            (stage.who, stage.task, stage.ending) = (who, task, ending);
+            (stage.who, stage.what, stage.task, stage.ending) = (who, what, task, ending);
         });
 
     private void Home(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, int puppies, Picture gift, Color color, string who, string what, string ending) =>

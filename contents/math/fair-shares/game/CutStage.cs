@@ -35,6 +35,8 @@ public class CutStage : ShareStage
     protected override void OnCreate()
     {
         whole.Node.IsSwitchedOn = board.IsSwitchedOn = count.Node.IsSwitchedOn = false;
+        foreach (var line in whole.Lines)
+            line.Node.IsSwitchedOn = false;
         whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
         whole.Missed += Regret;
         whole.Parted += () => Part().Forget();
@@ -55,8 +57,11 @@ public class CutStage : ShareStage
         await Say(what);
     }
 
+    /// <summary>The tools come with the task.</summary>
     protected override void Begin()
     {
+        foreach (var line in whole.Lines)
+            line.Node.ExFadeActive(true, FadeSeconds);
         GiveTask(task);
         ShowHow();
     }

@@ -14,13 +14,20 @@ public class DealGroupsStage : DealStage
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         foreach (var group in pile.Groups)
+        {
             Carry(group.Node.Add<LoosePiece>());
+            group.Node.IsSwitchedOn = false;
+        }
     }
 
     /// <summary>The hand only shows the way: the child deals out every group.</summary>
     protected override void Begin()
     {
+        foreach (var group in pile.Groups)
+            group.Node.PopUp();
+        total.Node.PopUp();
         GiveTask(task, pile.Shown);
         NoReactionGuide?.ShowNow(ShowNextMove);
     }

@@ -5,20 +5,27 @@ public sealed class DealOnesStage : DealStage
 {
     public LoosePiece[] things = [];
 
-    /// <summary>The example has begun it.</summary>
-    protected override bool IsBegun => true;
+    /// <summary>The key of how many there are.</summary>
+    public string what = "";
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         foreach (var thing in things)
+        {
             Carry(thing);
+            thing.Node.IsSwitchedOn = false;
+        }
     }
 
     protected override async Task Open()
     {
         await base.Open();
-        await Explain(task, [.. things.Select(static thing => thing.Node)]);
-        foreach (var (plate, thing) in plates.Zip(things))
+        total.Node.PopUp();
+        Node[] all = [.. things.Select(static thing => thing.Node)];
+        await BringIn(what, all);
+        await ShowTask(all, things[0], plates[0].Place!);
+        foreach (var (plate, thing) in plates.Zip(things).Skip(1))
             await Demonstrate(thing, plate.Place!);
     }
 
@@ -31,7 +38,9 @@ public sealed class DealOnesStage : DealStage
         var plate = place.Node.Get<Plate>()!;
         plate.Keep(piece.Node);
         Thank(plate);
-        await Pause(SpokenNumber.Say(plate.Things.Count));
-        return Array.TrueForAll(plates, static plate => !plate.Place!.IsFree);
+        var (said, isDone) = (SpokenNumber.Say(plate.Things.Count), Array.TrueForAll(plates, static plate => !plate.Place!.IsFree));
+        // The next number cuts this one off.
+        await Pause(isDone ? said : 0);
+        return isDone;
     }
 }

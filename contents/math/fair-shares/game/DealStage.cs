@@ -25,11 +25,10 @@ public abstract class DealStage : ShareStage
     /// <summary>The keys: who is here, and how many each has got.</summary>
     public string who = "", ending = "";
 
-    protected override async Task Open()
-    {
-        await Explain(who, [.. plates.Select(static plate => plate.Host)]);
-        total.Node.Pulse(1.2f);
-    }
+    /// <summary>It comes with the things.</summary>
+    protected override void OnCreate() => total.Node.IsSwitchedOn = false;
+
+    protected override Task Open() => Explain(who, [.. plates.Select(static plate => plate.Host)]);
 
     /// <summary>Whose plate it is likes what came.</summary>
     protected static void Thank(Plate plate)

@@ -21,10 +21,14 @@ public abstract class GroupsStage : ShareStage
 
     protected override void OnCreate()
     {
+        left.Node.IsSwitchedOn = served.Node.IsSwitchedOn = false;
         place.Room = Groups.Count;
         place.Spot = null;
         foreach (var group in Groups)
+        {
             Carry(group.Node.Add<LoosePiece>());
+            group.Node.IsSwitchedOn = false;
+        }
     }
 
     /// <summary>Whom the first line is about.</summary>
@@ -33,17 +37,14 @@ public abstract class GroupsStage : ShareStage
     protected override async Task Open()
     {
         await Explain(who, Hosts);
+        left.Node.PopUp();
+        served.Node.PopUp();
         await Present();
-        await Explain(task, Groups[0].Items);
-        await Demonstrate(Groups[0].Node.Get<LoosePiece>()!, place);
+        await ShowTask(Groups[0].Items, Groups[0].Node.Get<LoosePiece>()!, place);
     }
 
     /// <summary>One sees how many there are.</summary>
-    protected virtual Task Present()
-    {
-        left.Node.Pulse(1.2f);
-        return Explain(what, pile.Shown);
-    }
+    protected virtual Task Present() => BringIn(what, [.. Groups.Select(static group => group.Node)]);
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>The child gives things to friends, piece by piece, until all have the same.</summary>
 public abstract class ShareStage : StageBase
 {
-    private const float ShowSeconds = 0.9f, HandRests = 0.3f, LieSeconds = 0.25f, TrayFades = 0.5f;
+    private const float ShowSeconds = 0.8f, HandRests = 0.3f, LieSeconds = 0.25f, TrayFades = 0.5f;
 
     public SkeletonRenderer[] friends = [];
 
@@ -43,6 +43,14 @@ public abstract class ShareStage : StageBase
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(FairShares_SoundKey.c0162_04_pop);
         piece.Dropped += drop => Judge(drop).Forget();
         piece.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is null ? "" : WhyNot(piece));
+    }
+
+    /// <summary>Says the task, and with its last words the hand brings the first piece to its place.</summary>
+    protected async Task ShowTask(IReadOnlyList<Node> things, LoosePiece piece, DropPlace place)
+    {
+        BeginTask(task, things);
+        await Pause(SoundLoader.GetAudioClipLengthFromKey(task) - HandRests - ShowSeconds);
+        await Demonstrate(piece, place);
     }
 
     /// <summary>The hand brings a piece to its place, as the child shall do.</summary>

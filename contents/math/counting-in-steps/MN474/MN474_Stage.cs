@@ -68,14 +68,10 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         Look(1);
         quizs?.Ask(Target);
         if (IsFirstStage)
-        {
-            await TellOfRow(opening[1..]);
-            await ShowAnswer(Visit);
-            return;
-        }
-        // By now the child knows how he jumps, and may go on at once.
+            await Say(opening[1]);
+        // Whoever has heard how he jumps may go on at once.
         OpenTurn(opening[^1]);
-        await GoOn(() => TellOfRow(opening));
+        await GoOn(() => TellOfRow(IsFirstStage ? opening[2..] : opening));
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -93,6 +89,8 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             await Say(line);
         }
         GiveTask(lines[^1]);
+        if (IsFirstStage)
+            await ShowAnswer(Visit);
     }
 
     private async Task FlyToNextRow()

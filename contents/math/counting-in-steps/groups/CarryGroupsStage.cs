@@ -15,6 +15,8 @@ public sealed class CarryGroupsStage : GroupStage
 
     protected override IEnumerable<Bundle> Counted => showCase.Pieces.OfType<GroupPiece>().Select(static piece => piece.things);
 
+    protected override IReadOnlyList<Node> Coming => [.. pieces.Except(pieces.Select(static piece => piece.Next)).Select(static piece => piece!.Node)];
+
     protected override bool CountsSlips => true;
 
     /// <summary>One sees the stage before it starts.</summary>
@@ -23,8 +25,8 @@ public sealed class CarryGroupsStage : GroupStage
         base.OnCreate();
         if (friend is not null)
             showCase.BelongsTo(friend.Node);
-        foreach (var next in pieces.Select(static piece => piece.Next).OfType<GroupPiece>())
-            next.Node.IsSwitchedOn = false;
+        foreach (var piece in pieces)
+            piece.Node.IsSwitchedOn = false;
     }
 
     protected override Task Run()

@@ -89,12 +89,18 @@ public abstract class JumpStage : StageBase
         jumpLine.StandAt(0);
         character.State.PlayOnce("greeting");
         await Pause(character.Call(Cry.Hello));
-        foreach (var line in lines.Opening)
+        foreach (var line in lines.Opening.SkipLast(1))
             await Say(line);
         AskNext();
-        GiveTask(lines.Task);
-        if (cards is null)
-            ShowTap(Visit).Forget();
+        // What is told last isn't needed to jump on.
+        OpenTurn(lines.Task);
+        await GoOn(async () =>
+        {
+            await Say(lines.Opening[^1]);
+            GiveTask(lines.Task);
+            if (cards is null)
+                await ShowTap(Visit);
+        });
     }
 
     protected override void OnCreate() => clearObject?.Node.IsSwitchedOn = false;

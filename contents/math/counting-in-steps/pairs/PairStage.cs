@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Pairs;
 /// </summary>
 public sealed class PairStage : ToldStage
 {
-    private const float LieSeconds = 0.3f, LookSeconds = 1.5f, Between = 0.45f;
+    private const float LieSeconds = 0.3f, LookSeconds = 1.5f, Between = 0.2f;
 
     public LoosePiece[] questionItems = [];
 
@@ -36,20 +36,23 @@ public sealed class PairStage : ToldStage
             item.Dropped += Judge;
             item.SaysWhenTaken(Pairs_SoundKey.Taken);
         }
-        // Nothing may be taken as long as the things move by themselves.
-        if (autoCount > 0)
-            await Pause(LookSeconds);
-        var (free, first) = (Game.Random.Shuffle(questionItems), true);
-        for (var i = 0; i + 1 < autoCount; i += 2)
-        {
-            Pair(free[i], free[i + 1], isHeard: first).Forget();
-            first = false;
-            await Pause(Between);
-        }
-        await Tell(isNew: IsFirstStage);
+        await Tell(isNew: IsFirstStage, PairSome());
     }
 
     protected override void OnCreate() => answerTitle.IsSwitchedOn = false;
+
+    /// <summary>Some find each other by themselves. Nothing may be taken until the last two of them have.</summary>
+    private async Task PairSome()
+    {
+        if (autoCount > 0)
+            await Pause(LookSeconds);
+        var free = Game.Random.Shuffle(questionItems);
+        for (var i = 0; i + 1 < autoCount; i += 2)
+        {
+            Pair(free[i], free[i + 1], isHeard: i == 0).Forget();
+            await Pause(Between);
+        }
+    }
 
     private void Judge(Drop drop)
     {

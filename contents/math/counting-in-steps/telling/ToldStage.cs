@@ -9,6 +9,9 @@ public abstract class ToldStage : StageBase
     /// <summary>The key of what is said at the end.</summary>
     public string closing = "";
 
+    /// <summary>What the child can take comes while the last line before the task is said, where it isn't there yet.</summary>
+    protected virtual IReadOnlyList<Node> Coming => [];
+
     /// <summary>The key of what a child hears who waits.</summary>
     protected virtual string Reminder => opening[^1];
 
@@ -22,10 +25,13 @@ public abstract class ToldStage : StageBase
 
     /// <summary>Says the opening, and opens the child's turn.</summary>
     /// <param name="isNew">Whether the child doesn't know yet how it is done: then it is shown at once.</param>
-    protected async Task Tell(bool isNew)
+    /// <param name="happening">What is seen while the story is told.</param>
+    protected async Task Tell(bool isNew, Task? happening = null)
     {
-        foreach (var line in opening.SkipLast(1))
+        foreach (var line in opening.SkipLast(2))
             await Say(line);
+        await BringIn(opening.Length > 1 ? opening[^2] : "", Coming);
+        await (happening ?? Task.CompletedTask);
         GiveTask(opening[^1]);
         if (isNew)
             await ShowNextMove(Visit);

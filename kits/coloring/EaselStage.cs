@@ -37,16 +37,21 @@ public sealed class EaselStage : ColorStage
         {
             SoundLoader.PlayFromKey(EaselSounds.NextPicture);
             await Turn();
+            foreach (var tool in tools)
+            {
+                tool.Node.PopUp();
+                await Pause(BetweenPots);
+            }
             OpenTurn(EaselSounds.NextPicture);
             return;
         }
         await Turn();
-        await Say(EaselSounds.kr_mn629_na2_03);
+        await BringIn(EaselSounds.kr_mn629_na2_03, [.. tools.Select(static tool => tool.Node)]);
         GiveTask(EaselSounds.kr_mn629_na2_04);
         ShowHow(alsoWhich: true);
     }
 
-    /// <summary>The painted picture turns over, and its other side is white. Then the pots come.</summary>
+    /// <summary>The painted picture turns over, and its other side is white.</summary>
     private async Task Turn()
     {
         await Pause(SampleSeconds);
@@ -55,11 +60,6 @@ public sealed class EaselStage : ColorStage
         await sample.ScaleTo(edge, TurnSeconds).Finished(Visit);
         (sample.IsSwitchedOn, picture.Node.IsSwitchedOn) = (false, true);
         await picture.Node.ScaleTo(Vector3.One, TurnSeconds).From(edge).Finished(Visit);
-        foreach (var tool in tools)
-        {
-            tool.Node.PopUp();
-            await Pause(BetweenPots);
-        }
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_up_2);

@@ -39,7 +39,7 @@ public abstract class LostIslandsStage : StageBase
         if (IsFirstStage)
             await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
         Ask();
-        await Say(QuestionKey);
+        BeginTask(QuestionKey);
         await Find();
         while (++_found < asked.Length)
         {

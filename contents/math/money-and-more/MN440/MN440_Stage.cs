@@ -106,7 +106,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         count.Roll(riders.Count).Forget();
         count.Node.Pulse(1.4f, 0.7f);
         var sum = s_countSoundKeys[riders.Count - 1];
-        await Say(sum);
+        SoundLoader.PlayFromKey(sum);
         // With the last one comes a new task; when somebody has got out again, it is the first one.
         GoOn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);
     }

@@ -32,11 +32,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
     {
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn607_09_whoosh);
-        foreach (var tray in trays)
-            Pop(tray.Node, 1.05f);
-        await Pause(0.7f);
-        foreach (var line in task.SkipLast(1))
-            await Say(line);
+        await BringIn(IsFirstStage ? task[0] : "", [.. trays.Select(static tray => tray.Node)]);
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn442_01_blink_02);
         Pop(countObject, 1.2f);
         trigger.Takes = tray => tray == Right;

@@ -47,8 +47,8 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
                     MissAndHelp();
             };
         }
-        foreach (var key in taskKeys[..^1])
-            await Say(key);
+        if (IsFree)
+            await BringIn(taskKeys[0], [.. stackBlocks.Select(static stack => stack.pile)]);
         GiveTask(taskKeys[^1]);
         ShowHow(alsoWhich: true);
     }
@@ -58,6 +58,8 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         foreach (var stack in stackBlocks)
         {
             stack.isFree = IsFree;
+            // The first blocks come one kind after the other, with their names.
+            stack.pile.IsSwitchedOn = !IsFree;
             if (!IsFree)
                 stack.Target = targetNumber / stack.number % 10;
             stack.digit.Show(IsFree ? 0 : stack.Target);

@@ -33,7 +33,7 @@ public sealed class MN650_Stage : StageBase
         foreach (var cup in dropItemList)
             WhenTapped(cup.Node, () => cup.NumberSoundPlayOn());
         if (IsFirstStage)
-            await Say(MN650_SoundKey.narr_0);
+            await BringIn(MN650_SoundKey.narr_0, [.. quizDragItemList.Select(static item => item.Node)]);
         var hasFewerCups = dropItemList.Length < quizDragItemList.Length;
         GiveTask(IsFirstStage ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
         // Whoever has listened before needn't wait until all cups have said their numbers.
@@ -58,7 +58,10 @@ public sealed class MN650_Stage : StageBase
         foreach (var (cup, number) in dropItemList.Zip(drawn))
             cup.TextSet(number);
         foreach (var (item, number) in quizDragItemList.Zip(Game.Random.Shuffle(drawn)))
+        {
             item.Show(number);
+            item.Node.IsSwitchedOn = !IsFirstStage;
+        }
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)

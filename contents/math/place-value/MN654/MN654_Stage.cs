@@ -45,8 +45,9 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         var come = Pause(ComeSeconds);
         foreach (var story in tasks[..^1])
             await Say(story);
+        BeginTask(tasks[^1]);
         await Task.WhenAll(come, learnt);
-        GiveTask(tasks[^1]);
+        OpenTurn(tasks[^1]);
     }
 
     protected override void OnCreate()
@@ -109,10 +110,10 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         if (!isLast)
             return;
         await SoundLoader.Quiet(Visit);
-        await AskForPlaces();
+        AskForPlaces();
     }
 
-    private Task AskForPlaces()
+    private void AskForPlaces()
     {
         foreach (var runner in runners)
             runner.Node.Get<ClickableObject>()!.Enabled = false;
@@ -130,7 +131,6 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             });
         }
         GiveTask(Scripts.MN654_SoundKey.narr_3);
-        return Task.CompletedTask;
     }
 
     private void Judge(Drop drop)

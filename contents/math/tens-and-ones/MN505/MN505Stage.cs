@@ -61,8 +61,8 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
         Show(isMap: false);
         await ComeOut();
         task = MN505_SoundKey.HowMany;
-        answers.Rise().Forget();
-        await Say(task);
+        BeginTask(task);
+        await answers.Rise();
     }
 
     private async Task ComeOut()

@@ -29,6 +29,6 @@ public sealed class MN541_Stage : LostIslandsStage
     protected override async Task ExplainFog()
     {
         await Say(MN541_SoundKey.kr_mn643_na2_05);
-        await Say(MN541_SoundKey.kr_mn643_na2_06);
+        BeginTask(MN541_SoundKey.kr_mn643_na2_06);
     }
 }

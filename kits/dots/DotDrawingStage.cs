@@ -24,13 +24,14 @@ public abstract class DotDrawingStage : StageBase
         dotController.OnWrong += Fail;
         dotController.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Dot);
         await Pause(1);
-        await Say(TaskKey);
         dotController.Begin();
         ShineWhereToGoOn();
-        await Pause(SpokenNumber.Say(dotController.Dots[0].number));
+        GiveTask(TaskKey);
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
-        OpenTurn(TaskKey);
+        await SoundLoader.Quiet(Visit);
+        if (dotController.CurrentDot is { index: 0 } first)
+            SpokenNumber.Say(first.number);
     }
 
     /// <summary>All dots are joined, and go.</summary>

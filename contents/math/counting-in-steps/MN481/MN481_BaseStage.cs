@@ -66,9 +66,13 @@ public abstract class MN481_BaseStage : StageBase
         CameraMove();
         dotController.Begin();
         var first = dotController.Dots[0].Node;
-        await Explain(lines.Start, first, first, first);
         if (lines.Count is { } count)
+        {
+            await Explain(lines.Start, first, first, first);
             await CountTo(count);
+        }
+        else
+            BeginTask(lines.Start, first, first, first);
         if (ShowsFirstGoal)
             MarkGoal();
     }

@@ -18,7 +18,7 @@ public sealed class MN644_Intro : MN644_TensAndOnesStage
         SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn509_01_clear);
         pads.tens.Solve();
         Wobble(onesGroup);
-        await Say(MN644_SoundKey.kr_mn644_na2_22);
+        BeginTask(MN644_SoundKey.kr_mn644_na2_22);
         await pads.Ask();
         await TellNumber();
         CompleteStage();

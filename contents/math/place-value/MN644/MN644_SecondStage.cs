@@ -21,7 +21,7 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
         bearer.Pulse(1.1f, 0.5f, 2);
         await Say(taskKey);
         await Pause(SpokenNumber.Say(number));
-        await Explain(MN644_SoundKey.howMany, [.. tensGroup, .. onesGroup]);
+        BeginTask(MN644_SoundKey.howMany, [.. tensGroup, .. onesGroup]);
         await pads.Ask(number);
         if (!drivesAway)
             character.State.Set(0, "clear", loop: true);

@@ -10,7 +10,7 @@ public sealed class MN644_Stage : MN644_TensAndOnesStage
         Wobble(tensGroup);
         await Pause(1);
         Wobble(onesGroup);
-        await Say(MN644_SoundKey.kr_mn644_na2_19);
+        BeginTask(MN644_SoundKey.kr_mn644_na2_19);
         await pads.Ask(number);
         await TellNumber();
         CompleteStage();

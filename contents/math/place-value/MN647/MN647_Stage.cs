@@ -24,11 +24,18 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             foreach (var jar in place.jars)
                 HearPokes(place, jar);
         }
-        foreach (var jar in places.SelectMany(static place => place.jars))
-            jar.Node.PopUp();
-        await Say(openingKey);
-        await Say(MN647_SoundKey.Narration);
-        await AskNext();
+        await BringIn(openingKey, [.. places.SelectMany(static place => place.jars).Select(static jar => jar.Node)]);
+        if (StartIndex >= Guided)
+        {
+            AskNext();
+            return;
+        }
+        GiveTask(MN647_SoundKey.Narration);
+        await GoOn(async () =>
+        {
+            await Pause(SoundLoader.GetAudioClipLengthFromKey(MN647_SoundKey.Narration));
+            AskNext();
+        });
     }
 
     protected override void OnCreate()
@@ -43,18 +50,16 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>In the beginning each kind of jar is told about; later the box that comes next only shows itself.</summary>
-    private async Task AskNext()
+    private void AskNext()
     {
         if (Next is not { } next)
             return;
         next.frame.IsSwitchedOn = true;
         next.box.Pulse(1.15f, 0.5f, 2);
         var isGuided = StartIndex < Guided;
+        GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
         if (isGuided)
-            await Say(next.guideKey);
-        OpenTurn(isGuided ? next.guideKey : MN647_SoundKey.Narration);
-        if (isGuided)
-            await ShowNextMove(Visit);
+            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     /// <summary>A jar answers for its cupboard until that is counted. From then on its stars flee from the finger, whoever speaks.</summary>
@@ -73,7 +78,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Reveal(MN647_Place place)
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MN647_SoundKey.Open);
         place.box.Pulse(1.2f);
@@ -89,7 +94,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (Next is null)
             await Clear();
         else
-            await AskNext();
+            AskNext();
     }
 
     private async Task Clear()

@@ -45,7 +45,7 @@ public sealed class MN652_Stage : HoppingStage
             if (answer == _answers[0])
                 handWrite.Node.PopUp();
             await Recall(answer - 1);
-            await Say(answer == _answers[0] ? MN652_SoundKey.kr_mn652_na3_03 : MN652_SoundKey.AndHere);
+            BeginTask(answer == _answers[0] ? MN652_SoundKey.kr_mn652_na3_03 : MN652_SoundKey.AndHere);
             await handWrite.Ask($"{answer}");
             await Praise(answer);
         }

@@ -56,7 +56,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         handWrite.OnWrong += _ => SoundLoader.PlayFromKey(Comparison == 0 ? lookSame : lookBigger);
         if (showsHow)
             crocodile.PlayAppear(Comparison);
-        await Say(task);
+        BeginTask(task);
         await handWrite.Ask(Sign);
         await Finish(handWrite.write.Node);
     }

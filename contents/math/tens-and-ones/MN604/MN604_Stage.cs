@@ -34,7 +34,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         await Task.WhenAll(Say(questionKey), ShowOneByOne());
         SoundLoader.PlayFromKey(MN604_SoundKey.t0003_02_drop);
         answerJewel.Pulse(1.2f, times: 2);
-        await Say(taskKey);
+        BeginTask(taskKey);
         await handWrite.Ask($"{jewelArr.Length}");
         await Praise();
         customShareData.box.PlayClose();

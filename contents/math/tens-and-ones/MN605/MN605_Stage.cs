@@ -27,10 +27,9 @@ public sealed class MN605_Stage : StageBase
             });
         }
         await Pause(0.5f);
-        await Say(s_tasks[Index % s_tasks.Length]);
+        GiveTask(s_tasks[Index % s_tasks.Length]);
         if (IsFirstStage)
             await ShowNextMove(Visit);
-        OpenTurn();
     }
 
     private static void Greet(MN605_Pair pair)

@@ -54,8 +54,8 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LaunchSounds.Whoosh);
         line1.Node.IsSwitchedOn = true;
         line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
-        button.Node.PopUp();
         await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds / 2));
+        button.Node.PopUp();
         GiveTask(task);
     }
 

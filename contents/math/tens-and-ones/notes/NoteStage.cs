@@ -31,7 +31,6 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
                 WhenTouched(note.Node, _ => Touch(note));
         WhenTapped(bg, ShowNext);
         await Ask(line10);
-        OpenTurn();
     }
 
     private async Task Ask(NoteLine line)
@@ -40,7 +39,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         await Pause(line.Appear() - 0.5f);
         if (Index < 2)
             line.Next!.PointOut();
-        await Say(NoteSounds.Task(Index, isTens: line == line10));
+        GiveTask(NoteSounds.Task(Index, isTens: line == line10));
     }
 
     private void ShowNext()
@@ -78,7 +77,6 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
             return;
         }
         await Ask(line1);
-        OpenTurn();
     }
 
     /// <summary>Both cards come together, and the ones cover the zero of the tens.</summary>

@@ -36,9 +36,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await Greet();
         friend.State.PlayOnce("greeting");
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
-        await Task.WhenAll(Say(round.Wish), box.Rise());
-        blocks.Rods[0].Pulse(1.05f, times: 2);
-        GiveTask(round.Touch);
+        box.Rise().Forget();
+        TellAndAsk(round.Wish, round.Touch, blocks.Rods[0]);
     }
 
     /// <summary>What is said while the box leaves.</summary>

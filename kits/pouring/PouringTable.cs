@@ -32,7 +32,8 @@ public sealed class PouringTable : Component
 
     /// <summary>Gives the child its task, and ends when all is poured.</summary>
     /// <param name="task">The key of what is to be done.</param>
-    public async Task PourAll(StageBase stage, string task, CancellationToken visit)
+    /// <param name="story">The key of what is said before that, while the child may begin already.</param>
+    public async Task PourAll(StageBase stage, string task, CancellationToken visit, string story = "")
     {
         (_stage, _task, _visit) = (stage, task, visit);
         foreach (var glass in glasses)
@@ -44,7 +45,11 @@ public sealed class PouringTable : Component
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
         SoundLoader.Learn([(HasSome, HasSome)]).Forget();
-        _stage.GiveTask(_task, [.. bottles.Select(static bottle => bottle.Node)]);
+        Node[] things = [.. bottles.Select(static bottle => bottle.Node)];
+        if (story.Length > 0)
+            _stage.TellAndAsk(story, _task, things);
+        else
+            _stage.GiveTask(_task, things);
         _stage.ShowHow();
         await Wait.Until(() => _isOver, _visit);
     }

@@ -50,6 +50,40 @@ public partial class StageBase
     }
 
     /// <summary>
+    /// Somebody tells what leads to the task, and then the task is said. The child may act from the first word on, and its answer ends both: so the picture
+    /// has to show all that the story tells. Whoever errs meanwhile hears the reason, and then the task.
+    /// </summary>
+    /// <param name="story">What is seen and heard before the task.</param>
+    /// <inheritdoc cref="GiveTask"/>
+    public void TellAndAsk(Func<Task> story, string task, params IReadOnlyList<Node> things)
+    {
+        (_task, _hitsBefore, _toldAt) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity);
+        Tell().Forget();
+
+        async Task Tell()
+        {
+            var told = GoOn(story);
+            var first = SoundManager.Instance.Line;
+            try
+            {
+                await told;
+            }
+            catch (OperationCanceledException) when (SoundManager.Current?.Line is { } line && (line == first || line == _cutOff))
+            {
+                SoundLoader.StopNarration();
+                throw;
+            }
+            // Something that the child has touched may still answer.
+            await SoundLoader.Quiet(Visit);
+            GiveTask(task, things);
+        }
+    }
+
+    /// <param name="story">The key of what is told before the task.</param>
+    /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
+    public void TellAndAsk(string story, string task, params IReadOnlyList<Node> things) => TellAndAsk(() => Say(story), task, things);
+
+    /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
     /// </summary>

@@ -39,7 +39,8 @@ public sealed class MM616_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MM616_SoundKey.Appear);
             PopUp(panel.Node);
             await Say(panel.word);
-            await Pause(BetweenWords);
+            if (panel != panelArr[^1])
+                await Pause(BetweenWords);
         }
         GiveTask(task);
     }

@@ -34,12 +34,17 @@ public sealed class MM622_PlantStage : AskingStage
         basket.ruler.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
         basket.ruler.Dropped += Judge;
         basket.ruler.Settled += () => Measure().Forget();
-        await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), cloud.Come());
-        await Task.WhenAll(Grow(first), Grow(second));
+        await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), Rain());
         cloud.Go().Forget();
         board.IsSwitchedOn = true;
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task);
+
+        async Task Rain()
+        {
+            await cloud.Come();
+            await Task.WhenAll(Grow(first), Grow(second));
+        }
 
         static async Task Grow(MM622_Plant plant)
         {

@@ -48,7 +48,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
             (table.takeSound, table.pourSound, table.doneSound) = (MM641_SoundKey.mo503_03_touch, MM641_SoundKey.mn413_juice_02, MM641_SoundKey.mm412_03_complete_02);
             table.Poured = (_, glass) => Tell(glass);
         });
-        await table.PourAll(this, pour, Visit);
+        await table.PourAll(this, pour, Visit, story: IsFirstStage ? MM641_SoundKey.kr_mm641_ch_fe_03_2 : "");
         await table.PairUp();
         if (comparison.Length > 0)
             await Explain(comparison, [.. Showing.OrderByDescending(static potion => potion.amount).Select(potion => table.Filled[potion.bottle].Node)]);
@@ -84,8 +84,6 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
             PopUp(potion.Node);
             await Pause(0.25f);
         }
-        if (IsFirstStage)
-            await Say(MM641_SoundKey.kr_mm641_ch_fe_03_2);
     }
 
     private async Task Tell(MeasuringGlass glass)

@@ -39,16 +39,20 @@ public sealed class MM647_Stage3 : AskingStage
             jewel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_start2);
             jewel.Settled += static () => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_drop2);
         }
-        await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(treasureBox.Node);
-        await Say(MM647_SoundKey.kr_mm647_na_09);
-        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
-        await treasureBox.Open(Visit);
+        await Task.WhenAll(Say(MM647_SoundKey.kr_mm647_na_09), Open());
         GiveTask(task, treasureBox.light, treasureBox.heavy);
     }
 
     protected override void OnCreate() => treasureBox.Node.IsSwitchedOn = false;
+
+    private async Task Open()
+    {
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_treasurebox);
+        await treasureBox.Open(Visit);
+    }
 
     /// <summary>No two are equal, and at least one weighs kilograms.</summary>
     private void Weigh()

@@ -33,9 +33,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_object);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
-        await Say(Of(aim));
-        GiveTask(weigh);
-        ShowHow();
+        TellAndAsk(Of(aim), weigh);
         await Wait.Until(() => _isWeighed, Visit);
         await Pause(0.4f);
         await Find();

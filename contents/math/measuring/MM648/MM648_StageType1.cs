@@ -34,14 +34,13 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm647_object);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
-        await Say(Of(aim));
         var table = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);
             (table.takeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm648_liquid);
             table.Poured = (bottle, glass) => Tell(Array.Find(Showing, thing => thing.dragObject == bottle)!, glass);
         });
-        await table.PourAll(this, pour, Visit);
+        await table.PourAll(this, pour, Visit, story: Of(aim));
         await table.PairUp();
         foreach (var thing in Showing)
             StandsFor(table.Filled[thing.dragObject].Node, thing);

@@ -13,10 +13,7 @@ public sealed class MM501BasketStage : StageBase
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
-        await Say(MM501_SoundKey.Stage2_Narration9);
-        await baskets.Rise();
-        await Task.WhenAll(harvests.Select(harvest => harvest.Basket.Fill(harvest.Plant, Visit)));
+        await Task.WhenAll(Say(MM501_SoundKey.Stage2_Narration9), Harvest());
         BeginTask(MM501_SoundKey.Stage5_Narration1);
         await Find(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
@@ -32,5 +29,11 @@ public sealed class MM501BasketStage : StageBase
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
         await Pause(1.5f);
         CompleteStage();
+    }
+
+    private async Task Harvest()
+    {
+        await baskets.Rise();
+        await Task.WhenAll(harvests.Select(harvest => harvest.Basket.Fill(harvest.Plant, Visit)));
     }
 }

@@ -23,12 +23,15 @@ public sealed class MM501FishStage : FishingStage
 
     protected override async Task Begin()
     {
+        if (example is null)
+            BeginTask(task);
         await DropRopes();
         if (example is not null)
         {
             await Task.WhenAll(Say(MM501_SoundKey.Stage3_Narration6), Show(example));
+            BeginTask(task);
         }
-        GiveTask(task);
+        OpenTurn(task);
         ShowHow();
     }
 

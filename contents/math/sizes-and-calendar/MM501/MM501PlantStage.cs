@@ -10,9 +10,14 @@ public sealed class MM501PlantStage : GrowStage
 
     protected override async Task Arrive()
     {
-        await Task.WhenAll(Say(MM501_SoundKey.Stage2_Narration2), cloud.Come());
-        await Task.WhenAll(Grow(first.Plant), Grow(second.Plant), Pause(2));
+        await Task.WhenAll(Say(MM501_SoundKey.Stage2_Narration2), Rain());
         cloud.Go().Forget();
+
+        async Task Rain()
+        {
+            await cloud.Come();
+            await Task.WhenAll(Grow(first.Plant), Grow(second.Plant), Pause(2));
+        }
 
         static async Task Grow(GrowingPlant plant)
         {

@@ -24,9 +24,7 @@ public sealed class MM504TallerStage : StageBase
             friend.Skeleton.ScaleX = -MathF.Sign(friend.Node.Position.X);
             friend.Hold(Things.WateringCan(Colors.Blue), CanHeight);
         }
-        await Pause(0.5f);
-        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), cloud.Come());
-        await Task.WhenAll(tall.GrowTo(PlantKind.Steps), small.GrowTo(PlantKind.Steps - 2));
+        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration9), Rain());
         cloud.Go().Forget();
         foreach (var friend in Friends)
             friend.Hold(null);
@@ -38,6 +36,12 @@ public sealed class MM504TallerStage : StageBase
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(2);
         CompleteStage();
+    }
+
+    private async Task Rain()
+    {
+        await cloud.Come();
+        await Task.WhenAll(tall.GrowTo(PlantKind.Steps), small.GrowTo(PlantKind.Steps - 2));
     }
 
     private SkeletonRenderer FriendOf(GrowingPlant plant) => Friends.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!;

@@ -29,8 +29,9 @@ public sealed class MM504TowerStage : CompareStage
         }
         foreach (var (number, board) in boards.Index())
             board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
+        BeginTask(task);
         await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
-        GiveTask(task);
+        OpenTurn(task);
     }
 
     protected override void OnCreate()

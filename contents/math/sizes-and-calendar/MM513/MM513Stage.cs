@@ -25,7 +25,6 @@ public sealed class MM513Stage : CompareStage
             plant.TakeRoot();
         foreach (var bed in beds)
             bed.Wants = seed => bed.Takes(seed) && !MayEnd;
-        await Pause(0.5f);
         MM513GameItem[] items = [.. plants, .. seeds];
         Listen(items);
         foreach (var item in items)

@@ -40,7 +40,6 @@ public sealed class MM516_Stage : AskingStage
         {
             player.State.PlayOnce("greeting");
             SoundLoader.PlaySfxFromKey(MM516_SoundKey.c0761_cloth1_4);
-            await Pause(1);
         }
         GiveTask(task);
     }

@@ -46,7 +46,8 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
-            await Say(MM519_SoundKey.kr_mm519_pc_01_1);
+            TellAndAsk(MM519_SoundKey.kr_mm519_pc_01_1, task);
+            return;
         }
         if (asked is { } friend)
             friends[friend].Node.Pulse(1.1f, 1, times: 2);

@@ -19,15 +19,8 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
         character.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
         character.Dropped += Judge;
         character.Settled += () => Try((MM522_Pool)character.Place!).Forget();
-        await Explain(MM522_SoundKey.kr_mm522_na2_01, low.wave, deep.wave);
-        await Ask(character.call);
-    }
-
-    private Task Ask(string question)
-    {
-        (task, character.isCalled) = (question, true);
-        GiveTask(question);
-        return Task.CompletedTask;
+        (task, character.isCalled) = (character.call, true);
+        TellAndAsk(() => Explain(MM522_SoundKey.kr_mm522_na2_01, low.wave, deep.wave), task);
     }
 
     private void Judge(Drop drop)
@@ -52,7 +45,8 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
         await Say(pool.isDeep ? MM522_SoundKey.kr_mm522_na2_04 : MM522_SoundKey.kr_mm522_na2_03);
         if (_tried.Count < 2)
         {
-            await Ask(MM522_SoundKey.kr_mm522_na2_02);
+            (task, character.isCalled) = (MM522_SoundKey.kr_mm522_na2_02, true);
+            GiveTask(task);
             return;
         }
         await Explain(MM522_SoundKey.kr_mm522_na2_05, low.wave, deep.wave);

@@ -13,9 +13,8 @@ public sealed class MM527_StageDrag : CustomShareDataStage<MM527_ShareData>
 
     protected override async Task Run()
     {
-        await Say(MM527_SoundKey.narr_54);
-        BeginTask(MM527_SoundKey.narr_55);
-        await Fill(year, placed: Name, why: static _ => MM527_SoundKey.NotThere, react: Refuse);
+        TellAndAsk(MM527_SoundKey.narr_54, MM527_SoundKey.narr_55);
+        await Fill(year, placed: Name, why: static _ => MM527_SoundKey.NotThere, react: Refuse, task: MM527_SoundKey.narr_55);
         vezez.State.Set(0, "clear", loop: true);
         await Say(MM527_SoundKey.narr_63);
         customShareData.stageClearParticle.PlayOnce();

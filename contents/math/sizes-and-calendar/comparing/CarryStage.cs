@@ -19,11 +19,12 @@ public abstract class CarryStage : CompareStage
         // The hand shares out evenly.
         foreach (var place in places)
             place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
+        BeginTask(task);
         await Arrive();
-        GiveTask(task);
+        OpenTurn(task);
         ShowHow();
     }
 
-    /// <summary>What happens before the task.</summary>
-    protected virtual Task Arrive() => Pause(0.5f);
+    /// <summary>What happens before the child's turn, while the task is said.</summary>
+    protected virtual Task Arrive() => Task.CompletedTask;
 }

@@ -24,7 +24,6 @@ public abstract class GrowStage : CompareStage
             // The hand helps both in turn.
             spot.Wants = piece => piece is GardenHelp { Grows: true } && spot.Takes(piece) && (spot.Level(spot.Plant) <= other.Level(other.Plant) || !other.Takes(piece));
         }
-        await Pause(0.5f);
         await Arrive();
         board.IsSwitchedOn = true;
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);

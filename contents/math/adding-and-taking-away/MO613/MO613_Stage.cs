@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO613;
 /// <summary>Some goods lie in a basket at the till. The child carries the others from the cart into a second one, and sees how many they are together.</summary>
 public sealed class MO613_Stage : BringSumStage
 {
-    private const float FarAway = 1700, ComeSeconds = 2, JumpHeight = 150, JumpSeconds = 0.8f, GoSeconds = 1.4f, BeltSeconds = 2.2f, LeaveSeconds = 1;
+    private const float FarAway = 1700, ComeSeconds = 2, ShowSeconds = 0.4f, JumpHeight = 150, JumpSeconds = 0.8f, GoSeconds = 1.4f, BeltSeconds = 2.2f, LeaveSeconds = 1;
 
     public Node cart = null!;
 
@@ -42,13 +42,23 @@ public sealed class MO613_Stage : BringSumStage
             comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.OutSine);
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
-        await Task.WhenAll(Say(opening), Jump());
-        // Where something was told of the first basket, its number was in it.
-        if (opening.Length == 0)
-            await Pause(SpokenNumber.Say(cartObj1.goods.Length));
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         PopUp(vessel.Node);
-        GiveTask(task, dragUnit2.Node, vessel.Node);
+        await Pause(ShowSeconds);
+        Jump().Forget();
+        TellAndAsk(TellOfFirst, task, dragUnit2.Node, vessel.Node);
+    }
+
+    private async Task TellOfFirst()
+    {
+        if (opening.Length > 0)
+        {
+            // Its number is in the line.
+            await Say(opening);
+            return;
+        }
+        await Pause(JumpSeconds);
+        await Pause(SpokenNumber.Say(cartObj1.goods.Length));
     }
 
     protected override async Task Leave()
@@ -65,7 +75,6 @@ public sealed class MO613_Stage : BringSumStage
 
     private async Task Jump()
     {
-        await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo401_09_holdout);
         cartObj1.Node.SetParent(Node);
         cartObj1.Node.JumpTo(container.Node.ToWorld(new Vector3(container.Spot!(0), 0)), JumpHeight, JumpSeconds);

@@ -40,15 +40,15 @@ public sealed class MO614_Stage : BringSumStage
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
         await TakeOut();
+        BeginTask(task);
         foreach (var (i, paper) in papers.Index())
         {
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_06_whoosh);
             PopUp(dragUnits.Where(unit => unit.isLeft == (i == 0)).Select(static unit => unit.Node).Prepend(paper));
             await Pause(0.4f);
         }
-        GiveTask(task, [.. papers, vessel.Node]);
+        OpenTurn(task);
     }
 
     private void Judge(Drop drop)

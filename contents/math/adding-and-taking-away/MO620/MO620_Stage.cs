@@ -41,6 +41,8 @@ public sealed class MO620_Stage : AskingStage
     {
         formula.Ask(Rest);
         bubble.IsSwitchedOn = formula.Node.IsSwitchedOn = false;
+        foreach (var fruit in fruits)
+            fruit.Node.IsSwitchedOn = false;
         character.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
         foreach (var fruit in fruits)
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
@@ -52,7 +54,7 @@ public sealed class MO620_Stage : AskingStage
     {
         await Walk();
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
-        PopUp(bubble);
+        PopUp([bubble, .. fruits.Select(static fruit => fruit.Node)]);
     }
 
     private void Judge(LoosePiece fruit, bool isRight)

@@ -36,6 +36,7 @@ public sealed class MO626_Stage : AskingStage
             await Say(MO626_SoundKey.kr_mo626_na2_01);
         }
         await Ride();
+        BeginTask(task);
         foreach (var item in items)
         {
             SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
@@ -45,7 +46,7 @@ public sealed class MO626_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo404_09_blinkloop_02);
         foreach (var blank in blanks)
             blank?.Node.Pulse(1.1f, 1, 2);
-        GiveTask(task);
+        OpenTurn(task);
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
     }

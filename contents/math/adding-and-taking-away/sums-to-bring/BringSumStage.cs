@@ -44,7 +44,10 @@ public abstract class BringSumStage : AskingStage
         SoundLoader.PlaySfxFromKey(sound);
         if (drop.Place is not null)
             character.State.PlayOnce("wrong");
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
+        if (SoundLoader.IsSaying(task))
+            SoundLoader.PlayFromKey(line);
+        else
+            SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
     /// <summary>The first or the second group is there.</summary>

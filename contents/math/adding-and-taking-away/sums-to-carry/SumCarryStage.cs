@@ -15,7 +15,6 @@ public abstract class SumCarryStage : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.4f);
         await Arrive();
         GiveTask(task, [.. carried.Select(static one => one.formula.Node), .. places.Select(static place => place.Node)]);
     }

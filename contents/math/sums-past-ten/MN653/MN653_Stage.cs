@@ -39,8 +39,9 @@ public sealed class MN653_Stage : AskingStage
         driver.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn607_09_whoosh);
         buttonRoot.MoveBy(new(0, TrayBelow), 1).Ease(Ease.OutBack);
+        BeginTask(task, train.Slots[0].Node);
         await Pause(1);
-        GiveTask(task, train.Slots[0].Node);
+        OpenTurn(task);
     }
 
     protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);

@@ -20,7 +20,6 @@ public sealed class MO640_Stage : AskingStage
             star.Dropped += drop => Judge(star, drop);
         }
         NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();
-        await Pause(0.5f);
         if (IsFirstStage)
         {
             alien.Play("wrong");

@@ -33,13 +33,12 @@ public sealed class MO645_Stage : AskingStage
             ball.Settled += () => Push(ball).Forget();
         }
         NoPartner.Learn([Other], Ten).Forget();
-        await Pause(0.5f);
         if (IsFirstStage)
         {
+            await Pause(0.5f);
             await Explain(Sum, [.. quizBalls.Select(static ball => ball.Node)]);
-            await Say(MO645_SoundKey.kr_mo645_na2_01);
         }
-        await Fill(boxes[0], s_firstBoxAppearingPoint);
+        await Fill(boxes[0], s_firstBoxAppearingPoint, IsFirstStage ? MO645_SoundKey.kr_mo645_na2_01 : "");
     }
 
     protected override void OnCreate()
@@ -48,13 +47,18 @@ public sealed class MO645_Stage : AskingStage
             thing.IsSwitchedOn = false;
     }
 
-    private async Task Fill(MO645_Box box, Vector2 at)
+    private async Task Fill(MO645_Box box, Vector2 at, string story = "")
     {
         _currentBox = box;
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_09_whoosh);
+        if (story.Length == 0)
+            BeginTask(task);
         await box.Appear(at, Visit);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.MM413_pluck_3);
-        GiveTask(task, box.Node);
+        if (story.Length == 0)
+            OpenTurn(task);
+        else
+            TellAndAsk(story, task, box.Node);
     }
 
     private void Judge(MO645_QuizBall ball, bool isRight)

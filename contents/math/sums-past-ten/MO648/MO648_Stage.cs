@@ -46,11 +46,21 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             side.Place.BelongsTo(side.friend.Node);
         }
         TrashBox.Takes = piece => !IsNew(piece);
+        TellAndAsk(TellWishes, IsFirstStage ? MO648_SoundKey.kr_mo648_na3_02 : MO648_SoundKey.kr_mo648_na3_06);
+    }
+
+    /// <summary>Both numbers can be read above the shelves, too.</summary>
+    private async Task TellWishes()
+    {
         if (IsFirstStage)
             await Explain(MO648_SoundKey.kr_mo648_na3_01, [.. _kinds.Keys]);
         await Wish(L, round.LeftWish, NumberBox[0]);
         await Wish(R, round.RightWish, NumberBox[^1]);
-        GiveTask(IsFirstStage ? MO648_SoundKey.kr_mo648_na3_02 : MO648_SoundKey.kr_mo648_na3_06);
+    }
+
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
         if (IsFirstStage)
             NoReactionGuide!.ShowNow(Demonstrate);
     }

@@ -63,7 +63,8 @@ public sealed class CourseWorks(Game game)
     /// <param name="picture">The file.</param>
     public bool Adopt(int kid, CourseWorkInfo copy, byte[] picture)
     {
-        if (Decode(Convert.ToBase64String(picture)) is null)
+        // Somebody else may have brought it meanwhile.
+        if (Copies.Contains(copy.uniqueKey) || Decode(Convert.ToBase64String(picture)) is null)
             return true;
         var (info, key) = (Json.Copy(copy), NextKey());
         (info.uniqueKey, info.imagePath) = (key, $"{APIUtils.StoredScheme}:{FileOf(key)}");

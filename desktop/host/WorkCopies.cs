@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.Manager.GameData;
@@ -53,8 +54,9 @@ public sealed class WorkCopies(RemoteSchool server, CourseWorks works)
         {
             return works.Adopt(kid, copy, await APIUtils.DownloadPicture(copy.imagePath!));
         }
-        catch (UnityWebRequestErrorException)
+        catch (Exception error) when (error is UnityWebRequestErrorException or IOException)
         {
+            // It isn't there, or there is no room for it here.
             return false;
         }
     }
@@ -64,11 +66,16 @@ public sealed class WorkCopies(RemoteSchool server, CourseWorks works)
         // Somebody else may have found it meanwhile.
         if (await ListOf(kid) is not { } list || works.CopyOf(picture.uniqueKey) > 0)
             return;
-        var copy = list.Where(copy => copy.id == picture.id).Select(static copy => copy.uniqueKey).Except(works.Copies).DefaultIfEmpty().Max();
+        var copy = list.Where(copy => copy.id == picture.id && !IsOlder(copy, picture)).Select(static copy => copy.uniqueKey).Except(works.Copies).DefaultIfEmpty().Max();
         // The child may have thrown it away meanwhile.
         if (!works.SetCopy(picture.uniqueKey, copy) && copy > 0)
             await Delete(copy);
     }
+
+    /// <summary>An older picture of the same lecture may be there alone. A server can live in another time zone, so a day more or less tells nothing.</summary>
+    private static bool IsOlder(CourseWorkInfo copy, CourseWorkInfo picture) => DateOf(copy) < DateOf(picture)?.AddDays(-1);
+
+    private static DateTime? DateOf(CourseWorkInfo work) => DateTime.TryParse(work.registerDate, CultureInfo.InvariantCulture, out var date) ? date : null;
 
     /// <summary>Null when the server doesn't tell.</summary>
     private async Task<List<CourseWorkInfo>?> ListOf(int kid)

@@ -14,9 +14,12 @@ public class Disk
     // What the systems say when another program keeps a file for itself: Windows, Linux and macOS.
     private static readonly int[] s_taken = [unchecked((int)0x80070020), unchecked((int)0x80070021), 11, 35];
 
-    private bool _hasWaitedInVain;
+    /// <summary>In milliseconds, after somebody waited in vain.</summary>
+    private const int Impatience = 60_000;
 
-    /// <summary>So many milliseconds one waits for a file that another program keeps for itself. Whoever keeps one for longer mostly keeps others, too: for those nobody waits.</summary>
+    private long _impatientUntil;
+
+    /// <summary>So many milliseconds one waits for a file that another program keeps for itself. Whoever keeps one for longer mostly keeps it, and others, for much longer: for a while nobody waits then.</summary>
     public int Patience { get; init; } = 5000;
 
     /// <summary>Whether a file couldn't be opened because another program has it.</summary>
@@ -74,34 +77,17 @@ public class Disk
         }
     }
 
-    /// <summary>The same for content that comes piece by piece. No game waits for that, so it waits itself for whoever has the file.</summary>
-    public async Task Write(string path, Func<Stream, Task> write)
-    {
-        var stream = Create(path + Unfinished);
-        try
-        {
-            await using (stream)
-            {
-                await write(stream);
-                stream.Flush(flushToDisk: true);
-            }
-            Insist(
-                () =>
-                {
-                    Replace(path + Unfinished, path);
-                    return true;
-                },
-                IsHeld);
-        }
-        catch
-        {
-            Drop(path + Unfinished);
-            throw;
-        }
-    }
-
     /// <summary>Reads a file as soon as nobody keeps it for himself any more.</summary>
     public byte[] ReadPatiently(string path) => Insist(() => Read(path), IsTaken);
+
+    /// <summary>Gives a file another name as soon as nobody has either of them open.</summary>
+    public void ReplacePatiently(string from, string to) => Insist(
+        () =>
+        {
+            Replace(from, to);
+            return true;
+        },
+        IsHeld);
 
     /// <summary>Deletes what nobody needs, if that can be done now.</summary>
     public void Drop(string path)
@@ -122,17 +108,15 @@ public class Disk
         {
             try
             {
-                var result = act();
-                _hasWaitedInVain = false;
-                return result;
+                return act();
             }
-            catch (Exception error) when (isRefusal(error) && !_hasWaitedInVain && waited < Patience)
+            catch (Exception error) when (isRefusal(error) && waited < Patience && Environment.TickCount64 >= Interlocked.Read(ref _impatientUntil))
             {
                 SpinWait.SpinUntil(static () => false, Pause);
             }
-            catch (Exception error) when (isRefusal(error))
+            catch (Exception error) when (isRefusal(error) && waited >= Patience)
             {
-                _hasWaitedInVain = true;
+                Interlocked.Exchange(ref _impatientUntil, Environment.TickCount64 + Impatience);
                 throw;
             }
         }

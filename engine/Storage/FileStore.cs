@@ -94,9 +94,6 @@ public sealed class FileStore
         }
     }
 
-    /// <summary>The same for content that comes piece by piece, away from the game's thread.</summary>
-    public Task Write(string file, Func<Stream, Task> write) => _disk.Write(PathOf(file), write);
-
     public void Delete(string file)
     {
         var path = PathOf(file);
@@ -118,13 +115,19 @@ public sealed class FileStore
     }
 
     /// <summary>Gives a file another name, in the place of one that has it.</summary>
-    public void Move(string from, string to)
+    /// <param name="from">Its name until now.</param>
+    /// <param name="to">The new one.</param>
+    /// <param name="isPatient">Away from the game's thread one can wait until nobody has them open.</param>
+    public void Move(string from, string to, bool isPatient = false)
     {
         if (!Late.Find(PathOf(from), out _) && !Late.Find(PathOf(to), out _))
         {
             try
             {
-                _disk.Replace(PathOf(from), PathOf(to));
+                if (isPatient)
+                    _disk.ReplacePatiently(PathOf(from), PathOf(to));
+                else
+                    _disk.Replace(PathOf(from), PathOf(to));
                 return;
             }
             catch (Exception error) when (Disk.IsHeld(error))

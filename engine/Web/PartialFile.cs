@@ -65,17 +65,17 @@ internal sealed class PartialFile : IDisposable
         }
         _stream.Flush(flushToDisk: true);
         _stream.Dispose();
-        _files.Move(_file + Ending, _file);
+        _files.Move(_file + Ending, _file, isPatient: true);
         return true;
     }
 
-    /// <summary>Of what is empty nothing stays.</summary>
+    /// <summary>Nothing stays of what is empty, or can't go on.</summary>
     public void Dispose()
     {
-        var isEmpty = _stream.CanRead && _stream.Length == 0;
+        var isUseless = _stream.CanRead && (_stream.Length == 0 || _digest is null);
         _stream.Dispose();
         _hash?.Dispose();
-        if (isEmpty)
+        if (isUseless)
             _files.Delete(_file + Ending);
     }
 }

@@ -17,12 +17,15 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>Whether the hand shows at once how it is done, for the first question of its kind.</summary>
     public bool useFirstGuide;
 
+    private bool _isCarried;
+
     private UlviScheduler Scheduler => Node.GetOrAdd<UlviScheduler>();
 
     public int GetCompletedCount() => Scheduler.GetCompleteCount();
 
     void UlviIScheduler.OnInteractionBegin(Node answerObject, Node? questionObject, bool isDrag)
     {
+        _isCarried = isDrag;
         answerObject.ScaleTo(InHand, SwellSeconds);
         OnInteractionBegin(answerObject, questionObject);
     }
@@ -44,7 +47,8 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     void UlviIScheduler.OnWrong(Node go)
     {
-        if (GapAt(go) is null)
+        // What was let go of beside all places is no answer.
+        if (_isCarried && GapAt(go) is null)
             return;
         MissAndHelp();
         OnWrong(go);
@@ -62,7 +66,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>It lies there now.</summary>
     protected virtual void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all) { }
 
-    /// <summary>A piece was brought to a wrong place, and goes home.</summary>
+    /// <summary>A piece was brought to a wrong place, and goes home; or it was tapped, and shakes.</summary>
     protected virtual void OnWrong(Node go) { }
 
     /// <summary>Which piece this is, as they were laid out.</summary>

@@ -119,6 +119,21 @@ public sealed class HeldFilesTests : IDisposable
         Run(new Disk(), static (game, family) => Check(game, family, 2));
     }
 
+    /// <summary>The app stands still as long as it waits for a file: once, and not at each question that needs it.</summary>
+    [Fact]
+    public void WhoeverKeepsAMonthForLongIsWaitedForOnce()
+    {
+        Run(new Disk(), static (game, family) => Play(game, family, 0));
+        var disk = new BusyDisk { Kept = ["03.json", "03.json.copy"], Patience = 200 };
+        Run(disk, static (_, family) =>
+        {
+            for (var i = 0; i < Rounds; i++)
+                Assert.Equal(0, family.LastPlayed(1, int.MaxValue).Count);
+        });
+        // Two files, a single try at each question, and ten more for the one that was waited for.
+        Assert.InRange(disk.Refused, Rounds, (3 * Rounds) + 10);
+    }
+
     private static void Play(Game game, Family family, int number)
     {
         var time = new DateTime(2026, 3, 1).AddMinutes(number).ToString("yyyy-MM-dd'T'HH:mm:ss'.000Z'", CultureInfo.InvariantCulture);

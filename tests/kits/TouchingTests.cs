@@ -2,6 +2,7 @@ using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Common.BrovanBase.CanvasDrag;
 using Tovana.Modules.Common.BrovanBase.DragAndTouch;
+using Tovana.Modules.Common.BrovanBase.HandGuideBase;
 using Tovana.Modules.Common.Guide;
 using Tovana.Modules.Common.Plavo.TouchDetector.Common;
 using Tovana.Modules.Common.Ruskel;
@@ -42,6 +43,19 @@ public sealed class TouchingTests : RunningApp
         hand.Stop();
         Step(10);
         Assert.Equal(3, shown);
+    }
+
+    [Fact]
+    public void AHandThatShowsTheWayAtOnceComesAgainAfterATouch()
+    {
+        new Node("guide").Add<HandGuide_Base>().StartTouchGuide(default, NowPlay: true);
+        Step(0.5f);
+        Assert.NotNull(Game.Scenes.Find<SkeletonRenderer>());
+        Tap(Middle);
+        Step(4);
+        Assert.Null(Game.Scenes.Find<SkeletonRenderer>());
+        Step(2);
+        Assert.NotNull(Game.Scenes.Find<SkeletonRenderer>());
     }
 
     [Theory]

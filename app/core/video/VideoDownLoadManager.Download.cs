@@ -90,9 +90,7 @@ public sealed partial class VideoDownLoadManager
             Game.Files.Delete($"{DownloadFolder}/{file}");
             await Wait.NextFrame(Lifetime.Token);
         }
-        var folder = Game.Files.PathOf(DownloadFolder);
-        if (Directory.Exists(folder))
-            Directory.Delete(folder, recursive: true);
+        Game.Files.DeleteFolder(DownloadFolder);
     }
 
     private async Task<string> Fetch(

@@ -38,6 +38,8 @@ public sealed class VideoSkipController : Component, IStageEventObserver
         if (!_canSkip)
             return;
         _videoPlayStateSubscribe?.Dispose();
+        // A choice ends a film, too.
+        Hide();
         if (afterStage is IVideoPlayStateObservable video)
             _videoPlayStateSubscribe = video.PlayState.Skip(1).Subscribe(state => OnPlayState(afterStage, state)).AddTo(afterStage);
     }
@@ -67,9 +69,14 @@ public sealed class VideoSkipController : Component, IStageEventObserver
             Game.Log.Info($"The button appears: {stage.Node.Name}");
             return;
         }
-        _currentSkippableStage = null;
+        Hide();
+        Game.Log.Info($"The button hides: {stage.Node.Name}");
+    }
+
+    private void Hide()
+    {
         if (_isShowingSkipButton)
             _stageSkipController!.HideSkipButton();
-        Game.Log.Info($"The button hides: {stage.Node.Name}");
+        (_currentSkippableStage, _isShowingSkipButton) = (null, false);
     }
 }

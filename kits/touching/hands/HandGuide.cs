@@ -15,6 +15,9 @@ public sealed class HandGuide : IDisposable
 
     public event Action? OnTimeout;
 
+    /// <summary>The child has touched something while the hand showed what nobody had waited for.</summary>
+    public event Action? OnInterrupted;
+
     private LectureHandGuide Hand => _hand ?? throw new InvalidOperationException("The hand has no place yet: begin with InitForWorld or InitForCanvas.");
 
     /// <summary>Puts the hand on a canvas.</summary>
@@ -28,6 +31,8 @@ public sealed class HandGuide : IDisposable
         {
             if (_timeoutSec > 0)
                 StartTimeout(_timeoutSec);
+            else
+                OnInterrupted?.Invoke();
         };
         return this;
     }

@@ -114,6 +114,7 @@ public class HandGuide_Base : Component
     {
         var hand = UICnavas is { } canvas ? new HandGuide().InitForCanvas(canvas.Node) : new HandGuide().InitForWorld(Node);
         hand.OnTimeout += ShowButtonGuide;
+        hand.OnInterrupted += HandGuideTimeUpdate;
         return hand;
     }
 }

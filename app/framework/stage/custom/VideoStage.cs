@@ -80,7 +80,8 @@ public class VideoStage : CustomShareDataStage<IVideoShareData>, ISkippableStage
     public override void StartStage(Action<StageBase>? completeCallback)
     {
         base.StartStage(completeCallback);
-        _isOn = true;
+        // It may be shown again.
+        (_isOn, _calledVideoStartedEvent, _videoPlayStateProperty.Value) = (true, false, EVideoPlayState.None);
         mediaPlayerController!.DisplayCanvas.Node.IsSwitchedOn = true;
         // The stage before may have shown the same video.
         if (mediaPlayerData!.MediaPlayer.Time > 0)

@@ -59,13 +59,14 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             await Task.WhenAll(Camera.GoTo(ViewOf(start) with { Seconds = secondsFromAbove }).Finished(Visit), Say(words.Dequeue()));
         }
         Arrive();
-        foreach (var thing in joySticks.Append(sign))
-            thing.IsSwitchedOn = true;
+        sign.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         foreach (var line in words)
             await Say(line);
         sign.Pulse(1.15f);
         await Pause(SpokenNumber.Say(_answer));
+        foreach (var arrow in joySticks)
+            arrow.IsSwitchedOn = true;
         ShowWays();
         GiveTask(lines.HowTo);
     }

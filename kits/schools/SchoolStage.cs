@@ -32,7 +32,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         });
         foreach (var button in buttons)
             WhenTapped(button.Node, () => Answer(button));
-        await Say(sounds.Tasks[Index]);
+        BeginTask(sounds.Tasks[Index]);
         SoundLoader.PlaySfxFromKey(sounds.Appear);
         foreach (var button in buttons)
             button.Node.PopUp();

@@ -44,7 +44,7 @@ public partial class StageBase
     /// reply off, with all that was to follow here.
     /// </summary>
     /// <param name="reply">What is seen and said.</param>
-    protected Task Reply(Func<Task> reply) => Answer(reply, SecondsOfShaking);
+    protected Task Reply(Func<Task> reply) => Answer(reply, Pause(SecondsOfShaking));
 
     /// <summary>
     /// Answers something right after which more is missing. The child can take the next thing at once, and that cuts off what is said, with all that was to
@@ -52,14 +52,14 @@ public partial class StageBase
     /// </summary>
     /// <param name="praise">What is seen and said.</param>
     /// <param name="secondsClosed">How long it takes until the next thing can be taken.</param>
-    public Task GoOn(Func<Task> praise, float secondsClosed = 0) => Answer(praise, secondsClosed);
+    public Task GoOn(Func<Task> praise, float secondsClosed = 0) => Answer(praise, secondsClosed > 0 ? Pause(secondsClosed) : Task.CompletedTask);
 
-    private async Task Answer(Func<Task> answer, float secondsClosed)
+    /// <param name="closed">The child can act when this has ended.</param>
+    private async Task Answer(Func<Task> answer, Task closed)
     {
         var untilAnswer = CancellationTokenSource.CreateLinkedTokenSource(Ending);
         var told = PlayUntil(answer, untilAnswer.Token);
-        if (secondsClosed > 0)
-            await Pause(secondsClosed);
+        await closed;
         ReopenTurn();
         Interact!.OnCanInteractChange += CutOff;
         // Not every answer closes the turn.

@@ -55,14 +55,18 @@ public partial class StageBase
     /// </summary>
     /// <param name="story">What is seen and heard before the task.</param>
     /// <inheritdoc cref="GiveTask"/>
-    public void TellAndAsk(Func<Task> story, string task, params IReadOnlyList<Node> things)
+    public void TellAndAsk(Func<Task> story, string task, params IReadOnlyList<Node> things) => TellAndAsk(Task.CompletedTask, story, task, things);
+
+    /// <param name="coming">What still comes, or is shown, while the story is told. The child can act behind it.</param>
+    /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
+    protected void TellAndAsk(Task coming, Func<Task> story, string task, params IReadOnlyList<Node> things)
     {
         (_task, _hitsBefore, _toldAt) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity);
         Tell().Forget();
 
         async Task Tell()
         {
-            var told = GoOn(story);
+            var told = Answer(story, coming);
             var first = SoundManager.Instance.Line;
             try
             {

@@ -29,10 +29,10 @@ public class MO577_Stage : GroupsStage
         }
     }
 
-    protected override async Task Begin()
+    protected override Task Begin()
     {
         SoundLoader.PlaySfxFromKey(MO577_SoundKey.lm407_03_santaflyloop_cut);
-        await Task.WhenAll(sleigh.Land(), base.Begin());
+        return sleigh.Land();
     }
 
     protected override Task End()

@@ -9,9 +9,17 @@ public sealed class MO577_TrainStage : AddStage
     {
         base.OnCreate();
         train.WaitOutside();
+        foreach (var button in buttons)
+            button.Node.IsSwitchedOn = false;
     }
 
-    protected override Task Begin() => Task.WhenAll(train.Come(MO577_SoundKey.mn404_06_trainstop), base.Begin());
+    protected override async Task Begin()
+    {
+        await train.Come(MO577_SoundKey.mn404_06_trainstop);
+        foreach (var button in buttons)
+            button.Node.PopUp();
+        await base.Begin();
+    }
 
     protected override Task End() => train.Leave(MO577_SoundKey.mn404_07_trainstart);
 }

@@ -22,14 +22,13 @@ public sealed class MergeCoinsStage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         cashier.cashierAnim.State.PlayOnce("greeting");
         item.Pulse(1.2f, 0.5f, 2);
         cashier.ShowPrice(price);
-        await Say(offer);
-        await cashier.Open();
-        GiveTask(task, [.. banks.Select(static bank => bank.Box.Node)]);
+        TellAndAsk(cashier.Open(), () => Say(offer), task, [.. banks.Select(static bank => bank.Box.Node)]);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -16,7 +16,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Whether one group is filled after the other.</summary>
     public bool isInTurn;
 
-    /// <summary>Whether each group gets its first thing while the task is said, before the child's turn.</summary>
+    /// <summary>Whether each group gets its first thing while the story is told, before the child's turn.</summary>
     public bool givesFirst;
 
     /// <summary>The key of what is said when the next group's turn has come.</summary>
@@ -41,22 +41,15 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         ShowOpen();
     }
 
-    protected override async Task Ask()
+    protected override async Task Begin()
     {
-        if (!givesFirst)
-        {
-            await base.Ask();
-            return;
-        }
-        SoundLoader.PlayFromKey(task);
-        for (var group = 0; group < buttons.Length; group++)
+        for (var group = 0; givesFirst && group < buttons.Length; group++)
         {
             HandGuideUtils.Click(shareData?.HandGuide, buttons[group].Node.Position);
             await Pause(HandSeconds);
             Add(group, 1);
             await Pause(HandSeconds);
         }
-        OpenTurn(task);
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>

@@ -19,12 +19,17 @@ public abstract class GroupsStage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    public override void OpenTurn(string task)
     {
-        await Begin();
-        await Ask();
-        if (isNew)
+        base.OpenTurn(task);
+        if (isNew && StageResult is { tryCount.Value: 0 })
             NoReactionGuide?.ShowNow(ShowNextMove);
+    }
+
+    protected override Task Run()
+    {
+        TellAndAsk(Begin(), () => Explain(story, total.Node), task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => total.Show(whole);
@@ -32,15 +37,8 @@ public abstract class GroupsStage : StageBase
     /// <summary>Whether the whole is told before its parts.</summary>
     protected virtual bool IsSplit => false;
 
-    /// <summary>All that comes before the task.</summary>
-    protected virtual Task Begin() => Explain(story, total.Node);
-
-    /// <summary>Says what to do, and opens the child's turn.</summary>
-    protected virtual Task Ask()
-    {
-        GiveTask(task);
-        return Task.CompletedTask;
-    }
+    /// <summary>What still comes, or is shown, while the story is told: the child can act after it.</summary>
+    protected virtual Task Begin() => Task.CompletedTask;
 
     /// <summary>What comes after the whole is told.</summary>
     protected virtual Task End() => Pause(EndSeconds);

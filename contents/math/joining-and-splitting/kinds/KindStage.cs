@@ -48,18 +48,23 @@ public sealed class KindStage : StageBase
 
     protected override bool CountsSlips => countsSlips || places.Length == 1;
 
-    protected override async Task Run()
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        // The first time the hand shows at once what to do.
+        if (Index < 2)
+            NoReactionGuide?.ShowNow(ShowNextMove);
+    }
+
+    protected override Task Run()
     {
         friend.State.PlayOnce("greeting");
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         whole.PopUp();
-        await Explain(story, whole);
         SoundLoader.PlayFromKey(Joining_SoundKey.slide);
-        await Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
-        GiveTask(task);
-        // The first time the hand shows at once what to do.
-        if (Index < 2)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+        var coming = Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
+        TellAndAsk(coming, () => Explain(story, whole), task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>A tray full of coins or cookies: the child shares them out as it likes, and hears into which parts the whole is split then.</summary>
 public sealed class DivideStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenAbove = 820, ShowSeconds = 0.9f, HandRests = 0.3f, EndSeconds = 1.2f;
+    private const float SlideSeconds = 0.8f, HiddenAbove = 820, ShowSeconds = 0.7f, HandRests = 0.25f, EndSeconds = 1.2f;
 
     public SkeletonRenderer[] friends = [];
     public PartBox[] parts = [];
@@ -28,17 +28,21 @@ public sealed class DivideStage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         SoundLoader.PlayFromKey(slide);
-        var slid = tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
-        await Task.WhenAll(slid, Explain(story, [.. pieces.Select(static piece => piece.Node)]));
-        SoundLoader.PlayFromKey(task);
+        TellAndAsk(Begin(), () => Explain(story, [.. pieces.Select(static piece => piece.Node)]), task);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The tray comes, and everybody gets something out of it.</summary>
+    private async Task Begin()
+    {
+        await tray.MoveLocalTo(_trayPlace, SlideSeconds).Ease(Ease.OutBack).Finished(Visit);
         // Nobody goes away empty-handed, and of the tens one is left for the child.
         var tens = pieces.TakeWhile(static piece => PartBox.Worth(piece) > 1).SkipLast(1);
         foreach (var (part, piece) in parts.Zip(tens.Concat(pieces.Where(static piece => PartBox.Worth(piece) == 1))))
             await Demonstrate(piece, part);
-        OpenTurn(task);
     }
 
     protected override void OnCreate()

@@ -33,7 +33,7 @@ public sealed class RouteStage : GroupsStage
         crossings.Arrived += () => Split().Forget();
     }
 
-    protected override async Task Begin()
+    protected override async Task Run()
     {
         await Explain(story, total.Node);
         foreach (var place in firstWay)
@@ -45,7 +45,7 @@ public sealed class RouteStage : GroupsStage
         first.Leave(away).Forget();
         await Say(cut);
         crossings.ShowWays();
-        await Say(task);
+        GiveTask(task);
     }
 
     private async Task Split()

@@ -72,8 +72,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
         }
-        await Task.WhenAll(Say(round.Task), ShowNextMove(Visit));
-        OpenTurn();
+        GiveTask(round.Task);
+        NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     private void Judge(Drop drop)

@@ -24,17 +24,21 @@ public sealed class MO657_Stage : StageBase
     // Its hints speak by themselves.
     public MO657_Stage() => noReactionGuideAttachMindSet = false;
 
-    protected override async Task Run()
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        if (IsFirstStage)
+            ShowHow(alsoWhich: true);
+    }
+
+    protected override Task Run()
     {
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
-        var hasCome = TrashBox.RollIn();
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
-        await Task.WhenAll(hasCome, Say(round.Wish));
-        GiveTask(round.Task);
-        if (IsFirstStage)
-            ShowHow(alsoWhich: true);
+        TellAndAsk(TrashBox.RollIn(), () => Say(round.Wish), round.Task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()
@@ -126,7 +130,7 @@ public sealed class MO657_Stage : StageBase
         stackBlockParent.ScaleTo(Small, MoveSeconds);
         stackBlockParent.MoveLocalTo(new Vector3(SmallX, 0, 0), MoveSeconds).Ease(Ease.InOutQuad);
         await TrashBox.RollAway();
-        await Say(MO657_SoundKey.kr_mo657_na3_16_01);
+        SoundLoader.PlayFromKey(MO657_SoundKey.kr_mo657_na3_16_01);
         _isHandWriting = true;
         await pad.AskFromBelow($"{round.Left}");
         _isHandWriting = false;

@@ -33,7 +33,12 @@ public abstract class TrovikStageBase : StageBase
     public Task<T> Ask<T>(string task, bool isShown, params IReadOnlyList<T> things) where T : Askable => Ask(task, isShown, isRight: true, things);
 
     /// <param name="isRight">Whether the touch is an answer; else it only makes something happen.</param>
-    public async Task<T> Ask<T>(string task, bool isShown, bool isRight, params IReadOnlyList<T> things) where T : Askable
+    public Task<T> Ask<T>(string task, bool isShown, bool isRight, params IReadOnlyList<T> things) where T : Askable => AskFor(things, task, isShown, isRight, []);
+
+    /// <summary>The same for one thing: the hand shows it at once, and the numbers that lead to it swell.</summary>
+    public Task<T> AskAbout<T>(IReadOnlyList<Node> numbers, string task, T thing, bool isRight = true) where T : Askable => AskFor([thing], task, isShown: true, isRight, numbers);
+
+    private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers) where T : Askable
     {
         T? touched = null;
         // They shine while the task is said, and take a touch when the gate is open.
@@ -43,7 +48,7 @@ public abstract class TrovikStageBase : StageBase
             thing.OnClick += Take;
         }
         if (task.Length > 0)
-            GiveTask(task);
+            GiveTask(task, numbers);
         else
             OpenTurn();
         if (isShown)

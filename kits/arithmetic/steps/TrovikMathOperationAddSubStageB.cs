@@ -35,9 +35,11 @@ public sealed class TrovikMathOperationAddSubStageB : TrovikSubStage
         answer.Show(TileLook.Asked);
         foreach (var thing in things.SelectMany(static box => box.Items).Where(thing => thing.digit == digit))
             thing.Node.Pulse(1.2f, 0.8f, 2);
-        await Stage.Tell(question, [.. column.Questions.Where(number => number.Digit == digit).Select(static number => number.Node)]);
-        if (!answer.showAnswerAuto)
-            await Stage.Ask("", isShown: true, answer);
+        Node[] meant = [.. column.Questions.Where(number => number.Digit == digit).Select(static number => number.Node)];
+        if (answer.showAnswerAuto)
+            await Stage.Tell(question, meant);
+        else
+            await Stage.AskAbout(meant, question, answer);
         await answer.Complete();
         await Say(result);
         answer.Show(TileLook.Plain);

@@ -22,8 +22,7 @@ public sealed class TrovikMathOperationAddSubStageB1 : TrovikSubStage
         var answer = formula.Answers[^1];
         answer.Show(TileLook.Asked);
         formula.Questions[^1].Show(TileLook.Marked);
-        await Stage.Tell(answerIntroNarration, [numberBranches[^1].Node, formula.Questions[^1].Node]);
-        await (await Stage.Ask("", isShown: true, answer)).Complete();
+        await (await Stage.AskAbout([numberBranches[^1].Node, formula.Questions[^1].Node], answerIntroNarration, answer)).Complete();
         numberBranches.ForEach(static branch => branch.Restore());
         formula.Questions[^1].Show(TileLook.Plain);
         await Stage.Tell(answerOutroNarration, formula.Parts);

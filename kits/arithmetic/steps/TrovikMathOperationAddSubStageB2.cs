@@ -27,8 +27,8 @@ public sealed class TrovikMathOperationAddSubStageB2 : TrovikSubStage
         branch.First.Show(TileLook.Marked);
         other.Show(TileLook.Marked);
         tens.Show(TileLook.Asked);
-        await Stage.Tell(branch.interactionNarration, branch.isReversedNarration ? [branch.First.Node, other.Node] : [other.Node, branch.First.Node]);
-        await (await Stage.Ask("", isShown: true, tens)).Complete();
+        Node[] meant = branch.isReversedNarration ? [branch.First.Node, other.Node] : [other.Node, branch.First.Node];
+        await (await Stage.AskAbout(meant, branch.interactionNarration, tens)).Complete();
 
         other.SetPale(true);
         branch.SwitchToOpposite();

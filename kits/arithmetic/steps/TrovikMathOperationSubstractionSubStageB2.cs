@@ -22,8 +22,7 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
         var (answer, taken) = (formula.Answers[0], formula.Questions[1]);
         var result = answer.Text;
         answer.Show(TileLook.Asked);
-        await Stage.Tell(introNarration2, [formula.Questions[0].Node, taken.Node]);
-        await Stage.Ask("", isShown: true, isRight: false, answer);
+        await Stage.AskAbout([formula.Questions[0].Node, taken.Node], introNarration2, answer, isRight: false);
         SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.c0162_13_spring);
         TrovikTweenPresets.Shake(answer.Node);
         await Say(substractionFailNarration);
@@ -31,9 +30,8 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
         await numberCloud.Show();
         numberCloud.Number1.Show(TileLook.Marked);
         taken.Show(TileLook.Marked);
-        await Stage.Tell(firstStepNarration, [numberCloud.Number1.Node, taken.Node]);
         answer.Write($"{int.Parse(numberCloud.Number1.Text) - int.Parse(taken.Text)}");
-        await (await Stage.Ask("", isShown: true, answer)).Complete();
+        await (await Stage.AskAbout([numberCloud.Number1.Node, taken.Node], firstStepNarration, answer)).Complete();
         await Say(firstStepAnswerNarration);
 
         taken.Show(TileLook.Plain);

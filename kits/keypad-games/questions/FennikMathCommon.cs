@@ -120,7 +120,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         var (isTouched, isNew) = (false, _touches++ < TouchesShown);
         number.IsAsked = true;
         number.OnClick += Take;
-        await Open(task, isSaid: isNew);
+        Open(task, isSaid: isNew);
         if (isNew)
             HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
         await Wait.Until(() => isTouched, Lifetime.Token);
@@ -155,7 +155,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Write(typed.Length > 0 ? typed : right, digit);
             number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);
         });
-        await Open(question, isTyped: true);
+        Open(question, isTyped: true);
         var typed = await typing;
         CloseGate();
         KeyPad.Hide();
@@ -182,21 +182,29 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Show(TileLook.Marked);
     }
 
-    /// <summary>Says what is asked, the first time also how to type it, and opens the child's turn.</summary>
+    /// <summary>Opens the child's turn, and says what is asked.</summary>
     /// <param name="isSaid">Else only whoever waits hears it.</param>
-    private async Task Open(string question, bool isTyped = false, bool isSaid = true)
+    private void Open(string question, bool isTyped = false, bool isSaid = true)
     {
-        _question = question;
+        (_question, _game.IsOpen) = (question, true);
         if (isSaid)
-            await Pause(SoundLoader.PlayFromKey(question));
-        if (isTyped && !KeyPad.IsExplained)
+            Say(question, isTyped).Forget();
+    }
+
+    /// <summary>Whoever doesn't type yet hears the first time how that is done, too.</summary>
+    private async Task Say(string question, bool isTyped)
+    {
+        await Pause(SoundLoader.PlayFromKey(question));
+        if (isTyped && !KeyPad.IsExplained && _question == question && KeyPad.Typed.Length == 0)
             await KeyPad.Explain(KeypadGameSound.HowToType);
-        _game.IsOpen = true;
     }
 
     private void CloseGate()
     {
         _game.IsOpen = false;
+        // Whoever has answered needn't hear the question out.
+        if (_question is { } question && SoundLoader.IsSaying(question))
+            SoundLoader.StopNarration();
         (_expected, _question) = (null, null);
     }
 

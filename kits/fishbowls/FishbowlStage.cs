@@ -25,10 +25,10 @@ public abstract class FishbowlStage : AskingStage
 
     protected override bool CountsSlips => true;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.7f);
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

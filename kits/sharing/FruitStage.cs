@@ -10,10 +10,10 @@ public abstract class FruitStage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.5f);
         GiveTask(task, [.. shares.Select(static share => share.Sign)]);
+        return Task.CompletedTask;
     }
 
     protected override async Task Finish()

@@ -33,7 +33,7 @@ public sealed class MO404Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 LongTable.Add(stage.Node, round.Cloth, order: 15);
-                (stage.opening, stage.task, stage.sum) = (i == 0 ? MO404_SoundKey.kr_m_na_37 : "", i == 0 ? MO404_SoundKey.kr_m_na_38 : MO404_SoundKey.WhichPlate, round.Sum);
+                (stage.task, stage.sum) = (i == 0 ? MO404_SoundKey.kr_m_na_38 : MO404_SoundKey.WhichPlate, round.Sum);
                 stage.friends = [.. s_friends.Zip(Arrange.Row(Friends, FriendsApart), (friend, at) => stage.Node.Figure(friend, at + new Vector2(0, FriendY), FriendSize, order: 10))];
                 stage.vessel = Plate(stage.Node);
                 var places = Arrange.Row(Friends, FruitsApart).Select(static at => at + new Vector2(0, 38)).ToArray();

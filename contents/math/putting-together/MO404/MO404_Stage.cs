@@ -17,17 +17,16 @@ public sealed class MO404_Stage : AskingStage
     /// <summary>Where others are missing.</summary>
     public Node[] focus = [];
 
-    /// <summary>The keys of what is said before the task, and of the sum.</summary>
-    public string opening = "", sum = "";
+    /// <summary>The key of the sum.</summary>
+    public string sum = "";
 
     private SkeletonRenderer Vezo => friends[^1];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.6f);
-        await Say(opening);
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
         GiveTask(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -27,9 +27,7 @@ public sealed class MO405_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
         PopUp(animals.Select(static group => group.Node));
-        await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
         if (!showsHow)
         {

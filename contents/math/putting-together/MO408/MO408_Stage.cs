@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, TellSeconds = 2;
 
     /// <summary>The squirrel.</summary>
     public SkeletonRenderer hero = null!;
@@ -30,21 +30,14 @@ public sealed class MO408_Stage : SharingStage
 
     protected override async Task Run()
     {
-        await Pause(0.6f);
-        if (IsFirstStage)
-        {
-            hero.State.PlayOnce("surprise");
-            await Say(MO408_SoundKey.kr_m_fema_45);
-        }
-        var full = shares.First(share => share != correctSlot);
-        foreach (var acorn in dropped)
-            await Roll(acorn, full);
-        if (IsFirstStage)
-            await Say(MO408_SoundKey.kr_m_na_241_04);
+        await Task.WhenAll(Say(IsFirstStage ? MO408_SoundKey.kr_m_fema_45 : ""), LoseSome());
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo401_08_blinkloop_02);
         task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
         highlight.ExFadeActive(true, FadeSeconds);
-        GiveTask(task, correctSlot.Node);
+        if (IsFirstStage)
+            TellAndAsk(MO408_SoundKey.kr_m_na_241_04, task, correctSlot.Node);
+        else
+            GiveTask(task, correctSlot.Node);
     }
 
     protected override void Welcome(LoosePiece piece, Share share)
@@ -71,6 +64,19 @@ public sealed class MO408_Stage : SharingStage
         hero.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Leaves, order: 70).PlayOnce();
         await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);
+    }
+
+    /// <summary>Some acorns roll away; the first one while she still tells of them.</summary>
+    private async Task LoseSome()
+    {
+        if (IsFirstStage)
+        {
+            hero.State.PlayOnce("surprise");
+            await Pause(TellSeconds);
+        }
+        var full = shares.First(share => share != correctSlot);
+        foreach (var acorn in dropped)
+            await Roll(acorn, full);
     }
 
     private async Task Roll(LoosePiece acorn, Share basket)

@@ -31,9 +31,12 @@ public sealed class MO410_Stage : SharingStage
 
     protected override async Task Run()
     {
-        await Explain(task, shares[0].Sign);
+        GiveTask(task, shares[0].Sign);
+        await Pause(SoundLoader.GetAudioClipLengthFromKey(task));
+        // Whoever has begun meanwhile can read the number.
+        if (StageResult!.tryCount.Value > 0)
+            return;
         shares[0].Sign.Pulse(1.2f);
-        OpenTurn(task);
         SpokenNumber.Say(shares[0].Count);
     }
 

@@ -22,8 +22,8 @@ public sealed class MO413_Stage : SharingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var share in shares)
-            share.Sign.IsSwitchedOn = false;
+        foreach (var hidden in shares.Select(static share => share.Sign).Concat(pieces.Select(static puppet => puppet.Node)))
+            hidden.IsSwitchedOn = false;
         answers.Set(tickets, TicketsApart, ticket => ticket == total);
     }
 
@@ -34,6 +34,7 @@ public sealed class MO413_Stage : SharingStage
             await Say(MO413_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
         await curtain.Open();
+        PopUp(pieces.Select(static puppet => puppet.Node));
         GiveTask(task, [.. hands.Select(static hand => hand.Node)]);
     }
 

@@ -155,10 +155,11 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         if (IsLastStage && !Toasts.Any())
             return;
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_09_whoosh);
-        dish.MoveBy(new(-FarAway, 0), 1).Ease(Ease.InQuad);
-        await Pause(1);
-        ham.Place.Destroy();
-        cheese.Place.Destroy();
-        dish.IsSwitchedOn = false;
+        dish.MoveBy(new(-FarAway, 0), 1).Ease(Ease.InQuad).OnComplete(() =>
+        {
+            ham.Place.Destroy();
+            cheese.Place.Destroy();
+            dish.IsSwitchedOn = false;
+        });
     }
 }

@@ -30,7 +30,9 @@ public static class Road
     {
         const int BeforeAllLayers = 10;
         // With no road of its own: what stands beside the road would stand on that.
-        var country = Backdrops.Meadow.In(where.Season).At(where.Daytime).WithRoad.AddTo(stage).Follow(keepsSky: true).Node;
+        var meadow = Backdrops.Meadow.In(where.Season).At(where.Daytime);
+        // The sun stays where it is.
+        var country = (where.HasTwoSides ? meadow : meadow.FromOneSide).WithRoad.AddTo(stage).Follow(keepsSky: true).Node;
         foreach (var layer in country.FindAll<Renderer>())
             layer.SortingOrder += BeforeAllLayers;
         return country;

@@ -56,7 +56,7 @@ public sealed class Backdrop
     internal Picture Background => _background.Value;
 
     /// <summary>Whether it may be seen from the other side: where nothing is written, and no lecture needs a thing at its place.</summary>
-    internal bool HasTwoSides { get; init; }
+    public bool HasTwoSides { get; internal init; }
 
     private bool IsMirrored => HasTwoSides && _light.Character.IsMirrored;
 
@@ -88,7 +88,7 @@ public sealed class Backdrop
     internal Backdrop As(Character character) => In(_light with { Character = character });
 
     /// <summary>The same place, which nobody sees from its other side: for a lecture in which somebody walks along something that is drawn there.</summary>
-    public Backdrop FromOneSide => Furnish(new Backdrop(Name, _ground, _light, []) { Far = Far, Middle = Middle, Near = Near, Front = Front, Places = Places });
+    public Backdrop FromOneSide => Furnish(new Backdrop(Name, _ground, _light, []) { Far = Far, Middle = Middle, Near = Near, Front = Front, Verge = Verge, Places = Places });
 
     /// <summary>The same place with a road before it, for all that drives.</summary>
     public Backdrop WithRoad => Furnish(_withRoad.Value);

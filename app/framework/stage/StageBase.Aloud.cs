@@ -7,6 +7,9 @@ public partial class StageBase
 {
     private const float Swelling = 1.2f;
 
+    /// <summary>After this share of a line the last thing that it brings is there.</summary>
+    private const float ShareOfComing = 0.8f;
+
     /// <summary>Says a line while things swell one after the other, spread over its length.</summary>
     protected async Task Explain(string soundKey, params IReadOnlyList<Node> things)
     {
@@ -29,14 +32,18 @@ public partial class StageBase
     protected async Task BringIn(string soundKey, IReadOnlyList<Node> things)
     {
         Ending.ThrowIfCancellationRequested();
-        var seconds = SoundLoader.PlayFromKey(soundKey);
-        foreach (var thing in things)
+        var rest = SoundLoader.PlayFromKey(soundKey);
+        var apart = rest * ShareOfComing / System.Math.Max(1, things.Count - 1);
+        foreach (var (i, thing) in things.Index())
         {
+            if (i > 0)
+            {
+                await Pause(apart);
+                rest -= apart;
+            }
             thing.PopUp();
-            await Pause(seconds / things.Count);
         }
-        if (things.Count == 0)
-            await Pause(seconds);
+        await Pause(rest);
     }
 
     /// <summary>Says a number at each thing, going on from those that were counted before.</summary>

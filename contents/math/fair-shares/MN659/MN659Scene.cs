@@ -43,7 +43,7 @@ public sealed class MN659Scene : FairSharesScene
             Count(stage, Pictures.Get("coin"), 7, Things.Chest(), Colors.Yellow);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn659_po_16, kr_mn659_po_17, kr_mn659_po_19, kr_mn659_po_20);
         });
-        Tickets(scene, Backdrops.Beach.At(Daytime.Day), Vehicles.Get("ship"), 320, [Guests.Get("koala"), Guests.Get("frog"), Guests.Get("mouse"), Guests.Get("tiger"), Guests.Get("cow")], Colors.Blue, ld409_05_shiphorn_02, kr_mn659_po_22, kr_mn659_po_23, kr_mn659_po_36);
+        Tickets(scene, Backdrops.Beach.At(Daytime.Day), Vehicles.Get("ship"), 500, [Guests.Get("koala"), Guests.Get("frog"), Guests.Get("mouse"), Guests.Get("tiger"), Guests.Get("cow")], Colors.Blue, ld409_05_shiphorn_02, kr_mn659_po_22, kr_mn659_po_23, kr_mn659_po_36);
         Tickets(scene, Backdrops.AmusementPark.At(Daytime.Evening), Rigs.Prop(Pictures.Get("ferris-wheel")), 440, [Guests.Get("girl"), Guests.Get("lion"), Guests.Get("boy"), Guests.Get("hamster"), Guests.Get("child"), Guests.Get("rabbit")], Colors.Red, mo503_01_clap01_02, kr_mn659_po_12, kr_mn659_po_24, kr_mn659_po_37);
     }
 

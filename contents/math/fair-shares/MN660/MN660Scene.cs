@@ -18,7 +18,7 @@ public sealed class MN660Scene : FairSharesScene
         {
             Backdrops.Castle.AddTo(stage.Node);
             stage.friends = Row(stage, s_friends, new(0, -430), 340, 400);
-            Cut(stage, Treats.Cake, CutPlan.Grid(new(660, 580), 2, 2), CutTools.Knife, small: 0.55f, board: new(0, 175));
+            Cut(stage, Treats.Cake, CutPlan.Grid(new(660, 580), 2, 2), CutTools.Knife, 0.85f, small: 0.55f, board: new(0, 175));
             stage.spot = new(0, 95);
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn660_na7_01, kr_mn660_na7_02, kr_mn660_na7_03, kr_mn660_na7_04, kr_mn660_na7_05);
         });

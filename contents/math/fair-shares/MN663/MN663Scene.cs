@@ -34,7 +34,7 @@ public sealed class MN663Scene : FairSharesScene
             stage.goal.Area(new(840, 620), new(0, 300));
             stage.place = stage.goal.Add<DropPlace>();
             (stage.mouth, stage.cheer) = (new(0, 260), ld409_05_shiphorn_02);
-            Count(stage, Pictures.Get("package"), 6, Pictures.Get("ferry"), Colors.Brown);
+            Count(stage, Pictures.Get("package"), 6, Vehicles.Get("ship").ToPicture(), Colors.Brown);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn663_na7_13, kr_mn663_na7_14, kr_mn663_na7_16, kr_mn663_na7_17);
         });
         Fleet(scene, Backdrops.Sea, "banana", 5, Colors.Green, kr_mn663_na7_19, kr_mn663_na7_20, kr_mn663_na7_23);

@@ -18,7 +18,7 @@ public sealed class MN665Scene : FairSharesScene
         {
             Backdrops.UnderWater.AddTo(stage.Node);
             stage.friends = Masked(Row(stage, s_divers, new(0, -490), 152, 250));
-            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.85f, small: 0.55f, board: new(0, 150), wood: Color.Rgb(0x8FD3C8));
+            Cut(stage, Treats.Cracker, CutPlan.Grid(new(636, 636), 3, 3), CutTools.Knife, 0.75f, small: 0.55f, board: new(0, 150), wood: Color.Rgb(0x8FD3C8));
             stage.spot = new(0, 45);
             (stage.who, stage.what, stage.task, stage.parted, stage.give) = (kr_mn665_na7_01, kr_mn665_na7_02, kr_mn665_na7_03, kr_mn665_na7_04, kr_mn665_na7_05);
         });

@@ -7,6 +7,9 @@ public sealed class MN650Scene : Lecture
 {
     private const float Apart = 345, ShelfY = 30, LabelY = -46, FriendsY = -505, FriendHeight = 330, CupSize = 1.12f;
 
+    /// <summary>Their faces are low, below large ears or many spikes.</summary>
+    private static readonly SkeletonData[] s_low = [Cast.Dozo, Guests.Get("mouse"), Guests.Get("hamster"), Guests.Get("koala")];
+
     private static readonly int[] s_tens = [.. Enumerable.Range(1, 9).Select(static tens => tens * 10)];
     private static readonly Color[] s_colors = [Colors.Pink, Colors.Blue, Colors.Yellow, Colors.Green];
 
@@ -18,7 +21,7 @@ public sealed class MN650Scene : Lecture
         (s_tens, 0, 4, Backdrops.SnowField, [Guests.Get("polar bear"), Cast.Vezo, Cast.Komi, Cast.Vuda]),
         (s_tens, 0, 3, Backdrops.Beach, [Guests.Get("frog"), Cast.Ziri, Cast.Rudov, Cast.Vezez]),
         (Ones(60), 100, 3, Backdrops.Kitchen, [Guests.Get("mouse"), Guests.Get("hamster"), Cast.Dodu, Cast.Bimo]),
-        (Ones(70), 1000, 3, Backdrops.Castle, [Guests.Get("princess"), Cast.Zerodavi, Cast.Vovev, Guests.Get("dwarf")]),
+        (Ones(70), 1000, 3, Backdrops.Castle, [Guests.Get("princess"), Cast.Zerodavi, Cast.Vovev, Guests.Get("koala")]),
     ];
 
     public override IEnumerable<int> Numbers => s_rounds.SelectMany(static round => round.Numbers).Concat([100, 1000]);
@@ -33,27 +36,25 @@ public sealed class MN650Scene : Lecture
                 round.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_shelf, new(0, ShelfY), order: 5).OnPosts();
                 (stage.share, stage.numbers, stage.special) = (scene.Share, round.Numbers, round.Special);
-                stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i], round.Friends.Any(static friend => friend == Guests.Get("mouse")) ? 45 : 0))];
+                stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i]))];
                 stage.quizDragItemList = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Friend(stage.Node, friend, at.X))];
             });
     }
 
     private static int[] Ones(int tens) => [.. Enumerable.Range(tens + 1, 9)];
 
-    /// <param name="higher">How much higher one sits in it: mice have low faces below their large ears.</param>
-    private static MN650_DropItem Cup(Node stage, float x, Color color, float higher)
+    private static MN650_DropItem Cup(Node stage, float x, Color color)
     {
         var node = new Node("cup", stage) { LocalPosition = new(x, 0, 0) };
         node.Area(new(Apart - 20, 420), new(0, 90));
         return node.Add<MN650_DropItem>(item =>
         {
             item.cup = node.Ride(OpenVehicles.Cup(1, color), new(0, ShelfY + 8), CupSize, order: 10);
-            item.cup.Seats[0].LocalPosition += new Vector3(0, higher, 0);
             item.bubbles = node.Effect(Particles.Bubbles, at: new(0, 200), order: 60);
             item.dropPanel = node.Add<DropPlace>(static place => place.Spot = null);
             var label = Things.Card("", color, 310, 96);
             node.Picture(label, new(0, LabelY), order: 20);
-            item.cupNumberText = node.Words("", new(0, LabelY), 46, Colors.Ink, order: 21);
+            item.cupNumberText = node.Words("", new(0, LabelY), 40, Colors.Ink, order: 21);
             item.clearCupNumberText = node.Numeral(0, new(0, LabelY), 74, Colors.Ink, order: 21);
         });
     }
@@ -65,6 +66,7 @@ public sealed class MN650Scene : Lecture
         return node.Add<MN650_DragItem>(item =>
         {
             item.figure = node.Figure(friend, default, height: FriendHeight, order: 30);
+            item.rise = s_low.Contains(friend) ? 45 : 0;
             var card = Things.Card("", Colors.Orange, 214, 108);
             item.label = new Node("number", node) { LocalPosition = new(0, 70, 0) };
             item.label.Picture(card, default, order: 31);

@@ -5,6 +5,9 @@ public sealed class MN650_DragItem : LoosePiece
 {
     public SkeletonRenderer figure = null!;
 
+    /// <summary>How much higher it has to sit to look over the rim of a cup.</summary>
+    public float rise;
+
     /// <summary>The card with the number.</summary>
     public Node label = null!;
     public Numeral digits = null!;

@@ -37,6 +37,7 @@ public sealed class MN650_DropItem : Component
         item.label.IsSwitchedOn = false;
         bubbles.PlayOnce();
         _guest = item.figure;
+        cup.Seats[0].LocalPosition += new Vector3(0, item.rise, 0);
         cup.Take(item.Node, 0);
         cupNumberText.Node.IsSwitchedOn = false;
         clearCupNumberText.Show(numberValue);

@@ -10,7 +10,7 @@ public sealed class MN505Scene : Lecture
     [
         new("dwarf", Colors.Red, new(-190, 235), Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08, Height: 108),
         new("cat", Colors.Blue, new(500, 170), Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09, MN505_SoundKey.BlueRoof),
-        new("pig", Colors.Green, new(-500, -250), Backdrops.Orchard, 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10, MN505_SoundKey.GreenRoof),
+        new("pig", Colors.Green, new(-500, -250), Backdrops.Meadow.In(Season.Autumn), 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10, MN505_SoundKey.GreenRoof),
         new("rabbit", Colors.Yellow, new(150, -120), Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11, MN505_SoundKey.YellowRoof),
         new("ghost", Colors.Purple, new(520, -300), Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12, MN505_SoundKey.PurpleRoof),
     ];

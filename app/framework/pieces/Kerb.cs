@@ -8,6 +8,9 @@ public static class Kerb
     /// <summary>Where wheels and feet are.</summary>
     public const float Road = -205, Pavement = -475;
 
+    /// <summary>How far a street has to be lifted for its houses to stand behind the road.</summary>
+    public const float Lift = 110;
+
     private const float Top = -120, Height = 420;
 
     private static readonly Picture s_picture = Picture.Draw("kerb", Backdrop.Width, Height, static p =>

@@ -28,6 +28,8 @@ public sealed class MO624Scene : Lecture
         Kerb.Add(street);
         street.Picture(s_stop, new(-640, -115), order: 25);
         Node[] seasons = [.. s_buses.Index().Select(bus => Backdrops.Street.In((Season)bus.Index).AddTo(street).Node)];
+        foreach (var season in seasons)
+            season.LocalPosition = new(0, Kerb.Lift, 0);
         foreach (var (i, round) in s_buses.Index())
             scene.Stage<MO624_Stage>(stage =>
             {

@@ -46,7 +46,7 @@ public sealed class MS406Scene : Lecture
 
     private static void AddBus(MS406_CarStage stage)
     {
-        Backdrops.Street.In(Season.Summer).AddTo(stage.Node);
+        Backdrops.Street.In(Season.Summer).AddTo(stage.Node).Node.LocalPosition = new(0, Kerb.Lift, 0);
         Kerb.Add(stage.Node);
         stage.vehicle = stage.Node.Figure(Vehicles.Get("bus"), new(0, Kerb.Road), BusSize, order: 10);
         stage.places = [Seats.At(stage.vehicle, 4)];

@@ -68,7 +68,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     protected string Of(MostOrLeast lines) => FindsMost ? lines.Most : lines.Least;
 
     /// <summary>Asks, and ends with the right answer.</summary>
-    protected async Task Find()
+    /// <param name="story">The key of what is told before the question, while the child may answer already.</param>
+    protected async Task Find(string story = "")
     {
         // What came before has had its own help.
         shareData?.MindSet?.Reset();
@@ -76,7 +77,10 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
             WhenTapped(thing.Node, () => Judge(thing));
         task = Of(question);
         _isAsking = true;
-        GiveTask(task);
+        if (story.Length > 0)
+            TellAndAsk(story, task);
+        else
+            GiveTask(task);
         await Wait.While(() => _isAsking, Visit);
     }
 

@@ -32,15 +32,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         foreach (var one in characters)
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
         await Pause(0.5f);
-        if (IsFirstStage)
-        {
-            await Say(task);
-            await Say(MO622_SoundKey.kr_mo622_na_02);
-        }
-        else
-        {
-            SoundLoader.PlayFromKey(task);
-        }
+        BeginTask(task);
         Ask(0);
     }
 

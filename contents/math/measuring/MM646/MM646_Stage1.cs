@@ -34,7 +34,7 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
         base0Line.LocalScale = new(0, 1, 1);
     }
 
-    /// <summary>What happens between the things' coming and the question.</summary>
+    /// <summary>What happens between the things' coming and the first word.</summary>
     protected virtual Task Prepare() => Task.CompletedTask;
 
     protected override void React(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? MM646_SoundKey.mm646_right_stage1_2 : MM646_SoundKey.mm646_wrong_stage1_2);
@@ -48,9 +48,8 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_pung);
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
-        await Say(opening);
         await Prepare();
-        await Find();
+        await Find(opening);
         await Pause(0.8f);
         await Measure();
         await Compare();

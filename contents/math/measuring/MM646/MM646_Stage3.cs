@@ -30,8 +30,8 @@ public sealed class MM646_Stage3 : NumberStage
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
         var edge = ruler.At(answerNum).AsVector2();
         await displayLine.Draw(edge, Tip.X - edge.X + 60, 0.7f, Visit);
-        var keys = ShowKeypad();
-        await Task.WhenAll(keys, Say(task));
+        BeginTask(task);
+        await ShowKeypad();
         await ReadNumber();
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_right_touch);
         await ruler.CountTo(answerNum, 0.16f, Visit);

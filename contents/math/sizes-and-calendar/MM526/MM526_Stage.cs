@@ -21,7 +21,7 @@ public abstract class MM526_Stage : AskingStage
         foreach (var spot in spots)
             spot.Shines = true;
         task = question;
-        await Say(question);
+        BeginTask(question);
         await Tell([.. spots.Select(static spot => spot.Node)], node =>
         {
             var spot = spots.Find(spot => spot.Node == node)!;

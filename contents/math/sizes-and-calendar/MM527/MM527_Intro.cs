@@ -14,7 +14,7 @@ public sealed class MM527_Intro : MM527_Stage
         await Say(MM527_SoundKey.narr_3);
         await CalenderZoomIn(true);
         task = MM527_SoundKey.TurnPages;
-        await Say(task);
+        BeginTask(task);
         foreach (var month in Month.All)
         {
             await Touch(calendar.Node, task);

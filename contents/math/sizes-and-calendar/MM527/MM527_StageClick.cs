@@ -21,10 +21,9 @@ public sealed class MM527_StageClick : MM527_Stage
         foreach (var (month, picture) in months.Zip(quizItemObjList))
         {
             await Turn(month, isKnown: false);
-            await Say(MM527_SoundKey.Story.Of(month.Number));
             task = MM527_SoundKey.Task.Of(month.Number);
-            await Say(task);
             shareData?.MindSet?.Reset();
+            TellAndAsk(MM527_SoundKey.Story.Of(month.Number), task);
             await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
             await Stick(picture, month);

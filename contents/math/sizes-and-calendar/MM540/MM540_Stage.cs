@@ -29,8 +29,7 @@ public sealed class MM540_Stage : StageBase
             await Say(line);
         await Task.WhenAll([PourTwice(), .. cups.Select(cup => cup.Fill(PourSeconds, Visit))]);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.ld409_03_success_03);
-        await Say(task);
-        SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn607_13_touch);
+        BeginTask(task);
         await Find([answerCup.Node, Other.Node], right: answerCup.Node, why: why, react: Regret(MM540_SoundKey.mm501_wrongtouch_3, Other.friend));
         answerCup.friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.mn607_07_marimba);

@@ -27,11 +27,12 @@ public sealed class MO641_Stage : StageBase
         NoPartner.Learn(bubbles.Except(correctBubbles).Select(static bubble => bubble.Fishs.Count), Ten).Forget();
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
+        BeginTask(MO641_SoundKey.Ten[Index]);
         await Pause(RiseSeconds);
-        await Say(MO641_SoundKey.Ten[Index]);
         foreach (var _ in correctBubbles)
             (await FindBubble()).Pick();
         await MakeTen();
+        BeginTask($"10 + {Numbers.More} = ?");
         await answers.Rise();
         await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail));
         await ShowResult();
@@ -54,7 +55,7 @@ public sealed class MO641_Stage : StageBase
         // Help comes after as many mistakes as with the bubbles.
         shareData?.MindSet?.Reset();
         await Pause(0.5f);
-        var (first, second, more) = Numbers;
+        var (first, second, _) = Numbers;
         foreach (var bubble in bubbles.Except(correctBubbles))
             bubble.MoveFishOut();
         correctBubbles[0].PopBubble(linePos);
@@ -63,7 +64,6 @@ public sealed class MO641_Stage : StageBase
         await Explain($"{first} + {second} = 10", [.. correctBubbles.SelectMany(static bubble => bubble.Fishs)]);
         bubbleTask_2.ShowBubble(1);
         await Say(MO641_SoundKey.More[Index]);
-        await Say($"10 + {more} = ?");
     }
 
     private async Task ShowResult()

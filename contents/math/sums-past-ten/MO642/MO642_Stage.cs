@@ -12,7 +12,8 @@ public sealed class MO642_Stage : MO642_FishStage
         await ShowBubbles();
         await Greet();
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_2);
-        await Task.WhenAll(Say(MO642_SoundKey.kr_mo642_na2_02), answers.Rise());
+        BeginTask(MO642_SoundKey.kr_mo642_na2_02);
+        await answers.Rise();
         await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));
         SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
         await Pause(0.6f);

@@ -44,10 +44,17 @@ public sealed class MO643_Stage : NumberStage
         var sign = answers[^1];
         sign.Text = "?";
         PopUp(sign.Node.Parent!, question.Node);
-        await Explain(task, question.Parts[0], question.Parts[2], sign.Node.Parent!);
-        await ShowKeypad();
+        Node[] asked = [question.Parts[0], question.Parts[2], sign.Node.Parent!];
         if (IsFirstStage)
-            await Explain(MO643_SoundKey.kr_mn624_na_02, input.numberSelector.Node, input.numberSelector.GetButton(EButtonType.Confirm));
+        {
+            await Task.WhenAll(Explain(task, asked), ShowKeypad());
+            BeginTask(MO643_SoundKey.kr_mn624_na_02, input.numberSelector.Node, input.numberSelector.GetButton(EButtonType.Confirm));
+        }
+        else
+        {
+            BeginTask(task, asked);
+            await ShowKeypad();
+        }
         await ReadNumber();
         await Complete();
     }

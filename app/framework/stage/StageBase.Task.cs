@@ -66,7 +66,7 @@ public partial class StageBase
 
         async Task Tell()
         {
-            var told = Answer(story, coming);
+            var told = Answer(TellToEnd, coming);
             var first = SoundManager.Instance.Line;
             try
             {
@@ -77,9 +77,14 @@ public partial class StageBase
                 SoundLoader.StopNarration();
                 throw;
             }
-            // Something that the child has touched may still answer.
-            await SoundLoader.Quiet(Visit);
             GiveTask(task, things);
+        }
+
+        async Task TellToEnd()
+        {
+            await story();
+            // Something that the child has touched may still answer.
+            await SoundLoader.Quiet(Ending);
         }
     }
 

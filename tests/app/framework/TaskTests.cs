@@ -43,6 +43,9 @@ public sealed class TaskTests : RunningApp
     [InlineData("also where the line was stopped before", "give:Cat pause close wrong Sorry on", "Where is the cat? Hmm, that is the dog. Where is the cat?")]
     [InlineData("the task may be the reason", "give:Cat pause wrong Cat", "Where is the cat? Where is the cat?")]
     [InlineData("whoever has heard it to its end knows it", "give:Cat end wrong Sorry", "Where is the cat? Hmm, that is the dog.")]
+    [InlineData("what is told before it ends, too", "tell:Sum:Cat pause right", "One and one make two.")]
+    [InlineData("a mistake before the task brings its reason, and then the task", "tell:Sum:Cat pause wrong Sorry", "One and one make two. Hmm, that is the dog. Where is the cat?")]
+    [InlineData("whoever answers while something else is said isn't asked any more", "tell:Sum:Cat pause pause Sorry pause pause right", "One and one make two. Hmm, that is the dog.")]
     public void TheChildMayAnswerWithTheFirstWordOfTheTask(string _, string course, string expected)
     {
         var heard = new List<string>();
@@ -129,6 +132,9 @@ public sealed class TaskTests : RunningApp
                     break;
                 case ["give", var task]:
                     GiveTask(task);
+                    break;
+                case ["tell", var story, var task]:
+                    TellAndAsk(story, task);
                     break;
                 case ["close"]:
                     CloseTurn();

@@ -26,16 +26,13 @@ public sealed class MO617_Stage : SumPaintStage
                 person.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 
-    protected override async Task Tell()
+    protected override async Task Arrive()
     {
-        await Pause(0.4f);
-        if (hasCars)
-        {
-            SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStart);
-            await Drive(Ease.OutQuad);
-            SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStop);
-        }
-        await base.Tell();
+        if (!hasCars)
+            return;
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStart);
+        await Drive(Ease.OutQuad);
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStop);
     }
 
     protected override Task Praise(int thing)

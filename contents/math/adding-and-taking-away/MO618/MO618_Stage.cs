@@ -7,11 +7,10 @@ public class MO618_Stage : SumPaintStage
 
     public SkeletonRenderer pong = null!;
 
-    protected override async Task Tell()
+    protected override Task Arrive()
     {
-        await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.mn607_09_whoosh);
-        await base.Tell();
+        return base.Arrive();
     }
 
     protected override void Paint(int thing, Color color)

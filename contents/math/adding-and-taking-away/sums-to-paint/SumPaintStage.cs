@@ -22,14 +22,18 @@ public abstract class SumPaintStage : ToolStage
             tool.Node.LocalPosition -= new Vector3(0, ToolsBelow, 0);
     }
 
-    /// <summary>The tools rise, and then the sums and their answers swell while the task is said.</summary>
+    /// <summary>The tools rise, and the sums and their answers swell while the task is said.</summary>
     protected override async Task Tell()
     {
-        await Task.WhenAll(tools.Select((tool, i) => tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack).Finished(Visit)));
-        GiveTask(task, [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
+        BeginTask(task, [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
+        await Task.WhenAll([Arrive(), .. tools.Select((tool, i) => tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack).Finished(Visit))]);
+        OpenTurn(task);
         if (IsFirstStage)
             ShowHow(alsoWhich: true);
     }
+
+    /// <summary>What shall be painted comes, if it isn't there.</summary>
+    protected virtual Task Arrive() => Task.CompletedTask;
 
     protected sealed override bool IsPainted(int thing) => targets[thing].IsPainted;
 

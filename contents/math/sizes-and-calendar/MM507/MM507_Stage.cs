@@ -50,9 +50,11 @@ public sealed class MM507_Stage : AskingStage
             await PlayFinish();
             if (--turns == 0)
                 break;
+            await Pause(0.5f);
             SwitchObj();
             await scales.Tip();
         }
+        await Pause(2);
         CompleteStage();
     }
 
@@ -110,7 +112,6 @@ public sealed class MM507_Stage : AskingStage
         }
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.lm405_05_popsuccess_02);
         particle.PlayOnce(heavy.Node.Position);
-        await Pause(2);
     }
 
     /// <summary>The next pair: both seats are free again, and who is left on the bench closes up.</summary>

@@ -192,7 +192,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         Move(R, new(RightSmallX, SmallY, 0), Small);
         foreach (var (sign, x) in NumberBox.Zip([LeftSmallX, (LeftSmallX + RightSmallX) / 2, RightSmallX]))
             sign.MoveLocalTo(new Vector3(x, NumbersY, 0), MoveSeconds).Ease(Ease.InOutQuad);
-        await Say(MO648_SoundKey.kr_mo648_na3_11);
+        BeginTask(MO648_SoundKey.kr_mo648_na3_11);
         _isHandWriting = true;
         await pad.AskFromBelow($"{round.Left + round.Right}");
         _isHandWriting = false;

@@ -55,7 +55,8 @@ public sealed class MO650_Stage : SumHopStage
         LookAt(hero.Node.Position.X + (Screen.Height * Game.Screen.MainCamera!.Aspect / 2) - BesidePad, LookSeconds);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mn607_09_whoosh);
         handWrite.Node.PopUp(LookSeconds);
-        await Say(MO650_SoundKey.kr_mo650_na3_04);
+        BeginTask(MO650_SoundKey.kr_mo650_na3_04);
+        await Pause(LookSeconds);
         await handWrite.Ask($"{To}");
         hero.Figure.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld409_03_success_02);

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Filling;
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
     private const int ResultPart = 4;
-    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.7f;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f;
 
     public FillTenRound round = null!;
 

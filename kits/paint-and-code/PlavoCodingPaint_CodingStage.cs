@@ -79,13 +79,13 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     protected override void OnStart() => ChangePhase(EPhase.Paint);
 
-    /// <summary>Says what to paint, the first time. Then the child's turn begins.</summary>
-    protected abstract Task AskForPainting();
+    /// <summary>Gives the task to paint, the first time.</summary>
+    protected abstract void AskForPainting();
 
-    /// <summary>Brings the blocks with <see cref="ShowBlocks"/>, and says what to do with them, the first time.</summary>
+    /// <summary>Brings the blocks with <see cref="ShowBlocks"/>, the first time, and ends as it begins to say what to do with them.</summary>
     protected abstract Task AskForScript();
 
-    /// <summary>After the first run: what else can be done, and how to end.</summary>
+    /// <summary>After the first run: what else can be done, and how to end. The child goes on meanwhile.</summary>
     protected abstract Task Praise();
 
     protected void ShowBlocks() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds);
@@ -97,10 +97,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         if (_isPraised)
             return;
         _isPraised = true;
-        Interact!.CanInteract = false;
         await Praise();
-        run.ThrowIfCancellationRequested();
-        ReopenTurn();
     }
 
     protected override void OnBlockCreate(PlavoCommandBlock block)
@@ -146,7 +143,10 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     private async Task Introduce(EPhase phase)
     {
         Interact!.CanInteract = codingPaintShareData.buttonClickInteract.CanInteract = false;
-        await (phase == EPhase.Paint ? AskForPainting() : AskForScript());
+        if (phase == EPhase.Paint)
+            AskForPainting();
+        else
+            await AskForScript();
         codingPaintShareData.buttonClickInteract.CanInteract = true;
         OpenTurn();
     }

@@ -130,7 +130,8 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(task), Appear());
+        BeginTask(task);
+        await Appear();
         BeginBuilding();
     }
 

@@ -110,7 +110,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(task), Appear());
+        BeginTask(task);
+        await Appear();
         BeginBuilding();
     }
 

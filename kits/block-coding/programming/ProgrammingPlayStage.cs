@@ -72,9 +72,8 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
 
     protected override async Task Run()
     {
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         await Say(welcomeSoundKey);
-        await Explain(introduceSoundKey, [.. codingController.BlockPanel.Samples.Select(static block => block.Node)]);
+        BeginTask(introduceSoundKey, [.. codingController.BlockPanel.Samples.Select(static block => block.Node)]);
         await BeginCoding();
     }
 

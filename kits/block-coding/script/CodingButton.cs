@@ -36,7 +36,8 @@ public sealed class CodingButton : ClickableObject
     public static CodingButton Add(Node parent, Picture picture, Vector2 at, float height, int order = 0)
     {
         var renderer = parent.Picture(picture, at, height, order);
-        renderer.Node.Area(renderer.Size);
+        // A narrow picture is as easy to touch as a wide one.
+        renderer.Node.Area(new(MathF.Max(renderer.Size.X, height), height));
         return renderer.Node.Add<CodingButton>(button => button.Picture = renderer);
     }
 

@@ -92,7 +92,8 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
-        Interact!.CanInteract = playButton.Interactable = false;
+        CloseTurn();
+        playButton.Interactable = false;
         HintButton?.SetInteractable(false);
         await PlayCommandsRoutine(run);
         if (IsSolved)

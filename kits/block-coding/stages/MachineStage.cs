@@ -21,8 +21,8 @@ public abstract class MachineStage : CodingTaskStage
     protected override async Task Run()
     {
         await Appear();
+        BeginTask(task);
         await ShowPanel();
-        await Say(task);
         BeginBuilding();
     }
 

@@ -94,9 +94,11 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Whoever has a script and doesn't know how to run it is shown that, and nothing else.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) => IsPlayButtonNew ? ShowPlayButton(token) : base.OnNoReactionGuideStart(token);
 
-    /// <summary>Whoever has built all that was asked for is asked to run it.</summary>
-    protected override Task RepeatTask(CancellationToken token) =>
-        NextMoves().FirstOrDefault() is Move.Tap(var next) && next == playButton.Node ? Remind(whenReady, token) : base.RepeatTask(token);
+    /// <summary>Whoever has numbers before it is asked for one, and whoever has built all that was asked for is asked to run it.</summary>
+    protected override Task RepeatTask(CancellationToken token) => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is PlavoRepeatCommandBlock)
+        ? Remind(Coding_SoundKey.HowManyTimes, token)
+        : NextMoves().FirstOrDefault() is Move.Tap(var next) && next == playButton.Node ? Remind(whenReady, token)
+        : base.RepeatTask(token);
 
     /// <summary>Ends the run where it is.</summary>
     protected virtual void StopCommandRoutine()

@@ -32,8 +32,8 @@ public abstract class ThingByThingStage : PlavoLoopCodingStage
     protected override async Task Run()
     {
         await Appear();
+        BeginTask(task);
         await ShowPanel();
-        await Say(task);
         BeginBuilding();
     }
 

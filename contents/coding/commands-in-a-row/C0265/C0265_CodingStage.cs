@@ -61,7 +61,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         var coming = BringCakes();
         if (order == 0)
             await Say(C0265_SoundKey.NarStart);
-        await Say(task = s_starts[order]);
+        BeginTask(task = s_starts[order]);
         await coming;
         BeginBuilding();
     }

@@ -48,8 +48,8 @@ public sealed class C0266_CodingStage : CodingTaskStage
         speechBubble.PopUp();
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.c0262_01_waterpop);
         customers[0].State.PlayOnce("talk");
+        BeginTask(task);
         await ShowPanel();
-        await Say(task);
         BeginBuilding();
     }
 

@@ -51,7 +51,7 @@ public sealed class C0565_CodingStage : DressingStage
         Wand,
     }
 
-    protected override Task AskForPainting() => Say(C0565_SoundKey.kr_c0565_mini_01);
+    protected override void AskForPainting() => BeginTask(C0565_SoundKey.kr_c0565_mini_01);
 
     /// <summary>She comes out of nothing, as fairies do.</summary>
     protected override async Task AskForScript()
@@ -66,7 +66,7 @@ public sealed class C0565_CodingStage : DressingStage
         vezo.State.PlayOnce("surprise");
         await Say(C0565_SoundKey.kr_c0565_mini_02);
         ShowBlocks();
-        await Say(C0565_SoundKey.NarBlocks);
+        BeginTask(C0565_SoundKey.NarBlocks);
     }
 
     protected override async Task Praise()

@@ -46,7 +46,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
             friend.Node.LocalPosition += Aside(friend);
     }
 
-    protected override Task AskForPainting() => Say(C0665_SoundKey.kr_c0665_po_02);
+    protected override void AskForPainting() => BeginTask(C0665_SoundKey.kr_c0665_po_02);
 
     protected override async Task AskForScript()
     {
@@ -63,7 +63,7 @@ public sealed class C0665_CodingStage : PlavoCodingPaint_CodingStage, IShowsOnCa
         vezez.State.PlayOnce("clap");
         await Pause(LookSeconds);
         ShowBlocks();
-        await Say(C0665_SoundKey.NarBlocks);
+        BeginTask(C0665_SoundKey.NarBlocks);
     }
 
     /// <summary>Whoever sees the light comes running.</summary>

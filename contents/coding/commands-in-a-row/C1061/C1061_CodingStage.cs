@@ -18,7 +18,7 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         Color,
     }
 
-    protected override Task AskForPainting() => Say(C1061_SoundKey.kr_c1061_dwarf_02);
+    protected override void AskForPainting() => BeginTask(C1061_SoundKey.kr_c1061_dwarf_02);
 
     protected override Task Praise() => Say(C1061_SoundKey.NarFirstBeard);
 
@@ -61,6 +61,6 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
         model.State.Set(0, "sit", loop: true);
         await line;
         ShowBlocks();
-        await Say(C1061_SoundKey.NarBlocks);
+        BeginTask(C1061_SoundKey.NarBlocks);
     }
 }

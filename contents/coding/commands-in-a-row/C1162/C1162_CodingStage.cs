@@ -47,7 +47,7 @@ public sealed class C1162_CodingStage : DressingStage
         Earrings,
     }
 
-    protected override Task AskForPainting() => Say(C1162_SoundKey.NarPaint);
+    protected override void AskForPainting() => BeginTask(C1162_SoundKey.NarPaint);
 
     /// <summary>They come onto the stage one behind the other.</summary>
     protected override async Task AskForScript()
@@ -63,7 +63,7 @@ public sealed class C1162_CodingStage : DressingStage
         await line;
         Act("idle");
         ShowBlocks();
-        await Say(C1162_SoundKey.NarBlocks);
+        BeginTask(C1162_SoundKey.NarBlocks);
     }
 
     protected override Task Praise() => Say(C1162_SoundKey.NarFirstClothes);

@@ -22,9 +22,8 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
         await Pause(1);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
-        await Say(C1163_SoundKey.kr_c1163_na_01);
+        GiveTask(C1163_SoundKey.kr_c1163_na_01);
         programingShareData.buttonClickInteract.CanInteract = true;
-        OpenTurn();
     }
 
     protected override void OnCreate()

@@ -63,7 +63,8 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(task), Appear());
+        BeginTask(task);
+        await Appear();
         BeginBuilding();
     }
 

@@ -22,14 +22,14 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
 
     private SkeletonRenderer Model => modelCustomize.Node.Get<SkeletonRenderer>()!;
 
-    protected override Task AskForPainting() => Say(C0761_SoundKey.C0761IntroPaintingStart);
+    protected override void AskForPainting() => BeginTask(C0761_SoundKey.C0761IntroPaintingStart);
 
     protected override async Task AskForScript()
     {
         Model.State.PlayOnce("greeting");
         await Say(C0761_SoundKey.NarLeoComes);
         ShowBlocks();
-        await Say(C0761_SoundKey.NarLectureIntroduce);
+        BeginTask(C0761_SoundKey.NarLectureIntroduce);
     }
 
     protected override async Task Praise()

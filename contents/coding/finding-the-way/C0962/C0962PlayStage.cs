@@ -8,12 +8,13 @@ public sealed class C0962PlayStage : PlavoCodingPaint_CodingStage
 
     public C0962CarManager carManager = null!;
 
-    protected override Task AskForPainting() => Say(C0962_SoundKey.NarPaint);
+    protected override void AskForPainting() => BeginTask(C0962_SoundKey.NarPaint);
 
-    protected override async Task AskForScript()
+    protected override Task AskForScript()
     {
         ShowBlocks();
-        await Say(C0962_SoundKey.NarLectureIntroduce);
+        BeginTask(C0962_SoundKey.NarLectureIntroduce);
+        return Task.CompletedTask;
     }
 
     protected override Task Praise() => Say(C0962_SoundKey.NarFirstRide);

@@ -71,9 +71,13 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         // The first script can be copied.
         if (order == 0)
             codingHintData!.hint.PopUp();
-        await Say(task = s_tasks[order]);
         if (order == FirstSpray)
+        {
+            await Say(s_tasks[order]);
             await ShowTools();
+        }
+        else
+            BeginTask(task = s_tasks[order]);
         BeginBuilding();
     }
 
@@ -120,14 +124,13 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     /// <summary>The drone shows what is new, and each block swells when it is named.</summary>
     private async Task ShowTools()
     {
-        var telling = Explain(task = C0664_SoundKey.SprayThenWipe, [.. answer.Select(step => codingController.BlockPanel.SampleOf(step.Command).Node)]);
+        BeginTask(task = C0664_SoundKey.SprayThenWipe, [.. answer.Select(step => codingController.BlockPanel.SampleOf(step.Command).Node)]);
         await Pause(ToolSeconds);
         pawn.Skeleton.SetAttachment("tool", "spray");
         foam.PlayOnce(pawn.Bone("tip").Position);
         SoundLoader.PlaySfxFromKey(C0664_SoundKey.PawnSpray);
         await Pause(ToolSeconds);
         pawn.Skeleton.SetAttachment("tool", "wiper");
-        await telling;
     }
 
     /// <summary>Why a tool can't do what it shall; null when it can.</summary>

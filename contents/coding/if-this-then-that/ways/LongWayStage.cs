@@ -20,8 +20,8 @@ public abstract class LongWayStage : CodingTaskStage, IShowsOnCard
     protected override async Task Run()
     {
         await way.Enter(Visit);
+        BeginTask(task);
         await ShowPanel();
-        await Say(task);
         BeginBuilding();
     }
 

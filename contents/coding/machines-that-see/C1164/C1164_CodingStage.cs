@@ -13,9 +13,8 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
     {
         SoundLoader.PlayBgm(C1164_SoundKey.BGM009, 2);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
-        await Say(C1164_SoundKey.kr_c1164_pk2_11);
+        GiveTask(C1164_SoundKey.kr_c1164_pk2_11);
         programingShareData.buttonClickInteract.CanInteract = true;
-        OpenTurn();
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)

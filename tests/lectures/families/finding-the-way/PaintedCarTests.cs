@@ -61,12 +61,13 @@ public sealed class PaintedCarTests : IDisposable
         Assert.Equal((false, EWheelType.Basic, ground), (road.OnAir, car.WheelType, car.Node.Position.Y));
     }
 
-    /// <summary>The garage, with the first task said.</summary>
+    /// <summary>The garage, when one sees all of it.</summary>
     private IDisposable Begin()
     {
         _run.Open();
         var here = _run.Game.Enter();
         Assert.True(_run.Game.StepUntil(static () => Game.Current.Scenes.Find<C0962PlayStage>() is { Interact.CanInteract: true }, 30));
+        _run.Game.Pass(1);
         return here;
     }
 }

@@ -32,7 +32,7 @@ public partial class FennikExpStage
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         SoundLoader.PlayFromKey(question);
         await row.Rise();
-        var chosen = await Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, static _ => SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail), question);
+        var chosen = await Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
         if (row.IsRight(chosen))
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         row.Take(chosen);
@@ -40,5 +40,20 @@ public partial class FennikExpStage
         await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
         row.Node.Destroy();
         return cardOf(chosen);
+
+        void Refuse(Node card)
+        {
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail);
+            if (choice.wrongOnesGo && cardOf(card).Detour is null)
+                TakeAway(card).Forget();
+        }
+    }
+
+    private async Task TakeAway(Node card)
+    {
+        await Pause(SecondsToSee);
+        await SoundLoader.Quiet(Visit);
+        if (card.IsAlive)
+            card.ExFadeActive(false, FadeSeconds);
     }
 }

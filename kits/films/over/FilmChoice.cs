@@ -8,6 +8,9 @@ public sealed class FilmChoice : Component
 {
     private const float Room = 1340, Gap = 50, Largest = 320, Y = -340, Inner = 0.82f;
 
+    /// <summary>Whether a wrong card goes away when the child has heard why. As a rule it stays.</summary>
+    public bool wrongOnesGo;
+
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
 

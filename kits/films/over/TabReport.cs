@@ -9,6 +9,9 @@ public sealed class TabReport : Component
     private const float Width = 1220, Height = 720, TabWidth = 220, TabHeight = 150, TabY = (Height / 2) + 34, TabStep = 250, Pulled = 16;
     private const float ButtonSize = 150;
 
+    /// <summary>Whether the last page asks something. The button that closes the report isn't the answer, and comes after that: <see cref="OfferEnd"/>.</summary>
+    public bool asksOnLastPage;
+
     private FilmButtons _buttons = null!;
     private List<Node> _tabs = [];
     private Node _close = null!;
@@ -50,13 +53,13 @@ public sealed class TabReport : Component
         {
             Turn(page);
             var isNew = page == _read;
+            var isLast = isNew && page == Pages.Count - 1;
             // The last page's words may name the button.
-            if (isNew && page == Pages.Count - 1)
-            {
-                _close.IsSwitchedOn = true;
-                _close.PopUp();
-            }
+            if (isLast && !asksOnLastPage)
+                OfferEnd();
             await show(page, isNew);
+            if (isLast)
+                OfferEnd();
             if (isNew)
                 _read++;
             var isRead = _read == Pages.Count;
@@ -64,6 +67,15 @@ public sealed class TabReport : Component
             page = _tabs.IndexOf(pressed);
         }
         Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Brings the button that closes the report.</summary>
+    public void OfferEnd()
+    {
+        if (_close.IsSwitchedOn)
+            return;
+        _close.IsSwitchedOn = true;
+        _close.PopUp();
     }
 
     private void Turn(int open)

@@ -36,35 +36,10 @@ public static partial class Backdrops
     };
 
     /// <summary>A long beach with a wide sea, on which nothing stands that somebody could want to touch.</summary>
-    public static Backdrop Bay { get; } = new("bay", -330)
-    {
-        HasTwoSides = true,
-        Places = { [Place.Water] = new(-700, -110, 1400, 300) },
-        Far = static s =>
-        {
-            s.Sky(horizon: 190);
-            s.Cloud(-820, 420, 0.9f, 2);
-            s.Cloud(-160, 380, 0.7f);
-            s.Cloud(690, 440, 1, 1);
-            s.Birds(300, 330);
-            s.Waves(190, Palette.Sky, 150, 3);
-            s.Away(0.25f).Island(-560, 184, 0.6f);
-            s.Glints(new(-1150, 70, 2300, 90), 18);
-        },
-        Middle = static s =>
-        {
-            s.Waves(70, Palette.Blue.Lighter(0.16f), 200, 7);
-            s.Glints(new(-1150, -80, 2300, 120), 16, 5);
-        },
-        Near = static s =>
-        {
-            s.Waves(-50, Palette.Blue.Lighter(0.08f), 240, 8, 60);
-            s.Fill(Land.Line(-112, -130, -118, -134, -116, -112), Palette.White);
-            s.Hills(Palette.Sand.Darker(0.1f), -126, -144, -132, -148, -130, -126);
-            s.Hills(Palette.Sand, -156, -176, -164, -180, -160, -156);
-            s.Pebbles(150, 14, Palette.Sand.Darker(0.1f));
-        },
-    };
+    public static Backdrop Bay { get; } = AtTheBay("bay", hasIsland: true);
+
+    /// <summary>The same bay without its island, for boards and signs: the palm would look out above them.</summary>
+    public static Backdrop WideBay { get; } = AtTheBay("wide bay", hasIsland: false);
 
     /// <summary>A path winds up from the valley to the summit.</summary>
     public static Backdrop Mountainside { get; } = new("mountainside", -400)
@@ -99,6 +74,37 @@ public static partial class Backdrops
                 s.Fir(x, y, size);
             s.Tufts(new(-1180, -520, 700, 150), 10);
             s.Flowers(new(300, -510, 700, 130), 9);
+        },
+    };
+
+    private static Backdrop AtTheBay(string name, bool hasIsland) => new(name, -330)
+    {
+        HasTwoSides = true,
+        Places = { [Place.Water] = new(-700, -110, 1400, 300) },
+        Far = s =>
+        {
+            s.Sky(horizon: 190);
+            s.Cloud(-820, 420, 0.9f, 2);
+            s.Cloud(-160, 380, 0.7f);
+            s.Cloud(690, 440, 1, 1);
+            s.Birds(300, 330);
+            s.Waves(190, Palette.Sky, 150, 3);
+            if (hasIsland)
+                s.Away(0.25f).Island(-560, 184, 0.6f);
+            s.Glints(new(-1150, 70, 2300, 90), 18);
+        },
+        Middle = static s =>
+        {
+            s.Waves(70, Palette.Blue.Lighter(0.16f), 200, 7);
+            s.Glints(new(-1150, -80, 2300, 120), 16, 5);
+        },
+        Near = static s =>
+        {
+            s.Waves(-50, Palette.Blue.Lighter(0.08f), 240, 8, 60);
+            s.Fill(Land.Line(-112, -130, -118, -134, -116, -112), Palette.White);
+            s.Hills(Palette.Sand.Darker(0.1f), -126, -144, -132, -148, -130, -126);
+            s.Hills(Palette.Sand, -156, -176, -164, -180, -160, -156);
+            s.Pebbles(150, 14, Palette.Sand.Darker(0.1f));
         },
     };
 }

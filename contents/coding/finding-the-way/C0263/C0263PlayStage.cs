@@ -3,15 +3,17 @@ namespace Tovana.Contents.Coding.C0263;
 /// <summary>Whoever comes to the baker gets what the baker has in the hand.</summary>
 public sealed class C0263PlayStage : MakePathPlayStage
 {
-    private const float Height = 150;
-
     /// <summary>What Vezo has come for.</summary>
     public Picture goods = null!;
+
+    /// <summary>How tall that is in the baker's hand.</summary>
+    public float goodsHeight;
 
     protected override Task Arrive()
     {
         goal.figure!.Hold(null);
-        pawn.figure!.Hold(goods, Height);
+        // It is as large as before.
+        pawn.figure!.Hold(goods, goodsHeight * goal.figure.Size / pawn.figure.Size);
         return base.Arrive();
     }
 }

@@ -30,7 +30,7 @@ public sealed class C0263Scene : PathScene
                 stage.pawn.figure!.Hold(Pictures.Get("basket"));
                 (stage.pawn.moving, stage.pawn.leaves) = (C0263_SoundKey.PawnWalk1St, true);
                 stage.Goal(Guests.Get("shopkeeper"), Height);
-                stage.goods = Pictures.Get(round.Goods);
+                (stage.goods, stage.goodsHeight) = (Pictures.Get(round.Goods), GoodsHeight);
                 stage.goal.figure!.Hold(stage.goods, GoodsHeight);
                 (stage.goal.waits, stage.goal.cheers) = ("dance", "clap");
                 stage.goal.cheering = C0263_SoundKey.C0263GuideClap;

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0361;
 /// <summary>The child builds ways through the ice, and an icebreaker with a boat in tow fetches animals from their floes.</summary>
 public sealed class C0361Scene : PathScene
 {
+    private static readonly Color s_eveningIce = Color.Rgb(0xF3D8D3);
+
     private static Round[] Rounds =>
     [
         new(new("→↓→"), "harp seal", Daytime.Day, C0361_SoundKey.NarLectureIntroduce1St, C0361_SoundKey.GuideStage1Clear),
@@ -20,7 +22,8 @@ public sealed class C0361Scene : PathScene
             scene.Stage<C0361PlayStage>(stage =>
             {
                 Grounds.Snow.At(round.Time).AddTo(stage.Node);
-                stage.Road(round.Way, Paving.IceLane, old: Paving.IceLane, size: 1.3f);
+                var lane = round.Time == Daytime.Evening ? Paving.IceLane with { Land = s_eveningIce } : Paving.IceLane;
+                stage.Road(round.Way, lane, old: lane, size: 1.3f);
                 stage.Watchers(Cast.Veziz, Cast.Dodu);
                 stage.Around((Pictures.Get("evergreen tree"), 230), (Pictures.Get("snowman"), 190), (Pictures.Get("evergreen tree"), 170));
                 stage.Pawn(ShipsFromAbove.Icebreaker, height: 110);

@@ -32,9 +32,9 @@ public sealed class C0761Scene : PaintAndCodeScene
             AddPhases<PlavoCodingPaint_PaintPhase, PlavoCodingPaint_CodingPhase>(stage, scene.Share, phase =>
             {
                 Studio(phase.Node);
-                stage.modelCustomize = C0761Model.Add(phase.Node, new(0, -196), 1.72f);
+                stage.modelCustomize = C0761Model.Add(phase.Node, new(0, -222), 1.72f);
                 phase.modelCustomizeControllers = [stage.modelCustomize];
-                stage.designer = phase.Node.Figure(Cast.Ziri, new(-430, -200), 1.1f, order: 9);
+                stage.designer = phase.Node.Figure(Cast.Ziri, new(-430, -228), 1.1f, order: 9);
             });
             Onlooker(stage.phaseObjectDict[PlavoCodingPaint_CodingStage.EPhase.Paint].Node, Cast.Ziri, 1.2f, feet: -20, order: 10);
             stage.sparks = stage.Node.Effect(Particles.Stars);

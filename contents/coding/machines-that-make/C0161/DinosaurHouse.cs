@@ -6,6 +6,9 @@ internal static class DinosaurHouse
     private const int Floors = 3, RoomsOnFloor = 4;
     private const float Left = -700, RoomWidth = 240, FloorHeight = 205, Ground = -250, Beam = 18, RoofHeight = 62;
 
+    /// <summary>Tails reach far back. Elsewhere that is into the next room, but behind this wall is the garden.</summary>
+    private const float FromOuterWall = 42;
+
     private static readonly Color s_wood = Color.Rgb(0xB97A4B);
 
     /// <summary>How much room there is above each place.</summary>
@@ -13,7 +16,7 @@ internal static class DinosaurHouse
 
     /// <summary>Where feet can be.</summary>
     public static IEnumerable<Vector2> Rooms => Enumerable.Range(0, Floors * RoomsOnFloor)
-        .Select(static i => new Vector2(Left + (((i % RoomsOnFloor) + 0.5f) * RoomWidth), Ground + (i / RoomsOnFloor * FloorHeight)));
+        .Select(static i => new Vector2(Left + (((i % RoomsOnFloor) + 0.5f) * RoomWidth) + (i % RoomsOnFloor == 0 ? FromOuterWall : 0), Ground + (i / RoomsOnFloor * FloorHeight)));
 
     public static void AddTo(Node stage, Color walls)
     {

@@ -42,6 +42,7 @@ public sealed class E1261Scene : MissionScene
             Backdrops.Road.AddTo(stage.Node);
             stage.sticks = FilmChoice.Add(stage.Node, Sticks.Long, new(Sticks.Short, Detour: BusStops.IsTooShort), new(Sticks.Bent, Detour: BusStops.IsBent), new(Sticks.Thick, Detour: BusStops.IsTooThick));
             stage.books = FilmChoice.Add(stage.Node, Book("orange book", "bus"), new(Book("green book", "sunflower"), E1261_SoundKey.Bimo7), new(Book("closed book", "cupcake"), E1261_SoundKey.Bimo8), new(Book("blue book", "fish"), E1261_SoundKey.Bimo9));
+            stage.books.wrongOnesGo = true;
         });
         scene.Stage<E1261Stage9>(stage => FillUp(stage, tank));
         scene.Stage<E1261Stage11>(stage =>

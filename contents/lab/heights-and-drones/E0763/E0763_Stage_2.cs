@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child hangs the box on the hook of the drone, which flies off with it.</summary>
 public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
 {
-    private const float BobSeconds = 0.5f, Bob = 15, SinkSeconds = 0.5f, Sink = 40, LeaveSeconds = 2, Away = 900;
+    private const float BobSeconds = 0.5f, Bob = 15, SinkSeconds = 0.5f, Sink = 40, LeaveSeconds = 2;
+
+    /// <summary>To the side more than up: the hook would be out of sight before its box.</summary>
+    private static readonly Vector2 s_away = new(1250, 380);
 
     public DropPlace colliderTrigger = null!;
     public SkeletonRenderer dron = null!, miniAnim = null!;
@@ -42,6 +45,6 @@ public sealed class E0763_Stage_2 : FennikExpStage, IShowsOnCard
         clearEffect.PlayOnce(at);
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.drone);
         await dron.Node.MoveBy(new(0, -Sink), SinkSeconds).Ease(Ease.InOutSine).Finished(Visit);
-        await dron.Node.MoveBy(new(Away / 3, Away), LeaveSeconds).Ease(Ease.InCubic).Finished(Visit);
+        await dron.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InCubic).Finished(Visit);
     }
 }

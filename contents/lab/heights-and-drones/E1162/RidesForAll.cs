@@ -41,6 +41,9 @@ internal static class RidesForAll
         story.Wait(1);
         sloth.Say("Again, again! Who'll pull us up?", "greeting");
         bimo.Say("Phew! My arms are tired.", "wrong");
+        // He says goodbye right after it, and can't be in two places.
+        story.Look(new Vector2(480, 100), 1.6f, 1);
+        story.Wait(1);
         return story;
     }
 }

@@ -46,7 +46,7 @@ public sealed class E1762Scene : MissionScene
     /// <summary>Three pictures lie there at a time, and one of them shows a whole whale shark. On the board is room for all eight.</summary>
     private static void Teach(E1762_AIStudyStage stage)
     {
-        Backdrops.Bay.AddTo(stage.Node);
+        Backdrops.WideBay.AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(-640, -330), order: FriendOrder, height: 310), stage.Node.Figure(Cast.Dozo, new(365, -320), order: FriendOrder, height: 310)];
         stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
         var board = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1);
@@ -61,7 +61,7 @@ public sealed class E1762Scene : MissionScene
     private static void Test(E1762_AICheckStage stage)
     {
         stage.Node.Add<NextMark>();
-        Backdrops.Bay.At(Daytime.Evening).AddTo(stage.Node);
+        Backdrops.WideBay.At(Daytime.Evening).AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(250, -505), order: FriendOrder, height: 300), stage.Node.Figure(Cast.Dozo, new(500, -505), order: FriendOrder, height: 300)];
         stage.robot = DivingRobot.Learn(stage.Node, new(-560, -360), 430, RobotOrder);
         var box = Slots(stage.Node, new(0, 235), SharkPictures.Tests.Count(static one => one.Kind is Sighting.WhaleShark), 1, robot: -1).ForRobot();

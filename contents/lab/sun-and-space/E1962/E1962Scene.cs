@@ -59,7 +59,7 @@ public sealed class E1962Scene : MissionScene
         const float RocketX = 260;
         stage.Node.Add<NextMark>();
         var (ground, sky) = (stage.spaceLaunchRoot = new("launch pad", stage.Node), stage.spaceShipRoot = new("sky", stage.Node));
-        Backdrops.Bay.AddTo(ground);
+        Backdrops.WideBay.AddTo(ground);
         stage.spaceLaunch = LaunchPad.Add(ground, new(RocketX, -420), 680, Rocket);
         stage.countImage = ground.Numeral(5, new(-200, 60), 260, Colors.Red, Rocket);
         stage.bg2 = sky.Picture(Ascent.Sky, new(0, Ascent.Start)).Node;

@@ -75,6 +75,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await ShowWhy(ReportStory.BakesTen);
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
+        report.OfferEnd();
         await Say(E2063_SoundKey.kr_E2063_bi_13);
     }
 

@@ -16,11 +16,11 @@ public class GuidedPlayStage : VisualPlayStage
 
     protected override async Task Appear()
     {
+        chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds);
         await Task.WhenAll(guides.Select(guide => guide.Enter(Visit)));
         foreach (var guide in guides)
             guide.figure.State.PlayOnce("greeting");
         await base.Appear();
-        await chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Finished(Visit);
     }
 
     protected override async Task Leave()

@@ -41,7 +41,7 @@ public sealed class PaperReader : Component
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
-        await TellHow(token);
+        TellHow(token).Forget();
         var answers = new[] { pad.Ask($"{answer}"), paperCamera.Ask($"{answer}"), Wait.Until(() => _isExcused, token) };
         Stage.OpenTurn(question);
         var answered = Task.WhenAny(answers);
@@ -87,7 +87,7 @@ public sealed class PaperReader : Component
             paperCamera.Stop();
         else
             await paperCamera.Look();
-        await TellHow(Lifetime.Token);
+        TellHow(Lifetime.Token).Forget();
         Stage.ReopenTurn();
     }
 

@@ -45,9 +45,16 @@ public abstract class FilingStage : TestStage
         var place = placeOf(thing);
         if (place is not null)
             _filed.Add(thing);
-        await Task.WhenAll(place is null ? Refuse(thing) : Keep(thing, place), Comment(thing, place is not null));
-        if (!IsOver)
-            await table.Deal(Visit);
+        var said = Comment(thing, place is not null);
+        await (place is null ? Refuse(thing) : Keep(thing, place));
+        if (IsOver)
+        {
+            await said;
+            return;
+        }
+        // Whoever tests the next card at once needn't hear the comment out.
+        said.Forget();
+        await table.Deal(Visit);
     }
 
     /// <summary>The other cards go, and the robot celebrates with its friends. What it has kept swells one after the other.</summary>

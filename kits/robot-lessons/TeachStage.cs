@@ -12,7 +12,7 @@ public abstract class TeachStage : StageBase
     public LearningRobot robot = null!;
     public CardTable table = null!;
 
-    /// <summary>The keys of what the robot says after every second card, heard before the next turn.</summary>
+    /// <summary>The keys of what the robot says after every second card. Whoever brings the next one at once needn't hear it.</summary>
     public IReadOnlyList<string> remarks = [];
 
     /// <summary>Whether the hand brings one card to its pile first, so that one sees what is meant.</summary>
@@ -92,14 +92,14 @@ public abstract class TeachStage : StageBase
         table.Take(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
         await Learn(card);
-        if (Learned % 2 == 0 && Learned / 2 <= remarks.Count)
-            await Say(remarks[(Learned / 2) - 1]);
+        var remark = Learned % 2 == 0 && Learned / 2 <= remarks.Count ? remarks[(Learned / 2) - 1] : "";
         await table.Deal(Visit);
         if (!table.IsEmpty)
         {
-            ReopenTurn();
+            await GoOn(() => Say(remark));
             return;
         }
+        await Say(remark);
         await Finish();
         CompleteStage();
     }

@@ -28,7 +28,7 @@ public sealed class ReplyCards : Component
             card.IsSwitchedOn = true;
             card.PopUp();
         }
-        await SoundLoader.Say(task, token);
+        SoundLoader.PlayFromKey(task);
         var chosen = await Node.FindAbove<StageBase>()!.Choose(_cards, task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         foreach (var card in _cards)

@@ -87,7 +87,8 @@ public sealed class PoseMirror : Booth
         Other.State.Set(0, "idle", loop: true);
         var cards = Game.Random.Shuffle(_questions.Where(other => other != question)).Take(Choices - 1).Append(question).ToDictionary(MakeCard);
         _cards.Set(cards.Keys, CardsApart, card => cards[card] == question);
-        await Task.WhenAll(_cards.Rise(), SoundLoader.Say(question.Search, token));
+        SoundLoader.PlayFromKey(question.Search);
+        await _cards.Rise();
         var right = await stage.Find(_cards.Answers, _cards.IsRight, card => cards[card].WhyNot, card =>
         {
             SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);

@@ -26,15 +26,14 @@ public sealed class PlavoFaceRecognition_CapturePhase : PlavoFaceRecognition_Pha
         Bind(retakeButton, () => GoTo(PlavoFaceRecognition_Stage.EPhase.Recognition));
     }
 
-    protected override void OnFirstEnter(object? data) => Show().Forget();
+    protected override void OnFirstEnter(object? data) => Show();
 
-    protected override void OnNotFirstEnter(object? data) => Show().Forget();
+    protected override void OnNotFirstEnter(object? data) => Show();
 
-    private async Task Show()
+    private void Show()
     {
         photo.Show(Share.captureTexture!, PhotoHeight);
-        await Say(narration);
-        Stage.OpenTurn();
+        Stage.GiveTask(narration);
     }
 
     private void Bind(ClickableObject button, Action call)

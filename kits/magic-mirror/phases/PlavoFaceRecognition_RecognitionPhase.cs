@@ -65,8 +65,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         SetUp();
         await mirror.Open(permission);
         await Say(mirror.HasCamera ? lookNarration : drawnNarration);
-        await Say(taskNarration);
-        Stage.OpenTurn();
+        Stage.GiveTask(taskNarration);
     }
 
     /// <summary>Only the child is seen at first, with all that it can choose from.</summary>

@@ -50,10 +50,11 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         await Tell(C0264_SoundKey.kr_c0264_mini_20);
         VaskScreenshotFadeout.From(Node).StartFade(() => (phase1.IsSwitchedOn, phase2.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
-        await Explain(C0264_SoundKey.kr_c0264_mini_21, [.. choices.Values.Select(static choice => choice.Bowl)]);
-        OpenTurn(C0264_SoundKey.kr_c0264_mini_22);
+        GiveTask(C0264_SoundKey.kr_c0264_mini_21, [.. choices.Values.Select(static choice => choice.Bowl)]);
         ShowHow();
     }
+
+    protected override Task RepeatTask(CancellationToken token) => Remind(C0264_SoundKey.kr_c0264_mini_22, token);
 
     private async Task Decorate(Cream cream)
     {

@@ -29,8 +29,10 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         mini.State.PlayOnce("greeting");
         await Say(C0264_SoundKey.kr_c0264_mini_02);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
-        stick.Node.MoveLocalTo(_stickPlace, PinSeconds).Ease(Ease.OutQuad).OnComplete(stick.KeepHome);
-        GiveTask(C0264_SoundKey.kr_c0264_mini_03);
+        BeginTask(C0264_SoundKey.kr_c0264_mini_03);
+        await stick.Node.MoveLocalTo(_stickPlace, PinSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        stick.KeepHome();
+        OpenTurn(C0264_SoundKey.kr_c0264_mini_03);
         ShowHow();
         await Wait.Until(() => rolling.IsFinished, Visit);
         CloseTurn();
@@ -42,7 +44,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         await Pause(1);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
         stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad);
-        await Say(C0264_SoundKey.kr_c0264_mini_04);
+        GiveTask(C0264_SoundKey.kr_c0264_mini_04);
         while (!paste.StampCompleted)
         {
             await Touch(paste.Node, C0264_SoundKey.kr_c0264_mini_04);

@@ -31,11 +31,12 @@ public sealed class C0264_Stage02 : BakerStage
         Mix(0);
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Tell(task);
-        OpenTurn();
+        mini.State.PlayOnce("happy");
+        GiveTask(task);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     private void Judge(C0264_Stage02DragItem item, Drop drop)

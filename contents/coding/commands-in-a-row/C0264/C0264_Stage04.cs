@@ -43,11 +43,12 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
         }
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Tell(C0264_SoundKey.kr_c0264_mini_10);
-        OpenTurn();
+        mini.State.PlayOnce("happy");
+        GiveTask(C0264_SoundKey.kr_c0264_mini_10);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     private void Count(C0264_Stage04Cookie cookie, Cream cream)

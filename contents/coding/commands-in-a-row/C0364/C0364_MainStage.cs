@@ -60,9 +60,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
             if (question == QuestionTree.Root && Found.Count == 0)
                 await Say(C0364_SoundKey.kr_c0264_na3_01);
             quizStep.rover.State.PlayOnce("talk");
-            await Say(QuestionTree.Questions[question].Question);
             _right = QuestionTree.IsYes(node) ? quizStep.yes : quizStep.no;
-            OpenTurn();
+            GiveTask(QuestionTree.Questions[question].Question);
             ShowHow();
             await Wait.While(() => _right is not null, Visit);
             await quizStep.Leave(node, Visit);
@@ -98,9 +97,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         quizStep.map.ActiveCircle(animal);
         if (Found.Count == Enough)
             main.OfferEnd(End);
-        await Say(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
         _right = completeStep.rover.Node;
-        OpenTurn();
+        GiveTask(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
         if (Found.Count == 1)
             NoReactionGuide?.ShowNow(ShowNextMove);
         await Wait.While(() => _right is not null, Visit);

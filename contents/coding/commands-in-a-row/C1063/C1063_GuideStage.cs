@@ -35,9 +35,8 @@ public sealed class C1063_GuideStage : StageBase
 
     private async Task Ask(string line)
     {
-        dwarf.State.Set(0, "talk", loop: true);
-        await Say(line);
-        dwarf.State.Set(0, "idle", loop: true);
+        dwarf.State.PlayOnce("talk");
+        GiveTask(line);
         await Touch(robot.Smith);
     }
 }

@@ -28,7 +28,7 @@ public sealed class C1261_Stage1 : StageBase
         await Say(C1261_SoundKey.kr_c1261_pc_02);
         VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
-        await Say(C1261_SoundKey.kr_c1261_pc_03);
+        GiveTask(C1261_SoundKey.kr_c1261_pc_03);
         var leaving = vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit);
         var reasons = cats.ToDictionary(static cat => cat.Cat.Node, static cat => cat.Reason);
         await Find([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);

@@ -14,7 +14,11 @@ public sealed class C1261_Stage5 : TestStage
 
     protected override IEnumerable<Move> NextMoves() => Tests < Enough ? base.NextMoves() : [new Move.Confirm()];
 
-    protected override Task Begin() => Say(C1261_SoundKey.kr_c1261_pc_17);
+    protected override Task Begin()
+    {
+        BeginTask(C1261_SoundKey.kr_c1261_pc_17);
+        return Task.CompletedTask;
+    }
 
     protected override async Task Answer(LessonCard thing)
     {

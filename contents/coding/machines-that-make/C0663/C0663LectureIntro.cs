@@ -23,11 +23,12 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit), Say(C0663_SoundKey.C0663IntroNar1St));
+        var coming = guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit);
+        GiveTask(C0663_SoundKey.C0663IntroNar1St);
         await Touch(startButton);
         SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
         var floor = house.StartFloor;
-        await printer.OnStartStage(floor, Visit);
+        await Task.WhenAll(coming, printer.OnStartStage(floor, Visit));
         await Show(C0663_SoundKey.C0663IntroNar2Nd, EPrinterAction.Cement, floor);
         await Show(C0663_SoundKey.C0663IntroNar3Rd, EPrinterAction.MoveUp, floor);
         floor = house.NextFloor(floor);

@@ -109,7 +109,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var quiz in quizzes.Where(static quiz => !quiz.IsColored))
             quiz.ApplyOriginColorToModels();
         dozo.State.Set(0, "cheer", loop: true);
-        await Task.WhenAll(Say(C0465_SoundKey.kr_c0465_ppi_05), LookAt(View.Position.X - Aside, GoSeconds));
+        BeginTask(C0465_SoundKey.kr_c0465_ppi_05);
+        await LookAt(View.Position.X - Aside, GoSeconds);
         dozo.State.Set(0, "idle", loop: true);
         (_isOutro, scroller.Node.IsSwitchedOn) = (true, true);
         foreach (var quiz in quizzes)

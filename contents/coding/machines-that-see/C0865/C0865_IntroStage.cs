@@ -12,8 +12,8 @@ public sealed class C0865_IntroStage : StageBase
         await Pause(0.5f);
         bimo.State.Set(0, "greeting", loop: true);
         await Say(C0865_SoundKey.Hello);
-        await Say(C0865_SoundKey.kr_c0865_bi_01);
         bimo.State.Set(0, "idle", loop: true);
+        GiveTask(C0865_SoundKey.kr_c0865_bi_01);
         await Touch(dog.Node);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0862_bigdog);
         dog.Node.Effect(Particles.Hearts, order: 50).PlayOnce(dog.Node.Position + new Vector3(0, 260, 0));

@@ -31,8 +31,8 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         girl.State.Set(0, "talk", loop: true);
         await Say(C1165_SoundKey.kr_c1165_chf3_01);
         await camera.GoTo(stops[1]).Finished(Visit);
-        await Say(C1165_SoundKey.LampTask);
         girl.State.Set(0, "idle", loop: true);
+        GiveTask(C1165_SoundKey.LampTask);
         await Touch(lamp.cord);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Lamp);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);

@@ -18,12 +18,15 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await mirror.Open(customShareData.cameraPermissionChecker);
         await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_01 : C1265_SoundKey.DrawnFace);
+        button.IsSwitchedOn = true;
+        button.PopUp();
         GiveTask(C1265_SoundKey.ScanTask);
         await Touch(button, C1265_SoundKey.ScanTask);
         // Nobody can be learned who isn't there.
         for (var tries = 1; mirror.Face is null && tries < MostTries; tries++)
         {
-            GiveTask(C1265_SoundKey.kr_c1265_na3_04);
+            // It needs the time to come into the picture.
+            await Say(C1265_SoundKey.kr_c1265_na3_04);
             await Touch(button, C1265_SoundKey.ScanTask);
         }
         if (mirror.Face is null)
@@ -42,7 +45,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         CompleteStage();
     }
 
-    protected override void OnCreate() => ray.IsSwitchedOn = false;
+    protected override void OnCreate() => ray.IsSwitchedOn = button.IsSwitchedOn = false;
 
     /// <summary>The light is at this height now; what lies above it was found.</summary>
     private void Show(float height)

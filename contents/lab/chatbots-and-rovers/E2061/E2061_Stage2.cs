@@ -40,7 +40,8 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
                 SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
                 guest.State.PlayOnce("greeting");
             });
-        await Task.WhenAll(Say(E2061_SoundKey.kr_E2061_bi_02), ShowRoom());
+        BeginTask(E2061_SoundKey.kr_E2061_bi_02);
+        await ShowRoom();
         dragRoot.Enabled = true;
         await things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
         dragRoot.Enabled = false;

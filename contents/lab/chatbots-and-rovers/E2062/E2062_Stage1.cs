@@ -10,9 +10,9 @@ public sealed class E2062_Stage1 : TeachStage
 
     protected override async Task Begin()
     {
-        await table.Deal(Visit);
         vezez.State.PlayOnce("talk");
-        await Say(E2062_SoundKey.kr_E2062_po_01);
+        BeginTask(E2062_SoundKey.kr_E2062_po_01);
+        await table.Deal(Visit);
     }
 
     protected override async Task Practise(LessonCard card)

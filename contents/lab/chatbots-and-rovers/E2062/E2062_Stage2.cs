@@ -22,7 +22,7 @@ public sealed class E2062_Stage2 : StageBase
     protected override async Task Run()
     {
         vezez.State.PlayOnce("talk");
-        await Say(E2062_SoundKey.kr_E2062_po_08);
+        GiveTask(E2062_SoundKey.kr_E2062_po_08);
         foreach (var category in categories)
         {
             var task = _open is null ? E2062_SoundKey.kr_E2062_po_08 : E2062_SoundKey.NextPicture;
@@ -34,7 +34,7 @@ public sealed class E2062_Stage2 : StageBase
         }
         clearClick.IsSwitchedOn = true;
         clearClick.PopUp();
-        await Say(E2062_SoundKey.kr_E2062_po_14);
+        GiveTask(E2062_SoundKey.kr_E2062_po_14);
         while (await Press(E2062_SoundKey.kr_E2062_po_14, showsFirst: false, [clearClick, .. categories.Select(static category => category.Node)]) != clearClick) { }
         stage3.categorySelect = [.. categories.Select(static category => category.Chosen)];
         CompleteStage();
@@ -45,7 +45,7 @@ public sealed class E2062_Stage2 : StageBase
         category.cover.IsSwitchedOn = false;
         Show(category);
         vezez.State.PlayOnce("talk");
-        await Say(category.prompt);
+        GiveTask(category.prompt);
     }
 
     private void Show(AnswerPanel category)

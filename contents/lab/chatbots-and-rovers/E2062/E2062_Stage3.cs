@@ -85,7 +85,7 @@ public sealed class E2062_Stage3 : FennikExpStage
             card.IsSwitchedOn = true;
             card.PopUp();
         }
-        await Say(task);
+        GiveTask(task);
         var chosen = await buttons.Press(task, Visit, cards);
         foreach (var card in cards)
             card.IsSwitchedOn = false;

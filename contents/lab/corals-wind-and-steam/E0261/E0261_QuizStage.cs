@@ -31,7 +31,8 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
     {
         detective.State.PlayOnce("greeting");
         await Say(intro);
-        await Task.WhenAll(ShowChoices(E0261_SoundKey.Popup), Say(question));
+        BeginTask(question);
+        await ShowChoices(E0261_SoundKey.Popup);
     }
 
     protected override Task Wrong(Node choice)

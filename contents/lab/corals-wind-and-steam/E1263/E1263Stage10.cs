@@ -66,6 +66,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         if (!_permission)
             return;
         SoundManager.Instance.PauseBGM();
+        await Wait.While(() => SoundManager.Instance.IsPlayingNar && !_complete, token);
         await Wait.Seconds(EchoSeconds, token);
         if (_complete)
             return;

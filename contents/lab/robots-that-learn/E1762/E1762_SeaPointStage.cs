@@ -32,8 +32,8 @@ public sealed class E1762_SeaPointStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1762_SoundKey.BGM003);
-        OpenTurn(E1762_SoundKey.kr_E1762_pong_02);
-        await Say(E1762_SoundKey.kr_E1762_pong_02);
+        GiveTask(E1762_SoundKey.kr_E1762_pong_02);
+        await Wait.While(static () => SoundLoader.IsSaying(E1762_SoundKey.kr_E1762_pong_02), Visit);
         if (robots.All(static robot => robot.IsLoose))
             ShowHow();
         await Wait.Until(() => seas.All(static sea => sea.IsDone), Visit);

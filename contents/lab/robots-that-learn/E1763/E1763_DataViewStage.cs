@@ -29,11 +29,11 @@ public sealed class E1763_DataViewStage : StageBase
         await Say(E1763_SoundKey.kr_E1763_go_01);
         await Say(E1763_SoundKey.kr_E1763_bi_01);
         PopupButton.Come();
-        await Say(E1763_SoundKey.kr_E1763_pong_15);
+        GiveTask(E1763_SoundKey.kr_E1763_pong_15);
         await buttons.Press(E1763_SoundKey.kr_E1763_pong_15, Visit, PopupButton);
         await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
         NextStepButton.Come();
-        await Say(E1763_SoundKey.kr_E1763_pong_22);
+        GiveTask(E1763_SoundKey.kr_E1763_pong_22);
         while (await buttons.Press(E1763_SoundKey.kr_E1763_pong_22, Visit, NextStepButton, PopupButton) == PopupButton)
             await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
         SoundLoader.PlayBgm(E1763_SoundKey.BGM002);

@@ -51,7 +51,7 @@ public sealed class E1763_NameCreate : Component
         await Scan(data, token);
         _downButton.Come();
         if (isFirst)
-            await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_05, token);
+            SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_05);
         await _buttons.Press(E1763_SoundKey.kr_E1763_pong_05, token, _downButton);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.d0262_04_smalldown);
         Node.IsSwitchedOn = false;
@@ -76,7 +76,7 @@ public sealed class E1763_NameCreate : Component
     private async Task FindName(bool isFirst, CancellationToken token)
     {
         if (isFirst)
-            await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_02, token);
+            SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_02);
         var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_02, token, _nameButton);
         while (pressed == _nameButton)
         {

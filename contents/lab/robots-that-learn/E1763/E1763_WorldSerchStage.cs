@@ -64,7 +64,7 @@ public sealed class E1763_WorldSerchStage : StageBase
     {
         souvenir.Picture(Animals.Get(_found[0].Kind).ToPicture("swim"), default, SouvenirHeight);
         InfoPopupButton.Come();
-        await Say(E1763_SoundKey.kr_E1763_pong_06);
+        GiveTask(E1763_SoundKey.kr_E1763_pong_06);
         await buttons.Press(E1763_SoundKey.kr_E1763_pong_06, Visit, InfoPopupButton);
         await Popup.Read(_found, Visit);
         NextStepButton.Come();

@@ -30,6 +30,7 @@ public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
     private void Blow()
     {
         Gate.ClickInteraction();
+        SoundLoader.StopNarration();
         (_count, _busyUntil) = (_count + 1, Game.Clock.Time + BlowSeconds);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.trumpet);
         Node.PunchScale(0.2f, 0.8f);

@@ -31,6 +31,7 @@ public sealed class E0161_1_Direction_3 : E0161_1_DirectionBase
         touch.OnClick += (_, _) =>
         {
             Gate.ClickInteraction();
+            SoundLoader.StopNarration();
             _isServed = true;
             SoundLoader.PlaySfxFromKey(E0161_SoundKey.maptile);
         };

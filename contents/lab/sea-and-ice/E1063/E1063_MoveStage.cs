@@ -16,10 +16,9 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM003);
         ShowPedals(true);
-        await Say(E1063_SoundKey.kr_E1063_bi_10);
         trashViewUI.Node.IsSwitchedOn = true;
         var told = TellOnTheWay((1, E1063_SoundKey.kr_E1063_bi_04), (3, E1063_SoundKey.kr_E1063_pong_01), (6, E1063_SoundKey.kr_E1063_bi_05), (9, E1063_SoundKey.kr_E1063_cl_01), (12, E1063_SoundKey.kr_E1063_bi_06));
-        await SetOff();
+        await SetOff(E1063_SoundKey.kr_E1063_bi_10);
         await told;
         Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);

@@ -32,7 +32,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         SoundLoader.PlayBgm(E1661_SoundKey.BGM007);
         await Pause(BeforeWords);
         await Say(E1661_SoundKey.Leo1);
-        await Say(E1661_SoundKey.Bimo5);
+        GiveTask(E1661_SoundKey.Bimo5);
         await things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);

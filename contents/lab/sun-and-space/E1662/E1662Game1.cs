@@ -38,7 +38,8 @@ public sealed class E1662Game1 : FlyByStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1662_SoundKey.BGM009);
-        await Say(E1662_SoundKey.Bimo1);
+        GiveTask(E1662_SoundKey.Bimo1);
+        var isFirst = true;
         foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
         {
             await Remark(start);
@@ -49,11 +50,9 @@ public sealed class E1662Game1 : FlyByStage
                 _left++;
                 // It comes where the station is, or nobody would have to steer.
                 Send(look, NearestLane, objectSpeed);
-                if (Interact is { CanInteract: false })
-                {
-                    OpenTurn(E1662_SoundKey.Bimo1);
+                if (isFirst)
                     ShowHow();
-                }
+                isFirst = false;
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);

@@ -36,7 +36,7 @@ public sealed class E1662Game2 : FennikExpStage
 
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
-        await Say(E1662_SoundKey.Pong1);
+        GiveTask(E1662_SoundKey.Pong1);
         await Take(await choice.Choose(Tell, E1662_SoundKey.Pong1, Visit));
         CompleteStage();
     }

@@ -37,7 +37,7 @@ public sealed class E1662Game4 : FennikExpStage
         await Say(E1662_SoundKey.Pong21);
         await CountDown();
         completeButton.Come();
-        await Say(E1662_SoundKey.Pong22);
+        GiveTask(E1662_SoundKey.Pong22);
         var pressed = completeButton.Press(Visit);
         ShowHow();
         await pressed;

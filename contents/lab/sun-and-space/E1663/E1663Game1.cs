@@ -37,7 +37,10 @@ public sealed class E1663Game1 : FlyByStage
     {
         SoundLoader.PlayBgm(E1663_SoundKey.BGM009);
         var task = s_tasks[chosen.Kind];
-        await Say(task);
+        GiveTask(task);
+        // One can try out how it is steered before anything comes.
+        await SoundLoader.Quiet(Visit);
+        var isFirst = true;
         for (var wave = 1; _caught == 0; wave++)
         {
             foreach (var look in Game.Random.Shuffle(SpaceJunk.All))
@@ -47,11 +50,9 @@ public sealed class E1663Game1 : FlyByStage
                     break;
                 // Never straight at the station: it has to be steered.
                 Send(look, Game.Random.Pick([.. Lanes.Where(lane => !IsInWay(Height, lane))]), objectSpeed);
-                if (Interact is { CanInteract: false })
-                {
-                    OpenTurn(task);
+                if (isFirst)
                     ShowHow();
-                }
+                isFirst = false;
                 await Pause(respawnTime);
             }
             await Wait.While(() => Coming.Any() || _busy > 0, Visit);

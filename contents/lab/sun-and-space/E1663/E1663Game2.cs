@@ -25,7 +25,7 @@ public sealed class E1663Game2 : FennikExpStage
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1663_SoundKey.BGM001);
         choice.Mark(objectList.First(cleaner => cleaner.Tool.Kind == chosen.Kind).Node.Parent!);
-        await Say(E1663_SoundKey.Dozo3);
+        GiveTask(E1663_SoundKey.Dozo3);
         var taken = await choice.Choose(Tell, E1663_SoundKey.Dozo3, Visit);
         chosen.Kind = ToolOf(taken).Kind;
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.Engine);

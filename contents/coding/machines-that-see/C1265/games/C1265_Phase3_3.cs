@@ -55,7 +55,7 @@ public sealed class C1265_Phase3_3 : C1265_Game
     /// <summary>Whoever has woken up all of them goes on with those that it likes, or ends the game: no board is in the way.</summary>
     private async Task<Herd> ChooseHerd(IReadOnlyList<Herd> asleep)
     {
-        await Say(C1265_SoundKey.AsleepAgain);
+        Stage.GiveTask(C1265_SoundKey.AsleepAgain);
         var chosen = await Choose([.. asleep.Select(static herd => herd.Sign)]);
         return asleep.First(herd => herd.Sign == chosen);
     }

@@ -35,7 +35,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
         bread.Sprite = new Sprite(served.After(0));
         bread.Node.IsSwitchedOn = true;
         bread.Node.PopUp();
-        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : HasPlayed ? C1265_SoundKey.kr_c1265_na3_45 : C1265_SoundKey.kr_c1265_na3_36);
+        Stage.GiveTask(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : HasPlayed ? C1265_SoundKey.kr_c1265_na3_45 : C1265_SoundKey.kr_c1265_na3_36);
         for (var bites = 1; bites <= Bread.Bites; bites++)
         {
             await Choose(bread.Node);
@@ -79,7 +79,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
             button.IsSwitchedOn = true;
             button.PopUp();
         }
-        await Say(C1265_SoundKey.kr_c1265_na3_38);
+        Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_38);
         var isLiked = await Choose(likeButton, hateButton) == likeButton;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         (likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false);

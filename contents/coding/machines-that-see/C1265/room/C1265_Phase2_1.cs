@@ -15,20 +15,29 @@ public sealed class C1265_Phase2_1 : C1265_Phase
         foreach (var button in buttons)
             button.PopUp();
         Stage.room.vezez.State.Set(0, "talk", loop: true);
-        if (_isKnown)
-            await Explain(C1265_SoundKey.QuestionsOrSurprise, buttons);
-        else
-        {
+        if (!_isKnown)
             await Say(C1265_SoundKey.kr_c1265_na3_05);
-            await Explain(C1265_SoundKey.QuestionsTask, questions);
-            await Explain(C1265_SoundKey.SurpriseTask, surprise);
-        }
-        _isKnown = true;
         Stage.room.vezez.State.Set(0, "idle", loop: true);
-        var isSurprise = await Choose(C1265_SoundKey.QuestionsOrSurprise, buttons) == surprise;
+        var choice = Choose(C1265_SoundKey.QuestionsOrSurprise, buttons);
+        Tell(choice).Forget();
+        _isKnown = true;
+        var isSurprise = await choice == surprise;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         if (isSurprise)
             c1265Share.SelectedJobData.SetIndexRandomly();
         GoTo(isSurprise ? C1265_MainStage.EPhaseType.Phase2_3 : C1265_MainStage.EPhaseType.Phase2_2);
+    }
+
+    /// <summary>Says what the buttons do. Whoever has chosen needn't hear of the other one.</summary>
+    private async Task Tell(Task choice)
+    {
+        if (_isKnown)
+        {
+            await Explain(C1265_SoundKey.QuestionsOrSurprise, questions, surprise);
+            return;
+        }
+        await Explain(C1265_SoundKey.QuestionsTask, questions);
+        if (!choice.IsCompleted)
+            await Explain(C1265_SoundKey.SurpriseTask, surprise);
     }
 }

@@ -20,8 +20,8 @@ public sealed class C1265_Phase2_3 : C1265_Phase
         Stage.room.jake.State.Set(0, "clap", loop: true);
         await Pause(DrumSeconds);
         await Say(Jobs.All[job].Line);
-        await Say(C1265_SoundKey.kr_c1265_na3_17);
         Stage.room.jake.State.Set(0, "idle", loop: true);
+        Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_17);
         await Choose(cards[job]);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         GoTo(C1265_MainStage.EPhaseType.Phase3_1 + job);

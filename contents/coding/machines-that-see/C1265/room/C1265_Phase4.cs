@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>After a game: how was it, and shall there be another job?</summary>
 public sealed class C1265_Phase4 : C1265_Phase
 {
+    private const float PopSeconds = 0.4f;
+
     public IReadOnlyList<Node> smileButtons = [];
     public Node checkButton = null!, retryButton = null!;
     public ParticleSystem smileButtonClickParticle = null!;
@@ -20,8 +22,9 @@ public sealed class C1265_Phase4 : C1265_Phase
         c1265Share.SelectedJobData.Finish();
         room.Mark(c1265Share.SelectedJobData);
         Show(smileButtons, []);
-        await Say(C1265_SoundKey.kr_c1265_na3_54);
-        var smile = await Choose(smileButtons);
+        SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_54);
+        await Pause(PopSeconds);
+        var smile = await Choose(C1265_SoundKey.kr_c1265_na3_54, smileButtons);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.phase4SmileButtonClick);
         smileButtonClickParticle.PlayOnce(smile.Position);
         Show([], smileButtons);
@@ -30,8 +33,9 @@ public sealed class C1265_Phase4 : C1265_Phase
         await Say(C1265_SoundKey.kr_c1265_na3_55);
         room.jake.Feel(Mood.Calm);
         Show([checkButton, retryButton], []);
-        await Say(C1265_SoundKey.kr_c1265_na3_56);
-        var isOver = await Choose(checkButton, retryButton) == checkButton;
+        SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_56);
+        await Pause(PopSeconds);
+        var isOver = await Choose(C1265_SoundKey.kr_c1265_na3_56, [checkButton, retryButton]) == checkButton;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         Show([], [checkButton, retryButton]);
         await Say(isOver ? C1265_SoundKey.kr_c1265_na3_57 : C1265_SoundKey.kr_c1265_na3_58);

@@ -45,9 +45,9 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1461_SoundKey.BGM011);
-        await Say(E1461_SoundKey.kr_E1461_mini_01);
+        BeginTask(E1461_SoundKey.kr_E1461_mini_01);
         await Clean(planets[..1]);
-        await Say(E1461_SoundKey.kr_E1461_mini_03);
+        BeginTask(E1461_SoundKey.kr_E1461_mini_03);
         await Clean(planets[1..]);
         await clearButton.Press(E1461_SoundKey.kr_E1461_bi_05, Visit);
         await FlyToMars();

@@ -67,7 +67,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine);
         robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         await Say(E1463_SoundKey.kr_E1463_mars_10);
-        await Task.WhenAll(ShowPanel(), Say(E1463_SoundKey.kr_E1463_ppi_13));
+        BeginTask(E1463_SoundKey.kr_E1463_ppi_13);
+        await ShowPanel();
         OpenTurn();
         await ShowNextMove(Visit);
     }

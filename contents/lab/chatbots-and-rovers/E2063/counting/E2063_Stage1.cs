@@ -16,7 +16,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Say(E2063_SoundKey.kr_E2063_ppi_01);
+        GiveTask(E2063_SoundKey.kr_E2063_ppi_01);
         var left = countSlot.ToList();
         while (left.Count > 0)
         {

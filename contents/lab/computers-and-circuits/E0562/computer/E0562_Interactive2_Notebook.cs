@@ -22,6 +22,14 @@ public sealed class E0562_Interactive2_Notebook : StageBase
 
     private E0562_Interactive2_Slot? _asked;
 
+    /// <summary>The parts come when one has seen where they live.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var slot in slots)
+            slot.part.Node.IsSwitchedOn = false;
+    }
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0562_SoundKey.BGM003);
@@ -35,6 +43,8 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         await laptop.Open(Visit);
         laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
         await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));
+        foreach (var slot in slots)
+            slot.part.Node.PopUp();
         foreach (var slot in slots)
             await Fit(slot);
         await SwitchOn();

@@ -55,7 +55,6 @@ public sealed class E0962_Stage04 : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0962_SoundKey.BGM006);
-        await Say(E0962_SoundKey.OnlyGrownUps);
         foreach (var round in s_rounds)
         {
             _allowed += round.Count;

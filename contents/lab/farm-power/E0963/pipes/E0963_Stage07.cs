@@ -44,7 +44,7 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
         dodu.State.PlayOnce("surprise");
         await Task.WhenAll(Say(E0963_SoundKey.LookInside), Pause(LookSeconds));
         confirmButton.Come();
-        await Say(E0963_SoundKey.ChangePipes);
+        GiveTask(E0963_SoundKey.ChangePipes);
         var pressed = confirmButton.Press(Visit);
         NoReactionGuide?.ShowNow(ShowChange);
         await pressed;

@@ -29,8 +29,7 @@ public abstract class E1061_ShipMove : SeaStage
         drive.Meet(goal * HalfWay, float.MaxValue, () => SoundLoader.PlayFromKeyIfNonePlaying(onTheWay));
         await SayGoodbye();
         ShowPedals(true);
-        await Say(task);
-        await SetOff();
+        await SetOff(task);
     }
 
     protected override async Task Arrive()

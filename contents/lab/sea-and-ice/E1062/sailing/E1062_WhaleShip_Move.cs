@@ -25,9 +25,8 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         await Pause(StartSeconds);
         Ship.Front.State.SetEmpty(1);
         ShowPedals(true);
-        await Say(E1062_SoundKey.kr_E1062_bi_10);
         var told = TellOnTheWay((1, E1062_SoundKey.kr_E1062_bi_11), (3, E1062_SoundKey.kr_E1062_cl_01), (5, E1062_SoundKey.kr_E1062_ppi_16), (9, E1062_SoundKey.kr_E1062_ppi_03));
-        await SetOff();
+        await SetOff(E1062_SoundKey.kr_E1062_bi_10);
         await told;
         Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.mn509_01_clear);
@@ -46,7 +45,7 @@ public sealed class E1062_WhaleShip_Move : SailingStage
     private async Task Touch(FilmButton button, string task)
     {
         button.Come();
-        await Say(task);
+        GiveTask(task);
         var touched = button.Press(Visit);
         ShowHow();
         await touched;

@@ -40,8 +40,8 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1361_SoundKey.BGM017);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.crack);
-        OpenTurn(E1361_SoundKey.SaveThem);
-        await Say(E1361_SoundKey.SaveThem);
+        GiveTask(E1361_SoundKey.SaveThem);
+        await Wait.While(static () => SoundLoader.IsSaying(E1361_SoundKey.SaveThem), Visit);
         if (_answerCount == 0 && Interact is { CanInteractAndNotInteracting: true })
             ShowHow(alsoWhich: true);
         await Wait.Until(() => _answerCount == DragItem.Length && Interact!.CanInteract, Visit);

@@ -15,7 +15,7 @@ public sealed class E1361_PoleInfo : FennikExpStage
     protected override async Task Run()
     {
         dodu.State.PlayOnce("talk");
-        await Say(task);
+        GiveTask(task);
         PointOutNews();
         await InfoGrop.Explore(Tell, task, Visit);
         dodu.State.PlayOnce("curious");

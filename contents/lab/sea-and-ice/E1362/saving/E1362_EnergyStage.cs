@@ -12,7 +12,7 @@ public sealed class E1362_EnergyStage : StageBase
 
     protected override async Task Run()
     {
-        await Say(E1362_SoundKey.kr_E1362_black_04);
+        GiveTask(E1362_SoundKey.kr_E1362_black_04);
         await plants.Explore(Switch, E1362_SoundKey.kr_E1362_black_04, Visit);
         CompleteStage();
     }

@@ -44,7 +44,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         bimo.State.PlayOnce("talk");
-        await Say(E1362_SoundKey.kr_E1362_bi_01);
+        GiveTask(E1362_SoundKey.kr_E1362_bi_01);
         PointOutRest();
         await places.Explore(Enter, E1362_SoundKey.kr_E1362_bi_01, Visit);
         CloseTurn();
@@ -119,7 +119,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             machine.IsOn = false;
         foreach (var puff in puffs)
             puff.IsSwitchedOn = false;
-        await Say(E1362_SoundKey.kr_E1362_bi_04);
+        GiveTask(E1362_SoundKey.kr_E1362_bi_04);
         await machines.Explore(SwitchOn, E1362_SoundKey.kr_E1362_bi_04, Visit);
     }
 

@@ -30,8 +30,8 @@ public sealed class E1363_PangGoHouseStage : StageBase
             piece.Dropped += _ => TakeIn(penguin);
             piece.Slipped += _ => SendBack();
         }
-        OpenTurn(E1363_SoundKey.kr_E1363_black_01);
-        await Say(E1363_SoundKey.kr_E1363_black_01);
+        GiveTask(E1363_SoundKey.kr_E1363_black_01);
+        await Wait.While(static () => SoundLoader.IsSaying(E1363_SoundKey.kr_E1363_black_01), Visit);
         if (penguins.All(static penguin => penguin.Node.Get<LoosePiece>()!.IsLoose))
             ShowHow();
         await Wait.Until(() => penguins.All(static penguin => penguin.Node.Get<LoosePiece>()!.Place is not null), Visit);

@@ -38,7 +38,6 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         Listen();
         _room.Dozo.State.PlayOnce("talk");
-        OpenTurn(power.Source.Task);
         Ask().Forget();
         await JoinAll();
         await BringSensor();
@@ -54,7 +53,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     /// <summary>Whoever knows what to do needn't listen to the end.</summary>
     private async Task Ask()
     {
-        await Say(power.Source.Task);
+        GiveTask(power.Source.Task);
+        await Wait.While(() => SoundLoader.IsSaying(power.Source.Task), Visit);
         if (Board.Places.All(static place => place.Pieces.Count == 0))
             ShowHow();
     }
@@ -149,7 +149,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         _room.Thermometer.Node.PopUp(PopSeconds);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0162_02_maptile_02);
         _room.Dozo.State.PlayOnce("correct");
-        await Say(E1363_SoundKey.kr_E1363_ppi_07);
+        BeginTask(E1363_SoundKey.kr_E1363_ppi_07);
     }
 
     /// <summary>Ends when all is joined and switched on, and nobody has a part in hand.</summary>

@@ -32,7 +32,7 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(FirstSeconds);
         await Say(E1561_SoundKey.Bimo5);
         dozo.State.PlayOnce("talk");
-        await Say(E1561_SoundKey.Dozo2);
+        BeginTask(E1561_SoundKey.Dozo2);
         OpenTurn(E1561_SoundKey.Bimo6);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => frogs.All(static frog => frog.IsWell) && Interact!.CanInteract, Visit);

@@ -22,7 +22,7 @@ public sealed class E1563_DesignStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         dodu.State.PlayOnce("talk");
-        await Say(E1563_SoundKey.Pong1);
+        GiveTask(E1563_SoundKey.Pong1);
         var chosen = await buttonList.Choose(Show, E1563_SoundKey.Pong1, Visit);
         choice.Shape = shapes[chosen].Shape;
         dodu.State.PlayOnce("correct");

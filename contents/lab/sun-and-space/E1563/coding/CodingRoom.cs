@@ -34,7 +34,8 @@ internal sealed class CodingRoom
         var types = Enum.GetValues<E1563CodingType>();
         foreach (var (type, at) in Game.Current.Random.Shuffle(types).Zip(Arrange.Row(types.Length, Apart)))
             _parts[type] = E1563_Parts.Add(stage, type, looks[type], at + new Vector2(TrayX, TrayY + 4), OnTray);
-        _parts[E1563CodingType.Wind].IsSwitchedOn = _parts[E1563CodingType.Close].IsSwitchedOn = false;
+        foreach (var part in Parts.Append(Tray))
+            part.IsSwitchedOn = false;
     }
 
     public Panorama Land { get; }
@@ -59,13 +60,13 @@ internal sealed class CodingRoom
 
     public IEnumerable<SkeletonRenderer> FrogsHere => [Little, Grandmother];
 
-    /// <summary>Parts for the second row come onto the tray.</summary>
-    public void BringWindParts()
+    /// <summary>Parts come onto the tray, as soon as there is something to do with them.</summary>
+    public void Bring(params IReadOnlyList<E1563CodingType> types)
     {
-        foreach (var type in new[] { E1563CodingType.Wind, E1563CodingType.Close })
+        foreach (var come in types.Select(type => _parts[type]).Append(Tray).Where(static one => !one.IsSwitchedOn).ToArray())
         {
-            _parts[type].IsSwitchedOn = true;
-            _parts[type].PopUp();
+            come.IsSwitchedOn = true;
+            come.PopUp();
         }
     }
 }

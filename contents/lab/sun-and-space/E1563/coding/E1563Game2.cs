@@ -73,9 +73,11 @@ public sealed class E1563Game2 : StageBase
         await Wait.Until(() => Weather.IsHot, Visit);
         Suffer(FrogSkin.Damp, Mood.Tired, "wrong");
         await Say(E1563_SoundKey.Granma5);
-        await Explain(E1563_SoundKey.JoinHot, _room.Dozo);
         Weather.Go(Hottest, NormalTime);
-        OpenTurn(E1563_SoundKey.JoinHot);
+        _room.Bring(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
+        SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
+        _room.Dozo.State.PlayOnce("talk");
+        GiveTask(E1563_SoundKey.JoinHot);
         ShowHow(alsoWhich: true);
         await Obey(E1563CodingType.Open);
         await Say(Game.Random.Pick(s_opened));
@@ -94,13 +96,13 @@ public sealed class E1563Game2 : StageBase
             Suffer(FrogSkin.Well, Mood.Afraid, "shiver");
             await Explain(E1563_SoundKey.Dozo3, _room.Dozo);
             _room.Board.OpenSecondRow();
-            _room.BringWindParts();
+            _room.Bring(E1563CodingType.Wind, E1563CodingType.Close);
             SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
-            await Explain(E1563_SoundKey.JoinWind, _room.Dozo);
             foreach (var line in Game.Random.Shuffle(s_wind))
                 _complaints.Enqueue(line);
             Weather.Go(1, NormalTime);
-            OpenTurn(E1563_SoundKey.JoinWind);
+            _room.Dozo.State.PlayOnce("talk");
+            GiveTask(E1563_SoundKey.JoinWind);
             await Obey(E1563CodingType.Close);
             _complaints.Clear();
             await Say(Game.Random.Pick(s_folded));

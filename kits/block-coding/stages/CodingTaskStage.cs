@@ -9,6 +9,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 {
     private const int MissesBeforeHint = 1, MissesBeforeAdvice = 3, MissesBeforeAnswer = 5;
+    private const float SecondsToSee = 1.2f;
 
     /// <summary>The key of what the child is asked to do.</summary>
     public string task = "";
@@ -24,6 +25,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     /// <summary>Whether after a failure only those blocks go that <see cref="PlavoCodingStage.answer"/> has no use for.</summary>
     public bool keepsRight;
+
+    /// <summary>Whether things still go back to where they were before a run that has failed.</summary>
+    public bool IsComingBack { get; private set; }
 
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
@@ -106,16 +110,24 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         CountMiss();
         if (IsAnswerNew)
             ShowAnswer();
-        await Fail();
-        await DestroyCommandBlocks(WrongBlocks);
+        IsComingBack = true;
+        await Task.WhenAll(Fail(), LetBuild());
         await StartOver();
+        IsComingBack = false;
         if (Misses == MissesBeforeHint)
             ShowHintButton();
         if (IsAnswerNew)
             OnAnswerShown();
         RewindPlayButtonInteractable();
         HintButton?.SetInteractable(true);
-        ReopenTurn();
+    }
+
+    /// <summary>The script can run again when everything is back at the beginning.</summary>
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        if (IsComingBack)
+            playButton.Interactable = false;
     }
 
     /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage()"/>.</summary>
@@ -134,14 +146,23 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected async Task Explain(string reason)
     {
         await Say(reason);
+        // Meanwhile everything goes back to the beginning.
         if (IsAnswerNew || (Misses > MissesBeforeAnswer && Misses % MissesBeforeAdvice == 0))
-            await Say(help);
+            SoundLoader.PlayFromKey(help);
         else if (Misses == MissesBeforeAdvice)
-            await Say(advice);
+            SoundLoader.PlayFromKey(advice);
     }
 
     /// <summary>The child sees the answer, and can build on.</summary>
     protected virtual void OnAnswerShown() { }
+
+    /// <summary>What was wrong goes as soon as one has seen it, and the child builds on while it hears why.</summary>
+    private async Task LetBuild()
+    {
+        await Pause(SecondsToSee);
+        await DestroyCommandBlocks(WrongBlocks);
+        ReopenTurn();
+    }
 
     private void ShowHintButton()
     {

@@ -52,7 +52,9 @@ public abstract class PlavoCodingStage : BlockStage
 
     public override IEnumerable<Move> NextMoves() => Interact is not { CanInteractAndNotInteracting: true }
         ? []
-        : [Help.Next ?? Uncover(new Move.Tap(playButton.Node))];
+        : Help.Next is { } next ? [next]
+        : playButton.Interactable ? [Uncover(new Move.Tap(playButton.Node))]
+        : [];
 
     protected override void OnCreate()
     {

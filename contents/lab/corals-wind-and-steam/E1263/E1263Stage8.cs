@@ -57,14 +57,14 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         UpdateEnvironment();
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         UpdateEnvironment();
         dozo.State.PlayOnce("greeting");
-        await Say(E1263_SoundKey.Dozo1);
         PlaySimulator().Forget();
-        GiveTask(E1263_SoundKey.Dozo3);
+        TellAndAsk(E1263_SoundKey.Dozo1, E1263_SoundKey.Dozo3);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     /// <summary>Box after box, round after round, until the song has been celebrated.</summary>

@@ -11,14 +11,18 @@ public sealed class E0461_Stage04 : StageBase
     {
         foreach (var horse in horses)
             horse.SetOff += Hit;
-        await Say(E0461_SoundKey.kr_E0461_ppi_01);
-        await Say(E0461_SoundKey.kr_E0461_bi_04);
-        GiveTask(E0461_SoundKey.kr_E0461_bi_05);
+        TellAndAsk(Greet, E0461_SoundKey.kr_E0461_bi_05);
         ShowHow();
         await Wait.Until(() => horses.All(static horse => horse.IsOff), Visit);
         CloseTurn();
         await Say(E0461_SoundKey.HorsesAreOff);
         await Pause(SecondsToSee);
         CompleteStage();
+    }
+
+    private async Task Greet()
+    {
+        await Say(E0461_SoundKey.kr_E0461_ppi_01);
+        await Say(E0461_SoundKey.kr_E0461_bi_04);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1763;
 public sealed class E1763_NameCreate : Component
 {
     private const int Order = 60;
-    private const float ScanSeconds = 0.8f, Breath = 0.4f, ButtonsY = -206;
+    private const float ScanSeconds = 0.8f, Breath = 0.4f, ComeSeconds = 0.4f, ButtonsY = -206;
     private static readonly Vector2 s_sea = new(560, 390), s_seaAt = new(-300, 80);
 
     /// <summary>The keys are the words themselves.</summary>
@@ -51,7 +51,10 @@ public sealed class E1763_NameCreate : Component
         await Scan(data, token);
         _downButton.Come();
         if (isFirst)
+        {
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_05);
+            await Wait.Seconds(ComeSeconds, token);
+        }
         await _buttons.Press(E1763_SoundKey.kr_E1763_pong_05, token, _downButton);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.d0262_04_smalldown);
         Node.IsSwitchedOn = false;

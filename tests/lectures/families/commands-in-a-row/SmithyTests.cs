@@ -43,7 +43,7 @@ public sealed class SmithyTests : IDisposable
         Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);
         if (reason is not null)
         {
-            Assert.True(_run.Game.StepUntil(() => stage.Interact!.CanInteract, 20));
+            Assert.True(_run.Game.StepUntil(() => !stage.IsComingBack, 20));
             Assert.Contains(_run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
             Assert.All(stage.weapons, static one => Assert.True(one.Weapon.Node.IsSwitchedOn));
             Assert.Equal(stage.platforms[0], stage.robot.Node.Position.Y, 1f);

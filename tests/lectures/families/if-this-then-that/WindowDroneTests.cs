@@ -46,7 +46,7 @@ public sealed class WindowDroneTests : IDisposable
         Assert.Equal(reason is null ? 0 : 1, stage.StageResult!.wrongCount.Value);
         if (reason is not null)
         {
-            _run.Game.StepUntil(() => stage.Interact!.CanInteract, 20);
+            _run.Game.StepUntil(() => !stage.IsComingBack, 20);
             Assert.Contains(_run.Lecture.Sounds.Speech.Single(line => line.Key == reason).Text, said);
             Assert.All(stage.windows, static window => Assert.Equal(window.initState, window.CurrentState));
         }

@@ -36,7 +36,7 @@ public sealed class PulleyTests : IDisposable
         });
         stage.answer = right;
         Assert.InRange(highest, 3 * stage.notch, 3.5f * stage.notch);
-        Assert.True(_run.Game.StepUntil(() => stage.Interact!.CanInteract, 20));
+        Assert.True(_run.Game.StepUntil(() => !stage.IsComingBack, 20));
 
         Assert.Equal(0, stage.RopeAni.Lift, 1f);
         Assert.Equal(3, stage.codingController.RootBlock.AllBlocks.Count());

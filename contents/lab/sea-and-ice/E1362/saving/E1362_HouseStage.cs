@@ -23,15 +23,15 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate() => done.IsSwitchedOn = sweat.IsSwitchedOn = false;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         WhenTapped(up, () => Turn(1).Forget());
         WhenTapped(down, () => Turn(-1).Forget());
         WhenTapped(done, Leave);
         Show();
-        await Say(E1362_SoundKey.kr_E1362_black_03);
-        GiveTask(E1362_SoundKey.kr_E1362_bi_08);
+        TellAndAsk(E1362_SoundKey.kr_E1362_black_03, E1362_SoundKey.kr_E1362_bi_08);
         ShowHow(alsoWhich: true);
+        return Task.CompletedTask;
     }
 
     private async Task Turn(int step)

@@ -13,6 +13,9 @@ public partial class StageBase
 
     private string _task = "";
 
+    /// <summary>Whether somebody still tells what leads to the task: what was said last is none then.</summary>
+    private bool _isTelling;
+
     /// <summary>How many right answers there were before this task.</summary>
     private int _hitsBefore;
 
@@ -61,7 +64,7 @@ public partial class StageBase
     /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
     protected void TellAndAsk(Task coming, Func<Task> story, string task, params IReadOnlyList<Node> things)
     {
-        (_task, _hitsBefore, _toldAt) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity);
+        (_task, _hitsBefore, _toldAt, _isTelling) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true);
         Tell().Forget();
 
         async Task Tell()
@@ -77,6 +80,10 @@ public partial class StageBase
                 SoundLoader.StopNarration();
                 throw;
             }
+            finally
+            {
+                _isTelling = false;
+            }
             GiveTask(task, things);
         }
 
@@ -88,16 +95,22 @@ public partial class StageBase
         }
     }
 
-    /// <param name="story">The key of what is told before the task.</param>
+    /// <param name="story">The key of what is told before the task, if anything.</param>
     /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
-    public void TellAndAsk(string story, string task, params IReadOnlyList<Node> things) => TellAndAsk(() => Say(story), task, things);
+    public void TellAndAsk(string story, string task, params IReadOnlyList<Node> things)
+    {
+        if (story.Length > 0)
+            TellAndAsk(() => Say(story), task, things);
+        else
+            GiveTask(task, things);
+    }
 
     /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.
     /// </summary>
     // After a mistake the last line was only the reply to it.
-    public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said && !said.EndsWith(RestOfTask, StringComparison.Ordinal) ? said : _task);
+    public void OpenTurn() => OpenTurn(StageResult is not { consecutiveWrongCount.Value: > 0 } && SoundLoader.LastLine is { Length: > 0 } said && !said.EndsWith(RestOfTask, StringComparison.Ordinal) && !_isTelling ? said : _task);
 
     /// <summary>The child's turn begins, and the task isn't what was said last; or it is still being said, while something was shown.</summary>
     /// <param name="task">The key of the line that asks for something.</param>

@@ -38,7 +38,7 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>The same for one thing: the hand shows it at once, and the numbers that lead to it swell.</summary>
     public Task<T> AskAbout<T>(IReadOnlyList<Node> numbers, string task, T thing, bool isRight = true) where T : Askable => AskFor([thing], task, isShown: true, isRight, numbers);
 
-    private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers) where T : Askable
+    private async Task<T> AskFor<T>(IReadOnlyList<T> things, string task, bool isShown, bool isRight, IReadOnlyList<Node> numbers, string question = "") where T : Askable
     {
         T? touched = null;
         // They shine while the task is said, and take a touch when the gate is open.
@@ -47,7 +47,9 @@ public abstract class TrovikStageBase : StageBase
             thing.IsAsked = true;
             thing.OnClick += Take;
         }
-        if (task.Length > 0)
+        if (question.Length > 0)
+            TellAndAsk(() => Explain(question, numbers), task);
+        else if (task.Length > 0)
             GiveTask(task, numbers);
         else
             OpenTurn();
@@ -74,11 +76,15 @@ public abstract class TrovikStageBase : StageBase
     }
 
     /// <summary>Asks for a number that turns up when it is touched, and is said. What shows the same number elsewhere turns up with it.</summary>
-    public async Task Find(string task, params IReadOnlyList<NumberBox> boxes)
+    public Task Find(string task, params IReadOnlyList<NumberBox> boxes) => Find("", [], task, boxes);
+
+    /// <param name="question">What is asked before the child is told where to touch.</param>
+    /// <param name="about">What the question names: that swells meanwhile.</param>
+    public async Task Find(string question, IReadOnlyList<Node> about, string task, params IReadOnlyList<NumberBox> boxes)
     {
         foreach (var box in boxes)
             box.Show(TileLook.Asked);
-        var touched = await Ask(task, isShown: true, boxes);
+        var touched = await AskFor(boxes, task, isShown: true, isRight: true, about, question);
         await LetGuess();
         foreach (var box in boxes)
             box.Show(TileLook.Marked);

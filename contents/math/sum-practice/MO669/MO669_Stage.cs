@@ -87,8 +87,7 @@ public sealed class MO669_Stage : TrovikStageBase
             await trays.FillUp(0);
         branch.Show(TileLook.Asked);
         branch.Node.IsSwitchedOn = true;
-        GiveTask(sum.BranchQuestion, terms[0].Node, terms[1].Node, branch.Node);
-        await Find(MO669_SoundKey.kr_mo669_na7_51, branch);
+        await Find(sum.BranchQuestion, [terms[0].Node, terms[1].Node, branch.Node], MO669_SoundKey.kr_mo669_na7_51, branch);
         foreach (var term in terms)
         {
             term.Show(TileLook.Plain);
@@ -103,8 +102,7 @@ public sealed class MO669_Stage : TrovikStageBase
         parts?.Second.Show(TileLook.Marked);
         foreach (var line in finalLines)
             await line.Draw();
-        GiveTask(finalTask, branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node);
-        await Find(MO669_SoundKey.kr_mo669_na7_51, Mystery);
+        await Find(finalTask, [branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node], MO669_SoundKey.kr_mo669_na7_51, Mystery);
         foreach (var term in interactableEquation.Questions)
             term.SetPale(false);
     }

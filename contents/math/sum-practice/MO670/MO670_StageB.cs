@@ -44,8 +44,7 @@ public sealed class MO670_StageB : MO670_Stage
     {
         await things.Play(step);
         formula.Answers[0].Show(TileLook.Asked);
-        GiveTask(question, formula.Parts);
-        await Find(MO670_SoundKey.kr_mo670_bi_04, formula.Answers[0]);
+        await Find(question, formula.Parts, MO670_SoundKey.kr_mo670_bi_04, formula.Answers[0]);
         await Explain(solved, formula.Parts);
     }
 

@@ -24,6 +24,9 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>The key of the question; said again to a child who hesitates.</summary>
     protected abstract string QuestionKey { get; }
 
+    /// <summary>The keys of what is said when fog comes up between two questions, and of the question then.</summary>
+    protected abstract (string Story, string Task) Fog { get; }
+
     /// <summary>The key of what is said when all are found.</summary>
     protected abstract string PraiseKey { get; }
 
@@ -39,15 +42,16 @@ public abstract class LostIslandsStage : StageBase
         if (IsFirstStage)
             await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
         Ask();
-        BeginTask(QuestionKey);
-        await Find();
+        GiveTask(QuestionKey);
+        await Find(QuestionKey);
         while (++_found < asked.Length)
         {
             await TravelTo(Current.Node.Position.X, TravelSeconds);
-            if (SpreadFog())
-                await ExplainFog();
             Ask();
-            await Find();
+            var task = QuestionKey;
+            if (SpreadFog())
+                TellAndAsk(Fog.Story, task = Fog.Task);
+            await Find(task);
         }
         await Finish();
     }
@@ -70,9 +74,6 @@ public abstract class LostIslandsStage : StageBase
 
     /// <summary>What is said before the first question.</summary>
     protected virtual Task Introduce() => Task.CompletedTask;
-
-    /// <summary>What is said when fog has come up between two questions.</summary>
-    protected virtual Task ExplainFog() => Task.CompletedTask;
 
     private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
 
@@ -97,18 +98,16 @@ public abstract class LostIslandsStage : StageBase
         return true;
     }
 
-    private async Task Find()
+    private async Task Find(string task)
     {
-        await Find(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: QuestionKey);
+        await Find(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: task);
         SoundLoader.PlaySfxFromKey(Sounds.Place);
         await Pause(0.3f);
         tray.Node.IsSwitchedOn = false;
         Current.Number.Show(asked[_found]);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Current.Node.Position);
-        await SayNumber(asked[_found], Current.Number);
         // Nobody finds an island in the fog, but the last one.
-        if (!IsInFog || _found == asked.Length - 1)
-            await Land();
+        await Task.WhenAll(SayNumber(asked[_found], Current.Number), !IsInFog || _found == asked.Length - 1 ? Land() : Task.CompletedTask);
     }
 
     private async Task Land()

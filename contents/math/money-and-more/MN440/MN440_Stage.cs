@@ -93,6 +93,8 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         else
             await Board(friend, SeatOf(station));
         _isRide[station] = !_isRide[station];
+        count.Roll(Riders.Count).Forget();
+        count.Node.Pulse(1.4f, 0.7f);
         if (!_isKnown[station])
         {
             _isKnown[station] = true;
@@ -102,12 +104,14 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         if (station == stations.Length - 1)
             approach.ExFadeActive(false, ApproachSeconds);
         var riders = Riders;
-        await CountAloud(riders.Select(static rider => rider.Node));
-        count.Roll(riders.Count).Forget();
-        count.Node.Pulse(1.4f, 0.7f);
         var sum = s_countSoundKeys[riders.Count - 1];
-        SoundLoader.PlayFromKey(sum);
         // With the last one comes a new task; when somebody has got out again, it is the first one.
         GoOn(riders.Count == monsters.Length ? sum : MN440_SoundKey.kr_m_2na_24_01);
+        // They are counted on the way. The next stop cuts that off.
+        await GoOn(async () =>
+        {
+            await CountAloud(riders.Select(static rider => rider.Node));
+            await Say(sum);
+        });
     }
 }

@@ -26,7 +26,7 @@ public sealed class MN621_Stage : HoppingStage
         await Say(IsFirstStage ? MN621_SoundKey.kr_mn621_na_01 : MN621_SoundKey.NextRow);
         dice.Node.IsSwitchedOn = true;
         dice.Node.Pulse(1.1f, 0.5f, 2);
-        await Say(MN621_SoundKey.kr_mn621_na_02);
+        BeginTask(MN621_SoundKey.kr_mn621_na_02);
         while (AreaNumber != islands.Last)
         {
             await Touch(dice.Node, MN621_SoundKey.kr_mn621_na_02);
@@ -55,8 +55,16 @@ public sealed class MN621_Stage : HoppingStage
             Line.Words = _ => $"{count}";
             await Hop(hop);
         }
-        await SayNumber(AreaNumber, Here.Number);
-        if (boosterZone.TryGetValue(AreaNumber, out var zone))
+        var said = SayNumber(AreaNumber, Here.Number);
+        var staysHere = !boosterZone.TryGetValue(AreaNumber, out var zone);
+        if (staysHere && AreaNumber < islands.Last)
+        {
+            // The dice can be thrown again meanwhile.
+            said.Forget();
+            return;
+        }
+        await said;
+        if (!staysHere)
             await (zone.To > AreaNumber ? FlyOn(zone.To) : BlowBack(zone.To, zone.Sign));
     }
 

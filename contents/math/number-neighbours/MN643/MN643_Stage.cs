@@ -16,6 +16,8 @@ public sealed class MN643_Stage : LostIslandsStage
 
     protected override string QuestionKey => IsInFog ? MN643_SoundKey.kr_mn643_na2_06 : MN643_SoundKey.kr_mn643_na2_08;
 
+    protected override (string Story, string Task) Fog => (MN643_SoundKey.kr_mn643_na2_05, MN643_SoundKey.kr_mn643_na2_06);
+
     protected override string PraiseKey => MN643_SoundKey.Praise[Index];
 
     protected override bool IsFoggy(int number) => isFoggy(number);
@@ -41,11 +43,5 @@ public sealed class MN643_Stage : LostIslandsStage
         }
         else
             await Say(IsLastStage ? MN643_SoundKey.kr_mn643_na2_05 : MN643_SoundKey.InARow);
-    }
-
-    protected override async Task ExplainFog()
-    {
-        await Say(MN643_SoundKey.kr_mn643_na2_05);
-        await Say(MN643_SoundKey.kr_mn643_na2_06);
     }
 }

@@ -11,6 +11,8 @@ public sealed class MN541_Stage : LostIslandsStage
 
     protected override string QuestionKey => IsInFog ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03;
 
+    protected override (string Story, string Task) Fog => (MN541_SoundKey.kr_mn643_na2_05, MN541_SoundKey.kr_mn643_na2_06);
+
     protected override string PraiseKey => MN541_SoundKey.kr_mn630_na2_09;
 
     protected override bool IsFoggy(int number) => number >= foggyFrom;
@@ -24,11 +26,5 @@ public sealed class MN541_Stage : LostIslandsStage
             return;
         await Say(MN541_SoundKey.kr_mn643_na2_03);
         await Say(MN541_SoundKey.kr_mn541_na2_02);
-    }
-
-    protected override async Task ExplainFog()
-    {
-        await Say(MN541_SoundKey.kr_mn643_na2_05);
-        BeginTask(MN541_SoundKey.kr_mn643_na2_06);
     }
 }

@@ -20,14 +20,13 @@ public abstract class CatcherStage : AskingStage
 
     private BugSlot[] Residents => [.. bugSlots.Where(group => group.kind == kind)];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.5f);
         PopUp(bugSlots.Select(static group => group.Node));
-        await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(kind.Sound);
         catcher.sign.Pulse(1.25f, 0.7f, 2);
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

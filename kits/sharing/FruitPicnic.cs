@@ -3,7 +3,7 @@ namespace Tovana.Modules.Sharing;
 /// <summary>Fruit on a cloth between two friends. The box of each says how many it wants.</summary>
 public sealed record FruitPicnic(Backdrop Where, string Fruit, Color Box, (SkeletonData Friend, int Count) Left, (SkeletonData Friend, int Count) Right)
 {
-    private const float BoxX = 470, BoxY = -190, BoxSize = 1.5f, FruitHeight = 122, FruitApart = 138, FruitY = -425;
+    private const float BoxX = 285, BoxY = -190, BoxSize = 1.5f, FruitHeight = 122, FruitApart = 138, FruitY = -425;
 
     private static readonly Vector2 s_inBox = new(0, 105), s_apartInBox = new(108, 82);
 

@@ -28,11 +28,11 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? [] : [new Move.Tap(_isRolled ? Right.Node : DiceTouch.Node)];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Explain(task, DiceTouch.Node);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
-        OpenTurn();
+        GiveTask(task, DiceTouch.Node);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

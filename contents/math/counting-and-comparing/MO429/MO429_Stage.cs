@@ -52,8 +52,10 @@ public sealed class MO429_Stage : Trovik_Stage
         }
         await sequence.Delay(1.5f);
         if (IsFirstStage)
-            await Explain(MO429_SoundKey.kr_mo429_na2_02, beeSpeeches[0], hives[0].Node, sign);
-        await sequence.AwaitInteractionResult(task);
+            TellAndAsk(() => Explain(MO429_SoundKey.kr_mo429_na2_02, beeSpeeches[0], hives[0].Node, sign), task);
+        else
+            GiveTask(task);
+        await sequence.AwaitInteractionResult();
         await sequence.Delay(1.7f);
         sequence.PlaySound(MO429_SoundKey.mo443_Complete_1);
         await sequence.Delay(1);

@@ -5,22 +5,29 @@ public sealed class MO430_Dozo : Component
 {
     private const float WalkSeconds = 2, JumpHeight = 170, JumpSeconds = 0.8f, SinkSeconds = 1, Depth = 420;
 
+    private CancellationTokenSource? _way;
+
     /// <summary>Where it waits.</summary>
     public Vector2 startingPoint;
 
     private SkeletonRenderer Figure => Node.Get<SkeletonRenderer>()!;
 
+    private CancellationTokenSource Way => _way ??= CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
+
     public void Play(string animation) => Figure.State.Set(0, animation, loop: true);
 
     public void PlayOnce(string animation) => Figure.State.PlayOnce(animation);
 
-    public Task MoveToStartingPoint() => Figure.Go(Node.Parent!.ToWorld(new(startingPoint, 0)), Gait.Walk, Lifetime.Token, WalkSeconds);
+    /// <summary>The story is over, also in its middle: no more jumps and splashes.</summary>
+    public void EndWay() => Way.Cancel();
+
+    public Task MoveToStartingPoint() => Figure.Go(Node.Parent!.ToWorld(new(startingPoint, 0)), Gait.Walk, Way.Token, WalkSeconds);
 
     public async Task Jump(Vector2 goal)
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo408_character_jump_2);
         Play("jump");
-        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
+        await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(Way.Token);
         Play("idle");
     }
 
@@ -29,7 +36,7 @@ public sealed class MO430_Dozo : Component
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo410_watersplash_3);
         Play("surprise");
-        await Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+        await Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Way.Token);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mm402_11_splash02);
     }
 
@@ -38,7 +45,7 @@ public sealed class MO430_Dozo : Component
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo680_03_birdfly);
         Play("fly");
-        await Node.JumpTo(startingPoint, JumpHeight * 2, 1).Finished(Lifetime.Token);
+        await Node.JumpTo(startingPoint, JumpHeight * 2, 1).Finished(Way.Token);
         Play("sad");
     }
 }

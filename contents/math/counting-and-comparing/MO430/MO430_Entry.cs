@@ -17,6 +17,7 @@ public sealed class MO430_Entry : BasicEntry
     protected override void OnSkipButtonClick(SceneDataInfo currentSceneDataInfo)
     {
         base.OnSkipButtonClick(currentSceneDataInfo);
+        SoundManager.Instance.StopSfxAll();
         intro.CompleteStageOverride();
     }
 }

@@ -15,6 +15,7 @@ public sealed class MO430_Intro : MO430_Crossing
         if (IsCompleted)
             return;
         SoundLoader.StopNarration();
+        dozo.EndWay();
         _onBeginCompleteStage?.Invoke();
         CompleteStage();
     }

@@ -21,13 +21,15 @@ public sealed class MO430_Stage : MO430_Crossing
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
-        answers.Rise().Forget();
-        await Task.WhenAll(dozo.MoveToStartingPoint(), Explain(task, sign, firstStone, questionStone.Node));
+        var coming = dozo.MoveToStartingPoint();
+        await answers.Rise();
+        GiveTask(task, sign, firstStone, questionStone.Node);
         await Find(selections, node => node == Right, _ => Misses == HintAt ? hint : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
             dozo.PlayOnce("wrong");
         });
+        await coming;
         await LayStone();
         await Cross();
         await CompleteStage(MO430_SoundKey.mm406_15_clear);

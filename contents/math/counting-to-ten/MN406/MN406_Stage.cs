@@ -59,7 +59,8 @@ public sealed class MN406_Stage : StageBase
         }
         number.Node.PopUp();
         BeginTask(narr);
-        await Pause(WalkSeconds);
+        // Whoever has come into sight can be taken on the way.
+        await Pause(WalkSeconds / 2);
         OpenTurn(narr);
     }
 

@@ -17,7 +17,6 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
             one.piece.OnBeginDragEvent += (_, _) => hook.Glow(true);
             one.piece.OnEndDragEvent += (_, _) => hook.Glow(false);
         }
-        await Pause(0.5f);
         await DropRopes();
         GiveTask(s_tasks[Index]);
     }

@@ -53,10 +53,11 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         WhenTapped(refreshButton, () => SetFree().Forget());
         var camera = Game.Screen.MainCamera!;
         camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
-        await Say(MN452_SoundKey.kr_m_na_206_03);
+        BeginTask(MN452_SoundKey.kr_m_na_206_03);
+        await Pause(ShowSeconds);
         camera.Node.MoveXTo(0, 0.8f).Ease(Ease.InOutQuad);
         await Pause(0.8f);
-        OpenTurn();
+        OpenTurn(MN452_SoundKey.kr_m_na_206_03);
         ShowHow();
         RemindOfRefresh().Forget();
     }

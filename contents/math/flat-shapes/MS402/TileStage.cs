@@ -60,9 +60,8 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
     {
         task = search.Question;
         search.Clue.Node.Pulse(1.15f, 0.5f, 3);
-        await Say(task);
         _search = search;
-        OpenTurn();
+        GiveTask(task);
         await Wait.While(() => _search is not null, Visit);
         vezez.State.PlayOnce("clear");
         await Pause(0.8f);

@@ -9,12 +9,12 @@ public sealed class MS403_RainbowStage : StageBase
     public List<SkeletonRenderer> friends = [];
     public DropPlace rainbow = null!;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         friends[0].State.PlayOnce("wrong");
-        await Say(MS403_SoundKey.kr_ms403_pong_01);
-        GiveTask(MS403_SoundKey.kr_ms403_na3_10);
+        TellAndAsk(MS403_SoundKey.kr_ms403_pong_01, MS403_SoundKey.kr_ms403_na3_10);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()
@@ -43,9 +43,8 @@ public sealed class MS403_RainbowStage : StageBase
             OpenTurn(MS403_SoundKey.kr_ms403_na3_10);
             return;
         }
-        await Say(MS403_SoundKey.kr_ms403_na3_11);
         rainbow.Node.IsSwitchedOn = true;
-        OpenTurn();
+        GiveTask(MS403_SoundKey.kr_ms403_na3_11);
         ShowHow();
     }
 

@@ -18,11 +18,10 @@ public sealed class MS404_Stage : AskingStage
 
     private int _reminders;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.5f);
-        await Say(opening);
-        GiveTask(task);
+        TellAndAsk(opening, task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -11,10 +11,10 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static card => new Move.Tap(card)) : [];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.5f);
         GiveTask(task);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -28,12 +28,12 @@ public sealed class MS408_LeverStage : StageBase
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.ls402_04_bubblesuccess);
         lever.Product.Pulse(1.2f);
-        await Say(lever.Line);
         if (!levers.TrueForAll(static lever => lever.DrawLine.IsFinished))
         {
-            OpenTurn(MS408_SoundKey.kr_ms408_na4_06);
+            await GoOn(() => Say(lever.Line));
             return;
         }
+        await Say(lever.Line);
         await Explain(MS408_SoundKey.kr_ms408_na4_07, levers.ConvertAll(static lever => lever.Product));
         await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
         CompleteStage();

@@ -31,10 +31,8 @@ public sealed class MS408_SlideStage : StageBase
         foreach (var shape in unit.SlideShapes)
             shape.Node.ExFadeActive(true, FadeSeconds);
         await safetyBar.Shut();
-        await Say(unit.Opening);
-        safetyBar.Node.Pulse(1.2f);
-        GiveTask(unit.Task);
-        await Touch(safetyBar.Node);
+        TellAndAsk(unit.Opening, unit.Task, safetyBar.Node);
+        await Touch(safetyBar.Node, unit.Task);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);
         await safetyBar.Open();
         var stop = FarthestAt;

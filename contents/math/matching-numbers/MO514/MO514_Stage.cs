@@ -61,11 +61,11 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
         Second.ClickPredicate += static (_, _) => false;
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         First.ScaleEvent(true);
-        await Say(Tasks.Open);
-        GiveTurn();
+        GiveTask(Tasks.Open);
+        return Task.CompletedTask;
     }
 
     protected override IEnumerable<Move> NextMoves() => _isAsked ? base.NextMoves() : [new Move.Tap(First.growImage.Node)];
@@ -97,18 +97,17 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
     /// <summary>The gate of the first castle opens, and the question is asked. Who touches it again hears all again.</summary>
     private async Task CastleClickOn()
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         First.ScaleEvent(false);
         First.ActiveFish();
         SoundPlay(MO514_SoundKey.fishActive);
         await Pause(0.5f);
         eightFish.Show(0, First.fishList.Count);
         await Say(Narrations.First);
-        await Say(Tasks.HowMany);
         SoundPlay(MO514_SoundKey.choiseOn);
         QuizItemObjAllActive(true, 0.5f);
         _isAsked = true;
-        GiveTurn();
+        GiveTask(Tasks.HowMany);
     }
 
     private async Task ShowSecond()

@@ -32,14 +32,12 @@ public sealed class MO515_Stage : StageBase
                 Judge(battery, battery == right);
             };
         }
-        if (IsFirstStage)
-            await Say(MO515_SoundKey.narr_0);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
         number.Node.Parent!.PopUp();
+        TellAndAsk(IsFirstStage ? MO515_SoundKey.narr_0 : "", task);
         await Pause(0.6f);
         second.Node.Pulse(1.4f, 0.8f, 2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
-        GiveTask(task);
     }
 
     protected override void OnCreate()

@@ -21,13 +21,10 @@ public sealed class MO516Game1Stage : FishingStage
 
     protected override async Task Begin()
     {
-        await Pause(0.5f);
-        if (IsFirstStage)
-            await Say(MO516_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
         await DropRopes();
-        GiveTask(task, answerCard, ropeList[0].Node);
+        TellAndAsk(IsFirstStage ? MO516_SoundKey.Narration1 : "", task, answerCard, ropeList[0].Node);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)

@@ -39,9 +39,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
         speech.PopUp();
-        if (IsFirstStage)
-            await Explain(MO521_SoundKey.kr_mo521_na3_02, robotHead, speech);
-        GiveTask(task, robotHead, speech);
+        TellAndAsk(IsFirstStage ? MO521_SoundKey.kr_mo521_na3_02 : "", task, robotHead, speech);
         var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => MO521_SoundKey.Makes.Of(head + robot.number));
         await Find([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
         {

@@ -17,7 +17,7 @@ public sealed class MO522_Stage : StageBase
     /// <summary>However fast the child brings things, they are packed and counted one after the other.</summary>
     private Task _packing = Task.CompletedTask;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var thing in things)
         {
@@ -25,12 +25,10 @@ public sealed class MO522_Stage : StageBase
             thing.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
             thing.Dropped += drop => Judge(thing, drop);
         }
-        await Pause(0.6f);
-        if (IsFirstStage)
-            await Explain(MO522_SoundKey.kr_mo522_na3_01, left.Node, right.Node);
-        GiveTask(task);
+        TellAndAsk(IsFirstStage ? MO522_SoundKey.kr_mo522_na3_01 : "", task);
         if (IsFirstStage)
             ShowHow(alsoWhich: true);
+        return Task.CompletedTask;
     }
 
     private void Judge(MO522_DragObject thing, Drop drop)

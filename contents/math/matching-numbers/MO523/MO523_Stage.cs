@@ -35,20 +35,13 @@ public sealed class MO523_Stage : StageBase
                 Judge(key, key == right);
             };
         }
-        return Begin();
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
+        numberTotal10.PopUp();
+        TellAndAsk(IsFirstStage ? MO523_SoundKey.kr_m_na_298 : "", task, firstResult, quizBounding, numberTotal10);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => numberTotal10.LocalScale = default;
-
-    private async Task Begin()
-    {
-        await Pause(0.4f);
-        if (IsFirstStage)
-            await Say(MO523_SoundKey.kr_m_na_298);
-        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
-        numberTotal10.PopUp();
-        GiveTask(task, firstResult, quizBounding, numberTotal10);
-    }
 
     private void Judge(LoosePiece key, bool isRight)
     {

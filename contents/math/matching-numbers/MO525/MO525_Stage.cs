@@ -27,7 +27,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     /// <summary>Its numbers come with the first full row.</summary>
     bool IShowsOnCard.IsWorthShowing => _rows > 0;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var piece in pieces)
         {
@@ -35,12 +35,16 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
             piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
             piece.Dropped += drop => Judge(piece, drop);
         }
-        await Pause(0.5f);
         if (IsFirstStage)
-            await Explain(MO525_SoundKey.kr_mo525_na3_01, board);
-        GiveTask(IsFirstStage ? MO525_SoundKey.kr_mo525_na3_02 : MO525_SoundKey.Next);
-        if (IsFirstStage)
+        {
+            TellAndAsk(MO525_SoundKey.kr_mo525_na3_01, MO525_SoundKey.kr_mo525_na3_02);
             ShowHow(alsoWhich: true);
+        }
+        else
+        {
+            GiveTask(MO525_SoundKey.Next);
+        }
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;

@@ -18,13 +18,15 @@ public sealed class MO526_Stage : StageBase
             card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
             card.Dropped += drop => Judge(card, drop);
         }
-        await Pause(0.5f);
         if (IsFirstStage)
             await Say(MO526_SoundKey.kr_mo526_na3_01);
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.slide);
         basket.MoveBy(new(0, Below), 1).Ease(Ease.OutBack);
+        var task = IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next;
+        BeginTask(task, [.. lines.Select(static line => line.sign)]);
+        // The cards lie still then.
         await Pause(1);
-        GiveTask(IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next, [.. lines.Select(static line => line.sign)]);
+        OpenTurn(task);
     }
 
     protected override void OnCreate() => basket.LocalPosition += new Vector3(0, -Below, 0);

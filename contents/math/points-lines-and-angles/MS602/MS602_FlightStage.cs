@@ -32,8 +32,7 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
         ship.Land(from, to, degrees);
         await Pause(MS602_Spaceship.LandingSeconds);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
-        await Say(opening);
-        GiveTask(task);
+        TellAndAsk(opening, task);
         await Choose([.. ship.rockets.Select(static rocket => rocket.Node)], task);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
         Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden).Ease(Ease.InOutQuad);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>
 public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float Breath = 0.3f, SecondsToWatch = 2;
+    private const float SecondsToWatch = 2;
 
     public StageCurtain curtain = null!;
     public SkeletonRenderer bimo = null!;
@@ -36,15 +36,10 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
             await Say(MM406_SoundKey.Welcome);
         }
         friends.Begin();
-        ShowChoices(MM406_SoundKey.mm406_01_card).Forget();
-        foreach (var line in story)
-        {
-            await Say(line);
-            await Pause(Breath);
-        }
+        await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Say(story[0]));
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
         bimo.State.PlayOnce("curious");
-        BeginTask(question);
+        TellAndAsk(story[1], question);
     }
 
     protected override async Task Wrong(Node choice)

@@ -14,7 +14,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
     protected override async Task Appear()
     {
         await Task.WhenAll(ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2), Current.Come());
-        await Ask();
+        Ask();
     }
 
     protected override async Task Wrong(Node choice)
@@ -33,8 +33,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
         await Leave();
         _wagon++;
         await Current.Come();
-        await Ask();
-        OpenTurn(Current.task);
+        Ask();
     }
 
     protected override async Task StageClear(Node choice)
@@ -45,11 +44,7 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
         await Leave();
     }
 
-    private async Task Ask()
-    {
-        await Say(Current.greeting);
-        BeginTask(Current.task);
-    }
+    private void Ask() => TellAndAsk(Current.greeting, Current.task);
 
     private async Task Sit(Node choice)
     {

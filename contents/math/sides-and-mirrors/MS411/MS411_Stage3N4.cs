@@ -23,11 +23,11 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         card.Enabled = false;
     }
 
-    protected override async Task Ask()
+    protected override Task Ask()
     {
-        await Say(MS411_SoundKey.kr_ms411_na4_04);
-        GiveTask(MS411_SoundKey.kr_ms411_na4_05);
+        TellAndAsk(MS411_SoundKey.kr_ms411_na4_04, MS411_SoundKey.kr_ms411_na4_05);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     /// <summary>The card turns back, and the lever has to be pulled anew. Whoever is shown the answer keeps the card as it lies.</summary>
@@ -42,8 +42,9 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         foreach (var hide in hides)
             hide.ExFadeActive(true, HidingSeconds);
         lever.GoTo(0);
-        await SoundLoader.Quiet(Visit);
-        GiveTask(MS411_SoundKey.kr_ms411_na4_07);
+        OpenTurn(MS411_SoundKey.kr_ms411_na4_07);
+        // The reason is heard to its end.
+        AskAgain();
     }
 
     /// <summary>As long as the shapes are hidden, only the lever helps.</summary>

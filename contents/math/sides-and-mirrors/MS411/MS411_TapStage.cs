@@ -22,8 +22,7 @@ public sealed class MS411_TapStage : MS411_Stage
 
     protected override async Task Ask()
     {
-        await Say(MS411_SoundKey.kr_ms411_na4_09);
-        BeginTask(MS411_SoundKey.kr_ms411_na4_10, cover);
+        TellAndAsk(MS411_SoundKey.kr_ms411_na4_09, MS411_SoundKey.kr_ms411_na4_10, cover);
         await Touch(cover);
         await Uncover();
         while (clickObjs.Any(static card => card is { isCorrect: true, isFinish: false }))

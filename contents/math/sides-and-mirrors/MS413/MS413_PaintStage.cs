@@ -12,16 +12,16 @@ public sealed class MS413_PaintStage : TryOutStage
 
     protected override string Reminder => MS413_SoundKey.kr_ms413_na4_20;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         paint.IsPainting.Subscribe(isPainting =>
         {
             if (!isPainting && paint.IsPainted && Interact is { CanInteract: true })
                 EndTry();
         }).AddTo(this);
-        await Say(MS413_SoundKey.kr_ms413_na4_09);
-        GiveTask(MS413_SoundKey.kr_ms413_na4_10);
+        TellAndAsk(MS413_SoundKey.kr_ms413_na4_09, MS413_SoundKey.kr_ms413_na4_10);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => (print.Sprite, print.FlipX) = (new Sprite(paint.Texture), true);

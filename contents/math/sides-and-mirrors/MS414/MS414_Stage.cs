@@ -15,13 +15,13 @@ public abstract class MS414_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => board;
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         foreach (var piece in pieces)
             piece.Dropped += Judge;
-        await Say(opening);
-        GiveTask(task);
+        TellAndAsk(opening, task);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected abstract void Judge(Drop drop);

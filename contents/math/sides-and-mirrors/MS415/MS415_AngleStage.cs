@@ -29,10 +29,11 @@ public sealed class MS415_AngleStage : StageBase
 
     protected override async Task Run()
     {
-        await Say(MS415_SoundKey.kr_ms415_na4_03);
-        fairy.State.PlayOnce("talk");
-        await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
-        BeginTask(MS415_SoundKey.kr_ms415_na4_05, leaves);
+        TellAndAsk(async () =>
+        {
+            await Say(MS415_SoundKey.kr_ms415_na4_03);
+            await Say(MS415_SoundKey.kr_ms415_fch7_01_02);
+        }, MS415_SoundKey.kr_ms415_na4_05, leaves);
         foreach (var (i, (flowers, line)) in s_steps.Index())
         {
             await Choose(leaves, i == 0 ? MS415_SoundKey.kr_ms415_na4_05 : MS415_SoundKey.kr_ms415_na4_08);

@@ -97,6 +97,6 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
     {
         Current.isOpen = true;
         await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2, Current.pieces);
-        await Say(Current.task);
+        BeginTask(Current.task);
     }
 }

@@ -26,11 +26,10 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");
-        await Say(lines.Hello);
+        await Task.WhenAll(Say(lines.Hello), ShowChoices(MS604_SoundKey.mn416_touch_1));
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
         bubble.PopUp(0.5f);
-        await Task.WhenAll(Say(lines.Wish), ShowChoices(MS604_SoundKey.mn416_touch_1));
-        BeginTask(lines.Task);
+        TellAndAsk(lines.Wish, lines.Task);
     }
 
     protected override Task Correct(Node choice) => TurnOver(choice);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS605;
 /// <summary>A solid wants to get into a box. The child turns it until it fits through a hole, and touches the hole.</summary>
 public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float FlySeconds = 0.6f, FallSeconds = 0.5f, BackSeconds = 0.4f, FallenSize = 0.7f;
+    private const float FlySeconds = 0.6f, FallSeconds = 0.5f, BackSeconds = 0.4f, ShakeSeconds = 0.6f, FallenSize = 0.7f;
 
     private static readonly Quaternion
         s_fromAbove = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2),
@@ -38,8 +38,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             if (i > 0)
                 Show(puzzle);
-            await Explain(puzzle.Task, i == 0 ? box.Holes : []);
-            OpenTurn(puzzle.Task);
+            GiveTask(puzzle.Task, i == 0 ? box.Holes : []);
             ShowHow();
             await Wait.Until(() => _chosen is not null, Visit);
             while (!await Try(_chosen!))
@@ -91,15 +90,16 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.fail);
         friend.State.PlayOnce("wrong");
         Look.Node.SayNo();
-        await Say(hole == _fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole);
+        _chosen = null;
+        // The solid can be turned as soon as it's back, whatever is still said.
+        GoOn(() => Say(hole == _fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
+        await Pause(ShakeSeconds);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
         await Turn(before, BackSeconds);
-        _chosen = null;
-        if (needsHelp)
-            await Help();
-        OpenTurn(_puzzle.Task);
-        if (needsHelp)
-            ShowNextMove(Visit).Forget();
+        if (!needsHelp)
+            return false;
+        await Help();
+        ShowNextMove(Visit).Forget();
         return false;
     }
 

@@ -62,7 +62,8 @@ public sealed class MS606_Stage : StageBase
     {
         model.Look.Solid = solid;
         slider.ShowEnds();
-        await Task.WhenAll(slider.Glide(1, UnfoldSeconds, Visit), Turn(card, solid), Say(task));
+        BeginTask(task);
+        await Task.WhenAll(slider.Glide(1, UnfoldSeconds, Visit), Turn(card, solid));
         _isFolded = false;
     }
 

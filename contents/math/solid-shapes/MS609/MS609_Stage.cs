@@ -79,7 +79,8 @@ public sealed class MS609_Stage : StageBase
         (slider.Open, model.Ways) = (1, TurnWays.All);
         slider.Node.IsSwitchedOn = true;
         slider.Node.MoveBy(new(0, SliderDepth), SliderSeconds);
-        await Say(MS609_SoundKey.narr_8);
+        BeginTask(MS609_SoundKey.narr_8);
+        await Pause(SliderSeconds);
         _isFolded = false;
         OpenTurn(MS609_SoundKey.narr_8);
         ShowHow();

@@ -19,6 +19,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     public MS610_LightManager light = null!;
     public ParticleSystem clear = null!;
 
+    private bool _isDone;
     private double _askedAt = double.NegativeInfinity;
 
     Node? IShowsOnCard.OnCard => shelf.AtSite.FirstOrDefault()?.Node;
@@ -48,21 +49,27 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         shelf.Bring(0, new(FirstTower, AboveGround));
         await Pause(0.6f);
         shelf.Bring(1, new(FirstTower, AboveGround));
-        await Say(MS610_SoundKey.kr_ms610_na3_01);
-        await Introduce(MS610_SoundKey.kr_ms610_na3_06, digger.Node);
-        await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
+        // What lies there at first is no answer.
+        await Pause(0.6f);
         task = MS610_SoundKey.kr_ms610_na3_01;
         shelf.Brought += _ => Count();
-        OpenTurn();
+        GiveTask(task);
+        await Introduce(MS610_SoundKey.kr_ms610_na3_06, digger.Node);
+        await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
     }
 
     /// <summary>Says what the hand shows. Nothing is left to carry when the site is full.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
 
+    /// <summary>Tells what else there is. The hand shows it only to whoever doesn't build yet.</summary>
     private async Task Introduce(string line, Node thing)
     {
-        HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
+        await SoundLoader.Quiet(Visit);
+        if (_isDone)
+            return;
+        if (Built == 0)
+            HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
         await Explain(line, thing);
     }
 
@@ -114,6 +121,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task End()
     {
         await this.UntilDone(MS610_SoundKey.kr_mn452_na_01_b, Visit);
+        _isDone = true;
         if (!light.IsOn)
             light.Switch();
         clear.PlayOnce();

@@ -66,7 +66,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         // From now on a touch is meant for the animal, also where its number lies.
         foreach (var number in numberCards)
             number.Node.Get<Collider>()!.Enabled = false;
-        await Explain(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
+        BeginTask(Lines.Question, [.. numberCards.Select(static number => number.Node)]);
         // The bar of an animal answers for it.
         MM675_ObjectCard Of(Node touched) => objectCards.First(card => card.Node == touched || card.bar.Node == touched);
         await Find([.. objectCards.Select(static card => card.Node), .. graph.Bars.Select(static bar => bar.Node)], isRight: touched => Of(touched) == Right, why: _ => Lines.Wrong, react: touched =>

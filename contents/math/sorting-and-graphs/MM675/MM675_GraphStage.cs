@@ -38,9 +38,8 @@ public sealed class MM675_GraphStage : MM675_TallyStage
         foreach (var bar in graph.Bars)
             WhenTapped(bar.Node, () => OnTouchGraphUnit(bar));
         _isAsked = true;
-        await Say(Lines.Question);
         Outline(true);
-        OpenTurn();
+        GiveTask(Lines.Question);
     }
 
     private void Outline(bool isOn)

@@ -44,8 +44,7 @@ public sealed class MM677_Stage : KrunetChoiceStage<BaseClickItem>
         await Say(Lines.Opening);
         SoundPlay(MM677_SoundKey.objectOn);
         QuizItemObjAllActive(true, 0.5f);
-        await Say(Lines.Question);
-        GiveTurn();
+        GiveTask(Lines.Question);
     }
 
     protected override async Task FailOnCoroution()

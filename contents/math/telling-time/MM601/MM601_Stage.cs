@@ -40,8 +40,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             part.JumpTo(at, 260, FlySeconds);
             part.TurnLocalTo(0, FlySeconds);
         }
-        await Pause(FlySeconds);
-        await Say(MM601_SoundKey.BlessYou);
+        await Task.WhenAll(Pause(FlySeconds), Say(MM601_SoundKey.BlessYou));
         BeginTask(task);
     }
 

@@ -27,13 +27,12 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
         : _turns >= TurnsToEnd ? [new Move.Confirm()] : [clock.MoveTo((int)clock.Minutes + TurningClock.Hour)];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(1);
-        await Say(MM603_SoundKey.kr_m_na_239_04);
         clock.Strike();
-        GiveTask(MM603_SoundKey.kr_m_na_38_03);
+        TellAndAsk(MM603_SoundKey.kr_m_na_239_04, MM603_SoundKey.kr_m_na_38_03);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

@@ -28,7 +28,7 @@ public sealed class MM609_Stage : SetTimeStage
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MM609_SoundKey.mo401_06_pop);
         timePanel.PopUp();
-        await Say(question);
+        BeginTask(question);
     }
 
     protected override string Regret()

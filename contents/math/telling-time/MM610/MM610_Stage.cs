@@ -24,7 +24,7 @@ public sealed class MM610_Stage : SetTimeStage
         if (IsFirstStage)
             await Say(MM610_SoundKey.kr_mm610_na_01);
         await Tell(wish);
-        await Say(task);
+        BeginTask(task);
     }
 
     protected override async Task Succeed()

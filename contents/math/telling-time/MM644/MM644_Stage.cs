@@ -15,7 +15,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private readonly Dictionary<ClockPart, DropPlace> _places = [];
     private OwnClock _own = new();
     private int _laid;
-    private bool _mayEnd;
+    private bool _hasBegun, _mayEnd;
 
     Node IShowsOnCard.OnCard => tabs.Node;
 
@@ -31,12 +31,10 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             .Select(piece => new Move.Drag(piece.Node, clock.PartOf(piece.part)));
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
-        await Pause(0.5f);
-        var tab = tabs.Tabs[(int)ClockAnimal.Lion];
-        await Task.WhenAll(Say(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03), ShowTab(tab));
-        GiveTask(MM644_SoundKey.kr_m_na_51_03);
+        TellAndAsk(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03, MM644_SoundKey.kr_m_na_51_03);
+        return ShowTab(tabs.Tabs[(int)ClockAnimal.Lion]);
     }
 
     protected override void OnCreate()
@@ -51,7 +49,11 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         foreach (var piece in tabs.Parts)
         {
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                _hasBegun = true;
+                SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
+            };
             piece.Dropped += Judge;
             piece.Slipped += Judge;
             if (_own.Find(piece.part) != piece.animal)
@@ -60,16 +62,23 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             piece.Node.IsSwitchedOn = false;
         }
         foreach (var (i, tab) in tabs.Tabs.Index())
-            WhenTapped(tab, () => ChangeTab((ClockAnimal)i));
+            WhenTapped(tab, () =>
+            {
+                _hasBegun = true;
+                ChangeTab((ClockAnimal)i);
+            });
     }
 
-    /// <summary>The hand shows that there is more behind the tabs.</summary>
+    /// <summary>The hand shows that there is more behind the tabs, unless the child has found something already.</summary>
     private async Task ShowTab(Node tab)
     {
         await Pause(3);
+        if (_hasBegun)
+            return;
         HandGuideUtils.Click(shareData?.HandGuide, tab.Position);
         await Pause(1.3f);
-        ChangeTab(ClockAnimal.Lion);
+        if (!_hasBegun)
+            ChangeTab(ClockAnimal.Lion);
     }
 
     private void ChangeTab(ClockAnimal animal)

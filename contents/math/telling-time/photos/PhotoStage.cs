@@ -60,7 +60,7 @@ public sealed class PhotoStage : SetTimeStage
         if (IsFirstStage)
             await running;
         await Say(opening);
-        await Say(question);
+        BeginTask(question);
         await running;
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);
         await Arrange(s_clockAhead, 1, s_photoAside, PhotoSize);

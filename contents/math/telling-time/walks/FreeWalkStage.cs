@@ -31,14 +31,13 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         : _turns >= TurnsToEnd ? [new Move.Confirm()]
         : HasHalves && !_hadHalf ? [new Move.Trace(Clock.MinuteHand.WayTo(TurningClock.Hour / 2f))] : [new Move.Trace(Clock.HourHand.WayTo(TurningClock.Hour))];
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         Clock.Turned += (_, _, now) => Arrive(now).Forget();
-        await Pause(1);
-        await Say(intro);
         Clock.Strike();
-        GiveTask(FreeWalk_SoundKey.kr_m_na_251_04);
+        TellAndAsk(intro, FreeWalk_SoundKey.kr_m_na_251_04);
         ShowHow();
+        return Task.CompletedTask;
     }
 
     /// <summary>Everybody walks until it is that late, and then somebody looks at its watch.</summary>

@@ -15,7 +15,7 @@ public sealed class FennikLastTalk : Component
     {
         var talk = stage.OverFilm("last talk").Add<FennikLastTalk>();
         talk.Node.IsSwitchedOn = false;
-        talk.Node.Picture(OverFilms.Dusk, Vector2.Zero);
+        talk.Node.Picture(OverFilms.Night, Vector2.Zero);
         talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
         talk._friend = talk.Node.Figure(friend, new(0, -230), MathF.Min(FigureSize, TallestFriend / friend.Bounds.Height), order: 2).Node;
         return talk;

@@ -6,7 +6,7 @@ internal sealed class HeardLines : Onlooker
     /// <summary>So much of a line, or of its silence at the end, may be missing.</summary>
     private const double Unheard = 0.4;
 
-    /// <summary>What gives way to another line at once was never begun.</summary>
+    /// <summary>What gives way to another line at once was never begun: a reply may, a task may not.</summary>
     private const double Begun = 0.1;
 
     /// <summary>The task may come together with the child's turn.</summary>
@@ -36,7 +36,7 @@ internal sealed class HeardLines : Onlooker
             var line = _lines[i];
             if (!line.IsSpeech)
                 continue;
-            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > line.Start + Begun) && touch.Start <= line.End + Begun))
+            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > line.Start + (line.Heard > Begun ? Begun : -Begun)) && touch.Start <= line.End + Begun))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
             foreach (var other in _lines.Skip(i + 1))
                 if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)
@@ -74,6 +74,6 @@ internal sealed class HeardLines : Onlooker
         public double Length => Sound.Clip.Length;
         public double Heard => Sound.Position / Sound.Clip.Rate;
         public double End => Start + Heard;
-        public bool IsCutOff => Sound.HasEnded && Heard > Begun && Length - Heard > Unheard;
+        public bool IsCutOff => Sound.HasEnded && Length - Heard > Unheard;
     }
 }

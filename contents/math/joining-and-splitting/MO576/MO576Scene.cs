@@ -85,7 +85,7 @@ public sealed class MO576Scene : RoutesScene
     private static void Wake(RouteStage stage, Color ground, string[] kinds, string story, params string[] sides)
     {
         (stage.story, stage.cut, stage.task) = (story, narr_19, narr_20);
-        Route(stage, 2, ground, Pictures.Get("seedling"), [.. kinds.Select(GrownPlants.Get)], (3, 3), Mower.Draw, mower, sides);
+        Route(stage, 2, ground, Pictures.Get("seedling"), [.. kinds.Select(GrownPlants.Picked)], (3, 3), Mower.Draw, mower, sides);
     }
 
     private static Node[] Beds(Node parent, float y, bool areRaised) => [.. Arrange.Row(3, BedsApart).Select(at => FlowerBed.Add(parent, at + new Vector2(0, y), PartOrder, FrontOrder, areRaised))];

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 public sealed class RouteStage : GroupsStage
 {
     private const int CutOff = 2;
-    private const float TurnSeconds = 0.06f;
+    private const float TurnSeconds = 0.06f, TellSeconds = 2;
 
     public Traveller first = null!;
     public Vector2[] firstWay = [];
@@ -35,17 +35,22 @@ public sealed class RouteStage : GroupsStage
 
     protected override async Task Run()
     {
-        await Explain(story, total.Node);
-        foreach (var place in firstWay)
-            await first.Go(place);
+        await Task.WhenAll(Explain(story, total.Node), ShowFirstWay());
         _rest = [.. things.Where(thing => first.IsRightOf(thing.Node.LocalPosition.AsVector2()))];
         await Turn(things.Except(_rest), CutOff);
         tags[CutOff].Node.IsSwitchedOn = true;
         tags[CutOff].Show(things.Length - _rest.Length);
         first.Leave(away).Forget();
-        await Say(cut);
+        TellAndAsk(cut, task);
         crossings.ShowWays();
-        GiveTask(task);
+    }
+
+    /// <summary>The first one drives as soon as one has heard of both.</summary>
+    private async Task ShowFirstWay()
+    {
+        await Pause(TellSeconds);
+        foreach (var place in firstWay)
+            await first.Go(place);
     }
 
     private async Task Split()

@@ -32,10 +32,7 @@ public abstract class ColumnQuestion(string sign) : FennikMathCommon(sign)
         NumberBox[] terms = [.. _column.Questions.Where(term => term.Digit == digit)];
         var answer = _column.Answers.Single(answer => answer.Digit == digit);
         if (terms is [var first, var second])
-        {
-            await Tell(task, terms);
-            await Ask(answer, AskFor(Read(first), Read(second)), isResult: true, terms);
-        }
+            await Ask(answer, await SoundLoader.Join(task, AskFor(Read(first), Read(second))), isResult: true, terms);
         else
             await Ask(answer, KeypadGameSound.AndTens, isResult: true, terms);
 

@@ -5,8 +5,7 @@ public sealed class FennikMathType_3() : LineQuestion("+")
 {
     protected override async Task Solve()
     {
-        await Tell(Question);
         await MakeRoom();
-        await AskTensAndOnes([Formula.Questions[0], Formula.Questions[1]], [Formula.Questions[2]]);
+        await AskTensAndOnes(Question, [Formula.Questions[0], Formula.Questions[1]], [Formula.Questions[2]]);
     }
 }

@@ -22,9 +22,10 @@ public abstract class LineQuestion(string sign, bool splitsAnswer = true) : Fenn
     protected virtual void Lay() { }
 
     /// <summary>Asks for the tens of the answer, and then for its ones.</summary>
-    protected async Task AskTensAndOnes(IReadOnlyList<NumberBox> tens, IReadOnlyList<NumberBox> ones)
+    /// <param name="before">What is said in one breath with the first question.</param>
+    protected async Task AskTensAndOnes(string before, IReadOnlyList<NumberBox> tens, IReadOnlyList<NumberBox> ones)
     {
-        await Ask(Formula.Answers[0], KeypadGameSound.HowManyTens, isResult: true, tens);
+        await Ask(Formula.Answers[0], await SoundLoader.Join(before, KeypadGameSound.HowManyTens), isResult: true, tens);
         await Ask(Formula.Answers[1], KeypadGameSound.HowManyOnes, isResult: true, ones);
     }
 }

@@ -21,10 +21,7 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
         if (Formula.Answers.Count == 1)
             await Ask(Formula.Answers[0], ofRest, isResult: true, _merged, third);
         else
-        {
-            await Tell(ofRest, _merged, third);
-            await AskTensAndOnes([_merged, third], [_merged, third]);
-        }
+            await AskTensAndOnes(ofRest, [_merged, third], [_merged, third]);
         _merged.Restore();
     }
 }

@@ -31,10 +31,11 @@ public abstract class FloeStage : BringingStage
 
     protected override async Task Run()
     {
-        await Pause(0.6f);
         await Say(opening);
         Offer();
-        GiveTask(task, total, Goal.Node);
+        BeginTask(task, total, Goal.Node);
+        await Pause(StepSeconds);
+        OpenTurn(task);
     }
 
     /// <summary>It steps out of the cave. Whoever takes it on its way has it in the hand at once.</summary>

@@ -52,12 +52,12 @@ public sealed class MO410_Stage : SharingStage
     /// <summary>One pool comes after the other.</summary>
     protected override void Refuse(Drop drop) => SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? MO410_SoundKey.Full : MO410_SoundKey.NotYet);
 
-    protected override async Task GoOn(Share full)
+    protected override Task GoOn(Share full)
     {
         full.Sign.Pulse(1.2f);
-        await Enjoy(full);
         task = Next;
-        GiveTask(task);
+        TellAndAsk(() => Enjoy(full), task);
+        return Task.CompletedTask;
     }
 
     protected override async Task Finish()

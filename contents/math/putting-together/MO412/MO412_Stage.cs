@@ -35,18 +35,20 @@ public sealed class MO412_Stage : SharingStage
     {
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Bell);
         bell.Pulse(1.2f);
-        await Pause(0.5f);
+        await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.mn607_09_whoosh);
         total.ExFadeActive(true, 0.25f);
-        await Pause(0.5f);
-        await Ask(Vezez);
+        await Pause(0.25f);
+        Bring(Vezez);
+        GiveTask(task, Vezez.Sign);
     }
 
-    protected override async Task GoOn(Share full)
+    protected override Task GoOn(Share full)
     {
-        await Say(s_vezez[Index % s_vezez.Length]);
+        Bring(Vezo);
         task = MO412_SoundKey.kr_mo412_na_02_b;
-        await Ask(Vezo);
+        TellAndAsk(s_vezez[Index % s_vezez.Length], task, Vezo.Sign);
+        return Task.CompletedTask;
     }
 
     protected override void Welcome(LoosePiece piece, Share share)
@@ -77,14 +79,12 @@ public sealed class MO412_Stage : SharingStage
         await RingOut(MO412_SoundKey.mn401_02_stageclear);
     }
 
-    /// <summary>A plate and a wish appear, and the task is said.</summary>
-    private Task Ask(Share share)
+    /// <summary>A plate and a wish appear.</summary>
+    private static void Bring(Share share)
     {
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.mm406_12_question);
         share.Node.ExFadeActive(true, 0.3f);
         share.Sign.ExFadeActive(true, 0.3f);
-        GiveTask(task, share.Sign);
-        return Task.CompletedTask;
     }
 
     private async Task Steps()

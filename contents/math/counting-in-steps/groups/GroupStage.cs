@@ -44,7 +44,7 @@ public abstract class GroupStage : ToldStage
     /// <summary>The child has done something right: nothing else may happen until it is counted.</summary>
     protected void Accept()
     {
-        Interact!.CanInteract = false;
+        CloseTurn();
         Hit();
         shareData?.HandGuide?.Stop();
         Praise();

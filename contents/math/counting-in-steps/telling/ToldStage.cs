@@ -30,10 +30,25 @@ public abstract class ToldStage : StageBase
     {
         foreach (var line in opening.SkipLast(2))
             await Say(line);
+        if (opening.Length > 2)
+        {
+            // After a longer story nobody has to hear how many there are in each before the first touch.
+            GiveTask(opening[^2]);
+            await GoOn(async () =>
+            {
+                await Pause(SoundLoader.GetAudioClipLengthFromKey(opening[^2]));
+                await GiveTask(isNew);
+            });
+            return;
+        }
         await BringIn(opening.Length > 1 ? opening[^2] : "", Coming);
         await (happening ?? Task.CompletedTask);
+        await GiveTask(isNew);
+    }
+
+    private Task GiveTask(bool isNew)
+    {
         GiveTask(opening[^1]);
-        if (isNew)
-            await ShowNextMove(Visit);
+        return isNew ? ShowNextMove(Visit) : Task.CompletedTask;
     }
 }

@@ -128,7 +128,7 @@ public sealed class HeldFilesTests : IDisposable
         Run(disk, static (_, family) =>
         {
             for (var i = 0; i < Rounds; i++)
-                Assert.Equal(0, family.LastPlayed(1, int.MaxValue).Count);
+                Assert.Empty(family.LastPlayed(1, int.MaxValue));
         });
         // Two files, a single try at each question, and ten more for the one that was waited for.
         Assert.InRange(disk.Refused, Rounds, (3 * Rounds) + 10);

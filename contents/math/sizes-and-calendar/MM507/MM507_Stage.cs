@@ -25,6 +25,8 @@ public sealed class MM507_Stage : AskingStage
 
     private int _firstSum;
 
+    protected override bool IsBegun => scales.leftSeat.IsFree != scales.rightSeat.IsFree;
+
     public static Vector2[] Bench(int friends) => Arrange.Row(friends, FriendsApart);
 
     protected override async Task Run()

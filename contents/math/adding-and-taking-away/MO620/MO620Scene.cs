@@ -32,7 +32,9 @@ public sealed class MO620Scene : Lecture
                 stage.character = stage.Node.Figure(picnic.Friend, new(FriendX, FeetY), height: FriendHeight, order: 10);
                 stage.Node.Picture(Blanket(picnic.Blanket), new(BlanketX, BlanketY), 350, order: 12);
                 var fruit = Pictures.Get(picnic.Fruit);
-                stage.fruits = [.. Arrange.Rows(picnic.All, (picnic.All + InRow - 1) / InRow, new(148, 148)).Select((at, n) => Fruit(stage.Node, fruit, n, at + new Vector2(BlanketX, BlanketY)))];
+                Vector2[] places = [.. Arrange.Rows(picnic.All, (picnic.All + InRow - 1) / InRow, new(148, 148)).Select(static at => at + new Vector2(BlanketX, BlanketY))];
+                stage.shadows = Array.ConvertAll(places, at => Shadow(stage.Node, fruit, at));
+                stage.fruits = [.. places.Select((at, n) => Fruit(stage.Node, fruit, n, at))];
                 var mouth = new Node("mouth", stage.Node) { LocalPosition = new(FriendX, FeetY + (FriendHeight * 0.58f), 0) };
                 mouth.Area(new(380, FriendHeight));
                 stage.mouth = mouth.Add<DropPlace>(place => (place.Room, place.Spot) = (picnic.Eaten, static _ => default));
@@ -50,10 +52,15 @@ public sealed class MO620Scene : Lecture
 
     private static string Sum(int all, int eaten) => $"{all} - {eaten} = {all - eaten}";
 
-    /// <summary>A fruit that leaves its shadow behind.</summary>
+    private static Node Shadow(Node stage, Picture fruit, Vector2 at)
+    {
+        var shadow = stage.Picture(fruit.Silhouette(Color.Rgb(0x3B2F63)), at, FruitHeight, order: 14);
+        shadow.Color = Color.White.WithAlpha(0.2f);
+        return shadow.Node;
+    }
+
     private static LoosePiece Fruit(Node stage, Picture fruit, int i, Vector2 at)
     {
-        stage.Picture(fruit.Silhouette(Color.Rgb(0x3B2F63)), at, FruitHeight, order: 14).Color = Color.White.WithAlpha(0.2f);
         var node = new Node($"fruit {i + 1}", stage) { LocalPosition = new(at, 0) };
         node.Picture(fruit, default, FruitHeight, order: 20);
         node.Area(new(146));

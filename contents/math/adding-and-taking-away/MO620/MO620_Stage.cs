@@ -12,6 +12,9 @@ public sealed class MO620_Stage : AskingStage
     public SkeletonRenderer character = null!;
     public LoosePiece[] fruits = [];
 
+    /// <summary>What a fruit that is taken leaves behind.</summary>
+    public Node[] shadows = [];
+
     /// <summary>Where the friend takes them.</summary>
     public DropPlace mouth = null!;
 
@@ -41,8 +44,8 @@ public sealed class MO620_Stage : AskingStage
     {
         formula.Ask(Rest);
         bubble.IsSwitchedOn = formula.Node.IsSwitchedOn = false;
-        foreach (var fruit in fruits)
-            fruit.Node.IsSwitchedOn = false;
+        foreach (var thing in fruits.Select(static fruit => fruit.Node).Concat(shadows))
+            thing.IsSwitchedOn = false;
         character.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
         foreach (var fruit in fruits)
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
@@ -54,7 +57,7 @@ public sealed class MO620_Stage : AskingStage
     {
         await Walk();
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
-        PopUp([bubble, .. fruits.Select(static fruit => fruit.Node)]);
+        PopUp([bubble, .. fruits.Select(static fruit => fruit.Node), .. shadows]);
     }
 
     private void Judge(LoosePiece fruit, bool isRight)

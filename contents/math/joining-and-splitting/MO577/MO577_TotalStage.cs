@@ -59,7 +59,6 @@ public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
         sleigh.Driver.State.PlayOnce("wrong");
         await Pause(LookSeconds);
         await Tell(groups);
-        await Say(again);
         SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
         foreach (var tag in tags.Skip(numbers.Length))
             tag.Node.IsSwitchedOn = false;
@@ -68,7 +67,7 @@ public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
             ReindeerSleigh.Unload(load.Node, Node);
             load.GoHome().Forget();
         }
-        OpenTurn();
+        GoOn(() => Say(again)).Forget();
         if (needsHelp)
             await ShowNextMove(Visit);
     }

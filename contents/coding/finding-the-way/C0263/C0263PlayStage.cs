@@ -11,9 +11,10 @@ public sealed class C0263PlayStage : MakePathPlayStage
 
     protected override Task Arrive()
     {
-        goal.figure!.Hold(null);
+        var (baker, vezo) = (goal.figure!, pawn.figure!);
+        baker.Hold(null);
         // It is as large as before.
-        pawn.figure!.Hold(goods, goodsHeight * goal.figure.Size / pawn.figure.Size);
+        vezo.Hold(goods, goodsHeight * baker.Size / vezo.Size);
         return base.Arrive();
     }
 }

@@ -36,8 +36,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await Greet();
         friend.State.PlayOnce("greeting");
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
-        box.Rise().Forget();
-        TellAndAsk(round.Wish, round.Touch, blocks.Rods[0]);
+        TellAndAsk(box.Rise(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
     }
 
     /// <summary>What is said while the box leaves.</summary>

@@ -27,11 +27,11 @@ public sealed class MO640_Stage : AskingStage
         }
         GiveTask(task, alien.UfoStars[^1], alien.LeftLights[0], alien.LeftLights[1]);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_05_clink);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 5; i++)
         {
             // Some may have their star already.
             foreach (var (light, star) in alien.LeftLights.Zip(alien.UfoStars))
-                light.IsSwitchedOn = i % 2 == 1 && !star.IsSwitchedOn;
+                light.IsSwitchedOn = i % 2 == 0 && !star.IsSwitchedOn;
             await Pause(BlinkSeconds);
         }
     }

@@ -19,6 +19,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     /// <summary>What is typed, and not judged yet.</summary>
     private string _typed = "";
 
+    /// <summary>Ends when it has been said why the last digit was wrong.</summary>
+    private Task _reason = Task.CompletedTask;
+
     /// <summary>What is asked now, which whoever waits hears again: the sum and its ones, then its tens.</summary>
     private string[] _asked = [];
 
@@ -99,7 +102,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         if (!_wasExplained && HowToType.Length > 0)
             await keyPad.Explain(HowToType);
         else if (_asked is [_, var ones])
-            await Pause(SoundLoader.PlayFromKey(ones));
+            SoundLoader.PlayFromKey(ones);
         _wasExplained = true;
         var mistakes = 0;
         while (true)
@@ -111,8 +114,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             await Ready();
             _asked = [KeypadGameSound.AndTens];
             if (_typed.Length == 0)
-                await Pause(SoundLoader.PlayFromKey(KeypadGameSound.AndTens));
+                AskForTens(_asked).Forget();
         }
+        await _reason;
         keyPad.Hide();
         await Pause(SoundLoader.PlayFromKey(SolvedLineOf(_panel.Sum)));
         return (mistakes, mistakes == 0);
@@ -147,6 +151,14 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
             await SoundLoader.Say(line, token);
     }
 
+    /// <summary>Whoever has typed them before the reason of a mistake was told needs no question.</summary>
+    private async Task AskForTens(string[] asked)
+    {
+        await Task.WhenAll(_reason, Wait.NextFrame(Lifetime.Token));
+        if (_asked == asked && IsOpen)
+            SoundLoader.PlayFromKey(KeypadGameSound.AndTens);
+    }
+
     private async Task<bool> AskDigit()
     {
         var panel = _panel!;
@@ -166,7 +178,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         var typing = keyPad.Read(digits: 1, panel.IsRight, panel.CurrentNumberSet, panel.IsBegunWith);
         (_expected, IsOpen) = (panel.Expected, true);
         _typed = await typing;
-        (_expected, IsOpen) = (null, false);
+        (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
+        SoundLoader.StopNarration();
         HandGuide?.Stop();
     }
 
@@ -190,7 +203,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await Pause(ShakeSeconds);
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
-        await Correct(typed, right, isOnes);
+        // The next digit can be typed meanwhile.
+        _reason = Correct(typed, right, isOnes);
         await friend;
     }
 

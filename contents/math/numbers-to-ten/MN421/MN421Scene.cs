@@ -17,7 +17,7 @@ public sealed class MN421Scene : Lecture
             intro.hasStar = false;
             Backdrops.Street.AddTo(intro.Node);
             // Over the door, and below the windows.
-            intro.Node.Picture(Things.Card("", Colors.Blue, 130, 84), s_plate, 66, order: 5).Node.Words("12", new(0, 2), 54, Colors.Ink, order: 6);
+            intro.Node.Picture(Things.Card("", Colors.Blue, 130, 84), s_plate, 66, order: 5).Node.Words("12", new(0, 2), 40, Colors.Ink, order: 6);
             intro.Node.Picture(Things.Clock(3), new(105, 100), 230, order: 5).OnPosts();
             intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5).OnPosts();
             var bus = intro.Node.Figure(Vehicles.Get("bus"), new(0, -480), 0.8f, order: 10);

@@ -25,7 +25,8 @@ public sealed partial class MM413_Stage
     private MM413_Plant? Thirsty => Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: false })?.Plant;
 
     /// <summary>Who has planted all beds can only harvest.</summary>
-    private string GardenTask => Array.Exists(garden, static ground => ground.Plant is null) ? MM413_SoundKey.kr_mm413_na_03_b : MM413_SoundKey.kr_mm413_na_05_b;
+    private string GardenTask => Array.Exists(garden, static ground => ground.Plant is null) ? MM413_SoundKey.kr_mm413_na_03_b
+        : Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : MM413_SoundKey.kr_mm413_na_05_b;
 
     /// <summary>What can help a thirsty plant.</summary>
     private IEnumerable<Node> Waters => Thirsty is null ? [] : springCoolers.Where(static cooler => !cooler.IsWorking).Select(static cooler => cooler.Node).Append(wateringCan.Node);

@@ -20,6 +20,7 @@ public sealed class MS409_HeroStage : HeroStage
         }
         await GoTo(shape);
         shape.Figure.State.PlayOnce("greeting");
+        await Say(MS409_SoundKey.WhoIsThat);
         await Ask(lights.Corners, MS409_SoundKey.kr_ms409_na4_05);
         await Count(lights.Corners);
         await Say(MS409_SoundKey.kr_ms409_na4_06);

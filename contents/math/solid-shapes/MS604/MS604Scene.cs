@@ -15,7 +15,7 @@ public class MS604Scene : Lecture
             new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Blue), new TurnStep(TurnWays.Round, MS604_SoundKey.kr_ms606_na3_09, MS604_SoundKey.kr_ms606_na4_02)),
         ],
         (new(Backdrops.ToyRoom, Guests.Get("girl"), Solids.Cylinder(Colors.Red),
-            [(Pictures.Get("drum"), Solids.Cylinder(Colors.Red, radius: 84, height: 130)), (RoundThings.Can, Solids.Cylinder(Colors.Orange)), (RoundThings.Battery, Solids.Cylinder(Colors.Green, radius: 56)), (Pictures.Get("oil drum"), Solids.Cylinder(Colors.Blue))],
+            [(Pictures.Get("drum"), Solids.Cylinder(Colors.Red, radius: 84, height: 130)), (RoundThings.Can, Solids.Cylinder(Colors.Orange)), (RoundThings.Battery, Solids.Cylinder(Colors.Green, radius: 56)), (RoundThings.OilDrum, Solids.Cylinder(Colors.Blue))],
             [Pictures.Get("package"), Pictures.Get("soccer ball"), Pictures.Get("cheese"), Pictures.Get("book")],
             new(MS604_SoundKey.kr_ms604_fch2_01, MS604_SoundKey.kr_ms604_fch2_02, MS604_SoundKey.kr_ms604_na3_01, MS604_SoundKey.kr_ms604_fch2_03, MS604_SoundKey.kr_ms604_fch2_05)),
         [
@@ -27,7 +27,7 @@ public class MS604Scene : Lecture
             new(MS604_SoundKey.kr_ms604_mch_01, MS604_SoundKey.kr_ms604_mch_03, MS604_SoundKey.kr_ms604_na3_09, MS604_SoundKey.kr_ms604_mch_04, MS604_SoundKey.kr_ms604_mch_06)),
         [
             new(Backdrops.Garden, Color.Rgb(0xF4E3C8), Guests.Get("boy"), Solids.Prism(3, Colors.Orange), MS604_SoundKey.kr_ms604_na3_11, MS604_SoundKey.kr_ms604_na3_15, MS604_SoundKey.kr_ms604_na3_07),
-            new(Backdrops.Beach, Color.Rgb(0xBFE3EE), Cast.Dodu, Solids.Prism(4, Colors.Green), MS604_SoundKey.kr_ms604_na3_12, MS604_SoundKey.kr_ms604_na3_16, MS604_SoundKey.kr_ms604_na3_07),
+            new(Backdrops.Beach.At(Daytime.Evening), Color.Rgb(0xBFE3EE), Cast.Dodu, Solids.Prism(4, Colors.Green), MS604_SoundKey.kr_ms604_na3_12, MS604_SoundKey.kr_ms604_na3_16, MS604_SoundKey.kr_ms604_na3_07),
             new(Backdrops.Classroom, Color.Rgb(0xE9B98A), Cast.Zerodavi, Solids.Prism(5, Colors.Purple), MS604_SoundKey.kr_ms604_na3_13, MS604_SoundKey.kr_ms604_na3_17, MS604_SoundKey.kr_ms604_na3_07),
             new(Backdrops.Kitchen, Color.Rgb(0x9BD3C7), Guests.Get("grandfather"), Solids.Prism(6, Colors.Pink), MS604_SoundKey.kr_ms604_na3_14, MS604_SoundKey.kr_ms604_na3_18, MS604_SoundKey.kr_ms604_na3_07),
         ]));

@@ -29,6 +29,15 @@ internal static class RoundThings
         Top(p, 18, 100, s_tin.Lighter(0.45f), 12);
     });
 
+    public static readonly Picture OilDrum = Picture.Draw("oil drum from above", 220, 260, static p =>
+    {
+        p.Solid(Tube(84, -84, 86), Colors.Blue, 8);
+        foreach (var ring in new[] { -36, 24 })
+            p.Fill(Tube(84, ring - 7, ring + 7, isOpen: true), Colors.Blue.Darker(0.25f));
+        Top(p, 84, 86, Colors.Blue.Lighter(0.35f));
+        p.Fill(Shape.Ellipse(Rect.Around(new(38, 88), new(30, 10))), Colors.Ink.Lighter(0.15f));
+    });
+
     /// <summary>The round side from one height to another.</summary>
     /// <param name="isOpen">Whether its upper edge is bent like the lower one, as that of a label.</param>
     private static Shape Tube(float radius, float bottom, float top, bool isOpen = false, float depth = Depth) => Shape.Draw(side =>

@@ -6,8 +6,11 @@ internal sealed class HeardLines : Onlooker
     /// <summary>So much of a line, or of its silence at the end, may be missing.</summary>
     private const double Unheard = 0.4;
 
-    /// <summary>What gives way to another line at once was never begun: a reply may, a task may not.</summary>
+    /// <summary>A touch that ends as a line begins has nothing to do with it.</summary>
     private const double Begun = 0.1;
+
+    /// <summary>So soon a mistake hears its reason, whatever was begun meanwhile.</summary>
+    private const double Reply = 0.4;
 
     /// <summary>The task may come together with the child's turn.</summary>
     private const double LatestTask = 1;
@@ -36,7 +39,7 @@ internal sealed class HeardLines : Onlooker
             var line = _lines[i];
             if (!line.IsSpeech)
                 continue;
-            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > line.Start + (line.Heard > Begun ? Begun : -Begun)) && touch.Start <= line.End + Begun))
+            if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > Math.Min(line.Start + Begun, line.End - Reply)) && touch.Start <= line.End + Begun))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
             foreach (var other in _lines.Skip(i + 1))
                 if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)

@@ -32,11 +32,11 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
             balloon.ExFadeActive(true, BalloonSeconds);
             await Pause(BalloonSeconds);
         }
+        // The pieces come with the task: whoever sees them can take them.
+        await words;
         puzzle.ShowPieces();
         OnInteractionObjectVisible();
-        await Pause(PiecesSeconds);
         puzzle.CallForNext();
-        await words;
     }
 
     /// <summary>Shows the whole picture, until it breaks.</summary>

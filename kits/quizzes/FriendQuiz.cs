@@ -61,14 +61,24 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     protected sealed override async Task Run()
     {
         await Tell();
-        await Say(question);
-        await QuizPlay(FriendQuiz_SoundKey.mo523_01_smalldrop);
+        await AskFor(FriendQuiz_SoundKey.mo523_01_smalldrop);
         if (sigh.Length > 0)
             await Sigh(() =>
             {
                 if (currentClickItem?.index != GetAnswer())
                     SoundLoader.PlaySfxFromKey(sigh);
             });
+    }
+
+    /// <summary>Asks the question, and tells all answers. Where nobody has to hear what they are, the child may choose with its first word.</summary>
+    /// <param name="effect">What is heard when an answer comes.</param>
+    protected async Task AskFor(string effect)
+    {
+        if (quizItemObjList.TrueForAll(static item => ((ToldAnswer)item).told.Length == 0))
+            BeginTask(question);
+        else
+            await Say(question);
+        await QuizPlay(effect, question);
     }
 
     protected override string GetQuizNarrName(int quizIndex) => ((ToldAnswer)quizItemObjList[quizIndex]).told;

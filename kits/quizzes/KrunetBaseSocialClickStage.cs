@@ -21,9 +21,12 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
     /// <summary>The key of what is said about a picture; the first one is 0.</summary>
     protected virtual string GetQuizNarrName(int quizIndex) => "";
 
-    /// <summary>Shows all pictures, and gives the turn to the child. The characters go on in their mood.</summary>
+    /// <summary>
+    /// Shows all pictures. With the last one all is there, and the child may choose while it is still told. The characters go on in their mood.
+    /// </summary>
     /// <param name="effect">What is heard when a picture comes.</param>
-    protected async Task QuizPlay(string effect = "")
+    /// <param name="task">The key of the line that asks for one of them.</param>
+    protected async Task QuizPlay(string effect, string task)
     {
         blackBG?.FadeTo(1, FadeSeconds);
         foreach (var (i, picture) in quizItemObjList.Index())
@@ -31,9 +34,10 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
             Bring(picture);
             SoundLoader.PlaySfxFromKey(effect);
             picture.NoReactionGuideOn(true);
+            if (i == quizItemObjList.Count - 1)
+                OpenTurn(task);
             await Say(GetQuizNarrName(i));
         }
-        GiveTurn();
     }
 
     /// <summary>Lets a picture come.</summary>

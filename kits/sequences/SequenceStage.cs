@@ -41,11 +41,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         await Appear();
         if (narrations.Length > 0 && Index < StagesWithTask)
         {
-            var task = Index == 0 ? narrations[0] : narrations[^1];
-            await SoundLoader.Quiet(Visit);
-            GiveTask(task);
+            AskWhenTold(Index == 0 ? narrations[0] : narrations[^1]);
         }
-        else
+        else if (Interact is { CanInteract: false })
         {
             OpenTurn();
         }

@@ -181,7 +181,7 @@ public sealed class QuizTests : PlayedStage
 
     private sealed class PictureQuiz : KrunetBaseSocialClickStage
     {
-        protected override Task Run() => QuizPlay();
+        protected override Task Run() => QuizPlay("", "");
 
         protected override async Task FailOnCoroution()
         {

@@ -28,7 +28,7 @@ public sealed class Carousel : FairRide
         for (var i = 0; i < cars.Count; i++)
         {
             var (sin, cos) = MathF.SinCos((Turns - ((i + first) / cars.Count)) * MathF.Tau);
-            cars[i].Node.LocalPosition = new(sin * HalfWidth * 0.86f, Floor - (cos * HalfDepth) - 10, 0);
+            cars[i].Node.LocalPosition = new(sin * HalfWidth * 0.78f, Floor - (cos * HalfDepth) - 10, 0);
             // Who is far away is a little smaller, and behind the pole.
             var near = 0.86f + (0.14f * cos);
             cars[i].Node.LocalScale = new(near, near, 1);

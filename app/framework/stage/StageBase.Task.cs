@@ -105,6 +105,9 @@ public partial class StageBase
             GiveTask(task, things);
     }
 
+    /// <summary>The same where somebody tells it already, while all that the task asks for has come.</summary>
+    protected void AskWhenTold(string task) => TellAndAsk(() => SoundLoader.Quiet(Ending), task);
+
     /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.
     /// After an answer that isn't the last, <see cref="ReopenTurn"/> goes on with it.

@@ -109,7 +109,8 @@ public partial class LoosePiece : DragObject, IPointerClick
             Tap(pointer);
         }
         else if (!WasPlaced && IsBroughtBack(pointer))
-            GoHome().Forget();
+            // It lies there nearly, and whoever takes it again at once needn't wait.
+            GoHome(PlaceSeconds).Forget();
         else
             Judge(pointer);
     }

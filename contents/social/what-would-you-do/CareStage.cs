@@ -60,8 +60,7 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await opening();
-        await Say(intro);
-        BeginTask(question);
+        TellAndAsk(intro, question);
     }
 
     protected sealed override async Task Wrong(Node choice)

@@ -35,10 +35,9 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         Rise(Depth);
         await Pause(RiseSeconds);
         hero.State.PlayOnce("greeting");
-        await Say(intro);
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.bubble);
         bubble.Show();
-        GiveTask(question);
+        TellAndAsk(intro, question);
         Rumble().Forget();
     }
 

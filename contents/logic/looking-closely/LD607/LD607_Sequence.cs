@@ -12,8 +12,8 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string intro = "", question = "", smile = "";
 
-    /// <summary>What happens between the first line and the task: a door opens, a ship comes, or one goes on.</summary>
-    public Func<Task>? opening;
+    /// <summary>What happens before the child can search: a door opens, a ship comes, or one goes on.</summary>
+    public Func<Task> opening = static () => Task.CompletedTask;
 
     /// <summary>Adds everybody who hides here.</summary>
     public void Hide(params ReadOnlySpan<(LD607_Button Button, SkeletonData Friend)> hidden)
@@ -41,10 +41,17 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.quiz_appear);
         foreach (var quiz in _quizzes.Values)
             quiz.Node.Pulse();
-        await Say(intro);
-        if (opening is not null)
+        if (IsFirstStage)
+        {
+            // Nobody can be seen yet behind the door.
+            await Say(intro);
             await opening();
-        BeginTask(question);
+            BeginTask(question);
+            return;
+        }
+        Say(intro).Forget();
+        await opening();
+        AskWhenTold(question);
     }
 
     protected override Task Correct(Node choice) => Find(choice);

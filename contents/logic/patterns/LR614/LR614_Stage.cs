@@ -61,6 +61,10 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         await Task.WhenAll(Say(ending), Pause(DanceSeconds));
     }
 
+    /// <summary>Whoever has found one of two is asked for the other one.</summary>
+    protected override Task RepeatTask(CancellationToken token) => !IsBegun ? base.RepeatTask(token)
+        : Remind(Missing.First().Get<LR614_IconBtn>()!.isColor ? LR614_SoundKey.WhichColour : LR614_SoundKey.WhichPattern, token);
+
     /// <summary>Of its kind only the right one stays.</summary>
     private void Find(Node choice)
     {

@@ -26,8 +26,17 @@ public sealed class LM413_Rock : BaseClickItem
     {
         if (_animal is null)
             return;
+        // The child may look behind another rock meanwhile.
+        RacastOn(false);
         await _animal.MoveBy(new(0, PeepHeight), PeepSeconds).Finished(token);
-        await words;
-        await _animal.MoveBy(new(0, -PeepHeight), PeepSeconds).Finished(token);
+        try
+        {
+            await words;
+        }
+        finally
+        {
+            await _animal.MoveBy(new(0, -PeepHeight), PeepSeconds).Finished(token);
+            RacastOn(true);
+        }
     }
 }

@@ -24,6 +24,8 @@ public sealed class LM602_Stage : RecallStage
 
     protected override RecallSounds Sounds { get; } = new(LM602_SoundKey.chaIconOn, LM602_SoundKey.fail, LM602_SoundKey.success);
 
+    protected override bool IsOnlyTold => true;
+
     protected override void Init()
     {
         base.Init();
@@ -63,9 +65,18 @@ public sealed class LM602_Stage : RecallStage
         other?.spineAnim.State.Set(0, "greeting", loop: true);
         // Where the one who is asked for has been nobody else is: one would take a little monster for it.
         var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : door.ShowMonster()));
-        await Task.WhenAll(Swing(door, isOpen: true), words);
-        await Swing(door, isOpen: false);
-        door.HideMonster();
+        // The child may knock at another one meanwhile.
+        door.RacastOn(false);
+        try
+        {
+            await Task.WhenAll(Swing(door, isOpen: true), words);
+        }
+        finally
+        {
+            await Swing(door, isOpen: false);
+            door.HideMonster();
+            door.RacastOn(true);
+        }
     }
 
     protected override async Task Clear(BaseClickItem choice)

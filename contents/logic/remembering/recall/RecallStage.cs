@@ -181,7 +181,6 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         StartOver();
         await Show(isAgain);
         await Offer();
-        await Say(question);
-        GiveTurn();
+        GiveTask(question);
     }
 }

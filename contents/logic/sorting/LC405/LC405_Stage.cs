@@ -43,7 +43,16 @@ public sealed class LC405_Stage : SortStage<ShareData>
         SoundLoader.PlaySfxFromKey(LC405_SoundKey.basket_change);
         _cloud.PlayOnce(places[0].Node.Position);
         Act("surprise");
-        await Task.WhenAll(Say(hi), ComeOut());
+        Say(hi).Forget();
+        await ComeOut();
+    }
+
+    protected override void Ask()
+    {
+        if (IsSecond)
+            AskWhenTold(question);
+        else
+            base.Ask();
     }
 
     protected override Task Offer() => IsSecond ? Task.CompletedTask : FallDown();

@@ -27,9 +27,10 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         hero.State.PlayOnce("curious");
-        await Task.WhenAll(Say(hi), ShowChoices(LS612_SoundKey.mo523_01_smalldrop));
+        await Say(hi);
         Blink(LS612_SoundKey.c0562_pop_up_object_3, star).Forget();
         BeginTask(look);
+        await ShowChoices(LS612_SoundKey.mo523_01_smalldrop);
         // At first nobody knows yet that the way is told.
         if (Index < StagesToListen)
             await SoundLoader.Quiet(Visit);

@@ -28,7 +28,7 @@ public abstract class JourneyScene : Lecture
                 stage.railway = RailWay.Add(stage.Node, new(Left, stop.Height - stop.Before.Sum(static kind => kind.Climb())), Foot, girder, Gap, rails);
                 stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, Train.Engine, Train.Driver, Train.Riders);
                 (stage.tilt, stage.size) = (tilt, RailSize);
-                stage.showsTurning = stage.showHandGuideAtAppear = stop == Stops[0];
+                stage.showsTurning = stop == Stops[0];
                 stage.Offer(girder, [.. Arrange.Row(stop.Wrong.Length + 1, Apart).Select(static spot => spot + new Vector2(0, RailsAt))], stands: false, stop.Wrong);
                 (stage.hi, stage.question, stage.smile, stage.arrival) = (stop.Hi, stop.Question, stop.Smile, stop.Arrival);
             });

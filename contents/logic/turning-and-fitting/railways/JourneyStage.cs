@@ -3,24 +3,19 @@ namespace Tovana.Contents.Logic.Railways;
 /// <summary>One gap on a long journey. The rails lie slanted, so the child has to turn them in its head.</summary>
 public abstract class JourneyStage : RailStage
 {
-    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f;
+    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f;
 
     /// <summary>What is said at the end of the journey; empty while the train goes on.</summary>
     public string arrival = "";
 
-    /// <summary>Whether one rail that doesn't fit turns upright and back before the child chooses: nobody knows yet that they turn.</summary>
+    /// <summary>Whether one rail that doesn't fit turns upright and back until the child acts: nobody knows yet that they turn.</summary>
     public bool showsTurning;
 
-    protected override async Task LayOut()
+    protected override async Task Run()
     {
-        await base.LayOut();
-        if (!showsTurning)
-            return;
-        var rail = choices[^1];
-        SoundLoader.PlaySfxFromKey(Sounds.Fly);
-        await rail.TurnLocalTo(0, TurnSeconds).Finished(Visit);
-        await Pause(UprightSeconds);
-        await rail.TurnLocalTo(tilt, TurnSeconds).Finished(Visit);
+        await base.Run();
+        if (showsTurning)
+            NoReactionGuide!.ShowNow(ShowTurning);
     }
 
     protected override Task Rejoice()
@@ -39,5 +34,23 @@ public abstract class JourneyStage : RailStage
         await train.Go(railway.GapAt + BehindTheGap, StopSeconds, Ease.InOutSine);
         train.Act("correct");
         await Say(arrival);
+    }
+
+    private async Task ShowTurning(CancellationToken token)
+    {
+        var rail = choices[^1];
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        try
+        {
+            await rail.TurnLocalTo(0, TurnSeconds).Finished(token);
+            await Wait.Seconds(UprightSeconds, token);
+            await rail.TurnLocalTo(tilt, TurnSeconds).Finished(token);
+            await ShowNextMove(token);
+        }
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            rail.TurnLocalTo(tilt, BackSeconds);
+            throw;
+        }
     }
 }

@@ -41,8 +41,7 @@ public sealed class LS608Stage : RequestStage
 
     protected override async Task Offer()
     {
-        await base.Offer();
-        await Say(LS608_SoundKey.watch);
+        await Task.WhenAll(Say(LS608_SoundKey.watch), base.Offer());
         await TurnAll(Visit);
         BeginTask(taskKey);
     }

@@ -3,14 +3,15 @@ namespace Tovana.Contents.Social.SE406.Scripts;
 /// <summary>A big dog comes: she loves dogs, and he is afraid of it until she holds it.</summary>
 public sealed class DogStage : SE406_Stage
 {
-    private const float Place = -470, Held = -85, Near = 330, BackSeconds = 0.7f;
+    private const float BesideHer = -620, Place = -470, Held = -85, Near = 330, BackSeconds = 0.7f;
 
     public SkeletonRenderer dog = null!;
 
     protected override async Task Happen()
     {
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.bark);
-        await dog.Go(new(Place, dog.Node.Position.Y, 0), Gait.Run, Visit);
+        // One sees her face.
+        await dog.Go(new(BesideHer, dog.Node.Position.Y, 0), Gait.Run, Visit);
         girl.Feel(Mood.Glad);
         girl.State.PlayOnce("clear");
         await Say(SE406_SoundKey.kr_se406_ch_01);
@@ -22,7 +23,9 @@ public sealed class DogStage : SE406_Stage
     protected override async Task GoOn()
     {
         // She stands behind the dog, with a hand on its neck.
-        await girl.Go(girl.Node.Position with { X = dog.Node.Position.X + Held }, Gait.Walk, Visit, BackSeconds);
+        await Task.WhenAll(
+            dog.Go(dog.Node.Position with { X = Place }, Gait.Walk, Visit, BackSeconds),
+            girl.Go(girl.Node.Position with { X = Place + Held }, Gait.Walk, Visit, BackSeconds));
         girl.Skeleton.ScaleX = 1;
         girl.State.Set(0, "hold", loop: true);
         dog.State.PlayOnce("greeting");

@@ -30,6 +30,7 @@ public sealed class SE601Scene : FacesScene
             var ground = Begin(stage, Backdrops.SnowField, Puddle, Guests.InWinter("boy"), Left, Cast.Vovev, Outside);
             // Close by, a hat would hide the stars.
             stage.hero.Wear(null);
+            stage.booth.Model.Wear(null);
             stage.snowman = OnFoot(stage.Node, Pictures.Get("snowman without snow"), new(70, ground), 330);
             stage.puddle = OnFoot(stage.Node, Puddle, new(70, ground - 30), 90);
             stage.place = new(Right + 130, ground, 0);

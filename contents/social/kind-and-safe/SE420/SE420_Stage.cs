@@ -33,7 +33,7 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     {
         base.OpenTurn(task);
         if (explainsAtOnce)
-            SoundLoader.PlayFromKey(explains);
+            Explain().Forget();
     }
 
     protected override void Init()
@@ -74,6 +74,15 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     {
         await Say(closing);
         await base.GoOn();
+    }
+
+    /// <summary>Both answers are heard first. Whoever has chosen meanwhile knows them.</summary>
+    private async Task Explain()
+    {
+        await Wait.NextFrame(Visit);
+        await SoundLoader.Quiet(Visit);
+        if (StageResult is { tryCount.Value: 0 } && Interact is { CanInteract: true })
+            SoundLoader.PlayFromKey(explains);
     }
 
     private async Task Change()

@@ -70,7 +70,6 @@ public sealed class SE609_Stage : FriendQuiz
         (isFree, quizItemObjList, question, thanks, moodAfter) = (false, _words, sendQuestion, glad, Mood.Glad);
         friend.Feel(Mood.Calm);
         boy.Feel(Mood.Calm);
-        await Say(question);
-        await QuizPlay(SE609_SoundKey.ld405_01_pop);
+        await AskFor(SE609_SoundKey.ld405_01_pop);
     }
 }

@@ -65,7 +65,6 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
     {
         CloseTurn();
         var (rider, ticket) = (riders.First(rider => rider.Hand == drop.Place), (SE613_Ticket)drop.Piece);
-        var needsHelp = false;
         if (drop.IsRight)
         {
             Hit();
@@ -79,23 +78,23 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
                 await Ride();
                 return;
             }
+            OpenTurn(task);
         }
         else if (rider.Likes.Contains(ticket.Color))
         {
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.back);
             rider.Figure.State.PlayOnce("give");
-            await Say(rider.Lines.YouFirst);
+            await Reply(() => Say(rider.Lines.YouFirst));
         }
         else
         {
-            needsHelp = Miss();
+            var needsHelp = Miss();
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
             rider.Figure.State.PlayOnce("refusal");
-            await Say(rider.Lines.No);
+            await Reply(() => Say(rider.Lines.No));
+            if (needsHelp)
+                await ShowNextMove(Visit);
         }
-        OpenTurn(task);
-        if (needsHelp)
-            await ShowNextMove(Visit);
     }
 
     /// <summary>Everybody gets into the cup of its ticket, and round they go.</summary>

@@ -105,8 +105,14 @@ public partial class StageBase
             GiveTask(task, things);
     }
 
-    /// <summary>The same where somebody tells it already, while all that the task asks for has come.</summary>
-    protected void AskWhenTold(string task) => TellAndAsk(() => SoundLoader.Quiet(Ending), task);
+    /// <summary>The same where somebody tells it already, and all that the task asks for has come meanwhile. If nobody speaks any more, the task is said at once.</summary>
+    protected void AskWhenTold(string task)
+    {
+        if (SoundManager.Instance.IsPlayingNar)
+            TellAndAsk(() => SoundLoader.Quiet(Ending), task);
+        else
+            GiveTask(task);
+    }
 
     /// <summary>
     /// The child's turn begins: touches count from now on, and whoever waits is helped. What was said last is the task, which is said again then.

@@ -60,7 +60,8 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await opening();
-        TellAndAsk(intro, question);
+        Say(intro).Forget();
+        AskWhenTold(question);
     }
 
     protected sealed override async Task Wrong(Node choice)

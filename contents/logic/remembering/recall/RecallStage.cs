@@ -14,6 +14,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     private ParticleSystem _stars = null!;
     private double _answeredAt;
 
+    /// <summary>Whether the last answer came before the question was said to its end: then it is said again by itself.</summary>
+    private bool _hasCutIn;
+
     /// <summary>What the child is asked, as soon as the choices are there.</summary>
     public string question = "";
 
@@ -92,6 +95,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         // Whichever of them is found first was the one that was asked for.
         if (isInAnyOrder && Interact.CanInteract && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
             (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
+        _hasCutIn = SoundLoader.IsSaying(question);
         base.QuizItemClickOn(pointer, item);
     }
 
@@ -139,7 +143,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
         Task Answer() => Task.WhenAll(LookSad(currentClickItem!), Wrong(currentClickItem!));
 
-        Task AskAgain() => Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
+        Task AskAgain() => _hasCutIn ? Task.CompletedTask : Say(hasBegun && startAgain.Length > 0 ? startAgain : askAgain);
     }
 
     /// <summary>Whoever sees all again has to find all again.</summary>

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.Faces;
 /// </summary>
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, Swelling = 1.05f;
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, WornSeconds = 1.5f, Swelling = 1.05f;
 
     /// <summary>What is asked, one after the other.</summary>
     public IReadOnlyList<FaceQuestion> questions = [];
@@ -80,13 +80,18 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
             question.Who.Node.Pulse(Swelling);
             return;
         }
-        // The wrong look stays on the face while its reason is told.
         var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.wrong);
-        await Say(question.Others.First(other => other.Look == card.Mood).WhyNot);
-        card.Return().Forget();
-        ReopenTurn();
+        var whyNot = question.Others.First(other => other.Look == card.Mood).WhyNot;
+        await GoOn(() => Task.WhenAll(Say(whyNot), TakeOff(card)), WornSeconds);
         if (needsHelp)
             await ShowNextMove(Visit);
+    }
+
+    /// <summary>One sees the wrong look on the face for a while, and then the child may go on.</summary>
+    private async Task TakeOff(FaceCard card)
+    {
+        await Wait.Seconds(WornSeconds, Visit);
+        card.Return().Forget();
     }
 }

@@ -88,12 +88,9 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
         }
         else
         {
-            var needsHelp = Miss();
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
             rider.Figure.State.PlayOnce("refusal");
-            await Reply(() => Say(rider.Lines.No));
-            if (needsHelp)
-                await ShowNextMove(Visit);
+            await MissAndReply(rider.Lines.No);
         }
     }
 

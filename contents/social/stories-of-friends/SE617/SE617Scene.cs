@@ -22,7 +22,7 @@ public sealed class SE617Scene : StoryRowScene
         [
             new(Page(Colors.Yellow).Friend(Cast.Dozo, -95, Mood.Glad, size: Small).Friend(Cast.Vezo, 95, Mood.Glad, looksLeft: true, size: 1.1f).Thing(Car(true), 0, 76), SE617_SoundKey.tell_0_0),
             new(Page(Colors.Yellow).Friend(Cast.Dozo, -95, Mood.Sad, size: Small).Friend(Cast.Vezo, 95, Mood.Sad, looksLeft: true, size: 1.1f).Thing(Car(false), 0, 76).Thing(s_wheel, 118, 34), SE617_SoundKey.tell_0_1),
-            new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -75, Mood.Calm, "give", 0.5f, size: Small).Thing("toolbox", 10, 76, 66).Thing(Car(false), 90, 76).Thing(s_wheel, -15, 34), SE617_SoundKey.tell_0_2),
+            new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -75, Mood.Calm, "give", 0.5f, size: Small).Thing("toolbox", 10, 76, 66).Thing(Car(false), 80, 76).Thing(s_wheel, -22, 34), SE617_SoundKey.tell_0_2),
             new(Page(Colors.Yellow).Friend(Cast.Zerodavi, 0, Mood.Glad, size: Small).Friend(Cast.Dozo, -105, Mood.Glad, "clear", size: Small).Friend(Cast.Vezo, 105, Mood.Glad, "correct", 0.1f, looksLeft: true, size: 1.1f).Thing(Car(true), 0, 76), SE617_SoundKey.tell_0_3),
         ], Stray: new(Page(Colors.Yellow).Friend(Cast.Zerodavi, -85, Mood.Calm, "give", 0.5f, size: Small).Thing(Car(false), 65, 76).Thing(s_wheel, -35, 34).Thing("ice cream", 0, 90, 70), WhyNot: SE617_SoundKey.no_0)),
 

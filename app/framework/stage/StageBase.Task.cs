@@ -109,7 +109,7 @@ public partial class StageBase
     protected void AskWhenTold(string task)
     {
         if (SoundManager.Instance.IsPlayingNar)
-            TellAndAsk(() => SoundLoader.Quiet(Ending), task);
+            TellAndAsk(static () => Task.CompletedTask, task);
         else
             GiveTask(task);
     }

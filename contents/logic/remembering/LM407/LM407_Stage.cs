@@ -47,6 +47,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     protected override async Task SuccessOnCoroution()
     {
+        CloseTurn();
         SoundPlay(LM407_SoundKey.answerOn);
         await Round.ZoomOut(currentHouse, Visit);
         dots.Node.IsSwitchedOn = false;
@@ -87,8 +88,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     private async Task Ask()
     {
         await dots.Show(shareData!.HandGuide!, way, Visit);
-        await Say(question);
-        GiveTurn();
+        GiveTask(question);
     }
 
     private void Join()

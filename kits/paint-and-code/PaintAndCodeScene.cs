@@ -8,7 +8,7 @@ public abstract class PaintAndCodeScene : CodingScene
     private const int ButtonOrder = 450, Patterns = 4;
     private const float ButtonSize = 168, IconSize = 78;
 
-    private static readonly Vector2 s_besideRetry = new(132 + ButtonSize + 20, 132);
+    private static readonly Vector2 s_belowRetry = new(132, 132 + ButtonSize + 20);
 
     /// <summary>Lays out what all stages share. The change between two is as white as the flash of the camera.</summary>
     protected LectureScene<TEntry, PlavoCodingPaint_ShareData, StageBase> Begin<TEntry>() where TEntry : PlavoCodingPaint_Entry, new()
@@ -17,7 +17,7 @@ public abstract class PaintAndCodeScene : CodingScene
         scene.CoversChanges(Color.White);
         scene.Share.AddPhotoLight();
         var corner = new Node("back to painting", scene.Entry.Node);
-        corner.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 1), s_besideRetry));
+        corner.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 1), s_belowRetry));
         var look = corner.Picture(DrawButton, Vector2.Zero, ButtonSize, ButtonOrder);
         // Nearer than the curtain of a stage.
         look.SortingLayer = SortingLayers.Foreground;

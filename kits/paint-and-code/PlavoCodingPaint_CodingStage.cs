@@ -126,8 +126,16 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     }
 
     /// <summary>Whoever could go on is reminded of the tick.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        NextMoves().FirstOrDefault() is Move.Confirm ? PlavoCheckGuide.Remind(Node, token) : base.OnNoReactionGuideStart(token);
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (NextMoves().FirstOrDefault() is not Move.Confirm)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await Remind(PaintAndCode_SoundKey.Finished, token);
+        await PlavoCheckGuide.Remind(Node, token);
+    }
 
     private void HideBlocks()
     {

@@ -7,6 +7,7 @@ public sealed class FennikLastTalk : Component
     private const float OpenSeconds = 0.7f, PopSeconds = 0.4f, Breath = 0.6f, CloseSeconds = 0.7f;
     private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
 
+    private SpriteRenderer _night = null!;
     private Node _window = null!;
     private Node _friend = null!;
 
@@ -15,7 +16,7 @@ public sealed class FennikLastTalk : Component
     {
         var talk = stage.OverFilm("last talk").Add<FennikLastTalk>();
         talk.Node.IsSwitchedOn = false;
-        talk.Node.Picture(OverFilms.Night, Vector2.Zero);
+        talk._night = talk.Node.Picture(OverFilms.Night, Vector2.Zero);
         talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
         talk._friend = talk.Node.Figure(friend, new(0, -230), MathF.Min(FigureSize, TallestFriend / friend.Bounds.Height), order: 2).Node;
         return talk;
@@ -26,6 +27,7 @@ public sealed class FennikLastTalk : Component
     {
         Node.IsSwitchedOn = true;
         _friend.IsSwitchedOn = false;
+        _night.FadeTo(1, OpenSeconds).From(0);
         _window.PopUp(OpenSeconds);
         SoundLoader.PlaySfxFromKey(MovingSound);
         await Wait.Seconds(OpenSeconds, token);

@@ -37,8 +37,16 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
     }
 
     /// <summary>Whoever could go on is reminded of the tick.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        Current?.NextMoves().FirstOrDefault() is Move.Confirm ? PlavoCheckGuide.Remind(Node, token) : base.OnNoReactionGuideStart(token);
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (Current?.NextMoves().FirstOrDefault() is not Move.Confirm)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await Remind(MagicMirror_SoundKey.Finished, token);
+        await PlavoCheckGuide.Remind(Node, token);
+    }
 
     protected override void OnDestroy()
     {

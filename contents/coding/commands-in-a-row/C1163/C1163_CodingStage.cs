@@ -50,7 +50,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         if (_wasPhotoOffered)
             return;
         _wasPhotoOffered = true;
-        SoundLoader.PlayFromKey(C1163_SoundKey.Photo);
+        GiveTask(C1163_SoundKey.Photo);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

@@ -88,7 +88,8 @@ public sealed class C1262Scene : Lecture
     private static Picture Clouded(Backdrop place) => Picture.Draw($"{place} without a sun", Backdrop.Width, Backdrop.Height, p =>
     {
         p.Draw(place.ToPicture(), Rect.Around(default, new(Backdrop.Width, Backdrop.Height)));
-        p.Draw(s_cloud, Rect.Around(place.Sun!.Value, s_cloud.Size));
+        // The sun is larger in the evening.
+        p.Draw(s_cloud, Rect.Around(place.Sun!.Value, s_cloud.Size * (place.Daytime == Daytime.Evening ? 1.25f : 1)));
     });
 
     /// <summary>A blot of paint.</summary>

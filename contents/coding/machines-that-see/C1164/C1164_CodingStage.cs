@@ -23,7 +23,7 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
         if (_wasPhotoOffered)
             return;
         _wasPhotoOffered = true;
-        SoundLoader.PlayFromKey(C1164_SoundKey.Photo);
+        GiveTask(C1164_SoundKey.Photo);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

@@ -32,6 +32,7 @@ public sealed class E1461Scene : MissionScene
         scene.Stage<E1461_Stage1>(static stage =>
         {
             RoverStory.Evening.AddTo(stage.Node);
+            stage.Node.Picture(FromSpace.Mars, FromSpace.MarsOverTheHill, 50);
             stage.Node.Figure(Cast.Bimo, new(-560, -330), 1.2f);
             stage.Node.Figure(Cast.Dozo, new(560, -330), 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Cast.Vezo, Color.Rgb(0xB9C8F2));

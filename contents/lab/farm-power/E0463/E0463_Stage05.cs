@@ -6,7 +6,7 @@ public sealed class E0463_Stage05 : TestStage
     private const float OutOfSight = 1300, Near = 1.35f;
 
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector2 s_middle = new(0, -490);
+    private static readonly Vector2 s_middle = new(0, -600);
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, 7);
 

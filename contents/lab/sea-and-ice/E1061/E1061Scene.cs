@@ -127,7 +127,7 @@ public sealed class E1061Scene : MissionScene
     {
         var (act, at, size) = name switch
         {
-            "pelican" => ("fly", new Vector2(330, 90), 0.8f),
+            "pelican" => ("fly", new Vector2(230, 20), 0.8f),
             "turtle" => ("swim", new(500, -235), 0.7f),
             _ => ("jump", new(220, -580), 0.9f),
         };

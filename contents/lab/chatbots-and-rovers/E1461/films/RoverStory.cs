@@ -52,6 +52,7 @@ internal static class RoverStory
     public static Storyboard OffToSpace()
     {
         var story = new Storyboard(Evening);
+        story.Add(FromSpace.Mars, FromSpace.MarsOverTheHill, 50);
         var rocket = story.Add(Vehicles.Get("rocket"), 0, story.Ground, 1.1f).Seat(Cast.Vezo);
         foreach (var (friend, x) in new[] { (Cast.Bimo, -600f), (Cast.Dozo, 600) })
             story.Add(friend, x, size: 1.1f, order: 2).Act("greeting", then: "greeting");

@@ -56,7 +56,7 @@ internal static class HomeStory
     {
         var story = new Storyboard(Land.At(Daytime.Evening));
         story.Music("BGM010", 0.2f);
-        var dozo = story.Add(Cast.Dozo, x: 640);
+        var dozo = story.Add(Cast.Dozo, x: 790);
         story.Add(Cast.Bimo, x: -300, order: 2);
         var tobi = story.Add(BearFamily.Tobi, x: 400, order: 2);
         story.Add(PapasWagon.Look.Front, x: -520, size: 0.8f);

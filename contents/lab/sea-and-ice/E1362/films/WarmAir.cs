@@ -36,7 +36,7 @@ internal static class WarmAir
         story.Add(s_hole, CupAt - new Vector2(0, 76), 70, order: 2).Appear();
         var cup = story.Add(Cup, CupAt, CupHeight, order: 3);
         // The ice before the hole hides what has sunk in.
-        story.Add(s_iceBeforeHole, CupAt - new Vector2(0, 76 + 55), 110, order: 4);
+        story.Add(s_iceBeforeHole, CupAt - new Vector2(0, 76 + 75), 150, order: 4);
         story.Sound("sizzle");
         cup.Slide(CupAt - new Vector2(0, 80), 2.4f);
         bimo.Say("Look, it's sinking in! Warm things melt the ice.", "surprise");
@@ -106,7 +106,7 @@ internal static class WarmAir
 
     private static readonly Picture s_iceBeforeHole = Picture.Draw("ice before a hole", 300, 150, static p =>
     {
-        var ice = Shape.Draw(static o => o.Move(-147, 75).Curve(-130, 40, 0, 42).Curve(130, 40, 147, 75).Line(120, -75).Line(-120, -75).Close());
+        var ice = Shape.Draw(static o => o.Move(-147, 75).Curve(-130, 40, 0, 42).Curve(130, 40, 147, 75).Line(120, -35).Line(-120, -35).Close());
         p.Fill(ice, Color.Rgb(0xEFF7FD));
     });
 

@@ -27,7 +27,7 @@ public class MS604Scene : Lecture
             new(MS604_SoundKey.kr_ms604_mch_01, MS604_SoundKey.kr_ms604_mch_03, MS604_SoundKey.kr_ms604_na3_09, MS604_SoundKey.kr_ms604_mch_04, MS604_SoundKey.kr_ms604_mch_06)),
         [
             new(Backdrops.Garden, Color.Rgb(0xF4E3C8), Guests.Get("boy"), Solids.Prism(3, Colors.Orange), MS604_SoundKey.kr_ms604_na3_11, MS604_SoundKey.kr_ms604_na3_15, MS604_SoundKey.kr_ms604_na3_07),
-            new(Backdrops.Beach.At(Daytime.Evening), Color.Rgb(0xBFE3EE), Cast.Dodu, Solids.Prism(4, Colors.Green), MS604_SoundKey.kr_ms604_na3_12, MS604_SoundKey.kr_ms604_na3_16, MS604_SoundKey.kr_ms604_na3_07),
+            new(Backdrops.Stage, Color.Rgb(0xBFE3EE), Cast.Dodu, Solids.Prism(4, Colors.Green), MS604_SoundKey.kr_ms604_na3_12, MS604_SoundKey.kr_ms604_na3_16, MS604_SoundKey.kr_ms604_na3_07),
             new(Backdrops.Classroom, Color.Rgb(0xE9B98A), Cast.Zerodavi, Solids.Prism(5, Colors.Purple), MS604_SoundKey.kr_ms604_na3_13, MS604_SoundKey.kr_ms604_na3_17, MS604_SoundKey.kr_ms604_na3_07),
             new(Backdrops.Kitchen, Color.Rgb(0x9BD3C7), Guests.Get("grandfather"), Solids.Prism(6, Colors.Pink), MS604_SoundKey.kr_ms604_na3_14, MS604_SoundKey.kr_ms604_na3_18, MS604_SoundKey.kr_ms604_na3_07),
         ]));

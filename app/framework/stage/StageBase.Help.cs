@@ -23,7 +23,9 @@ public partial class StageBase
     /// <param name="alsoWhich">Whether the hand shows the right choice, too.</param>
     public void ShowHow(bool alsoWhich = false)
     {
-        if (NextMoves.FirstOrDefault() is { } next and not Move.Confirm && IsNew(next))
+        if (_isTelling)
+            _showsWhich = alsoWhich;
+        else if (NextMoves.FirstOrDefault() is { } next and not Move.Confirm && IsNew(next))
             NoReactionGuide?.ShowNow(alsoWhich ? ShowNextMove : ShowWay);
     }
 

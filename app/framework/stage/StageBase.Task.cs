@@ -16,6 +16,9 @@ public partial class StageBase
     /// <summary>Whether somebody still tells what leads to the task: what was said last is none then.</summary>
     private bool _isTelling;
 
+    /// <summary>What <see cref="ShowHow"/> was asked for meanwhile: the hand comes with the words that it explains.</summary>
+    private bool? _showsWhich;
+
     /// <summary>How many right answers there were before this task.</summary>
     private int _hitsBefore;
 
@@ -64,7 +67,7 @@ public partial class StageBase
     /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
     protected void TellAndAsk(Task coming, Func<Task> story, string task, params IReadOnlyList<Node> things)
     {
-        (_task, _hitsBefore, _toldAt, _isTelling) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true);
+        (_task, _hitsBefore, _toldAt, _isTelling, _showsWhich) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true, null);
         Tell().Forget();
 
         async Task Tell()
@@ -85,6 +88,8 @@ public partial class StageBase
                 _isTelling = false;
             }
             GiveTask(task, things);
+            if (_showsWhich is { } alsoWhich)
+                ShowHow(alsoWhich);
         }
 
         async Task TellToEnd()

@@ -30,7 +30,8 @@ public abstract class DotDrawingStage : StageBase
         if (IsFirstStage)
             ShowNextMove(Visit).Forget();
         await SoundLoader.Quiet(Visit);
-        if (dotController.CurrentDot is { index: 0 } first)
+        // Whoever has tried already would take it for the name of what was touched.
+        if (StageResult is { tryCount.Value: 0 } && dotController.CurrentDot is { index: 0 } first)
             SpokenNumber.Say(first.number);
     }
 

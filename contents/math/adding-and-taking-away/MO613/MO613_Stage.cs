@@ -25,6 +25,8 @@ public sealed class MO613_Stage : BringSumStage
     {
         base.OnCreate();
         container.Takes = static _ => false;
+        // They can't be caught on their way.
+        cartObj1.Enabled = false;
         vessel.Node.IsSwitchedOn = false;
         foreach (var comes in new[] { cart, character.Node })
             comes.LocalPosition -= new Vector3(FarAway, 0, 0);

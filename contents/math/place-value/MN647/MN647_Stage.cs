@@ -57,7 +57,11 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         next.frame.IsSwitchedOn = true;
         next.box.Pulse(1.15f, 0.5f, 2);
         var isGuided = StartIndex < Guided;
-        GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
+        // The question is meant for all jars together.
+        if (isGuided || !Array.Exists(places, static place => place.IsRevealed))
+            GiveTask(isGuided ? next.guideKey : MN647_SoundKey.Narration);
+        else
+            OpenTurn(MN647_SoundKey.Narration);
         if (isGuided)
             NoReactionGuide?.ShowNow(ShowNextMove);
     }

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MM513.Scripts;
 public sealed class MM513Stage : CompareStage
 {
     private const int BedOrder = 10;
+    private const float RootSeconds = 0.5f;
 
     /// <summary>The beds into which the child sows.</summary>
     public DropPlace[] beds = [];
@@ -25,11 +26,14 @@ public sealed class MM513Stage : CompareStage
             plant.TakeRoot();
         foreach (var bed in beds)
             bed.Wants = seed => bed.Takes(seed) && !MayEnd;
+        BeginTask(task);
+        // What stands there from the beginning isn't sown.
+        await Pause(RootSeconds);
         MM513GameItem[] items = [.. plants, .. seeds];
         Listen(items);
         foreach (var item in items)
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
-        GiveTask(task);
+        OpenTurn(task);
         ShowHow();
     }
 

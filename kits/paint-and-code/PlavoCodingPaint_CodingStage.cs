@@ -77,7 +77,11 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
         };
     }
 
-    protected override void OnStart() => ChangePhase(EPhase.Paint);
+    protected override Task Run()
+    {
+        ChangePhase(EPhase.Paint);
+        return Task.CompletedTask;
+    }
 
     /// <summary>Gives the task to paint, the first time.</summary>
     protected abstract void AskForPainting();

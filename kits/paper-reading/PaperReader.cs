@@ -108,7 +108,27 @@ public sealed class PaperReader : Component
         entry.StepAside(false);
     }
 
-    private Task TellHow(CancellationToken token) => Habits.TellOnce(IsCamera ? PaperReader_SoundKey.ShowSheet : PaperReader_SoundKey.WriteHere, token);
+    /// <summary>Whoever answers meanwhile knows how, and hears what is said of the answer.</summary>
+    private async Task TellHow(CancellationToken token)
+    {
+        var line = IsCamera ? PaperReader_SoundKey.ShowSheet : PaperReader_SoundKey.WriteHere;
+        var gate = Stage.Interact!;
+        gate.OnCanInteractChange += CutOff;
+        try
+        {
+            await Habits.TellOnce(line, token);
+        }
+        finally
+        {
+            gate.OnCanInteractChange -= CutOff;
+        }
+
+        void CutOff(bool isOpen)
+        {
+            if (!isOpen && SoundLoader.IsSaying(line))
+                SoundLoader.StopNarration();
+        }
+    }
 
     private void Use(bool isCamera)
     {

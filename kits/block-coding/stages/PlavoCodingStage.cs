@@ -115,6 +115,8 @@ public abstract class PlavoCodingStage : BlockStage
     protected virtual async Task PlayScriptRoutine(CancellationToken run)
     {
         Interact!.CanInteract = playButton.Interactable = false;
+        // Whoever runs a script needn't hear any more what to do.
+        SoundLoader.StopNarration();
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea, PanelSeconds).Finished(run);
         await PlayCommandsRoutine(run);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(run);

@@ -12,7 +12,6 @@ public sealed class E0461_Stage04 : StageBase
         foreach (var horse in horses)
             horse.SetOff += Hit;
         TellAndAsk(Greet, E0461_SoundKey.kr_E0461_bi_05);
-        ShowHow();
         await Wait.Until(() => horses.All(static horse => horse.IsOff), Visit);
         CloseTurn();
         await Say(E0461_SoundKey.HorsesAreOff);
@@ -24,5 +23,6 @@ public sealed class E0461_Stage04 : StageBase
     {
         await Say(E0461_SoundKey.kr_E0461_ppi_01);
         await Say(E0461_SoundKey.kr_E0461_bi_04);
+        ShowHow();
     }
 }

@@ -215,6 +215,7 @@ public sealed class ScriptHelpTests : PlayedStage
     private string Help(PlavoCodingStage stage, IReadOnlyList<ScriptStep> script)
     {
         stage.codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, 0);
+        stage.playButton.Interactable = true;
         stage.OpenTurn();
         Step(0.2f);
         foreach (var step in script)

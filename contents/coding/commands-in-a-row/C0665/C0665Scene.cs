@@ -70,8 +70,8 @@ public sealed class C0665Scene : PaintAndCodeScene
     private static void AddButtons(C0665_CodingStage stage, C0665_CodingPhase phase)
     {
         var (windows, beams, rocket, next) = (
-            ShowButtons.Add(phase.Node, ShowButtons.Knob(CityPictures.Window), -1, 240),
-            ShowButtons.Add(phase.Node, ShowButtons.Knob(CityPictures.Beams), -1, 110),
+            ShowButtons.Add(phase.Node, ShowButtons.Knob(CityPictures.Window), -1, 60),
+            ShowButtons.Add(phase.Node, ShowButtons.Knob(CityPictures.Beams), -1, -70),
             ShowButtons.Add(phase.Node, ShowButtons.Knob(Pictures.Get("fireworks")), 1, 220),
             ShowButtons.Add(phase.Node, ShowButtons.Knob(Pictures.Get("castle")), 1, 90));
         stage.stageEffectDict = new Dictionary<CodingButton, C1163_StageEffect>

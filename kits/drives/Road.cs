@@ -18,7 +18,8 @@ public static class Road
     public static Drive Add(Node stage, Backdrop where, OpenVehicle vehicle, float size = 1, string sound = Driving_SoundKey.engine)
     {
         var isSea = where.Has(Place.Water) && where.Where(Place.Water).Bottom == where.Where(Place.Ground).Bottom;
-        (isSea || where.Name == Backdrops.Mars.Name ? where : where.WithRoad).AddTo(stage).Follow(keepsSky: where.AsSeenFrom(stage).Sun is { X: > 0 });
+        // On the long way over the sea islands pass by, unless the sun would come under the bar that shows the way.
+        (isSea || where.Name == Backdrops.Mars.Name ? where : where.WithRoad).AddTo(stage).Follow(keepsSky: !isSea || where.AsSeenFrom(stage).Sun is { X: > 0 });
         var ride = stage.Ride(vehicle, new(0, Lane), size, order: 10);
         if (isSea)
             Float(ride, where);

@@ -155,7 +155,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private async Task AskForTens(string[] asked)
     {
         await Task.WhenAll(_reason, Wait.NextFrame(Lifetime.Token));
-        if (_asked == asked && IsOpen)
+        if (_asked == asked && IsOpen && keyPad.Typed.Length == 0)
             SoundLoader.PlayFromKey(KeypadGameSound.AndTens);
     }
 

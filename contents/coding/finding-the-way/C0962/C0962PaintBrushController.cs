@@ -26,6 +26,8 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
     public override void Init(PlavoCodingPaint_CodingStage stage)
     {
         base.Init(stage);
+        // They come with the task.
+        highlight.Node.IsSwitchedOn = activeBrush.Node.IsSwitchedOn = false;
         foreach (var part in Enum.GetValues<EPartsType>().Where(static part => part != EPartsType.None))
         {
             var target = _parts[part] = new Node($"{part}", car.Node).Add<ClickableObject>();
@@ -97,6 +99,7 @@ public sealed class C0962PaintBrushController : PlavoCodingPaint_Phase
     private void Show(EPartsType part)
     {
         _part = part;
+        highlight.Node.IsSwitchedOn = activeBrush.Node.IsSwitchedOn = true;
         var shape = car.Shape.Parts[part];
         var area = shape.Bounds;
         highlight.Sprite = new Sprite(Picture.Draw($"edge of {part}", area.Width + 40, area.Height + 40, p => p.At(-area.Center.X, -area.Center.Y, p =>

@@ -33,7 +33,7 @@ public sealed partial class HomeMainEntry
             // Without a next age nobody has grown.
             if (LevelOf(Data.UserInfo) is { } now && now != before)
                 await ShowLevelChange(before, now);
-            await ShowAnew(HomeViewType.HomeMain);
+            await ShowWaiting(() => ShowAnew(HomeViewType.HomeMain));
         }
         catch (Exception error) when (IsAlive)
         {

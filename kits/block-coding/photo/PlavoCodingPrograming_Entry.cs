@@ -30,8 +30,7 @@ public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
     {
         if (stageData is PlavoCodingPrograming_Stage coding)
         {
-            ShowButton(CommonUIButtonType.RetryButton);
-            ButtonDisabled(CommonUIButtonType.RetryButton, false);
+            OfferRetry();
             coding.PlayButtonClicks.Take(1).Subscribe(_ =>
             {
                 HideButton(CommonUIButtonType.CloseButton, true);
@@ -49,6 +48,22 @@ public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
             HideButton(CommonUIButtonType.CloseButton, true);
             ShowButton(CommonUIButtonType.ConfirmButton);
         }).AddTo(outro);
+    }
+
+    /// <summary>The button that begins anew comes when it counts, after whatever is said first.</summary>
+    private void OfferRetry()
+    {
+        var clicks = customShareData.buttonClickInteract;
+        clicks.OnCanInteractChange += Offer;
+
+        void Offer(bool canClick)
+        {
+            if (!canClick)
+                return;
+            clicks.OnCanInteractChange -= Offer;
+            ShowButton(CommonUIButtonType.RetryButton);
+            ButtonDisabled(CommonUIButtonType.RetryButton, false);
+        }
     }
 
     protected override Task HandOver() => customShareData.PhotoSaveWorker.PostCourseWork();

@@ -42,7 +42,12 @@ public class VisualGuideObject : Component
 
     public virtual void OnCorrectSelected() => figure.State.PlayOnce("correct");
 
-    public virtual void OnIncorrectSelected() => figure.State.PlayOnce("wrong");
+    /// <summary>Shakes the head, once for several quick taps.</summary>
+    public virtual void OnIncorrectSelected()
+    {
+        if (figure.State.Current()?.Is("wrong") != true)
+            figure.State.PlayOnce("wrong");
+    }
 
     /// <summary>Waits below the screen.</summary>
     public virtual void Hide() => Node.LocalPosition -= new Vector3(0, BelowScreen, 0);

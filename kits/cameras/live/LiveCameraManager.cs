@@ -34,7 +34,7 @@ public sealed class LiveCameraManager : Component
         // The child may have left while its family was asked.
         if (_camera is not null || !checker.IsPermissionGranted || !IsAlive)
             return;
-        var camera = new PlavoWebCamCamera(checker);
+        var camera = new PlavoWebCamCamera(checker, defaultRequestedFPS: 30);
         if (!camera.Available())
         {
             camera.Dispose();

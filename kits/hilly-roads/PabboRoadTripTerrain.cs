@@ -40,6 +40,9 @@ public sealed class PabboRoadTripTerrain : Component
             Game.Current.Log.Warning($"This is no road: {error.Message}");
             Points = [];
         }
+        // Three points are a road whose end is missing.
+        if (Points.Count == FewestPoints - 1)
+            Points.Add(new(new(Points[^1].position.X + Section, Horizon)));
         if (Points.Count < FewestPoints)
             Points = [.. new[] { -0.5f, 0.5f, 1.5f, 2.5f }.Select(static at => new PabboRoadTripTerrainPoint(new(at * Section, Horizon)))];
         TerrainUpdate();

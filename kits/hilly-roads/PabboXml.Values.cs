@@ -6,13 +6,13 @@ namespace Tovana.Modules.Pabbo.Documents;
 
 /// <content>
 /// What an element holds, by its path below another one, "Left/Value". What isn't there is 0, false or nothing; what is no number where one
-/// belongs is a <see cref="FormatException"/>.
+/// belongs is a <see cref="FormatException"/>, and one that is too large an <see cref="OverflowException"/>.
 /// </content>
 public static partial class PabboXml
 {
-    public static string? GetChildValue(this XElement? node, string path) => node?.XPathSelectElement(path)?.Value;
+    public static string? GetChildValue(this XElement? node, string path) => path.Length == 0 ? null : node?.XPathSelectElement(path)?.Value;
 
-    public static int GetChildInt(this XElement? node, string path) => (int)node.GetChildLong(path);
+    public static int GetChildInt(this XElement? node, string path) => checked((int)node.GetChildLong(path));
 
     public static long GetChildLong(this XElement? node, string path) => node.GetChildValue(path) is { Length: > 0 } text ? long.Parse(text, CultureInfo.InvariantCulture) : 0;
 

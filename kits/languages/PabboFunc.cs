@@ -5,6 +5,8 @@ namespace Tovana.Common.Script.Global.L10n.Scripts;
 /// <summary>Puts Korean particles behind any word: each has one form behind a vowel, and another one behind a consonant.</summary>
 public static partial class PabboFunc
 {
+    private const int MostWords = 4;
+
     private static readonly (string[] Given, string AfterVowel, string AfterConsonant, string AfterOther)[] s_particles =
     [
         (["이", "가"], "가", "이", "(이)가"),
@@ -38,7 +40,7 @@ public static partial class PabboFunc
     public static string Script(string text, params string[] words) => Gap().Replace(text, gap =>
     {
         var parts = gap.Groups[1].Value.Split(':');
-        var word = int.TryParse(parts[0], out var i) ? words.ElementAtOrDefault(i) ?? "" : parts[0];
+        var word = int.TryParse(parts[0], out var i) && i is >= 0 and < MostWords ? words.ElementAtOrDefault(i) ?? "" : parts[0];
         if (word.Length == 0)
             return "";
         var particle = parts.Length > 1 ? PostPosition(word, parts[1])[word.Length..] : "";

@@ -27,6 +27,7 @@ public sealed class HillyRoadTests : GameTests
         Assert.Equal((true, false, true), (stages[0].GetChildBoolean("Flag"), stages[1].GetChildBoolean("Flag"), Written.GetAttributesValueBoolean("isNew")));
         Assert.Equal((0, 0, 1.5f), (stages[0].GetChildInt("Empty"), stages[0].GetChildFloat("None"), Written.GetAttributesValueFloat("size")));
         Assert.Throws<FormatException>(() => PabboXml.convertVector3("1 2"));
+        Assert.Throws<OverflowException>(static () => new XElement("Stage", new XElement("Value", 3_000_000_000)).GetChildInt("Value"));
         Assert.Empty(PabboXml.StagesOf(new(new XElement("Points"))));
     }
 

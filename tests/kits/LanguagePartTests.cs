@@ -30,7 +30,7 @@ public sealed class LanguagePartTests : RunningApp
     public void AKoreanWordIsFollowedByTheParticleThatFits(string word, string particle, string expected)
     {
         Assert.Equal(expected, PabboFunc.PostPosition(word, particle));
-        Assert.Equal($"{{ {expected} <color=#0ac854>책</color>을", PabboFunc.Script($"{{ {{0:{particle}}} {{1:을:highlight}}", word, "책"));
+        Assert.Equal($"{{ {expected} <color=#0ac854>책</color>을 7", PabboFunc.Script($"{{ {{0:{particle}}} {{1:을:highlight}} {{7}}", word, "책"));
     }
 
     [Fact]

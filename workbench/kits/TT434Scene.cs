@@ -22,7 +22,7 @@ public sealed class TT434Scene : KitScene
         ("PabboEnable", ShowBeginnings),
         ("ActiveDelay", ShowHiding),
         ("PabboComboBox", ShowChoice),
-        ("PabboPlay", static stage => stage.Table.Add<FingerMarks>()),
+        ("PabboPlay", ShowFingers),
         ("PabboLightBlend", ShowLight),
         ("SectionGroup", ShowColumns),
         ("LoadingProgressIcon", static stage => Thing(stage, "hourglass done").Add<LoadingProgressIcon>()),
@@ -34,6 +34,13 @@ public sealed class TT434Scene : KitScene
     ];
 
     private static Node Thing(KitStage stage, string picture, float x = 0) => stage.Thing(picture, s_middle.X + x, size: Size);
+
+    /// <summary>A lecture counts one finger only; here each has its mark.</summary>
+    private static void ShowFingers(KitStage stage)
+    {
+        Game.Current.Input.IsMultiTouch = true;
+        stage.Table.Add<FingerMarks>();
+    }
 
     private static void ShowBeginnings(KitStage stage)
     {

@@ -11,11 +11,11 @@ public sealed class PabboAudioDistance : Component
     /// <summary>How near it is heard in full, and how far away not at all.</summary>
     public Vector2 vRange = new(300, 1500);
 
-    /// <summary>How much louder or softer it becomes in a second at most.</summary>
+    /// <summary>How much louder or softer it becomes in a second at most, as a share of its full volume.</summary>
     public float TransitSpeed = 1;
 
     private SoundSource? _source;
-    private float _full;
+    private float _share;
 
     private float Nearness => player is { IsAlive: true, Position: var ear }
         ? 1 - Math.Clamp((Vector3.Distance(ear, Node.Position) - vRange.X) / MathF.Max(1, vRange.Y - vRange.X), 0, 1)
@@ -25,13 +25,16 @@ public sealed class PabboAudioDistance : Component
     {
         _source = SoundLoader.GetInstantAudioSource(loop: true);
         SoundLoader.PlayAudioSourceFromKey(_source, key, loop: true);
-        (_full, _source.Volume) = (_source.Volume, 0);
+        _share = _source.Volume = 0;
     }
 
     protected override void OnUpdate()
     {
+        var step = TransitSpeed * Game.Clock.Step;
+        _share += Math.Clamp(Nearness - _share, -step, step);
+        // The volume of all effects may change meanwhile.
         if (_source is { IsAlive: true })
-            _source.Volume += Math.Clamp((_full * Nearness) - _source.Volume, -TransitSpeed * Game.Clock.Step, TransitSpeed * Game.Clock.Step);
+            _source.Volume = _share * SoundLoader.GetVolumeFromKey(key);
     }
 
     protected override void OnDisable()

@@ -8,12 +8,14 @@ public sealed class PabboBackgroundSectionGroup : Component
     private PabboBackgroundSection[] _sections = [];
     private PabboBackgroundSection? _touched;
     private Tween? _change;
+    private float _whole;
 
     private float Whole => Game.Screen.Width;
 
     protected override void OnStart()
     {
         _sections = [.. Node.FindAll<PabboBackgroundSection>(Among.Active)];
+        _whole = Whole;
         Lay(Shares());
     }
 
@@ -21,9 +23,9 @@ public sealed class PabboBackgroundSectionGroup : Component
     {
         var finger = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position);
         var touched = Array.Find(_sections, section => section.Bounds.Contains(new(finger.X, finger.Y)));
-        if (touched == _touched)
+        if (touched == _touched && Whole == _whole)
             return;
-        _touched = touched;
+        (_touched, _whole) = (touched, Whole);
         var (before, after) = (Array.ConvertAll(_sections, static section => section.Width), Shares());
         _change?.Kill();
         _change = Tween.Between(0, 1, Seconds, share => Lay([.. before.Zip(after, (from, to) => float.Lerp(from, to, share))])).On(Node).Ease(Ease.InOutSine);

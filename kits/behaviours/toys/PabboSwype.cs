@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Pabbo;
 
-/// <summary>Tells when the child flicks a thing that can be dragged, and how fast.</summary>
+/// <summary>Tells when the child flicks a thing that can be dragged, and how fast; not while the stage takes no touches.</summary>
 public sealed class PabboSwype : Component
 {
     /// <summary>The slowest flick, in units a second; to the side it is a smaller movement.</summary>
@@ -26,7 +26,7 @@ public sealed class PabboSwype : Component
     private void Judge(Vector2 flick)
     {
         var speed = flick.Length();
-        if (!IsRunning || speed < Sideways)
+        if (!IsRunning || speed < Sideways || Interact.Above(Node) is { CanInteract: false })
             return;
         var way = flick / speed;
         if (way.Y > Up && speed > Upright)

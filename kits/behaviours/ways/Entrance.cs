@@ -14,8 +14,11 @@ public abstract class Entrance : Way
         return Begin(Come(seconds ?? fTime, wasGoing), sound);
     }
 
+    /// <summary>What is gone already stays so, without a sound.</summary>
     public Tween Out(float? seconds = null)
     {
+        if (!Node.IsSwitchedOn)
+            return Tween.Between(0, 0, 0, static _ => { });
         OFF();
         return Begin(Go(seconds ?? fTime), soundOut).OnComplete(() => Node.IsSwitchedOn = false);
     }

@@ -14,15 +14,15 @@ public sealed class PabboLightBlend : Component
     /// <summary>Shows them over the scene; its colour says how strongly.</summary>
     public SpriteRenderer m_renderer = null!;
 
-    protected override void OnStart()
-    {
-        m_camera.Target = _light = new((int)(Game.Screen.Width / Softness), (int)(Screen.Height / Softness));
-        m_renderer.Sprite = new Sprite(_light.Texture) { PixelsPerUnit = 1 / Softness };
-    }
+    private static int PixelsAcross => (int)(Game.Current.Screen.Width / Softness);
+
+    protected override void OnStart() => Cover();
 
     /// <summary>However near that camera looks, its picture fills what the scene's own one shows.</summary>
     protected override void OnLateUpdate()
     {
+        if (_light.Width != PixelsAcross)
+            Cover();
         var view = Game.Screen.MainCamera!;
         m_renderer.Node.Position = view.Node.Position with { Z = m_renderer.Node.Position.Z };
         m_renderer.Node.LocalScale = new(new Vector2(view.HeightAt() / Screen.Height), 1);
@@ -33,5 +33,14 @@ public sealed class PabboLightBlend : Component
         if (m_camera.IsAlive)
             m_camera.Target = null;
         _light?.Dispose();
+    }
+
+    /// <summary>Covers the screen, as wide as it is now.</summary>
+    private void Cover()
+    {
+        var before = _light;
+        m_camera.Target = _light = new(PixelsAcross, (int)(Screen.Height / Softness));
+        m_renderer.Sprite = new Sprite(_light.Texture) { PixelsPerUnit = 1 / Softness };
+        before?.Dispose();
     }
 }

@@ -5,7 +5,8 @@ public sealed class DrissoAudioVisualizer : Component
 {
     private const int Tones = 64;
 
-    public SoundSource audioSource = null!;
+    /// <summary>Without one the bars rest.</summary>
+    public SoundSource? audioSource;
 
     /// <summary>Each is as high at the loudest as the scene has made it.</summary>
     public Node[] targets = [];
@@ -19,7 +20,7 @@ public sealed class DrissoAudioVisualizer : Component
 
     protected override void OnUpdate()
     {
-        audioSource.GetSpectrum(_spectrum);
+        audioSource?.GetSpectrum(_spectrum);
         var share = Math.Clamp(updateSpeed * Game.Clock.Step, 0, 1);
         foreach (var (index, bar) in targets.Index())
         {

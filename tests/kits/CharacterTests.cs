@@ -24,15 +24,18 @@ public sealed class CharacterTests : GameTests
 
     private float LengthOf(string name) => Cast.Bimo.FindAnimation(name)!.Length;
 
-    [Fact]
-    public void AFigureGoesBackToItsStateAndFromStepToStep()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AFigureGoesBackToItsStateAndFromStepToStep(float speed)
     {
         var friend = _node.Add<DrissoMonoSpineController>(friend => friend.states = [new("Idle", "idle"), new("Show", new("touch", 0.5f), new("correct", 1))]);
         Run(0.1f);
+        friend.SetAnimationTimeScale(speed);
         friend.SetState("Show");
         Run(1.7f);
         var length = friend.SetAnimation("wrong");
-        Assert.Equal(LengthOf("wrong"), length);
+        Assert.Equal(LengthOf("wrong") / speed, length);
         Run(length + 0.1f);
         friend.SetState("Walk");
         Assert.Equal(["idle", "touch", "correct", "touch", "wrong", "touch", "Walk"], _played);
@@ -112,6 +115,8 @@ public sealed class CharacterTests : GameTests
         Run((LengthOf("touch") * 2) + 0.1f);
         Assert.Equal(["touch", "touch", "dance"], _played);
         Assert.Empty(new RepetitiveEnumerator<int>([]));
+        var passes = 0;
+        Assert.Equal([7, 7], new RepetitiveEnumerator<int>(new[] { 7 }.Where(_ => ++passes % 3 == 0)).Take(2));
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class TiltTests : RunningApp
         Assert.Empty(lost);
         Step(8);
         Assert.Contains(thing, lost);
+        Assert.Equal(default, thing.Pull);
         Assert.NotEqual(moved, thing.Node.Position);
     }
 }

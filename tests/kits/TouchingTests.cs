@@ -101,6 +101,14 @@ public sealed class TouchingTests : RunningApp
         Game.Step();
         Drag(Middle, new(1900, 1070));
         Assert.Equal(new Vector3(910, 490, 0), card.Node.Position);
+        var taps = 0;
+        card.Tapped += _ => taps++;
+        foreach (var isBlocked in new[] { true, false })
+        {
+            card.SetEventBlock(isBlocked);
+            Tap(new Vector2(1870, 1030));
+        }
+        Assert.Equal(1, taps);
         var map = Add<PlavoDragEventObject>(default);
         var steps = 0;
         map.OnDrag += _ => steps++;
@@ -144,6 +152,9 @@ public sealed class TouchingTests : RunningApp
         group.ExampleAnswerAnimationStart(null);
         Step(2);
         Assert.Equal(0, chosen[0].Get<SortingGroup>()!.Alpha);
+        group.ExampleAnswerAnimationStart(() => group.SetStageData(["cat", "dog"], "cat", chosen.Add));
+        Step(2);
+        Assert.Equal(1, chosen[0].Get<SortingGroup>()!.Alpha);
     }
 
     [Fact]

@@ -13,8 +13,8 @@ public sealed class CameraUI : Component
     public async Task Init()
     {
         CloseVideoCam();
-        if (Webcam.Devices.Where(static device => device.IsFrontFacing).ToArray() is [var front, ..] && await new CameraPermissionChecker().CheckPermission())
-            _camera = new Webcam(front.Name).AddTo(this);
+        if (Webcam.Devices.OrderByDescending(static device => device.IsFrontFacing).ToArray() is [var best, ..] && await new CameraPermissionChecker().CheckPermission())
+            _camera = new Webcam(best.Name).AddTo(this);
     }
 
     public void OpenVideoFrontCam() => Open().Forget();

@@ -5,7 +5,7 @@ public sealed class Drisso_PlavoMultiStreamCodingController : ScriptController
 {
     public IReadOnlyList<PlavoCodingScriptArea> scriptAreas = [];
 
-    /// <summary>What is seen over a locked script.</summary>
+    /// <summary>What is seen over a locked script. Without these none is ever locked.</summary>
     public IReadOnlyList<Node> streamLockImages = [];
 
     /// <summary>Which script is being worked on: the one that the play button runs.</summary>
@@ -23,7 +23,7 @@ public sealed class Drisso_PlavoMultiStreamCodingController : ScriptController
             block.IsHeldBack = val;
     }
 
-    public bool IsLockStream(int streamIndex) => streamLockImages[streamIndex].IsSwitchedOn;
+    public bool IsLockStream(int streamIndex) => streamIndex < streamLockImages.Count && streamLockImages[streamIndex].IsSwitchedOn;
 
     protected override PlavoCodingScriptArea? AreaFor(PlavoCommandBlock block) => Enumerable.Range(0, scriptAreas.Count)
         .Where(stream => !IsLockStream(stream)).Select(stream => scriptAreas[stream])

@@ -28,9 +28,11 @@ public class DrissoRigidbodyController : Component
         var pull = isUseGyro && tilt.Length() > limitGyroVal ? tilt * gyroPower : new(0, -gravityPower);
         var area = Rect.FromEdges(minBoundaryPos.X, minBoundaryPos.Y, maxBoundaryPos.X, maxBoundaryPos.Y);
         foreach (var body in targets.Where(static body => body.Alive() && body.Node.IsActive).ToArray())
-            if (area.Contains(body.Node.Position.AsVector2()))
-                body.Pull = pull;
-            else
+        {
+            var isInside = area.Contains(body.Node.Position.AsVector2());
+            body.Pull = isInside ? pull : default;
+            if (!isInside)
                 onOutOfBoundary?.Invoke(body);
+        }
     }
 }

@@ -12,7 +12,8 @@ public class DrissoMonoSpineController : MonoSpineController
     private DrissoSpineState? _state;
     private StateClock? _clock;
     private int _index;
-    private float _left, _speed = 1;
+    private float _left, _mix = Mix, _speed = 1;
+    private bool _hasOwnLength;
 
     /// <summary>The figure begins with the first one.</summary>
     public List<DrissoSpineState> states = [];
@@ -62,7 +63,7 @@ public class DrissoMonoSpineController : MonoSpineController
     public float SetAnimation(string aniStateName, bool loop = false, float mixDuration = Mix, Action? endAction = null)
     {
         (_state, _clock) = (null, null);
-        var entry = Play(overrideAnimationNames.GetValueOrDefault(aniStateName, aniStateName), loop, mixDuration);
+        var entry = Play(overrideAnimationNames.GetValueOrDefault(aniStateName) is { Length: > 0 } other ? other : aniStateName, loop, mixDuration);
         if (!loop)
             entry.Complete += _ => (endAction ?? GoBack)();
         return GetCurrentAnimationTime;
@@ -102,29 +103,31 @@ public class DrissoMonoSpineController : MonoSpineController
 
     protected override void OnUpdate()
     {
-        if (_state is not { } state)
+        if (_state is not { } state || AnimationState.TimeScale <= 0)
             return;
-        var seconds = Game.Clock.Step * AnimationState.TimeScale;
+        var seconds = Game.Clock.Step;
         _clock?.Advance(seconds);
-        if (state != _state || state.animations.Length < 2 || (_left -= seconds) > 0)
+        // Only an animation's own length follows the figure's speed, not the seconds that a state names.
+        if (state != _state || state.animations.Length < 2 || (_left -= _hasOwnLength ? seconds * AnimationState.TimeScale : seconds) > 0)
             return;
-        PlayStep(state.isRandom ? Another(state) : (_index + 1) % state.animations.Length, Mix);
+        PlayStep(state.isRandom ? Another(state) : (_index + 1) % state.animations.Length);
     }
 
     private int Another(DrissoSpineState state) => (_index + Game.Random.Range(1, state.animations.Length)) % state.animations.Length;
 
     private void Enter(DrissoSpineState state, int index, float mixDuration)
     {
-        (_state, _clock, LastStateName) = (state, null, state.name);
-        PlayStep(index, mixDuration);
+        (_state, _clock, _mix, LastStateName) = (state, null, mixDuration, state.name);
+        PlayStep(index);
     }
 
-    private void PlayStep(int index, float mixDuration)
+    private void PlayStep(int index)
     {
         _index = index;
         var (name, duration) = _state!.animations[index];
-        var entry = Play(name, loop: true, mixDuration);
-        _left = duration > 0 ? duration : entry.Duration;
+        var entry = Play(name, loop: true, _mix);
+        _hasOwnLength = duration <= 0;
+        _left = _hasOwnLength ? entry.Duration : duration;
     }
 
     private TrackEntry Play(string name, bool loop, float mixDuration)

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Wendo;
 public class DrissoRecoder : ClickableObject
 {
     private const float BeforeRecording = 0.8f, ErrorSeconds = 5, Mix = 0.25f;
-    private const string Waiting = "Waiting", Processing = "Processing";
+    private const string Waiting = "Waiting", Processing = "Processing", Intro = "intro_mic";
 
     private static readonly Color s_grey = new(0.5f, 0.5f, 0.5f);
 
@@ -133,8 +133,8 @@ public class DrissoRecoder : ClickableObject
         _isLocked = false;
         onRecording?.Invoke();
         if (before != ERecordState.Recording)
-            spine.SetAnimation("intro_mic", mixDuration: Mix, endAction: () => spine.SetState(Waiting));
-        else if (!_isLoud && volume > 0 && spine.LastStateName == Waiting)
+            spine.SetAnimation(Intro, mixDuration: Mix, endAction: () => spine.SetState(Waiting));
+        else if (!_isLoud && volume > 0 && spine.CurrentAnimationName != Intro)
         {
             _isLoud = true;
             spine.SetAnimation("listening", loop: true, mixDuration: Mix);

@@ -1,6 +1,6 @@
 namespace Tovana.Common.Script.BaseFramework.Etc.SortingLayer;
 
-/// <summary>Draws what stands lower on the screen in front.</summary>
+/// <summary>Draws what stands lower on the screen in front: a picture, or a whole group.</summary>
 public sealed class RendererLayerSorter : LayerSorterBase
 {
     public int offset;
@@ -14,7 +14,9 @@ public sealed class RendererLayerSorter : LayerSorterBase
     protected override void SetOrder(float order)
     {
         var rank = (int)order;
-        if (Node.Get<Renderer>() is { } renderer)
+        if (Node.Get<SortingGroup>() is { } group)
+            group.SortingOrder = rank;
+        else if (Node.Get<Renderer>() is { } renderer)
             renderer.SortingOrder = rank;
         base.SetOrder(rank);
     }

@@ -5,6 +5,8 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
 {
     private const float PopSeconds = 0.5f, Stagger = 0.2f, SettleSeconds = 0.3f, AnswerSize = 1.2f, GrowSeconds = 0.4f, AnswerSeconds = 1, FadeSeconds = 0.5f;
 
+    private int _question;
+
     /// <summary>Where the pictures stand, in their order.</summary>
     public Node[] ExampleRoot = [];
 
@@ -40,6 +42,7 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
     /// <param name="TouchAction">Told which one the child touches.</param>
     public virtual void SetStageData(IReadOnlyList<string> ImageNameGrop, string AnswerImageName, Action<Node>? TouchAction)
     {
+        _question++;
         for (var i = 0; i < ExampleEvent.Length; i++)
         {
             var isUsed = i < ImageNameGrop.Count;
@@ -86,6 +89,7 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
 
     private async Task Answer(Action? endAction)
     {
+        var question = _question;
         foreach (var item in ExampleEvent)
         {
             item.SetEventBlock(true);
@@ -95,6 +99,9 @@ public class TouchExampleGrop_Base : Component, IKnowsNextMoves
         }
         endAction?.Invoke();
         await Wait.Seconds(AnswerSeconds, Lifetime.Token);
+        // The next question may stand there already, in the same pictures.
+        if (question != _question)
+            return;
         foreach (var item in ExampleEvent)
             item.SetAlphaAni(0, FadeSeconds);
     }

@@ -8,12 +8,12 @@ public class DragObject_Canvas : LoosePiece
 
     public DragObject_Canvas() => GoesHome = false;
 
-    /// <summary>Whether it can't be taken now.</summary>
+    /// <summary>Whether it can be neither taken nor tapped now.</summary>
     public bool GetEventBlockState { get; private set; }
 
-    public virtual void SetEventBlock(bool blockState) => GetEventBlockState = blockState;
+    protected override bool IsTouchable => !GetEventBlockState && base.IsTouchable;
 
-    public override bool CanBeginDrag(PointerEvent pointer) => !GetEventBlockState && base.CanBeginDrag(pointer);
+    public virtual void SetEventBlock(bool blockState) => GetEventBlockState = blockState;
 
     protected override void OnDragContents(PointerEvent pointer)
     {

@@ -4,8 +4,14 @@ namespace Tovana.Modules.Ulvi.Common;
 public static class UlviUtil
 {
     /// <param name="activate">Whether what is gone is switched off, and what comes is switched on.</param>
-    public static Tween FadeAlphaInChildren(Node targetRoot, float alpha, float duration, bool activate = false) =>
-        activate && alpha is 0 or 1 ? targetRoot.ExFadeActive(alpha > 0, duration) : targetRoot.ExFadeTo(alpha, duration);
+    public static Tween FadeAlphaInChildren(Node targetRoot, float alpha, float duration, bool activate = false)
+    {
+        if (activate && alpha is 0 or 1)
+            return targetRoot.ExFadeActive(alpha > 0, duration);
+        if (activate)
+            targetRoot.IsSwitchedOn = true;
+        return targetRoot.ExFadeTo(alpha, duration);
+    }
 
     /// <summary>From another alpha, which shows at once.</summary>
     public static Tween FadeAlphaInChildren(Node targetRoot, float startAlpha, float alpha, float duration, bool activate = false)

@@ -8,4 +8,7 @@ public abstract class UlviWork
 
     /// <summary>Does it once. What it has set moving goes on, even when the worker stops.</summary>
     public abstract Task WorkContents(UlviWorker worker, CancellationToken token);
+
+    /// <summary>Waits for its end without holding it up when the worker stops.</summary>
+    protected static Task EndOf(Tween tween, CancellationToken token) => tween.Finished().WaitAsync(token);
 }

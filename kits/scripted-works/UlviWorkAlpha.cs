@@ -15,6 +15,6 @@ public sealed class UlviWorkAlpha(Node target, float alpha, float duration = 0, 
             return Task.CompletedTask;
         }
         var fading = target.ExFadeTo(alpha, duration);
-        return waitOnEnd ? fading.Finished(token) : Task.CompletedTask;
+        return waitOnEnd ? EndOf(fading, token) : Task.CompletedTask;
     }
 }

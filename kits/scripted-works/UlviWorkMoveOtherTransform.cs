@@ -11,6 +11,6 @@ public sealed class UlviWorkMoveOtherTransform(Node target, Node to, float durat
             return Task.CompletedTask;
         }
         target.TurnLocalTo(to.LocalAngles, duration);
-        return target.MoveTo(to.Position, duration).Finished(token);
+        return EndOf(target.MoveTo(to.Position, duration), token);
     }
 }

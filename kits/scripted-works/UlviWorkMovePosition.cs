@@ -22,7 +22,7 @@ public sealed class UlviWorkMovePosition(Node target, Vector3 to, float duration
         if (SpeedBased)
             move.AsSpeed();
         if (duration > 0)
-            return move.Finished(token);
+            return EndOf(move, token);
         move.Complete();
         return Task.CompletedTask;
     }

@@ -6,7 +6,7 @@ public sealed class UlviWorkScale(Node target, Vector3 to, float duration = 0) :
     public override Task WorkContents(UlviWorker worker, CancellationToken token)
     {
         if (duration > 0)
-            return target.ScaleTo(to, duration).Finished(token);
+            return EndOf(target.ScaleTo(to, duration), token);
         target.LocalScale = to;
         return Task.CompletedTask;
     }

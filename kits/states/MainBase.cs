@@ -43,7 +43,13 @@ public abstract class MainBase : Component
         if (CurrState.TakeNext() is { } next)
         {
             CurrState.Exit();
-            Enter(_states[next]);
+            if (!_states.TryGetValue(next, out var state))
+            {
+                Game.Log.Warning($"There is no state {next.Name}: the game rests.");
+                CurrState = null;
+                return;
+            }
+            Enter(state);
         }
         CurrState.Update();
     }

@@ -4,6 +4,7 @@ namespace Tovana.Modules.Common.Trovik;
 public class TrovikPaintLine : Component
 {
     private bool _canPaint = true;
+    private int _sections, _nextSection;
 
     /// <summary>The child takes the brush.</summary>
     public event Action<TrovikPaintLine>? OnBeginPaintEvent;
@@ -36,20 +37,18 @@ public class TrovikPaintLine : Component
 
     protected TraceInput traceInput => field ??= Node.Find<TraceInput>() ?? throw new InvalidOperationException($"There is nothing to trace below {Node.Name}.");
 
-    /// <summary>Divides the line into equal parts, of which each is told when it begins.</summary>
-    public void DivideSections(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            var section = i;
-            traceInput.OnReach((float)i / count, () => OnReachSection?.Invoke(section));
-        }
-    }
+    /// <summary>Divides the line into equal parts, of which each is told when it begins: one at each movement, however fast the finger is.</summary>
+    public void DivideSections(int count) => (_sections, _nextSection) = (count, 0);
 
     protected override void OnCreate()
     {
         traceInput.OnGeometryStart += () => OnBeginPaintEvent?.Invoke(this);
-        traceInput.OnProgress += progress => OnPaintEvent?.Invoke(this, progress);
+        traceInput.OnProgress += progress =>
+        {
+            OnPaintEvent?.Invoke(this, progress);
+            if (_nextSection < _sections && progress >= (float)_nextSection / _sections)
+                OnReachSection?.Invoke(_nextSection++);
+        };
         traceInput.OnGeometryCancel += () => OnEndPaintEvent?.Invoke(this);
         traceInput.OnGeometryFinish += () => OnFinishUnitPaintEvent?.Invoke(++CurrIndex, this);
         traceInput.OnAllGeometryFinish += () => OnFinishPaintEvent?.Invoke(this);

@@ -104,6 +104,10 @@ public sealed class CharacterTests : GameTests
         friend.StopCrossLoopAnimation();
         Run(5);
         Assert.Equal(["idle", "touch", "idle", "wrong", "touch", "correct", "touch"], _played);
+        friend.PlayCrossLoopAnimation("wrong", "correct");
+        friend.PlayAnimation("wrong", "idle");
+        Run(5);
+        Assert.Equal(["wrong", "idle"], _played[7..]);
     }
 
     [Fact]

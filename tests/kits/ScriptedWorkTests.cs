@@ -77,6 +77,16 @@ public sealed class ScriptedWorkTests : GameTests
     }
 
     [Fact]
+    public void WhatMovesAlreadyGoesOnWhenTheWorkerStops()
+    {
+        var worker = Play(playOnce: true, new UlviWorkMovePosition(_thing, new(100, 0, 0), 1), Count);
+        Run(0.5f);
+        worker.Stop();
+        Run(1);
+        Assert.Equal((100f, 0), (_thing.Position.X, _counter.Told));
+    }
+
+    [Fact]
     public void WorksWithoutADurationAreDoneAtOnce()
     {
         var look = _thing.Picture(Pictures.Get("star"), default).Node;

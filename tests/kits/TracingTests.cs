@@ -147,6 +147,7 @@ public sealed class TracingTests : RunningApp
         line.OnReachSection += section => told.Add($"section {section}");
         line.OnFinishUnitPaintEvent += (count, _) => told.Add($"side {count}");
         line.OnFinishPaintEvent += _ => told.Add("end");
+        line.DivideSections(4);
         line.DivideSections(2);
         Game.Step();
         Draw(new(300, 300, 0), new(300, 0, 0), new(-300, 0, 0));

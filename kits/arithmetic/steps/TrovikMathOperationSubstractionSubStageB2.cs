@@ -14,12 +14,13 @@ public sealed class TrovikMathOperationSubstractionSubStageB2 : TrovikSubStage
     /// <summary>Tells of the rest; puts both together; tells the whole sum.</summary>
     public string plusNarration = "", secondStepNarration = "", secondStepAnswerNarration = "";
 
+    /// <summary>Its answer stands in one box.</summary>
     public TrovikNumberFormula formula = null!;
     public TrovikNumberCloud numberCloud = null!;
 
     protected internal override async Task Play()
     {
-        var (answer, taken) = (formula.Answers[0], formula.Questions[1]);
+        var (answer, taken) = (formula.Answers.Single(), formula.Questions[1]);
         var result = answer.Text;
         answer.Show(TileLook.Asked);
         await Stage.AskAbout([formula.Questions[0].Node, taken.Node], introNarration2, answer, isRight: false);

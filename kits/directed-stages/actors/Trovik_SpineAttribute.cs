@@ -15,6 +15,7 @@ public sealed class Trovik_SpineAttribute : Component
     /// <param name="onComplete">Called once, at the end of the first pass.</param>
     public TrackEntry SetAnimation(string aniName, bool loop = false, Action? onComplete = null)
     {
+        Figure.Node.Get<Trovik_SpineCrossAnimator>()?.Stop();
         var entry = Figure.State.ExSetUninterruptedAnimation(0, aniName, loop);
         if (onComplete is not null)
             entry.Complete += Once;

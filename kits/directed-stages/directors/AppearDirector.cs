@@ -6,6 +6,8 @@ public sealed class AppearDirector(float duration = 0.6f, float beginSize = 0, E
 {
     public override Task DirectAsync(Node thing, CancellationToken token = default)
     {
+        if (!thing.IsAlive)
+            return Task.CompletedTask;
         thing.ExSetAlpha(1);
         thing.LocalScale = new(beginSize, beginSize, 1);
         thing.IsSwitchedOn = true;

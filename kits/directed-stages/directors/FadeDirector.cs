@@ -4,5 +4,5 @@ namespace Tovana.Modules.Common.Trovik;
 public sealed class FadeDirector(bool fadeIn, float duration = 0.6f) : Director
 {
     public override Task DirectAsync(Node thing, CancellationToken token = default) =>
-        fadeIn || thing.IsSwitchedOn ? Show(thing.ExFadeActive(fadeIn, duration), thing, token) : Task.CompletedTask;
+        thing.IsAlive && (fadeIn || thing.IsSwitchedOn) ? Show(thing.ExFadeActive(fadeIn, duration), thing, token) : Task.CompletedTask;
 }

@@ -115,6 +115,11 @@ public partial class Trovik_StageSequence : IKnowsNextMoves
     {
         if (!_carried.Remove(item))
             return;
+        if (_isNear == true && item.Place is null)
+        {
+            _isNear = false;
+            _onItemOutCorrectArea?.Invoke(item);
+        }
         _onEndItemDrag?.Invoke(item);
     }
 

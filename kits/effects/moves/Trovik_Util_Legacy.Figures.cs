@@ -8,8 +8,15 @@ public static partial class Trovik_Util_Legacy
     {
         if (component.Find<ISkeletonView>() is not { } figure)
             return;
+        var entry = figure.State.Set(trackIndex, aniName, loop);
+        if (!loop && completeAtLoopCount > 1)
+        {
+            // It has one pass only, and rests for as long as the others would take.
+            DelayCallUtils.DelayCallCoroutine(component.Find<ISkeletonView>() as Component, entry.Duration * completeAtLoopCount, onComplete);
+            return;
+        }
         var passes = 0;
-        figure.State.Set(trackIndex, aniName, loop).Complete += _ =>
+        entry.Complete += _ =>
         {
             if (++passes == completeAtLoopCount)
                 onComplete?.Invoke();

@@ -3,13 +3,14 @@ namespace Tovana.Modules.Ulvi.Common;
 /// <summary>Lets a figure do this and that by chance, until it is told to do something else.</summary>
 internal static class IdleLoop
 {
-    /// <param name="state">What the figure plays.</param>
+    /// <param name="figure">Who does it.</param>
     /// <param name="names">What it does.</param>
     /// <param name="pause">The seconds between two animations, asked each time.</param>
     /// <param name="isVaried">Whether nothing comes twice in a row.</param>
     /// <param name="began">Told of each animation that begins.</param>
-    public static void Play(AnimationState state, IReadOnlyList<string> names, Func<string, float> pause, bool isVaried = false, Action<string>? began = null)
+    public static void Play(ISkeletonView figure, IReadOnlyList<string> names, Func<string, float> pause, bool isVaried = false, Action<string>? began = null)
     {
+        var state = figure.State;
         var picker = new VaskLab.VaskRandomPickerDoNotRepeat<string>(isVaried ? 1 : 0, names);
         PlayOne();
 
@@ -20,7 +21,7 @@ internal static class IdleLoop
             began?.Invoke(name);
             entry.Complete += _ => DelayCallUtils.DelayCall(pause(name), () =>
             {
-                if (state.Current() == entry && state.Next() is null)
+                if (figure.Node.IsAlive && state.Current() == entry && state.Next() is null)
                     PlayOne();
             });
         }

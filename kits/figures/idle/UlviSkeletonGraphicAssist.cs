@@ -13,7 +13,7 @@ public sealed class UlviSkeletonGraphicAssist : MonoSpineController
     {
         if (animNameKeyValue.TryGetValue(animKey, out var names))
         {
-            IdleLoop.Play(AnimationState, names, _ => delayOnLoop);
+            IdleLoop.Play(ISkeletonAnimation, names, _ => delayOnLoop);
             return null;
         }
         var entry = AnimationState.Set(0, animKey, loop);
@@ -21,10 +21,13 @@ public sealed class UlviSkeletonGraphicAssist : MonoSpineController
         return entry;
     }
 
-    /// <summary>Plays an animation after the present one.</summary>
+    /// <summary>Plays an animation after the present one. A key of several begins with any of them, and goes on as if it were played.</summary>
     public TrackEntry Add(string animKey, bool loop = false, float mixDuration = 0)
     {
-        var entry = AnimationState.Add(0, animKey, loop);
+        var isKey = animNameKeyValue.TryGetValue(animKey, out var names);
+        var entry = AnimationState.Add(0, isKey ? names!.ExPick() : animKey, loop && !isKey);
+        if (isKey)
+            entry.Complete += _ => Play(animKey);
         entry.MixDuration = mixDuration;
         return entry;
     }

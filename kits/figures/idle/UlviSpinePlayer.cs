@@ -8,7 +8,9 @@ public sealed class UlviSpinePlayer : Component
     /// <summary>Plays an animation after the present one.</summary>
     public TrackEntry AddAnimation(ISkeletonView figure, string animName, bool loop = false) => figure.State.Add(0, animName, loop);
 
-    public TrackEntry SetAnimationRandom(ISkeletonView figure, bool loop, params string[] animNames) => SetAnimation(figure, animNames.ExPick(), loop);
+    /// <summary>Plays one of them by chance; null when there is none.</summary>
+    public TrackEntry? SetAnimationRandom(ISkeletonView figure, bool loop, params string[] animNames) =>
+        animNames.Length > 0 ? SetAnimation(figure, animNames.ExPick(), loop) : null;
 
     /// <summary>Plays an animation and waits for its end. True when something else was played before that.</summary>
     public async Task<bool> IESetAnimation(ISkeletonView figure, string animName, bool loop = false)
@@ -27,5 +29,5 @@ public sealed class UlviSpinePlayer : Component
     /// <param name="callback">Told of each animation that begins.</param>
     public void PlayIdleLoop(
         ISkeletonView figure, IReadOnlyList<string> animKeys, float interval = 0, float randomDelay = 0, bool neverShowRelay = false, Action<string>? callback = null) =>
-        IdleLoop.Play(figure.State, animKeys, _ => interval + Game.Random.Range(0, randomDelay), neverShowRelay, callback);
+        IdleLoop.Play(figure, animKeys, _ => interval + Game.Random.Range(0, randomDelay), neverShowRelay, callback);
 }

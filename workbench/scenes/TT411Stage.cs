@@ -3,11 +3,17 @@ namespace Tovana.SchoolDebug.Scenes;
 public sealed class TT411Stage : ToolStage
 {
     private const string First = "MN401";
+    private const float PictureSize = 180;
+    private const int InRow = 5;
 
+    private readonly List<(string Address, object Asset)> _held = [];
     private IReadOnlyList<string> _updates = [];
     private bool _isBusy;
 
     private TextField Field { get; set; } = null!;
+
+    /// <summary>Holds the pictures that were chosen.</summary>
+    private UiRect Shown { get; set; } = null!;
 
     private static AssetReferenceLoadManager Assets => AssetReferenceLoadManager.Instance;
     private static VideoDownLoadManager Videos => VideoDownLoadManager.Instance;
@@ -38,9 +44,22 @@ public sealed class TT411Stage : ToolStage
     protected override async Task Run()
     {
         Field = Canvas.TextField(Palette.Violet, First).Place(Corner.Middle);
+        Shown = Canvas.Box("Shown").Fill();
         Button("list what it loads", () => ListAll().Forget());
+        Button("give the pictures back", () =>
+        {
+            Text = _held.Count == 0 ? "No picture is held." : $"Given back: {string.Join(", ", _held.Select(static one => one.Address))}";
+            Shown.Node.DestroyChildrenNow();
+            GiveBack();
+        });
         List(Calls.Select(call => (call.Name, (Action)(() => Try(call.Name, call.Ask).Forget()))), isRight: true);
         await ListAll();
+    }
+
+    protected override void OnDestroy()
+    {
+        GiveBack();
+        base.OnDestroy();
     }
 
     /// <summary>Whoever offers videos puts them into this folder, and then all of it onto the server.</summary>
@@ -56,7 +75,7 @@ public sealed class TT411Stage : ToolStage
     private async Task ListAll()
     {
         var found = await Assets.LoadResourceLocations(Code);
-        Text = $"{Code} loads {found.Count} things. A sound can be heard.";
+        Text = $"{Code} loads {found.Count} things. A sound can be heard, and a picture seen.";
         List(found.Select(thing => ($"{thing.Type.Name}  {thing.Address}", (Action)(() => Load(thing).Forget()))));
     }
 
@@ -65,6 +84,27 @@ public sealed class TT411Stage : ToolStage
         Text = $"{thing.Address}: {string.Join(", ", thing.Labels)}";
         if (thing.Type == typeof(SoundClip) && await Assets.LoadAssetAsync<SoundClip>(thing.Address) is { } sound)
             SoundManager.Instance.PlaySfx(sound, callback: () => Assets.Release(sound));
+        else if (thing.Type == typeof(Sprite) && await Assets.LoadAssetAsync<Sprite>(thing.Address) is { } picture)
+            Show(thing.Address, picture, [picture]);
+        else if (thing.Type == typeof(SpriteAtlas) && await Assets.LoadAssetAsync<SpriteAtlas>(thing.Address) is { } atlas)
+            Show(thing.Address, atlas, atlas.Sprites);
+    }
+
+    private void Show(string address, object asset, IEnumerable<Sprite> pictures)
+    {
+        _held.Add((address, asset));
+        foreach (var picture in pictures)
+        {
+            var (row, column) = Math.DivRem(Shown.Node.Children.Count, InRow);
+            Shown.Image(picture).Place(Corner.Middle, new((column - (InRow / 2)) * PictureSize, -(row + 1) * PictureSize), new(PictureSize * 0.9f)).KeepsShape = true;
+        }
+    }
+
+    private void GiveBack()
+    {
+        foreach (var (_, asset) in _held)
+            Assets.Release(asset);
+        _held.Clear();
     }
 
     /// <summary>A call that fails says why, and the next one can be tried. Meanwhile no other one is.</summary>

@@ -76,7 +76,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         crane.MoveBy(new(0, Above), 0.6f).Ease(Ease.InQuad);
         await praise;
         await Explain(sum, robotHead, correctRobot.plate, speech);
-        SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo523_10_robotsuccess01);
+        SoundLoader.PlaySfxFromKey(Index % 2 == 0 ? MO521_SoundKey.mo523_10_robotsuccess01 : MO521_SoundKey.mo523_10_robotsuccess02);
         customShareData.guide.State.Set(0, "clear", loop: true);
         robot.JumpTo(robot.Position, 70, 1.6f, hops: 3);
         robot.PunchTurn(9, 1.6f, 6);

@@ -11,7 +11,7 @@ public sealed class MO523Scene : Lecture
     private static readonly (SkeletonData Toy, float Height, Backdrop Place, uint Box, int Has, int[] Keys, string Voice, bool Flies)[] s_toys =
     [
         (Guests.Get("robot"), 430, Backdrops.ToyRoom, 0x4FA3E0, 7, [5, 3], MO523_SoundKey.mo523_10_robotsuccess01, false),
-        (Animals.Get("dinosaur"), 430, Backdrops.DinosaurLand, 0xE86A8C, 2, [8, 1], MO523_SoundKey.mo523_10_robotsuccess01, false),
+        (Animals.Get("dinosaur"), 430, Backdrops.DinosaurLand, 0xE86A8C, 2, [8, 1], MO523_SoundKey.mo523_10_robotsuccess02, false),
         (Animals.Get("elephant"), 410, Backdrops.AmusementPark, 0x5DBE7A, 6, [4, 7], MO523_SoundKey.mo523_10_robotsuccess01, false),
         (Vehicles.Get("airplane"), 430, Backdrops.Meadow, 0xF0883A, 1, [6, 9], MO523_SoundKey.mo523_12_propeller, true),
         (Vehicles.Get("rocket"), 430, Backdrops.Space, 0x8E7BE0, 5, [2, 5], MO523_SoundKey.mo523_13_spaceship, true),

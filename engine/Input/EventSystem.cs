@@ -65,7 +65,7 @@ public sealed class EventSystem : Component
 
     /// <summary>Whether a finger that comes down here joins this one on something that makes way, and has room for both.</summary>
     internal bool IsJoined(int pointer, Vector2 place) =>
-        Hearers.FindUpwards<IPointerDown>(Game.Input.Hits.First(place)?.Node) is { } pressed && Hearers.Any<IMakesWay>(pressed) && _tracks.Exists(track => track.Pointer == pointer && track.Presses(pressed));
+        IMakesWay.WholeOf(Hearers.FindUpwards<IPointerDown>(Game.Input.Hits.First(place)?.Node)) is { } whole && _tracks.Exists(track => track.Pointer == pointer && track.Presses(whole));
 
     internal void BeginFrame()
     {

@@ -22,7 +22,8 @@ internal sealed class PointerTrack(EventSystem system, int pointer, PointerButto
     /// <summary>Whether it has pressed nothing that answers, or only what makes way.</summary>
     public bool IsResting => (!_event.Pressed.Alive() || Hearers.Any<IMakesWay>(_event.Pressed)) && !_event.Dragged.Alive();
 
-    public bool Presses(Node thing) => _isDown && _event.Pressed == thing;
+    /// <summary>Whether it is down on this, which makes way, or on a part of it.</summary>
+    public bool Presses(object whole) => _isDown && IMakesWay.WholeOf(_event.Pressed) == whole;
 
     private bool IsMouse => pointer == Input.Mouse;
 

@@ -27,7 +27,7 @@ public sealed class BirthdayStage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         foreach (var box in boxes)
             foreach (var candle in box.Candles)
@@ -38,7 +38,10 @@ public sealed class BirthdayStage : StageBase
         age.Pulse(1.2f, 0.8f);
         GiveTask(narration);
         ShowHow();
-        return Task.CompletedTask;
+        await SoundLoader.Quiet(Visit);
+        // Whoever has listened to the end sees how it begins.
+        if (StageResult is { tryCount.Value: 0 } && Interact is { CanInteractAndNotInteracting: true })
+            ShowStep();
     }
 
     protected override void OnCreate()

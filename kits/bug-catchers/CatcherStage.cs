@@ -59,6 +59,7 @@ public abstract class CatcherStage : AskingStage
             CloseTurn();
             Hit();
             SoundLoader.PlaySfxFromKey(Inside);
+            catcher.Node.Pulse(1.05f);
             return;
         }
         SoundLoader.PlaySfxFromKey(Back);
@@ -74,14 +75,21 @@ public abstract class CatcherStage : AskingStage
     {
         foreach (var (bug, place) in group.bugs.Zip(Catcher.Floor(isUpper: group == Residents[0], group.bugs.Length)))
             bug.MoveIn(place);
+        if (catcher.place.IsFree)
+        {
+            await GoOn(() => Greet(group));
+            return;
+        }
+        await Greet(group);
+        await Finish();
+    }
+
+    /// <summary>They are glad to be at home, each kind in its own way.</summary>
+    private async Task Greet(BugSlot group)
+    {
         await Pause(0.5f);
-        // They are glad to be at home, each kind in its own way.
         SoundLoader.PlaySfxFromKey(kind.Sound);
         await Pause(SpokenNumber.Say(group.bugs.Length));
-        if (catcher.place.IsFree)
-            ReopenTurn();
-        else
-            await Finish();
     }
 
     private async Task Finish()

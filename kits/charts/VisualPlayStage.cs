@@ -19,6 +19,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     private IReadOnlyList<Kind> _kinds = [];
     private ParticleSystem _pop = null!;
     private bool _wasAsked, _hasPictures;
+    private double _foundAt;
 
     private IEnumerable<VisualTargetObject> Missing => _kinds.SelectMany(static kind => kind.Things).Where(static thing => !thing.Picked);
 
@@ -42,6 +43,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         if (IsFirstStage)
             AskForMissing(Visit).Forget();
         GiveTask(task);
+        _foundAt = Game.Clock.Time;
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
         await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
@@ -114,7 +116,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     private void Pick(VisualTargetObject thing, Kind kind, GraphBar bar)
     {
         thing.Pick();
-        _wasAsked = false;
+        (_wasAsked, _foundAt) = (false, Game.Clock.Time);
         Hit();
         // Nothing is left to find while the last one is still on its way.
         if (!Missing.Any())
@@ -156,6 +158,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
             guide.OnIncorrectSelected();
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.WrongPick);
         MissAndHelp();
+        // Whoever finds only others for a while isn't idle, and sees all the same who is missing.
+        if (Game.Clock.Time > _foundAt + Hesitation.Usual && !guides.Any(static guide => guide.bubble.IsSwitchedOn))
+            AskForMissing(Visit).Forget();
         // Whoever errs again while it is said hears it to its end.
         if (!SoundLoader.IsSaying(wrong))
             SoundLoader.PlayFromKey(wrong);

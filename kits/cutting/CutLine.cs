@@ -50,7 +50,8 @@ public sealed class CutLine : Component
     {
         _slit.Enabled = progress > 0 && !IsDone;
         _slit.SetPoints(new Vector3(_line.From, 0), new Vector3(Vector2.Lerp(_line.From, _line.To, progress), 0));
-        if (_way.IsHeld)
+        // At the end nobody holds it any more, and the last note is heard.
+        if (_way.IsHeld || IsDone)
             _notes.Play(progress);
     }
 

@@ -3,6 +3,10 @@ namespace Tovana.Modules.Dots;
 /// <summary>Something is drawn from dot to dot, each number is said, and then it shows what it is.</summary>
 public abstract class DotDrawingStage : StageBase
 {
+    /// <summary>The hand rests so long before it draws again, and draws so often until the task is said once more.</summary>
+    private const float SecondsApart = 0.5f;
+    private const int TimesUntilTask = 4;
+
     public DotPath dotController = null!;
 
     private PathDot? _shining;
@@ -28,7 +32,7 @@ public abstract class DotDrawingStage : StageBase
         ShineWhereToGoOn();
         GiveTask(TaskKey);
         if (IsFirstStage)
-            ShowNextMove(Visit).Forget();
+            NoReactionGuide?.ShowNow(ShowUntilTouched);
         await SoundLoader.Quiet(Visit);
         // Whoever has tried already would take it for the name of what was touched.
         if (StageResult is { tryCount.Value: 0 } && dotController.CurrentDot is { index: 0 } first)
@@ -40,6 +44,20 @@ public abstract class DotDrawingStage : StageBase
 
     /// <summary>Whoever looks on is glad of a right dot, or not.</summary>
     protected virtual void React(bool isRight) { }
+
+    /// <summary>Whoever has never drawn like this sees it over and over, and hears the task again in between.</summary>
+    private async Task ShowUntilTouched(CancellationToken token)
+    {
+        while (true)
+        {
+            for (var i = 0; i < TimesUntilTask; i++)
+            {
+                await ShowNextMove(token);
+                await Wait.Seconds(SecondsApart, token);
+            }
+            await RepeatTask(token);
+        }
+    }
 
     /// <param name="tooFar">The dot that was tapped before its turn, whose number tells enough.</param>
     private void Fail(PathDot? tooFar)

@@ -28,6 +28,9 @@ public sealed class DotPath : Component
     /// <summary>Told of a tap that joins nothing, and is no mistake.</summary>
     public event Action? Touched;
 
+    /// <summary>Whether a stroke is wrong, too, that ends at a dot to which it can't lead yet.</summary>
+    public bool IsExact { get; set; }
+
     public IReadOnlyList<PathDot> Dots { get; private set; } = [];
 
     /// <summary>Where the next stroke begins.</summary>
@@ -119,8 +122,8 @@ public sealed class DotPath : Component
         _line.Missed += (_, thing) =>
         {
             // Whoever stops at another dot only wanted to go on too fast.
-            if (thing is null)
-                OnWrong?.Invoke(null);
+            if (thing is null || IsExact)
+                OnWrong?.Invoke(thing?.Get<PathDot>());
         };
         var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
         foreach (var dot in Dots)

@@ -25,7 +25,11 @@ public sealed class DraggableObject : LoosePiece, IPointerDown
             OnRelease?.Invoke();
     }
 
-    void IPointerDown.OnPointerDown(PointerEvent pointer) => OnPress?.Invoke();
+    void IPointerDown.OnPointerDown(PointerEvent pointer)
+    {
+        if (!UseOnlyClick)
+            OnPress?.Invoke();
+    }
 
     protected override void OnCreate() => TouchAndDragSystem.Instance.Join(this);
 }

@@ -22,14 +22,22 @@ public sealed class TouchAndDragSystem : Component
         piece.OnBeginDragEvent += (_, _) => onDragStart?.Invoke(node);
         piece.OnDragEvent += (_, _) => onDrag?.Invoke(node);
         piece.OnRelease += () => onDragEnd?.Invoke(node);
-        piece.Dropped += Tell;
-        piece.Slipped += Tell;
-        piece.Tapped += _ => onClick?.Invoke(node);
-
-        void Tell(Drop drop)
+        piece.Dropped += drop => LetGo(drop.Place);
+        piece.Slipped += drop => LetGo(drop.Place);
+        piece.Tapped += _ =>
         {
+            if (!piece.UseOnlyClick)
+                LetGo(null);
+            onClick?.Invoke(node);
+        };
+
+        void LetGo(DropPlace? place)
+        {
+            // The gate may have closed while it was in the hand.
+            if (!EnableSystem)
+                return;
             onTouchUp?.Invoke(node);
-            onTouchUpHit?.Invoke(node, drop.Place?.Node);
+            onTouchUpHit?.Invoke(node, place?.Node);
         }
     }
 }

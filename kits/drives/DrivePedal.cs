@@ -3,7 +3,7 @@ namespace Tovana.Modules.Drives;
 /// <summary>
 /// A large arrow at the edge of the screen: the car goes that way as long as it is held. A finger that slides over the middle of the screen means the other one.
 /// </summary>
-public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, IShowsOnCard
+public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, IMakesWay, IShowsOnCard
 {
     private const float Size = 230, FromSide = 160, FromBelow = 140;
     private const int Order = 600;
@@ -11,6 +11,8 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
     private DriveTouch _touch = null!;
     private int _direction;
     private bool _isHeld;
+
+    object IMakesWay.Whole => _touch;
 
     IEnumerable<Node> IShowsOnCard.NotOnCard => [Node];
 

@@ -39,10 +39,13 @@ public sealed class DriveProgress : Component, IShowsOnCard
 
     public void Show(float x) => _car.ExSetLocalPositionX(Place(x));
 
+    /// <summary>The little car shows that it has got somewhere.</summary>
+    public void Swell() => _car.Pulse(1.5f, 0.8f);
+
     /// <summary>A stop was reached.</summary>
     public void Light(int stop)
     {
-        _car.Pulse(1.5f, 0.8f);
+        Swell();
         _stops[stop].Color = Color.Rgb(0xFFC93C);
         _stops[stop].Node.Pulse(1.8f, 0.8f);
     }

@@ -61,6 +61,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
 
     protected override async Task Arrive()
     {
+        progress.Swell();
         host.State.Set(0, "greeting", loop: true);
         await GetOut(driver, host.Node.Position.X - BesideHost);
         await Say(arrival);
@@ -95,12 +96,17 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     private async Task Read(RoadSign sign)
     {
         var length = MathF.Max(RestSeconds, SpokenNumber.Say(sign.Number));
+        StandOut(sign);
+        await Pause(length);
+    }
+
+    private void StandOut(RoadSign sign)
+    {
         if (!readsPlaces)
             sign.Pulse();
         else
             foreach (var (part, start) in SpokenNumber.Parts(sign.Number).ToArray())
                 DelayCallUtils.DelayCallCoroutine(this, start, () => sign.Pulse(part));
-        await Pause(length);
     }
 
     /// <summary>Whoever comes by again hears the number again, without a stop.</summary>
@@ -108,7 +114,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     {
         if (!drive.car.IsFree || SoundManager.Instance.IsPlayingNar)
             return;
-        sign.Pulse();
         SpokenNumber.Say(sign.Number);
+        StandOut(sign);
     }
 }

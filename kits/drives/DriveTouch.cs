@@ -54,8 +54,14 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     /// <param name="isOnPedal">Whether on a button instead of the road: then it drives to the side of the screen on which it is.</param>
     internal void Press(PointerEvent finger, bool isOnPedal)
     {
+        // A hand that rests beside a button drives nothing as long as that is held.
+        if (!isOnPedal && _held.Exists(static held => held.IsOnPedal))
+            return;
+        var wasHeld = _held.Count > 0;
+        if (isOnPedal)
+            _held.RemoveAll(static held => !held.IsOnPedal);
         _held.Add(new(finger, isOnPedal, Game.Clock.Time));
-        if (_held.Count > 1)
+        if (wasHeld)
             return;
         _pushed = 0;
         SoundLoader.PlaySfxFromKey(Driving_SoundKey.pedal);
@@ -75,8 +81,10 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     protected override void OnUpdate()
     {
         _pushed += Game.Clock.Step;
-        var isDriven = _held.Exists(held => WayOf(held) > 0);
-        car.IsHeldBack = isDriven && _held.Exists(held => WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
+        // Of several buttons the last one counts.
+        List<Held> counting = _held is [.., { IsOnPedal: true } last] ? [last] : _held;
+        var isDriven = counting.Exists(held => WayOf(held) > 0);
+        car.IsHeldBack = isDriven && counting.Exists(held => WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
         if (_held.Count > 0)
             car.Direction = isDriven ? 1 : -1;
         else if (_pushed > LeastPush)

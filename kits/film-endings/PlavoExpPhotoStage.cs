@@ -98,8 +98,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
         await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
         clearParticle.PlayOnce();
-        if (clearSoundKey.Length > 0)
-            await Say(clearSoundKey);
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
+        // Whoever wants to go on needn't hear it out.
+        SoundLoader.PlayFromKey(clearSoundKey);
         await Pause(PartySeconds);
     }
 

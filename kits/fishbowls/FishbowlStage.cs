@@ -66,32 +66,56 @@ public abstract class FishbowlStage : AskingStage
 
     private async Task Tip(MO403_DragUnit bag)
     {
+        // They fall in whatever the child does meanwhile.
+        var poured = Pour(bag);
+        if (dragUnits.Any(static unit => unit.Place is null))
+        {
+            await GoOn(() => Count(bag, poured));
+            return;
+        }
+        await Count(bag, poured);
+        await Finish();
+    }
+
+    private async Task Pour(MO403_DragUnit bag)
+    {
         bag.Node.TurnLocalTo(bag.orderIndex == 0 ? -150 : 150, 0.3f);
-        await Pause(0.3f);
+        await Wait.Seconds(0.3f, Visit);
         SoundLoader.PlayFromKey(Splash);
+        friend.State.PlayOnce("correct");
         bag.Node.ExFadeActive(false, 0.4f);
+        bag.puddle.ExFadeActive(false, 0.4f);
         await vessel.Pour(kinds[bag.orderIndex], bag.countIndex);
         numberTotal.Text = $"{vessel.Fish.Count}";
         conversation.IsSwitchedOn = true;
         conversation.Pulse(1.15f);
-        friend.State.PlayOnce("correct");
         SoundLoader.PlayFromKey(Applause);
+    }
+
+    private async Task Count(MO403_DragUnit bag, Task poured)
+    {
+        await poured;
+        // Whoever has gone on meanwhile doesn't hear how many came.
+        await Pause(0.1f);
         await Pause(SpokenNumber.Say(bag.countIndex));
-        if (dragUnits.Any(static unit => unit.Place is null))
-            ReopenTurn();
-        else
-            await Finish();
     }
 
     private async Task Finish()
     {
         SoundLoader.PlayFromKey(Solved);
         await Pause(1);
-        var fish = vessel.Fish.Select(static fish => fish.Node).ToArray();
-        await Explain(sum, [.. fish, conversation]);
-        await Pause(0.3f);
-        await CountAloud(fish);
+        var seconds = SoundLoader.PlayFromKey(sum) / 3;
+        foreach (var kind in kinds)
+        {
+            foreach (var one in vessel.Of(kind))
+                one.Node.Pulse(1.3f);
+            await Pause(seconds);
+        }
+        conversation.Pulse(1.2f);
+        await Pause(seconds + 0.3f);
+        await CountAloud(vessel.Fish.Select(static fish => fish.Node));
         SoundLoader.PlayFromKey(Knocked);
+        conversation.Pulse(1.2f);
         vessel.Dart();
         friend.State.PlayOnce("clear");
         await Pause(1);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishbowls;
 /// <summary>A round bowl for fish. Bags are tipped into it; whoever knocks at it sees them dart.</summary>
 public sealed class MO403_Vessel : ClickableObject
 {
-    private const float FishWidth = 128, Surface = 175, FallSeconds = 0.5f;
+    private const float FishWidth = 128, Surface = 175, WaterTop = 100, FallSeconds = 0.5f;
 
     private static readonly (float Y, float Reach)[] s_lanes = [(-140, 85), (40, 130), (-80, 130), (-20, 140), (-110, 110)];
 
@@ -29,10 +29,14 @@ public sealed class MO403_Vessel : ClickableObject
         });
     }
 
+    public IEnumerable<MO403_ObjectInVessel> Of(string kind) => _fish.Where(fish => fish.figure.Data == Animals.Get(kind));
+
     /// <summary>They fall in from above, and swim.</summary>
     public async Task Pour(string kind, int count)
     {
         var data = Animals.Get(kind);
+        Node.Effect(Particles.Splash, at: new(0, WaterTop), order: _order + 2).PlayOnce();
+        Node.Pulse(1.08f);
         for (var i = 0; i < count; i++)
         {
             var (y, reach) = s_lanes[_fish.Count % s_lanes.Length];

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Islands;
 /// </summary>
 public abstract class LostIslandsStage : StageBase
 {
-    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000, HopSeconds = 0.7f, AboveHero = 330;
+    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000, HopSeconds = 0.7f, LeaveSeconds = 0.5f, AboveHero = 330;
 
     public IslandRow islands = null!;
 
@@ -46,6 +46,8 @@ public abstract class LostIslandsStage : StageBase
         await Find(QuestionKey);
         while (++_found < asked.Length)
         {
+            if (hero.Node.IsSwitchedOn)
+                hero.Node.ExFadeActive(false, LeaveSeconds);
             await TravelTo(Current.Node.Position.X, TravelSeconds);
             Ask();
             var task = QuestionKey;

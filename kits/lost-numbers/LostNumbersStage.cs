@@ -129,15 +129,17 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         part.Node.IsSwitchedOn = false;
         number.Return();
         Greet(number);
-        await Pause(SpokenNumber.Say(number.number));
-        if (numbers.FirstOrDefault(static other => other.IsLost) is { } next)
+        if (NextGap is { } next)
         {
             var way = Vector2.Abs(Place(next) - Camera.Node.Position.AsVector2());
-            if (way.X > s_seen.X || way.Y > s_seen.Y)
-                await Go(ViewOf(Place(next)), TravelSeconds);
-            ReopenTurn();
+            var isFar = way.X > s_seen.X || way.Y > s_seen.Y;
+            if (isFar)
+                Go(ViewOf(Place(next)), TravelSeconds).Forget();
+            // The next one can be taken as soon as its place is seen: that cuts off what is said.
+            await GoOn(() => Pause(SpokenNumber.Say(number.number)), isFar ? TravelSeconds : 0.25f);
             return;
         }
+        await Pause(SpokenNumber.Say(number.number));
         tray.IsSwitchedOn = false;
         await Celebrate();
         await CompleteStage(LostNumberSounds.Clear);

@@ -9,6 +9,9 @@ public sealed class MobilesStage : LostNumbersStage
     /// <summary>Whether a rainbow appears in the end; there is none at night.</summary>
     public bool hasRainbow = true;
 
+    /// <summary>They flash around a number that swings.</summary>
+    private readonly Dictionary<LostNumber, ParticleSystem> _lights = [];
+
     private FriendlyCloud[] _clouds = [];
     private SpriteRenderer _rainbow = null!;
 
@@ -29,12 +32,18 @@ public sealed class MobilesStage : LostNumbersStage
         _rainbow = Node.Picture(s_rainbow, new((left + right) / 2, y - 120), (right - left) * 0.66f, order: 1);
     }
 
-    protected override void OnCreate() => _rainbow.Color = Color.White.WithAlpha(0);
+    protected override void OnCreate()
+    {
+        _rainbow.Color = Color.White.WithAlpha(0);
+        foreach (var number in numbers)
+            _lights[number] = number.Node.Effect(s_twinkle, order: 13);
+    }
 
     protected override void Greet(LostNumber number)
     {
         base.Greet(number);
         number.tile.ShakeTurn(14, 0.8f);
+        _lights[number].PlayOnce();
         CloudOf(number).Laugh();
     }
 
@@ -56,12 +65,17 @@ public sealed class MobilesStage : LostNumbersStage
         {
             SoundLoader.PlaySfxFromKey(sounds.Finale);
             foreach (var number in numbers)
+            {
                 number.tile.ShakeTurn(20, 1);
+                _lights[number].PlayOnce();
+            }
             await Pause(1.2f);
         }
     }
 
     private FriendlyCloud CloudOf(LostNumber number) => _clouds.MinBy(cloud => MathF.Abs(cloud.Node.Position.X - number.Node.Position.X))!;
+
+    private static readonly ParticleSettings s_twinkle = Particles.Twinkle with { Area = new(200, 180), Size = (40, 90) };
 
     private static Picture String(float length) => Picture.Draw($"string {length}", 8, length, p =>
         p.Fill(Shape.Box(Rect.Around(default, new(6, length))), Color.Rgb(0xFFF3D6)));

@@ -85,6 +85,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         await Hint(token);
     }
 
+    /// <summary>Who is there only has to touch the place.</summary>
+    protected override Task RepeatTask(CancellationToken token) => _current == _answer ? Remind(lines.Arrived, token) : base.RepeatTask(token);
+
     /// <summary>What steers is no answer to choose from.</summary>
     protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 

@@ -122,6 +122,7 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
     {
         if (_phase.Value == EPhase.Paint)
         {
+            SoundLoader.PlayFromKey(PaintAndCode_SoundKey.DrawButtonClick);
             Switch(EPhase.Coding).Forget();
             return;
         }

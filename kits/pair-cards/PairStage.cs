@@ -50,6 +50,11 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Answers the choice of a card.</summary>
     protected abstract void Greet(PairCard card, bool isFirst);
 
+    /// <summary>What else is seen when the hand picks a card.</summary>
+    protected virtual void Watch()
+    {
+    }
+
     /// <summary>Two cards that belong together leave.</summary>
     protected abstract Task Take(PairCard first, PairCard second);
 
@@ -69,6 +74,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
             await Pause(TapSeconds);
             PlayTouch();
             card.Select();
+            Watch();
             await Pause(SpokenNumber.Say(card.cardVal) + 0.3f);
         }
         await Take(pair[0], pair[1]);

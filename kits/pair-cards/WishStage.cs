@@ -5,7 +5,9 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f;
+    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f;
+
+    private static readonly Vector3 s_besideHead = new(190, 280, 0);
 
     /// <summary>What the friend wants.</summary>
     public Node bubble = null!;
@@ -26,10 +28,17 @@ public abstract class WishStage : PairStage
 
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        bubble.IsSwitchedOn = false;
+    }
+
     protected override async Task Run()
     {
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(Appeared);
+        PopUp(bubble);
         if (isShown)
         {
             await Explain(task, bubble);
@@ -55,6 +64,8 @@ public abstract class WishStage : PairStage
         SoundLoader.PlaySfxFromKey(First);
     }
 
+    protected override void Watch() => friend.State.PlayOnce("correct");
+
     /// <summary>The things fly from both cards to the friend, or to the band.</summary>
     protected override async Task Take(PairCard first, PairCard second)
     {
@@ -73,10 +84,13 @@ public abstract class WishStage : PairStage
             thing.MoveTo(band.Length > 0 ? band[i].Node.Position + new Vector3(0, 80, 0) : Node.ToWorld(new Vector3(spots[i], 0)), FlySeconds).Ease(Ease.InOutQuad);
             thing.ScaleTo(ThingSize, FlySeconds);
         }
+        // The last two stay, and show what makes the number.
+        var areLast = NextPair.Length == 0;
         foreach (var card in new[] { first, second })
         {
             Burst(card.Node);
-            card.Node.ScaleTo(0, FlySeconds);
+            if (!areLast)
+                card.Node.ScaleTo(0, FlySeconds);
         }
         await Pause(FlySeconds + 0.1f);
     }
@@ -93,10 +107,12 @@ public abstract class WishStage : PairStage
 
     protected override async Task Finish()
     {
-        foreach (var card in Free)
+        foreach (var card in hasStar ? Free : cards)
             card.Node.ScaleTo(0, 0.3f);
         foreach (var one in band.Append(friend))
             one.State.Set(0, "clear", loop: true);
+        // In the end the music goes on.
+        Node.Effect(Particles.Notes, order: 40).PlayOnce(friend.Node.Position + s_besideHead, IsLastStage ? 0 : NotesSeconds);
         // A demonstration has no star, and the child has waited for its turn.
         await (hasStar ? Say(Cleared) : Pause(CheerSeconds));
         CompleteStage();

@@ -21,6 +21,7 @@ public class MakePathBasePawnController : Component
     public bool leaves;
 
     private readonly List<Node> _companions = [];
+    private double _reactsUntil;
 
     /// <summary>Told of each piece that it comes to, from 0.</summary>
     public event Action<int>? Entered;
@@ -103,9 +104,9 @@ public class MakePathBasePawnController : Component
     /// <summary>It was tapped while it waits. Whoever still reacts to the last tap isn't startled anew.</summary>
     public virtual void React()
     {
-        if (figure?.State.Current() is { Loop: false })
+        if (figure?.State.Current() is { Loop: false } || Game.Clock.Time < _reactsUntil)
             return;
-        SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnTouchReaction1St);
+        _reactsUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(Path_SoundKey.PawnTouchReaction1St);
         if (figure is not null)
             figure.State.PlayOnce("touch");
         else

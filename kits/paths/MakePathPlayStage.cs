@@ -6,7 +6,10 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase, IShowsOnCard
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, CheerSeconds = 3;
+
+    /// <summary>So long one sees where the road stops, however much is said about it: the child needn't hear it out.</summary>
+    private const float StopSeconds = 2.3f;
 
     /// <summary>How far below the middle of its cell somebody stands.</summary>
     private const float Feet = 46;
@@ -133,9 +136,14 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
-        await Praise();
-        if (pawn.leaves)
-            await pawn.Vanish(Visit);
+        await Task.WhenAll(Praise(), pawn.leaves ? Leave() : Task.CompletedTask);
+    }
+
+    /// <summary>Whoever has cheered goes, also while somebody speaks.</summary>
+    private async Task Leave()
+    {
+        await Pause(CheerSeconds);
+        await pawn.Vanish(Visit);
     }
 
     /// <summary>The friend comes, praises, and goes again; after the last road it stays.</summary>
@@ -210,8 +218,8 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
     {
         Miss();
         pawn.Hesitate();
-        await Say(++_failures switch { 1 => Path_SoundKey.NarLv1Fail1St, 3 => Path_SoundKey.NarLv2Fail1St, _ => Path_SoundKey.RoadEnds });
-        await Pause(LookSeconds);
+        SoundLoader.PlayFromKey(++_failures switch { 1 => Path_SoundKey.NarLv1Fail1St, 3 => Path_SoundKey.NarLv2Fail1St, _ => Path_SoundKey.RoadEnds });
+        await Pause(StopSeconds);
         await Retreat();
         SoundLoader.PlaySfxFromKey(Path_SoundKey.IncorrectBlock);
         MakePathTileObject[] wrong = [.. _map.Tiles.Where(static tile => !tile.IsRight)];

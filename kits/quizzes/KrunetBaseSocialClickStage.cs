@@ -18,6 +18,9 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
 
     public override int GetAnswer() => answerIndex;
 
+    /// <summary>How long a picture is on its way.</summary>
+    protected virtual float SecondsToCome => 0;
+
     /// <summary>The key of what is said about a picture; the first one is 0.</summary>
     protected virtual string GetQuizNarrName(int quizIndex) => "";
 
@@ -34,9 +37,13 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
             Bring(picture);
             SoundLoader.PlaySfxFromKey(effect);
             picture.NoReactionGuideOn(true);
+            var told = Say(GetQuizNarrName(i));
             if (i == quizItemObjList.Count - 1)
+            {
+                await Pause(SecondsToCome);
                 OpenTurn(task);
-            await Say(GetQuizNarrName(i));
+            }
+            await told;
         }
     }
 

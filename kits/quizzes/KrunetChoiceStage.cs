@@ -69,7 +69,7 @@ public abstract class KrunetChoiceStage<T> : KrunetBaseStage, IKnowsNextMoves wh
     {
         if (!Interact!.CanInteract)
             return;
-        Interact.CanInteract = false;
+        CloseTurn();
         StopSfxAll();
         quizItemObjList.ForEach(static item => item.NoReactionGuideOn(false));
         currentClickItem = item;

@@ -41,7 +41,16 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         await Appear();
         if (narrations.Length > 0 && Index < StagesWithTask)
         {
-            AskWhenTold(Index == 0 ? narrations[0] : narrations[^1]);
+            // At first nobody knows yet what is asked.
+            if (Index == 0)
+            {
+                await SoundLoader.Quiet(Visit);
+                GiveTask(narrations[0]);
+            }
+            else
+            {
+                AskWhenTold(narrations[^1]);
+            }
         }
         else if (Interact is { CanInteract: false })
         {

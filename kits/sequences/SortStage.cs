@@ -86,7 +86,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     {
         ClearAway(choices.Where(static other => other.Get<LoosePiece>()!.Place is null));
         await Welcome(choice);
-        await Say(remarks.GetValueOrDefault(choice, ""));
+        await Say(LastRemark(choice));
         await Enjoy();
         await Leave();
     }
@@ -103,6 +103,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
 
     /// <summary>Somebody begins to say what is to be done.</summary>
     protected virtual void Ask() => BeginTask(question);
+
+    /// <summary>The key of what is said about the last thing, before all are glad.</summary>
+    protected virtual string LastRemark(Node choice) => remarks.GetValueOrDefault(choice, "");
 
     /// <summary>What belongs nowhere goes.</summary>
     protected virtual void ClearAway(IEnumerable<Node> rest)
@@ -155,13 +158,13 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         Act("clap");
         var place = (SortPlace)choice.Get<LoosePiece>()!.Place!;
         await TakeIn(choice, place);
-        place.Node.Pulse(Glad);
     }
 
     private async Task TakeIn(Node thing, SortPlace place)
     {
         SoundLoader.PlaySfxFromKey(Sounds.In);
         await place.TakeIn(thing);
+        place.Node.Pulse(Glad);
         _right.PlayOnce(place.Node.Position);
     }
 }

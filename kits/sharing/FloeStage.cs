@@ -17,11 +17,14 @@ public abstract class FloeStage : BringingStage
 
     protected abstract FloeSounds Effects { get; }
 
+    /// <summary>Whether the floes meet before the sum is told, or only where it says what both make.</summary>
+    protected virtual bool MeetsFirst => true;
+
     protected override (string Taken, string Back, string Lies) Sounds => (Effects.Taken, Effects.Back, Effects.Lies);
 
     protected override string OfferSound => Effects.Offer;
 
-    private IEnumerable<SkeletonRenderer> Everybody => travellers.Concat(Goal.place.Pieces.Select(static piece => piece.Node.Find<SkeletonRenderer>()!));
+    private IEnumerable<SkeletonRenderer> Everybody => travellers.Concat(Goal.place.Pieces.Select(FigureOf));
 
     protected override void OnCreate()
     {
@@ -50,10 +53,18 @@ public abstract class FloeStage : BringingStage
         animal.OnBeginDragEvent += (_, _) => step.Kill();
     }
 
+    /// <summary>Whoever is there already is glad about each new one.</summary>
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        base.Welcome(piece, share);
+        foreach (var animal in Everybody)
+            animal.State.PlayOnce("correct");
+    }
+
     protected override void Refuse(Drop drop)
     {
         Goal.Node.SayNo();
-        foreach (var animal in Everybody)
+        foreach (var animal in Everybody.Append(FigureOf(drop.Piece)))
             animal.State.PlayOnce("wrong");
     }
 
@@ -66,13 +77,14 @@ public abstract class FloeStage : BringingStage
         // Only now: the last one was still swelling with joy.
         foreach (var piece in pieces)
             piece.Node.SetParent(Goal.Node);
-        SoundLoader.PlaySfxFromKey(Effects.Drift);
-        leftFloe.MoveBy(new(Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
-        Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
-        await Pause(MeetSeconds);
-        SoundLoader.PlaySfxFromKey(Effects.Meet);
-        await Pause(0.6f);
-        await Explain(sum, leftSign, Goal.Sign, total);
+        if (MeetsFirst)
+        {
+            await Meet();
+            await Pause(0.6f);
+            await Explain(sum, leftSign, Goal.Sign, total);
+        }
+        else
+            await MeetAtSum();
         foreach (var animal in Everybody)
             animal.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(Effects.Clear);
@@ -84,4 +96,29 @@ public abstract class FloeStage : BringingStage
         await Say(farewell);
         await Pause(1);
     }
+
+    private async Task Meet()
+    {
+        SoundLoader.PlaySfxFromKey(Effects.Drift);
+        leftFloe.MoveBy(new(Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
+        Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
+        await Pause(MeetSeconds);
+        SoundLoader.PlaySfxFromKey(Effects.Meet);
+    }
+
+    private async Task MeetAtSum()
+    {
+        var seconds = SoundLoader.PlayFromKey(sum) / 3;
+        foreach (var sign in new[] { leftSign, Goal.Sign })
+        {
+            sign.Pulse(1.3f);
+            await Pause(seconds);
+        }
+        await Meet();
+        Burst(total);
+        total.Pulse(1.3f);
+        await Pause(0.6f);
+    }
+
+    private static SkeletonRenderer FigureOf(LoosePiece animal) => animal.Node.Find<SkeletonRenderer>()!;
 }

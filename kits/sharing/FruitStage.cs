@@ -8,6 +8,9 @@ public abstract class FruitStage : SharingStage
     /// <summary>The key of what is said when nothing is left.</summary>
     public string allShared = "";
 
+    /// <summary>What the sum names, in this order.</summary>
+    protected virtual IReadOnlyList<Node> Named => [.. shares.Select(static share => share.Sign), total];
+
     protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
 
     protected override Task Run()
@@ -26,7 +29,7 @@ public abstract class FruitStage : SharingStage
             await Pause(0.5f);
         }
         await Say(Solved);
-        await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
+        await Explain(sum, Named);
         foreach (var share in shares)
             share.friend?.State.Set(0, "clear", loop: true);
         await Say(Cleared);

@@ -1,9 +1,12 @@
 namespace Tovana.Modules.Solids;
 
-/// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, then the child does it. However little it turns, it is right.</summary>
+/// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, and the child does it. As soon as one sees it turn, it is right.</summary>
 public class TurnLesson : StageBase, IKnowsNextMoves
 {
     private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1.5f;
+
+    /// <summary>Ten degrees: whoever strokes sideways where only up and down works hasn't turned it.</summary>
+    private static readonly float s_leastTurn = MathF.Cos(float.DegreesToRadians(10) / 2);
 
     public TurningSolid solid = null!;
 
@@ -20,6 +23,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     public string succeeds = "";
 
     private TurnStep? _step;
+    private Quaternion _before;
     private bool _hasMoved, _hasTurned;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
@@ -38,7 +42,8 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         solid.Ways = TurnWays.None;
-        solid.Moved += () => _hasMoved = true;
+        solid.OnBeginDragEvent += (_, _) => _before = solid.Look.Turn;
+        solid.Moved += () => _hasMoved |= MathF.Abs(Quaternion.Dot(_before, solid.Look.Turn)) < s_leastTurn;
         // Whoever goes on and on never lets it rest.
         solid.OnEndDragEvent += (_, _) => _hasTurned = _hasMoved;
     }
@@ -58,10 +63,9 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     private async Task Teach(TurnStep step)
     {
         (_step, solid.Ways) = (step, step.Way);
-        BeginTask(step.Task);
-        await Demonstrate(Visit);
         (_hasMoved, _hasTurned) = (false, false);
-        OpenTurn(step.Task);
+        GiveTask(step.Task);
+        Demonstrate(Visit).Forget();
         await Wait.Until(() => _hasTurned, Visit);
         CloseTurn();
         Hit();

@@ -5,6 +5,9 @@ internal readonly record struct TurnStroke(TurnWays Kind, float Angle)
 {
     private const int MostStrokes = 3, PointsOnRing = 12;
 
+    /// <summary>So near to the middle a finger goes round nothing.</summary>
+    private const float Still = 60;
+
     /// <summary>From face to face of all solids; the nearest rest does what is missing.</summary>
     private static readonly TurnStroke[] s_all =
     [
@@ -18,7 +21,7 @@ internal readonly record struct TurnStroke(TurnWays Kind, float Angle)
     {
         TurnWays.Across => (to.X - from.X) * radiansAUnit,
         TurnWays.Up => (to.Y - from.Y) * radiansAUnit,
-        _ => MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)),
+        _ => MathF.Min(from.Length(), to.Length()) < Still ? 0 : MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)),
     });
 
     /// <summary>The first of the fewest strokes after which it lies on such a face.</summary>

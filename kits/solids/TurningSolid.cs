@@ -6,11 +6,12 @@ public sealed class TurningSolid : DragEventObject
     /// <summary>The ring begins where no solid reaches.</summary>
     private const float RingStart = 150;
 
-    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f;
+    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f, BetweenSounds = 0.3f;
 
     private SpriteRenderer? _arrows;
     private Vector3 _last;
     private bool _isSilent;
+    private double _nextSound;
     private Tween? _turning;
 
     /// <summary>Told with every step of the finger.</summary>
@@ -99,8 +100,9 @@ public sealed class TurningSolid : DragEventObject
         var (from, to) = (_last, Node.ToLocal(pointer.WorldPosition));
         if (Way == TurnWays.None && !Decide(from, to - from))
             return;
-        if (_isSilent)
-            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
+        // It is heard for as long as it turns, never twice at once.
+        if (_isSilent || Game.Clock.Time >= _nextSound)
+            _nextSound = Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01) + BetweenSounds;
         (_last, _isSilent) = (to, false);
         Look.Turn = TurnStroke.Between(Way, from, to, RadiansAUnit).Turn(Look.Turn);
         Moved?.Invoke();
@@ -119,7 +121,7 @@ public sealed class TurningSolid : DragEventObject
     {
         if (step.Length() < DecidedAfter)
             return false;
-        var wanted = from.Length() > RingStart ? TurnWays.Round : MathF.Abs(step.X) > MathF.Abs(step.Y) ? TurnWays.Across : TurnWays.Up;
+        var wanted = from.Length() > RingStart ? TurnWays.Round : MathF.Abs(step.X) >= MathF.Abs(step.Y) ? TurnWays.Across : TurnWays.Up;
         Way = Ways.HasFlag(wanted) ? wanted : BitOperations.IsPow2((int)Ways) ? Ways : TurnWays.None;
         return Way != TurnWays.None;
     }

@@ -5,13 +5,16 @@ namespace Tovana.Modules.Speaking;
 /// nothing, the cards come. After two such times, or without a microphone, they are there from the start, until a word is understood again. No
 /// answer has to be the right one.
 /// </summary>
-public sealed class SpokenChoice : Component, IKnowsNextMoves
+public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
 {
     private const int Order = 70;
     private const float FadeSeconds = 0.2f;
 
     /// <summary>What is said when nothing was understood: a line of the lecture with this key, or these words themselves.</summary>
     public string whatKey = "What did you say?";
+
+    /// <summary>The key of what is heard before a touched microphone opens. Where it listens already, only a ring is seen.</summary>
+    public string signal = "";
 
     /// <summary>Which answers the pointing hand may show.</summary>
     public Func<string, bool> isRight = static _ => true;
@@ -38,8 +41,13 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
     /// <summary>Whether the child is heard now.</summary>
     public bool IsListening => _microphone.IsListening;
 
+    /// <summary>Where the microphone stands.</summary>
+    public Vector3 MicrophonePlace => _microphone.Node.Position;
+
     /// <summary>How loud the child is while it speaks, from 0 to 1.</summary>
     public float Loudness => _microphone.Loudness;
+
+    bool IHearsChild.IsHearing => _listening is not null;
 
     /// <summary>Whether an answer would count now.</summary>
     private bool IsOpen => _answer is { Task.IsCompleted: false } && !_isAnswering && Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
@@ -113,8 +121,10 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves
         WhenTapped(_microphone.Node, () =>
         {
             _microphone.Ripple();
-            if (_listening is null)
-                Listen().Forget();
+            if (_listening is not null)
+                return;
+            SoundLoader.PlaySfxFromKey(signal);
+            Listen().Forget();
         });
         _microphone.Node.IsSwitchedOn = false;
     }

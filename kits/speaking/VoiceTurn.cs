@@ -82,7 +82,8 @@ public sealed class VoiceTurn : Component, IKnowsNextMoves
         (_speak.IsSwitchedOn, _listen.IsSwitchedOn) = (false, true);
         sound.PlayNar(recording);
         SpokenLine.MoveLips(friend, recording);
-        _mark.State.Set(0, Running);
+        // The ring is full when all has been heard.
+        _mark.State.Set(0, Running).TimeScale = Seconds / recording.Length;
         await Wait.Seconds(recording.Length, visit);
         sound.SetLocalVolumeBGM(Usual, UsualSeconds);
     }

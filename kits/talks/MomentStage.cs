@@ -26,10 +26,7 @@ public abstract class MomentStage : TalkStage
         await Happen().Between(speaker, friend, Visit);
         SaysAgain(Clue.Who, Clue.Line);
         await Find(words, task);
-        friend.Feel(Mood.Calm);
-        if (speaker.Feels() == Mood.Concerned)
-            speaker.Feel(Mood.Calm);
-        Act(friend, "greeting");
+        Hear();
         await Say(reply);
         words.Leave();
         await Pause(0.4f);
@@ -39,6 +36,15 @@ public abstract class MomentStage : TalkStage
 
     /// <summary>What happens before words are needed.</summary>
     protected abstract Task Happen();
+
+    /// <summary>The right words were said, and the friend is about to answer them.</summary>
+    protected virtual void Hear()
+    {
+        friend.Feel(Mood.Calm);
+        if (speaker.Feels() == Mood.Concerned)
+            speaker.Feel(Mood.Calm);
+        Act(friend, "greeting");
+    }
 
     /// <summary>What becomes of it when they were said.</summary>
     protected abstract Task GoOn();

@@ -43,6 +43,7 @@ public abstract class PairStage : MomentStage
     protected sealed override async Task GoOn()
     {
         speaker.Feel(Mood.Calm);
+        friend.Feel(Mood.Calm);
         await goesOn(this);
         Cheer();
     }

@@ -33,8 +33,8 @@ public abstract class TalkStage : StageBase
     }
 
     /// <summary>
-    /// Asks for words; ends when the child has brought the right ones, and they have been said. Cards speak when they come. From the first one on
-    /// the child may act, and hears the others as soon as it rests.
+    /// Asks for words; ends when the child has brought the right ones, and they have been said. All cards come, and speak one after the other. From the
+    /// first word on the child may act, and hears the others as soon as it rests.
     /// </summary>
     /// <param name="task">The key of the line that asks the child.</param>
     protected async Task Find(WordCards words, string task)
@@ -99,18 +99,14 @@ public abstract class TalkStage : StageBase
 
     private async Task Introduce(WordCards words, string task)
     {
-        words.Cards[0].Come();
+        // Nobody shall err because there was only one to choose from.
+        foreach (var card in words.Cards)
+            card.Appear();
+        words.Cards[0].Speak();
         OpenTurn(task);
         foreach (var card in words.Cards.Skip(1))
-        {
-            var isCalm = await Calm(words);
-            if (!words.Bubble.IsFree)
-                return;
-            if (isCalm)
-                card.Come();
-            else
-                card.Appear();
-        }
+            if (await Calm(words))
+                card.Speak();
         if (await Calm(words))
             ShowHow();
     }

@@ -35,13 +35,6 @@ public sealed class WordCard : LoosePiece
         return card;
     }
 
-    /// <summary>Appears with its words, and answers how long they take.</summary>
-    public float Come()
-    {
-        Appear();
-        return Speak();
-    }
-
     /// <summary>Appears without a word; a tap lets it speak.</summary>
     public void Appear()
     {

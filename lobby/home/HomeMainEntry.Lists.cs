@@ -25,6 +25,13 @@ public sealed partial class HomeMainEntry
         SynchronizeCurations();
     }
 
+    /// <summary>The same once more, when the family was told already that they are missing.</summary>
+    public async Task AskAgainForCurations()
+    {
+        await WorstOf(GetCurationListData());
+        SynchronizeCurations();
+    }
+
     /// <summary>Shows a list that came late, where there are lists.</summary>
     private void OnListsRefreshed()
     {
@@ -46,6 +53,13 @@ public sealed partial class HomeMainEntry
     /// <summary>Waits for all lists, whichever fails, and tells the worst of what is missing.</summary>
     private async Task GetLectureListDataWithTasks(bool useRetry, params Task[] tasks)
     {
+        var worst = await WorstOf(tasks);
+        if (worst != PopupOptionType.None)
+            ShowPopup(useRetry ? worst : PopupOptionType.NotFindConfirm);
+    }
+
+    private static async Task<PopupOptionType> WorstOf(params Task[] tasks)
+    {
         var worst = PopupOptionType.None;
         foreach (var task in tasks)
         {
@@ -61,8 +75,7 @@ public sealed partial class HomeMainEntry
                     worst = popup;
             }
         }
-        if (worst != PopupOptionType.None)
-            ShowPopup(useRetry ? worst : PopupOptionType.NotFindConfirm);
+        return worst;
     }
 
     /// <summary>What was kept from before serves as well, so it is only mentioned.</summary>

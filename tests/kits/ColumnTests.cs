@@ -22,14 +22,18 @@ public sealed class ColumnTests : PlayedStage
     [InlineData("LDRDD", ColumnFault.OverTheEdge, 3)]
     [InlineData("DDRDD", ColumnFault.ColumnFull, 2)]
     [InlineData("DRD", ColumnFault.GapsLeft, 1)]
-    public void AScriptHasToFillAllColumnsAndMayGoOnThen(string script, ColumnFault fault, int gaps)
+    [InlineData("DRDD", ColumnFault.None, 0, true)]
+    [InlineData("DRDDL", ColumnFault.TooFar, 0, true)]
+    [InlineData("DRDDD", ColumnFault.ColumnFull, 0, true)]
+    public void AScriptHasToFillAllColumnsAndMayGoOnThenUnlessAllCounts(string script, ColumnFault fault, int gaps, bool countsAll = false)
     {
-        var stage = Begin<Rain>(static stage =>
+        var stage = Begin<Rain>(stage =>
         {
             stage.columns = new Node("columns", stage.Node).Add<PieceColumns>(static columns => (columns.heights, columns.rows, columns.cell) = ([1, 0], 2, new(100)));
             stage.mover = new Node("cloud", stage.Node) { LocalPosition = new(0, 300, 0) };
             stage.AddCoding([.. TileWalkStage.Arrows(Left, Right), new(Command.Drop, Pictures.Star, Colors.Blue)]);
             stage.answer = [Command.Drop, Right, Command.Drop, Command.Drop];
+            stage.countsAll = countsAll;
         });
         Step(2);
         foreach (var letter in script)

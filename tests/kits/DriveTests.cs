@@ -137,6 +137,32 @@ public sealed class DriveTests : PlayedStage
     }
 
     [Fact]
+    public void OfTwoPedalsTheOneCountsThatWasPressedLast()
+    {
+        var car = Begin(out var stage);
+        var touch = DriveTouch.Add(stage.Node, car);
+        var pedals = new[] { DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green) };
+        car.Go();
+        Step(0.1f);
+        Game.Input.Press(0, Game.Screen.MainCamera!.WorldToScreen(pedals[0].Node.Position));
+        Step(0.2f);
+        Game.Input.Press(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
+        Step(0.2f);
+        Assert.Equal((1, false), (car.Direction, car.IsHeldBack));
+        Game.Input.Release(0, Game.Screen.MainCamera.WorldToScreen(pedals[0].Node.Position));
+        Step(1);
+        Assert.Equal(1, car.Direction);
+
+        // The other hand only rests on the glass.
+        Game.Input.Press(2, new(Behind, 700));
+        Step(0.2f);
+        Assert.Equal((1, false), (car.Direction, car.IsHeldBack));
+        Game.Input.Release(1, Game.Screen.MainCamera.WorldToScreen(pedals[1].Node.Position));
+        Step(1);
+        Assert.Equal(0, car.Direction);
+    }
+
+    [Fact]
     public void WhereItHasToStopItsWheelsStandStill()
     {
         var car = Begin(out var stage);

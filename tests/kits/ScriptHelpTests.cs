@@ -105,14 +105,16 @@ public sealed class ScriptHelpTests : PlayedStage
     [InlineData("RDD", "+Drop")]
     [InlineData("LDRDD", "-Left")]
     [InlineData("DDRDD", "-Drop")]
-    public void ColumnsAreFilledInAnyOrder(string script, string help)
+    [InlineData("DRDDL", "-Left", true)]
+    public void ColumnsAreFilledInAnyOrder(string script, string help, bool countsAll = false)
     {
-        var stage = Begin<Rain>(static stage =>
+        var stage = Begin<Rain>(stage =>
         {
             stage.columns = new Node("columns", stage.Node).Add<PieceColumns>(static columns => (columns.heights, columns.rows, columns.cell) = ([1, 0], 2, new(100)));
             stage.mover = new Node("cloud", stage.Node);
             stage.AddCoding([.. TileWalkStage.Arrows(Left, Right), new(Tube.Drop, Pictures.Star, Colors.Blue)]);
             stage.answer = [Tube.Drop, Right, Tube.Drop, Tube.Drop];
+            stage.countsAll = countsAll;
         });
         Assert.Equal(help, Help(stage, [.. script.Select(static letter => (ScriptStep)(letter switch { 'L' => Left, 'R' => Right, _ => (Enum)Tube.Drop }))]));
     }

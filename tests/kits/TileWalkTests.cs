@@ -25,9 +25,13 @@ public sealed class TileWalkTests : RunningApp
     [InlineData("RRUR", WalkFault.None, -1, true)]
     [InlineData("RRURR", WalkFault.TooFar, -2, true)]
     [InlineData("RRUL", WalkFault.TooFar, -1, true)]
-    public void TheScriptHasToLeadToTheLastTileAndEndThere(string script, WalkFault fault, int missing, bool isAwaited = false)
+    // Where somebody may go back, only the end counts.
+    [InlineData("RLRRU", WalkFault.None, -2, false, true)]
+    [InlineData("RLR", WalkFault.TooShort, 2, false, true)]
+    public void TheScriptHasToLeadToTheLastTileAndEndThere(string script, WalkFault fault, int missing, bool isAwaited = false, bool mayGoBack = false)
     {
         var stage = Begin(isAwaited);
+        stage.mayGoBack = mayGoBack;
         foreach (var letter in script)
         {
             var sample = stage.codingController.BlockPanel.SampleOf(letter switch { 'L' => Left, 'R' => Right, 'U' => Up, _ => Down });

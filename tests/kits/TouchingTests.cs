@@ -6,6 +6,7 @@ using Tovana.Modules.Common.BrovanBase.HandGuideBase;
 using Tovana.Modules.Common.Guide;
 using Tovana.Modules.Common.Plavo.TouchDetector.Common;
 using Tovana.Modules.Common.Ruskel;
+using Tovana.Modules.Common.Yarlo;
 using Tovana.Modules.DragAndDrop.Core;
 using Tovana.Modules.Ulvi.Common.ObjectEvent;
 using Tovana.Modules.Ulvi.Contents;
@@ -197,7 +198,7 @@ public sealed class TouchingTests : RunningApp
         var told = new List<string>();
         ear.onClick += _ => told.Add("tap");
         ear.onDragStart += _ => told.Add("start");
-        ear.onTouchUpHit += (piece, place) => told.Add(piece == rider && place == seat ? "seat" : "?");
+        ear.onTouchUpHit += (piece, place) => told.Add(piece != rider ? "?" : place is null ? "nowhere" : place == seat ? "seat" : "?");
         ear.onDragEnd += _ => told.Add("end");
         Game.Step();
         Drag(Middle, Middle + new Vector2(300, 0));
@@ -206,7 +207,36 @@ public sealed class TouchingTests : RunningApp
         ear.EnableSystem = true;
         Tap(Middle);
         Drag(Middle, Middle + new Vector2(300, 0));
-        Assert.Equal(["tap", "start", "seat", "end"], told);
+        Assert.Equal(["nowhere", "tap", "start", "seat", "end"], told);
+    }
+
+    [Fact]
+    public void TwoThingsShakeAsOneButOnlyOneIsCarried()
+    {
+        using var hands = new YarloDragManager();
+        var (cat, dog) = (Add<BoxCollider>(new(-300, 0)).Node, Add<BoxCollider>(new(300, 0)).Node);
+        hands.AddListener(cat);
+        hands.AddListener(dog);
+        Game.Step();
+        foreach (var (finger, x) in new[] { (0, -300), (1, 300) })
+        {
+            Game.Input.Press(finger, Middle + new Vector2(x, 0));
+            Game.Step();
+            Game.Input.Move(finger, Middle + new Vector2(x, 200));
+            Game.Step();
+        }
+        var (first, second) = (cat.Position, dog.Position);
+        Assert.Equal((new Vector3(-300, 200, 0), new Vector3(300, 0, 0)), (first, second));
+        foreach (var finger in new[] { 0, 1 })
+            Game.Input.Release(finger, Middle);
+        Game.Step();
+        (first, second) = (cat.Position, dog.Position);
+        YarloUtil.ShakeItAll([cat, dog]);
+        Step(0.1f);
+        Assert.NotEqual(first, cat.Position);
+        Assert.Equal(cat.Position - first, dog.Position - second, static (one, other) => Vector3.Distance(one, other) < 0.01f);
+        Step(1);
+        Assert.Equal((first, second), (cat.Position, dog.Position));
     }
 
     private static T Add<T>(Vector2 at, Node? parent = null) where T : Component, new()

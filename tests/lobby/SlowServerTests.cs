@@ -26,4 +26,25 @@ public sealed class SlowServerTests : RunningLobby
         Until(() => Today()[1].Lecture!.title == "new", 5);
         Assert.Equal([true, false, false], Today().Select(static card => card.Lecture!.IsCompleted));
     }
+
+    /// <summary>What the server answers is no list of series. To try again shows home anew, which asks for them by itself, and then the child has to be free.</summary>
+    [Fact]
+    public void WhoTriesAgainInVainIsAtHome()
+    {
+        Game.Services.Get<HostScript>().Answers["/v1/school/curation"] = """{"message":"later"}""";
+        OpenHome();
+        Answer(PopupOptionType.NotFindRetry, "Retry");
+        Answer(PopupOptionType.NotFindConfirm, "Confirm");
+        Step(5);
+        Assert.Null(PopupManager.Instance.Popup);
+        Assert.All(Failures, static line => Assert.Contains("SetCurationListData", line));
+        Failures.Clear();
+
+        void Answer(PopupOptionType question, string word)
+        {
+            Until(() => PopupManager.Instance.Popup?.popupOptionType == question);
+            Step(1);
+            Tap(Game.Locales.Text(word));
+        }
+    }
 }

@@ -33,5 +33,14 @@ public sealed class CameraUI : Component
             _camera = null;
         cameraImage.Texture = camera.Texture;
         Node.IsSwitchedOn = camera.IsPlaying;
+        Fit(camera.Texture);
+    }
+
+    /// <summary>Shows it as in a mirror. What doesn't fit into the frame is left out at its sides, so that nobody looks squeezed.</summary>
+    private void Fit(Texture seen)
+    {
+        var share = cameraImage.Rect.Size / new Vector2(seen.Width, seen.Height);
+        cameraImage.Part = Rect.Around(new(0.5f), share / MathF.Max(share.X, share.Y));
+        cameraImage.Node.LocalScale = new(-1, 1, 1);
     }
 }

@@ -15,6 +15,9 @@ public sealed class Doorway : Component
 
     public bool IsOpen { get; private set; }
 
+    /// <summary>What is seen behind the open door.</summary>
+    public SpriteRenderer Interior { get; private set; } = null!;
+
     /// <summary>A door that swings open. It stands on its threshold.</summary>
     public static Doorway AddDoor(Node parent, Vector2 at, float height, Color? color = null, int order = 0) =>
         Add("door", parent, at, height, order, new(-104, -212, 208, 372), open => Things.Door(color, open));
@@ -96,7 +99,7 @@ public sealed class Doorway : Component
         var front = node.Picture(look(0), place, height, Front);
         return node.Add<Doorway>(door =>
         {
-            (door._front, door._hole) = (front, new Vector2(hole.Width, hole.Height) * size);
+            (door._front, door.Interior, door._hole) = (front, room, new Vector2(hole.Width, hole.Height) * size);
             door._looks = [.. Enumerable.Range(0, Steps + 1).Select(step => new Sprite(look((float)step / Steps)) { PixelsPerUnit = 1 / size })];
         });
     }

@@ -111,7 +111,8 @@ public partial class StageBase
         if (line.Length == 0)
             return Say(line);
         _told = (line, line == _told.Line ? _told.Times + 1 : 1);
-        return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 ? RestOf(_task) ?? _task : line);
+        // Where the hand shows it next, that needn't wait for a long task.
+        return Say(_told.Times % TimesUntilTask == 0 && _task.Length > 0 && !NeedsHelp ? RestOf(_task) ?? _task : line);
     }
 
     private async Task Explain(Func<Task> reason, bool needsHelp)
@@ -241,7 +242,7 @@ public partial class StageBase
             shareData?.MindSet?.PlayFailSound(misses);
 
         // Whoever has just heard the task with the reason needn't hear it once more.
-        void HearTask() => _toldAt = SoundLoader.IsSaying(_task) ? 0 : _toldAt;
+        void HearTask() => _toldAt = double.IsPositiveInfinity(_toldAt) && SoundLoader.IsSaying(_task) ? 0 : _toldAt;
 
         bool IsNamed() => SoundManager.Instance.Line is { } line && choice?.IsNamed(line.Name) == true;
 

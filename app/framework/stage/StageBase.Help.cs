@@ -29,6 +29,9 @@ public partial class StageBase
             NoReactionGuide?.ShowNow(alsoWhich ? ShowNextMove : ShowWay);
     }
 
+    /// <summary>Stands behind <see cref="OpenTurn()"/>, and shows what comes next, also where the child has done the same before.</summary>
+    public void ShowStep() => NoReactionGuide?.ShowNow(ShowNextMove);
+
     /// <summary>
     /// Says the task again to a child who does nothing, and shows what to do, unless the lecture has a better idea. The token is cancelled when
     /// the child reacts.

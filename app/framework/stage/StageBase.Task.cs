@@ -198,7 +198,7 @@ public partial class StageBase
         foreach (var thing in things)
         {
             // Whoever has begun needs no pointing.
-            if (!(Game.Clock.Time < _toldAt && double.IsFinite(_toldAt)) || Interact is { IsInteracting: true })
+            if (!(_isTelling || (Game.Clock.Time < _toldAt && double.IsFinite(_toldAt))) || Interact is { IsInteracting: true })
                 return;
             thing.Pulse(Swelling);
             await Pause(seconds / things.Count);

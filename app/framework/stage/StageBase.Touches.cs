@@ -6,8 +6,18 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
-    protected ClickableObject WhenTapped(Node thing, Action call) =>
-        Listen(thing, () => Interact is { CanInteractAndNotInteracting: true }, _ => call());
+    protected ClickableObject WhenTapped(Node thing, Action call)
+    {
+        var refusedUntil = double.MinValue;
+        return Listen(thing, () => Interact is { CanInteractAndNotInteracting: true } && Game.Clock.Time >= refusedUntil, _ =>
+        {
+            var mistakes = StageResult?.wrongCount.Value;
+            call();
+            // Whoever touches something wrong twice has erred once.
+            if (StageResult?.wrongCount.Value > mistakes)
+                refusedUntil = Game.Clock.Time + TouchRules.SecondsOfADoubleTap;
+        });
+    }
 
     /// <summary>
     /// Calls this with the finger's place at every tap on a thing, whoever's turn it is: water, toys and instruments always answer. What counts as an

@@ -12,6 +12,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>As far as a finger is broad it may pass something right, and still reaches it.</summary>
     private const float FingerBreadth = 60;
 
+    private const float BackSeconds = 0.3f;
+
     private readonly List<Node> _things = [];
     private readonly List<(Node From, Node To)> _joined = [];
     private readonly List<LineRenderer> _lines = [];
@@ -161,11 +163,25 @@ public sealed class LiveLine : Component, IKnowsNextMoves
             Join(from, meant);
             return;
         }
-        LetGo();
+        if (GoesOn)
+            LetGo();
+        else
+            RunBack();
         Gate?.RemoveInteractionCount();
         // A stroke that goes on may end where it has just arrived.
         if (from is not null && !isOver && At(finger, static _ => true) is var thing && thing != from && !(IsStrict && thing is not null && AreJoined(from, thing)))
             Miss(from, thing);
+    }
+
+    /// <summary>A single line that leads nowhere runs back to where it began.</summary>
+    private void RunBack()
+    {
+        if (_line is { } line)
+        {
+            var (start, end) = (line.Points[0], line.Points[1]);
+            Tween.Between(0, 1, BackSeconds, done => line.SetPoint(1, Vector3.Lerp(end, start, done))).On(line.Node).OnComplete(line.Node.Destroy);
+        }
+        (_line, _from) = (null, null);
     }
 
     private void Miss(Node from, Node? to)
@@ -176,7 +192,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
             return;
         if (to is null && gate is { CountsSlips: false })
         {
-            gate.Slip(null);
+            TouchSound.WithSlip(() => gate.Slip(null));
             return;
         }
         if (gate is not null)

@@ -47,7 +47,7 @@ internal sealed class UnheardTouches : Component
             return;
         var touched = Game.Input.Events?.HitsAt(Game.Input.Position) is [var first, ..] ? first.Node : null;
         // What lies over the lecture, such as the question whether to stop, answers by itself.
-        if (touched?.Scene == Game.Scenes.Kept)
+        if (touched?.Scene == Game.Scenes.Kept || touched?.FindAbove<IHearsChild>() is { IsHearing: true })
             return;
         // What can be touched there, now or later.
         var thing = touched?.IsBelow(Node) == true ? touched.FindAbove<IOpenFor>() as Component : null;

@@ -46,6 +46,7 @@ public sealed class DigitalScale : Component
     {
         await Tween.Between(0, grams, seconds, now => _text.Text = $"{(int)now} g").On(Node).Ease(Ease.OutQuad).Finished(token);
         _text.Text = $"{grams} g";
+        _text.Node.Pulse(1.2f);
     }
 
     /// <summary>A thousand grams become a kilogram, before one's eyes.</summary>

@@ -68,7 +68,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     protected string Of(MostOrLeast lines) => FindsMost ? lines.Most : lines.Least;
 
     /// <summary>Asks, and ends with the right answer.</summary>
-    /// <param name="story">The key of what is told before the question, while the child may answer already.</param>
+    /// <param name="story">The key of what is told before the question: whether the most or the least is asked for, nobody can know sooner.</param>
     protected async Task Find(string story = "")
     {
         // What came before has had its own help.
@@ -78,9 +78,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         task = Of(question);
         _isAsking = true;
         if (story.Length > 0)
-            TellAndAsk(story, task);
-        else
-            GiveTask(task);
+            await Say(story);
+        GiveTask(task);
         await Wait.While(() => _isAsking, Visit);
     }
 

@@ -25,8 +25,8 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Ends with the stage.</summary>
     public CancellationToken Now => Visit;
 
-    /// <summary>The effects of a wrong touch and of a right one.</summary>
-    protected abstract (string Wrong, string Right) Sounds { get; }
+    /// <summary>The effects of a wrong touch and of a right one, and the tune when all are well.</summary>
+    protected abstract (string Wrong, string Right, string Clear) Sounds { get; }
 
     /// <summary>What somebody does who needs nothing, while it says so.</summary>
     protected virtual string Declines => "nod";
@@ -60,6 +60,13 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await opening();
+        if (IsFirstStage)
+        {
+            // Nobody knows yet what is asked.
+            await Say(intro);
+            BeginTask(question);
+            return;
+        }
         Say(intro).Forget();
         AskWhenTold(question);
     }
@@ -93,6 +100,10 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
         teller?.Node.MoveBy(new(0, ComesUp), ComeSeconds).Ease(Ease.OutBack);
         await Say(recap);
         await end;
+        if (IsLastStage)
+            return;
+        Node.Effect(Particles.Confetti, order: 80).PlayOnce();
+        await RingOut(Sounds.Clear);
     }
 
     /// <summary>What is asked before somebody answers.</summary>

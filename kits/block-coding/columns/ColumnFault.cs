@@ -8,6 +8,8 @@ public enum ColumnFault
     OverTheEdge,
     /// <summary>It let a piece fall into a column that was full.</summary>
     ColumnFull,
+    /// <summary>It led on when all was full.</summary>
+    TooFar,
     /// <summary>It ended before all was full.</summary>
     GapsLeft,
 }

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
 
 /// <summary>
 /// Somebody moves to the left and to the right over columns, and lets pieces fall until all columns are full. Every command that isn't a direction
-/// lets one fall. With the last gap the script is over: steps behind it do no harm.
+/// lets one fall. With the last gap the script is over: steps behind it do no harm, unless the lecture counts them.
 /// </summary>
 public abstract class ColumnStage : CodingTaskStage
 {
@@ -22,6 +22,9 @@ public abstract class ColumnStage : CodingTaskStage
     /// <summary>The column over which it begins, from 0.</summary>
     public int start;
 
+    /// <summary>Whether steps behind the last gap are too many: where the child shall find out how many there have to be.</summary>
+    public bool countsAll;
+
     /// <summary>The keys of what is heard when it sets out, and when there is no room for it or for a piece.</summary>
     public string moving = "", stumble = "";
 
@@ -30,7 +33,7 @@ public abstract class ColumnStage : CodingTaskStage
     /// <summary>Why the last run has failed.</summary>
     protected ColumnFault Fault { get; private set; }
 
-    protected override bool IsSolved => columns.Gaps == 0;
+    protected override bool IsSolved => columns.Gaps == 0 && Fault == ColumnFault.None;
 
     /// <summary>Columns can be filled in any order: the child's own way goes on from as far as it leads.</summary>
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts
@@ -39,7 +42,7 @@ public abstract class ColumnStage : CodingTaskStage
         {
             yield return answer;
             var drop = answer.SelectMany(static step => step.WriteOut()).First(static command => command is not Direction);
-            var way = new ColumnWay(columns.heights, columns.rows, start);
+            var way = new ColumnWay(columns.heights, columns.rows, start, countsAll);
             _ = Commands.Take(Many).All(block => way.Take(block.Command));
             way.FillUp(drop);
             if (way.Script.All(step => codingController.BlockPanel.Offers(step.Command)))
@@ -52,6 +55,7 @@ public abstract class ColumnStage : CodingTaskStage
     {
         ColumnFault.OverTheEdge => Coding_SoundKey.OverTheEdge,
         ColumnFault.ColumnFull => Coding_SoundKey.ColumnFull,
+        ColumnFault.TooFar => Coding_SoundKey.OneStepTooMany,
         _ => columns.Gaps == 1 ? Coding_SoundKey.OneGapLeft : Coding_SoundKey.GapsLeft,
     };
 
@@ -101,7 +105,7 @@ public abstract class ColumnStage : CodingTaskStage
             await Step(block, direction == Direction.Left ? -1 : 1, run);
         else
             await Drop(block, run);
-        return Fault == ColumnFault.None && !IsSolved;
+        return Fault == ColumnFault.None && (countsAll || !IsSolved);
     }
 
     protected override Task Fail() => Explain(WhyNot);
@@ -124,13 +128,13 @@ public abstract class ColumnStage : CodingTaskStage
             SoundLoader.PlaySfxFromKey(moving);
         _isOnTheMove = true;
         var next = _column + step;
-        if (next >= 0 && next < columns.heights.Count)
+        if (!IsSolved && next >= 0 && next < columns.heights.Count)
         {
             _column = next;
             await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), mover.MoveTo(Over(next), StepSeconds).Ease(Ease.Linear).Finished(run));
             return;
         }
-        Fault = ColumnFault.OverTheEdge;
+        Fault = IsSolved ? ColumnFault.TooFar : ColumnFault.OverTheEdge;
         var edge = mover.Position + new Vector3(step * columns.cell.X / 2, 0, 0);
         await Task.WhenAll(EnterCommandBlock(block, BumpSeconds, run), mover.MoveTo(edge, BumpSeconds).Ease(Ease.Linear).Finished(run));
         SoundLoader.PlaySfxFromKey(stumble);

@@ -3,7 +3,7 @@ using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrow
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
 
 /// <summary>Fills columns in the head, step by step, without anybody seeing it.</summary>
-internal sealed class ColumnWay(IEnumerable<int> heights, int rows, int start)
+internal sealed class ColumnWay(IEnumerable<int> heights, int rows, int start, bool countsAll)
 {
     private readonly int[] _gaps = [.. heights.Select(height => rows - height)];
     private int _column = start;
@@ -16,6 +16,8 @@ internal sealed class ColumnWay(IEnumerable<int> heights, int rows, int start)
     {
         var isFull = _gaps.Sum() == 0;
         var next = _column + command switch { Direction.Left => -1, Direction.Right => 1, _ => 0 };
+        if (isFull && countsAll)
+            return false;
         // With the last gap the script is over, whatever follows.
         if (!isFull && (next < 0 || next >= _gaps.Length || (command is not Direction && _gaps[next] == 0)))
             return false;

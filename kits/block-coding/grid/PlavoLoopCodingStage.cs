@@ -3,6 +3,32 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// <summary>Beside the child's script there is a fixed block that runs for ever.</summary>
 public abstract class PlavoLoopCodingStage : CodingTaskStage
 {
+    private static readonly Color s_atRest = Color.Rgb(0xA0A0A0);
+
     /// <summary>The block that never ends.</summary>
     public PlavoCommandBlock loopBlock = null!;
+
+    /// <summary>Whether that block is grey as long as no script runs.</summary>
+    public bool isLoopGrey;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Light(false);
+    }
+
+    protected override async Task PlayScriptRoutine(CancellationToken run)
+    {
+        Light(true);
+        await base.PlayScriptRoutine(run);
+        Light(false);
+    }
+
+    private void Light(bool isRunning)
+    {
+        if (!isLoopGrey)
+            return;
+        foreach (var part in loopBlock.ParentBlock!.Node.FindAll<SpriteRenderer>())
+            part.Color = isRunning ? Color.White : s_atRest;
+    }
 }

@@ -37,6 +37,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>Whether somebody or something waits behind the last tile: whoever counts that place as a step, too, has come to it.</summary>
     public bool waitsBeside;
 
+    /// <summary>Whether somebody may also go back over tiles, as long as it comes to the goal in the end.</summary>
+    public bool mayGoBack;
+
     /// <summary>How wide a tile is: as wide as there is room for.</summary>
     public float Cell => tileMap.CellSize.X;
 
@@ -84,7 +87,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     protected abstract Task Arrive();
 
     /// <summary>Goes on to a tile. A lecture in which something happens on the way, or there, adds it.</summary>
-    /// <param name="tile">Its number, from 1: nobody goes to the first one.</param>
+    /// <param name="tile">Its number, from 1: nobody goes to the first one, unless it <see cref="mayGoBack"/>.</param>
     protected virtual Task GoTo(int tile, CancellationToken run) => pawn.StepTo(PlaceOn(tile), StepSeconds, run);
 
     /// <summary>Everything is as before the run.</summary>
@@ -134,7 +137,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         Missing = _way.Count - Commands.Count(static block => block.Command is Direction);
         await base.PlayCommandsRoutine(run).Heard(moving);
         if (Fault == WalkFault.None && Next != Direction.None)
-            Fault = WalkFault.TooShort;
+            (Fault, Missing) = (WalkFault.TooShort, _way.Count - _done);
         pawn.Rest();
         if (!IsSolved)
             Hesitate();
@@ -143,9 +146,10 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var direction = (Direction)block.Command;
-        if (direction == Next)
+        var isBack = mayGoBack && _done > 0 && StepOf(direction) == -StepOf(_way[_done - 1]);
+        if (isBack || direction == Next)
         {
-            _done++;
+            _done += isBack ? -1 : 1;
             await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), GoTo(_done, run));
             return true;
         }
@@ -213,8 +217,10 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     private void ShowArrows()
     {
+        // Behind an empty slot, or an empty frame, nobody knows yet where the way leads on.
+        var known = codingController.RootBlock.Places.TakeWhile(static block => block is not null and not PlavoRepeatCommandBlock { Blocks.Count: 0 }).ToHashSet();
         _guide?.Clear();
-        _guide?.Render(tiles[0].Node.Position, Commands.Select(static block => block.Command).OfType<Direction>().Take(MostArrows), tileMap.CellSize);
+        _guide?.Render(tiles[0].Node.Position, Commands.TakeWhile(block => known.Contains(block) || known.Contains(block.ParentBlock)).Select(static block => block.Command).OfType<Direction>().Take(MostArrows), tileMap.CellSize);
     }
 
     private Vector3 PlaceOn(int tile) => tiles[tile].Node.Position + new Vector3(stand, 0);

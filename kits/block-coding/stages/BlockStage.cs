@@ -32,6 +32,14 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// </summary>
     public void Give(params IReadOnlyList<ScriptStep> steps) => codingController.Give(steps);
 
+    /// <summary>Lays blocks into the script that the child may take out again, as if it had laid them itself.</summary>
+    public void GiveLoose(params IReadOnlyList<ScriptStep> steps)
+    {
+        Give(steps);
+        foreach (var block in codingController.RootBlock.AllBlocks)
+            block.IsGiven = false;
+    }
+
     /// <summary>A step with what is chosen for it, and with what lies in its frame. The blocks must be there already.</summary>
     public ScriptStep Step(Enum command, Enum choice, params IReadOnlyList<ScriptStep> inside)
     {

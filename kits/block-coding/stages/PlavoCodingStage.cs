@@ -86,6 +86,8 @@ public abstract class PlavoCodingStage : BlockStage
 
     protected virtual void OnPlayButtonClick()
     {
+        // Whoever runs a script needn't hear any more what to do.
+        SoundLoader.StopNarration();
         SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
         Memory.HasPlayed = true;
         StopCommandRoutine();
@@ -115,8 +117,6 @@ public abstract class PlavoCodingStage : BlockStage
     protected virtual async Task PlayScriptRoutine(CancellationToken run)
     {
         Interact!.CanInteract = playButton.Interactable = false;
-        // Whoever runs a script needn't hear any more what to do.
-        SoundLoader.StopNarration();
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.ShowOnlyScriptArea, PanelSeconds).Finished(run);
         await PlayCommandsRoutine(run);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(run);

@@ -100,7 +100,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         // One sees already which digit that is.
         _panel.QuizItemSet(_typed = "");
         if (!_wasExplained && HowToType.Length > 0)
-            await keyPad.Explain(HowToType);
+            keyPad.Explain(HowToType).Forget();
         else if (_asked is [_, var ones])
             SoundLoader.PlayFromKey(ones);
         _wasExplained = true;

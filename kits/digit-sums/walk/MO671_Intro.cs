@@ -8,8 +8,11 @@ public class MO671_Intro : Component
     /// <summary>Says hello; says that they set off; tells what to do, as soon as there is a sum.</summary>
     public string hello = "", goodbye = "", task = "";
 
-    /// <summary>What all friends call at the same moment.</summary>
+    /// <summary>What is heard when they greet the child.</summary>
     public IReadOnlyList<string> greetings = [];
+
+    /// <summary>Whether all of them say hello first, at the same moment.</summary>
+    public bool greetsTogether;
 
     /// <summary>Heard when they set off, and when they are on their way.</summary>
     public string moveStart = "", moveEnd = "";
@@ -19,6 +22,8 @@ public class MO671_Intro : Component
         walk.Play("greeting");
         foreach (var call in greetings)
             SoundLoader.PlaySfxFromKey(call);
+        if (greetsTogether)
+            await Pause(walk.SayHello());
         await Say(hello);
         var setsOff = Say(goodbye);
         walk.Play("turn", loop: false);

@@ -6,9 +6,6 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     public MO671_Intro intro = null!;
     public MO671_StageGameController stageGameController = null!;
 
-    /// <summary>Whether each walk that is finished counts at once, also when the child goes on another one.</summary>
-    public bool countsEachWalk;
-
     protected override string HowToType => intro.task;
 
     protected override IEnumerable<Node> Company => [stageGameController.Node];
@@ -24,11 +21,4 @@ public sealed class MO671_ShareData : MO671_BaseShareData
     protected override Task Fail() => stageGameController.FailOnCoroution();
 
     protected override Task Arrive() => stageGameController.Arrive();
-
-    protected override void KeepRun(IReadOnlyList<bool> results)
-    {
-        base.KeepRun(results);
-        if (countsEachWalk)
-            Record();
-    }
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 public sealed class MO671_StageGameController : Component
 {
     private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 1.95f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
-    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 195, GuestNearer = 50, GuestSize = 0.8f, GoalX = 270;
+    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 190, GuestNearer = 50, GuestSize = 0.6f, GoalX = 270, VolumeOfOne = 0.5f;
     private const int Order = 10, OrderOfFriends = 40, OrderOfFrame = 45;
 
     /// <summary>The middle of the part of the screen that the walk keeps.</summary>
@@ -60,6 +60,14 @@ public sealed class MO671_StageGameController : Component
 
     public void Play(string animation, bool loop = true) => _friends.ForEach(friend => friend.State.Set(0, animation, loop));
 
+    /// <summary>All say hello at once, each in its own voice; gives the length in seconds.</summary>
+    public float SayHello() => _friends.Max(static friend =>
+    {
+        var hello = Cries.LineOf(Voice.Of(friend), Cry.Hello);
+        SoundManager.Instance.PlaySfx(hello, VolumeOfOne);
+        return hello.Length;
+    });
+
     /// <summary>The way makes room for the sums.</summary>
     public async Task Narrow()
     {
@@ -85,7 +93,7 @@ public sealed class MO671_StageGameController : Component
         Welcome(guestAtJump, "jump");
         _feet.JumpTo(_feet.Position, JumpHeight, JumpSeconds).Ease(Ease.Linear);
         if (growing != 1)
-            _feet.Pulse(growing, 2 * JumpSeconds);
+            _friends.ForEach(friend => friend.Node.Pulse(growing, 2 * JumpSeconds));
         await Pause(JumpSeconds);
         _effect?.PlayOnce();
         Walk(Walking);
@@ -142,7 +150,7 @@ public sealed class MO671_StageGameController : Component
             return;
         Put(_hurdle, _hurdleAt -= gone);
         if (_hurdleAt < EndOfHurdle)
-            Clear();
+            _hurdle.Node.Destroy();
     }
 
     /// <param name="lift">How far it is held above its foot.</param>

@@ -23,7 +23,10 @@ public sealed record Walk
     public required string Hello { get; init; }
     public required string Task { get; init; }
 
-    /// <summary>What the friends call at the beginning; heard when they set off, and when they are on their way.</summary>
+    /// <summary>Whether all friends say hello at once.</summary>
+    public bool GreetsTogether { get; init; }
+
+    /// <summary>Heard at the beginning, when they set off, and when they are on their way.</summary>
     public IReadOnlyList<string> Greetings { get; init; } = [];
     public string MoveStart { get; init; } = "";
     public string MoveEnd { get; init; } = "";

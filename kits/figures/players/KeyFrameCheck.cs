@@ -6,10 +6,19 @@ public sealed class KeyFrameCheck : Component
     public List<EventKeyData> data = [];
     public Action<EventKeyData> eventOn = static _ => { };
 
-    protected override void OnCreate()
+    private AnimationState _figure = null!;
+    private int _tenth = -1;
+
+    protected override void OnCreate() => _figure = Node.Find<ISkeletonView>()!.State;
+
+    protected override void OnUpdate()
     {
-        var handler = SpineEventHandler.Create(Node, Node.Find<ISkeletonView>()!.State);
-        foreach (var key in data)
-            handler.AddEventData(new(key.animName, key.keyFrame, loop: true, () => eventOn(key)));
+        var playing = _figure.Current();
+        var tenth = playing is null ? -1 : (int)(playing.AnimationTime * 10);
+        if (tenth == _tenth)
+            return;
+        _tenth = tenth;
+        if (data.Find(key => playing?.Is(key.animName) == true && (int)MathF.Round(key.keyFrame * 10) == tenth) is { } now)
+            eventOn(now);
     }
 }

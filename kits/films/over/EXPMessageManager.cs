@@ -62,7 +62,11 @@ public sealed class EXPMessageManager : Component
     /// <param name="line">What it says.</param>
     /// <param name="token">Ends it early.</param>
     /// <param name="pictures">What it shows.</param>
-    public async Task OnAddItem(EXPMessageSlot.Anchor anchor, string line, CancellationToken token, params IReadOnlyList<Picture> pictures)
+    public async Task OnAddItem(EXPMessageSlot.Anchor anchor, string line, CancellationToken token, params IReadOnlyList<Picture> pictures) =>
+        await Wait.Seconds(MathF.Max(line.Length > 0 ? 0 : SecondsToLook, await Begin(anchor, line, token, pictures)), token);
+
+    /// <summary>The same where it asks for something: ends with its first word. Gives how long it is.</summary>
+    public async Task<float> Begin(EXPMessageSlot.Anchor anchor, string line, CancellationToken token, params IReadOnlyList<Picture> pictures)
     {
         if (_balloon?.anchorType != anchor)
         {
@@ -73,7 +77,7 @@ public sealed class EXPMessageManager : Component
         SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
         Place(EXPMessageSlot.Add(_grid, anchor, pictures));
         await Wait.Seconds(ScrollSeconds, token);
-        await Wait.Seconds(MathF.Max(line.Length > 0 ? 0 : SecondsToLook, SoundLoader.PlayFromKey(line)), token);
+        return SoundLoader.PlayFromKey(line);
     }
 
     private void HideBalloon()

@@ -55,6 +55,12 @@ public sealed class FilmButton : Component
         if (!_isThere)
             Come();
         await Node.FindAbove<StageBase>()!.Touch(Node, task, token);
+        Go();
+    }
+
+    /// <summary>Goes as if it was pressed here, after a turn of the stage in which it was one of several.</summary>
+    public void Go()
+    {
         _isThere = false;
         SoundLoader.PlaySfxFromKey(_sound);
         Exp_TweenAni.ObjectHideTween(Node);

@@ -13,6 +13,9 @@ public abstract class MessageStage : FennikExpStage, IShowsOnCard
     /// <summary>A friend writes; ends when it has been said, and looked at.</summary>
     protected Task Receive(string line, params IReadOnlyList<Picture> pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Left, line, Visit, pictures);
 
+    /// <summary>A friend writes what asks for something; ends with the first word, so that the child needn't hear it out.</summary>
+    protected Task Ask(string task, params IReadOnlyList<Picture> pictures) => messageManager.Begin(EXPMessageSlot.Anchor.Left, task, Visit, pictures);
+
     /// <summary>The child writes.</summary>
     protected Task Send(string line, params IReadOnlyList<Picture> pictures) => messageManager.OnAddItem(EXPMessageSlot.Anchor.Right, line, Visit, pictures);
 

@@ -9,9 +9,6 @@ public sealed class TabReport : Component
     private const float Width = 1220, Height = 720, TabWidth = 220, TabHeight = 150, TabY = (Height / 2) + 34, TabStep = 250, Pulled = 16;
     private const float ButtonSize = 150;
 
-    /// <summary>Whether the last page asks something. The button that closes the report isn't the answer, and comes after that: <see cref="OfferEnd"/>.</summary>
-    public bool asksOnLastPage;
-
     private FilmButtons _buttons = null!;
     private List<Node> _tabs = [];
     private Node _close = null!;
@@ -42,8 +39,18 @@ public sealed class TabReport : Component
         });
     }
 
+    /// <summary>Each further tab comes when it is asked for.</summary>
+    public void HoldBackTabs()
+    {
+        foreach (var tab in _tabs.Skip(1))
+            tab.IsSwitchedOn = false;
+    }
+
     /// <summary>Opens at the first page, and ends when the child closes it.</summary>
-    /// <param name="show">Is told which page has opened, and whether it is new to the child. Its last line asks for the next tab.</param>
+    /// <param name="show">
+    /// Is told which page has opened, and whether it is new to the child. Its last line asks for the next tab, or for the button that closes the report: that
+    /// comes when this ends, so that it needn't wait for the end of the line.
+    /// </param>
     /// <param name="task">The key of the line for whoever has read all, and waits.</param>
     public async Task Read(Func<int, bool, Task> show, string task, CancellationToken token)
     {
@@ -53,29 +60,24 @@ public sealed class TabReport : Component
         {
             Turn(page);
             var isNew = page == _read;
-            var isLast = isNew && page == Pages.Count - 1;
-            // The last page's words may name the button.
-            if (isLast && !asksOnLastPage)
-                OfferEnd();
             await show(page, isNew);
-            if (isLast)
-                OfferEnd();
             if (isNew)
                 _read++;
             var isRead = _read == Pages.Count;
-            var pressed = await _buttons.Press(isRead ? task : SoundLoader.LastLine, token, isRead ? [_close, .. _tabs] : [_tabs[_read]]);
+            Offer(isRead ? _close : _tabs[_read]);
+            _buttons.showsAll = !isRead;
+            var pressed = await _buttons.Press(isRead ? task : SoundLoader.LastLine, token, isRead ? [_close, .. _tabs.Except([_tabs[page]])] : [_tabs[_read]]);
             page = _tabs.IndexOf(pressed);
         }
         Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Brings the button that closes the report.</summary>
-    public void OfferEnd()
+    private static void Offer(Node button)
     {
-        if (_close.IsSwitchedOn)
+        if (button.IsSwitchedOn)
             return;
-        _close.IsSwitchedOn = true;
-        _close.PopUp();
+        button.IsSwitchedOn = true;
+        button.PopUp();
     }
 
     private void Turn(int open)

@@ -21,7 +21,7 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isBell, _goesOn;
+    private bool _isChoice, _isBell, _goesOn, _answersAgain;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
@@ -67,9 +67,10 @@ public sealed class TellingThings : Component
     }
 
     /// <summary>Lets the child touch the next one while one tells, which cuts that off. Not where something has to come to its end first.</summary>
-    public TellingThings GoesOn()
+    /// <param name="answersAgain">Whether the one that tells answers the next touch, too.</param>
+    public TellingThings GoesOn(bool answersAgain = false)
     {
-        _goesOn = true;
+        (_goesOn, _answersAgain) = (true, answersAgain);
         return this;
     }
 
@@ -119,7 +120,7 @@ public sealed class TellingThings : Component
     protected override void OnStart()
     {
         foreach (var thing in _isChoice || _goesOn ? _things.Append(_next) : [_next])
-            thing.GetOrAdd<ClickableObject>().Listen(() => _telling is not null && thing != _teller && (IsEnough || (_goesOn && thing != _next)), _ =>
+            thing.GetOrAdd<ClickableObject>().Listen(() => _telling is not null && (_answersAgain || thing != _teller) && (IsEnough || (_goesOn && thing != _next)), _ =>
             {
                 SoundLoader.StopNarration();
                 Stage.CloseTurn();
@@ -149,12 +150,14 @@ public sealed class TellingThings : Component
         return Stage.Choose([.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)], !IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn, token);
     }
 
-    private void ShowButton()
+    /// <summary>Lets the button come when the child has heard enough, also while one still tells: as soon as somebody asks for it. True when that is now.</summary>
+    public bool ShowButton()
     {
         if (!IsEnough || _next.IsSwitchedOn)
-            return;
+            return false;
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         Exp_TweenAni.ObjectShowTween(_next);
+        return true;
     }
 
     /// <summary>Lets a thing tell. Gives what the child has touched to go on, if it hasn't listened to the end.</summary>
@@ -177,6 +180,8 @@ public sealed class TellingThings : Component
         {
             untilNext.Cancel();
             told.Forget();
+            // Whoever never listens to the end finds the way on, too.
+            ShowButton();
             return await next;
         }
         await told;

@@ -62,15 +62,17 @@ public sealed class FennikMathKeypad : Component
         return Typed;
     }
 
-    /// <summary>Says a line about typing, while the digits swell, and then the tick.</summary>
+    /// <summary>Says a line about typing, while the digits swell, and then the tick: whoever has typed or answered meanwhile needs no more of that.</summary>
     public async Task Explain(string line)
     {
         IsExplained = true;
         var third = SoundLoader.PlayFromKey(line) / 3;
         await Wait.Seconds(third, Lifetime.Token);
-        Swell(s_digits);
+        if (Typed.Length == 0)
+            Swell(s_digits);
         await Wait.Seconds(third, Lifetime.Token);
-        Swell(EButtonType.Confirm);
+        if (SoundLoader.IsSaying(line))
+            Swell(EButtonType.Confirm);
         await Wait.Seconds(third, Lifetime.Token);
     }
 

@@ -7,7 +7,7 @@ public sealed class FennikMathTopUI : Component
     private const int Order = 300;
 
     private readonly List<FennikMathTopUIProgressMark> _progressMarks = [];
-    private Node _star = null!;
+    private FennikMathTopUIProgressMark _star = null!;
 
     public float showPosY, hidePosY;
 
@@ -35,7 +35,7 @@ public sealed class FennikMathTopUI : Component
         Node.Picture(board, Vector2.Zero, Height, Order);
         Node.LocalScale = new(MathF.Min(1, mostWidth / board.Size.X));
         _progressMarks.AddRange(Arrange.Row(stageCount, Apart).Select(place => FennikMathTopUIProgressMark.Add(Node, place, MarkSize, Order + 1)));
-        _star = Node.Parent!.Picture(Things.Piece(Form.Star, Colors.Yellow), startTrail, MarkSize, Order + 10).Node;
+        _star = FennikMathTopUIProgressMark.Add(Node.Parent!, startTrail, MarkSize, Order + 10);
         ResetGame();
     }
 
@@ -43,24 +43,22 @@ public sealed class FennikMathTopUI : Component
     {
         _progressMarks.ForEach(static mark => mark.SetState(EState.None));
         Node.ExSetLocalPositionY(hidePosY);
-        _star.IsSwitchedOn = false;
+        _star.Node.IsSwitchedOn = false;
     }
 
     public Tween ShowUI() => Node.MoveLocalYTo(showPosY, SlideSeconds);
 
     public void SetCurrentMark(int curIndex) => _progressMarks[curIndex].SetState(EState.Active);
 
-    /// <summary>Tells what came of a question. Only what was solved has a star that flies.</summary>
+    /// <summary>Tells what came of a question: the star that flies is pale where it wasn't solved.</summary>
     public async Task AddMark(bool isSuccess, int curIndex)
     {
-        var mark = _progressMarks[curIndex];
-        if (isSuccess)
-        {
-            (_star.LocalPosition, _star.IsSwitchedOn) = (new(startTrail, 0), true);
-            await _star.JumpTo(mark.Node.Position, 120, FlightSeconds).Finished(Lifetime.Token);
-            _star.IsSwitchedOn = false;
-        }
-        mark.SetState(isSuccess ? EState.Success : EState.Fail);
+        var (mark, state) = (_progressMarks[curIndex], isSuccess ? EState.Success : EState.Fail);
+        _star.SetState(state);
+        (_star.Node.LocalPosition, _star.Node.IsSwitchedOn) = (new(startTrail, 0), true);
+        await _star.Node.JumpTo(mark.Node.Position, 120, FlightSeconds).Finished(Lifetime.Token);
+        _star.Node.IsSwitchedOn = false;
+        mark.SetState(state);
         Staticfunction_Fennik.TweenZeroDavi(mark.Node, 1.5f, 0.7f);
     }
 }

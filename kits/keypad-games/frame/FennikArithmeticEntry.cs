@@ -8,8 +8,8 @@ public sealed class FennikArithmeticEntry : FennikNormalEntry
 
     private KeypadGame Manager => (KeypadGame)shareData;
 
-    /// <summary>Whoever has played to a result has finished the lecture, also with a lost game.</summary>
-    protected override bool IsFinished => Manager.IsSuccess is not null;
+    /// <summary>Whoever has played to a result has finished the lecture, also with a lost game, and where each game counts also with one of another day.</summary>
+    protected override bool IsFinished => Manager.IsSuccess is not null || (Manager.countsEachGame && sceneDataInfo is { IsCompleted: true });
 
     protected override Task InitializeAsync()
     {

@@ -139,7 +139,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
             button.Node.IsSwitchedOn = true;
             Staticfunction_Fennik.ShowTweenChopChop(button.Node, 0.9f, 0.95f);
         }
-        await Pause(SoundLoader.PlayFromKey(question));
+        SoundLoader.PlayFromKey(question);
         _game.IsOpen = true;
         await Wait.Until(() => _isRetry is not null, Lifetime.Token);
         _isAsking = _game.IsOpen = false;

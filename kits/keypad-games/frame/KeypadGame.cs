@@ -37,6 +37,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     /// </summary>
     public int wrongCountForFail;
 
+    /// <summary>Whether each game counts as soon as it is over, also when the child goes on with another one. Whoever has finished one keeps that.</summary>
+    public bool countsEachGame;
+
     /// <summary>Told of each question that begins, and of each that ends with its mistakes.</summary>
     public event Action<int>? QuestionStarted;
     public event Action<int, int>? QuestionEnded;
@@ -168,6 +171,8 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
                 await AskNext();
             IsSuccess = RightCount >= correctCountForSuccess;
             KeepRun(_results);
+            if (countsEachGame)
+                Record();
             await Cover(true);
             board.IsSwitchedOn = false;
             result.SetResult(IsSuccess == true, IsQuiz ? [.. Enumerable.Range(0, MarkCount).Select(mark => mark < RightCount)] : _results);

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <param name="sign">Whether the numbers are added or taken away.</param>
 public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
-    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 0.5f, MoveSeconds = 0.5f;
+    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 0.5f, MoveSeconds = 0.5f, NameSeconds = 0.6f;
 
     private const int TouchesShown = 2;
 
@@ -82,6 +82,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     {
         if (_expected is not null)
             KeyPad.FocusAllButtons();
+        foreach (var number in Node.FindAll<NumberBox>(Among.Active).Where(static number => number.IsAsked))
+            Staticfunction_Fennik.GuideScaleYoYo(number.Node, MarkedSize);
         if ((KeyPad.IsFull ? KeypadGameSound.TouchTick : _question) is { } line)
             await Wait.Seconds(SoundLoader.SayInFull(line), token);
     }
@@ -156,6 +158,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Show(typed.Length > 0 ? TileLook.Marked : TileLook.Asked);
         });
         Open(question, isTyped: true);
+        Name(meant).Forget();
         var typed = await typing;
         CloseGate();
         KeyPad.Hide();
@@ -180,6 +183,19 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             number.Show(TileLook.Plain);
         foreach (var number in meant)
             number.Show(TileLook.Marked);
+    }
+
+    /// <summary>The numbers that lead to what is asked swell one after the other, until the child has answered.</summary>
+    private async Task Name(IReadOnlyList<NumberBox> meant)
+    {
+        var question = _question;
+        foreach (var number in meant)
+        {
+            if (_question != question)
+                return;
+            number.Node.Pulse(MarkedSize, NameSeconds);
+            await Pause(NameSeconds);
+        }
     }
 
     /// <summary>Opens the child's turn, and says what is asked.</summary>

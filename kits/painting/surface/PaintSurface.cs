@@ -193,6 +193,8 @@ public sealed class PaintSurface : Component, IPointerDown, IDrag, IPointerUp, I
             done = next;
         }
         Draw(Shape.Box(Whole));
+        // A finger that still rests on it paints no more.
+        EndStrokes();
         Finished?.Invoke();
     }
 

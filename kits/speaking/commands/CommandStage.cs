@@ -9,6 +9,8 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     /// <summary>Seconds after which a child who goes on and on is told how to end it.</summary>
     private const float FirstReminder = 120, Reminders = 180;
 
+    private const int Taps = 4;
+
     public CommandEntry main = null!;
     public SpokenChoice choice = null!;
 
@@ -16,7 +18,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     private IReadOnlyList<SpokenCommand> _commands = [];
     private int _misses;
     private double _nextReminder = double.PositiveInfinity;
-    private bool _isOver;
+    private bool _isOver, _wasMicrophoneShown;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => HasDoneAll && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Confirm()] : [];
 
@@ -38,6 +40,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         _commands = commands;
         choice = SpokenChoice.Add(parent, microphone, new([.. commands.SelectMany(static command => command.Others.Prepend(command.Name))]),
             [.. commands.Where(static command => command.Card is not null).Select(static command => (command.Name, command.Card!))]);
+        choice.signal = VoiceTurn_SoundKey.mo523_01_smalldrop;
     }
 
     protected bool HasDone(string command) => _done.Contains(command);
@@ -86,6 +89,15 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
         };
     }
 
+    /// <summary>As soon as somebody listens for the first time the child sees where.</summary>
+    protected override void OnUpdate()
+    {
+        if (_wasMicrophoneShown || !choice.IsListening)
+            return;
+        _wasMicrophoneShown = true;
+        NoReactionGuide?.ShowNow(ShowMicrophone);
+    }
+
     /// <summary>What comes before everything else.</summary>
     protected virtual Task Begin() => Task.CompletedTask;
 
@@ -103,6 +115,12 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
 
     /// <summary>Shows that nothing was understood.</summary>
     protected virtual void Wonder() { }
+
+    private async Task ShowMicrophone(CancellationToken token)
+    {
+        for (var tap = 0; tap < Taps && choice.IsListening && HandGuideUtils.Click(shareData!.HandGuide, choice.MicrophonePlace) is { } hand; tap++)
+            await hand.SequenceToUniTask(token);
+    }
 
     private void Offer()
     {

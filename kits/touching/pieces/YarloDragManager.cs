@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Common.Yarlo;
 
-/// <summary>Makes things loose pieces, until it is disposed.</summary>
+/// <summary>Makes things loose pieces, until it is disposed. One is carried at a time.</summary>
 public sealed class YarloDragManager : IDisposable
 {
     private readonly List<YarloDragListener> _list = [];
@@ -12,6 +12,7 @@ public sealed class YarloDragManager : IDisposable
         Action<YarloDragListener, PointerEvent>? onDragEnd = null)
     {
         var listener = go.Add<YarloDragListener>();
+        listener.BeginDragPredicate += (_, _) => !_list.Exists(static other => other.IsDragging);
         listener.OnBeginDragEvent += (pointer, _) => onDragEnter?.Invoke(listener, pointer);
         listener.OnDragEvent += (pointer, _) => onDragMove?.Invoke(listener, pointer);
         listener.OnEndDragEvent += (pointer, _) => onDragEnd?.Invoke(listener, pointer);

@@ -12,12 +12,13 @@ public static class YarloUtil
     /// <summary>Shakes several things as one.</summary>
     public static void ShakeItAll(IReadOnlyList<Node> children)
     {
-        var places = children.Select(static child => child.LocalPosition).ToArray();
+        var places = children.Select(static child => child.Position).ToArray();
         var hand = new Node("ShakeItChildren", children[0].Parent);
         LogicTweenUtils.Shakeit(hand).OnChange(() =>
         {
+            var way = hand.ToWorld(Vector3.Zero) - hand.Position;
             foreach (var (child, place) in children.Zip(places))
-                child.LocalPosition = place + hand.LocalPosition;
+                child.Position = place + way;
         }).OnComplete(hand.Destroy);
     }
 }

@@ -87,8 +87,15 @@ public sealed class HomeMainView : HomeMain_View
         TellShown();
         // What the server refused at the start it may have now.
         if (!Data.HasCurationList(Data.homeDataInfo.curationKidLevel))
-            OnSelectedKidLevelChange(Data.homeDataInfo.curationKidLevel).Forget();
+            AskAgain().Forget();
         return Task.CompletedTask;
+    }
+
+    private async Task AskAgain()
+    {
+        await Manager.Entry.AskAgainForCurations();
+        if (IsAlive)
+            ShowCurations();
     }
 
     private async Task OnSelectedKidLevelChange(EKidLevel kidLevel)

@@ -41,7 +41,8 @@ internal sealed class HeardLines : Onlooker
                 continue;
             if (line.IsCutOff && !_touches.Exists(touch => (touch.Start > line.Start || touch.End > Math.Min(line.Start + Begun, line.End - Reply)) && touch.Start <= line.End + Begun))
                 Fault(line.Stage, $"\"{line.Text}\" is cut off after {line.Heard:0.0} of {line.Length:0.0} s, though nobody touched anything.");
-            foreach (var other in _lines.Skip(i + 1))
+            // Several who begin in the same moment speak in chorus.
+            foreach (var other in _lines.Skip(i + 1).Where(other => other.Start > line.Start || other.Sound.Clip.Voice == line.Sound.Clip.Voice))
                 if (other.IsSpeech && Math.Min(line.End, other.End) - other.Start > Unheard)
                     Fault(other.Stage, $"\"{line.Text}\" and \"{other.Text}\" are said at once.");
         }

@@ -29,7 +29,7 @@ public sealed class C1261_Stage1 : StageBase
         VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         GiveTask(C1261_SoundKey.kr_c1261_pc_03);
-        var leaving = vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit);
+        var leaving = Leave();
         var reasons = cats.ToDictionary(static cat => cat.Cat.Node, static cat => cat.Reason);
         await Find([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);
         dog.Call(PetKind.Dog);
@@ -42,6 +42,12 @@ public sealed class C1261_Stage1 : StageBase
         vezez.State.PlayOnce("clap");
         await Say(C1261_SoundKey.kr_c1261_pc_04);
         CompleteStage();
+    }
+
+    private async Task Leave()
+    {
+        await Wait.While(static () => SoundLoader.IsSaying(C1261_SoundKey.kr_c1261_pc_03), Visit);
+        await vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit);
     }
 
     /// <summary>A cat that is taken for a dog walks off.</summary>

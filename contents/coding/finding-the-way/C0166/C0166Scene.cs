@@ -26,11 +26,11 @@ public sealed class C0166Scene : CodingScene
         scene.CoversChanges(Color.Rgb(0xCDEBA6));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Opening), false));
         foreach (var (i, round) in Rounds.Index())
-            scene.Stage<C0166_PlayStage>(stage => Lay(stage, round, isFirst: i == 0));
+            scene.Stage<C0166_PlayStage>(stage => Lay(stage, round, i));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Ending), false));
     }
 
-    private static void Lay(C0166_PlayStage stage, Round round, bool isFirst)
+    private static void Lay(C0166_PlayStage stage, Round round, int number)
     {
         round.Ground.AddTo(stage.Node);
         stage.Road(new RoutineWay(round.Way), round.Paving);
@@ -44,8 +44,9 @@ public sealed class C0166Scene : CodingScene
                 stage.Node.Picture(Pictures.Get(s_plants[i % s_plants.Length]), at, i % 2 == 0 ? 130 : 105, order: 4);
         stage.Put((i, at) => C0166_Egg.Add(stage, truck, round.Egg, at, i));
         stage.AddGuide(Cast.Bimo);
+        stage.guide.animClear = number is 1 or 4 ? C0166_PlayStage.Clap : "smile";
         stage.AddRoutine(EggPictures.Egg(round.Egg), round.Routine);
-        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
+        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 
     /// <summary>Whether whoever stands there is seen on a narrow screen, too, and when Bimo comes up.</summary>

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Coding.C0166;
 /// <summary>At each egg the truck does what the child has written. All eggs have to be in it when the road ends.</summary>
 public sealed class C0166_PlayStage : RoutineStage
 {
+    /// <summary>How Bimo cheers now and then; else he only smiles.</summary>
+    public const string Clap = "clap";
+
     private const float CheerSeconds = 1, PopSeconds = 0.4f;
 
     /// <summary>Whose eggs they are: it looks on.</summary>
@@ -40,7 +43,8 @@ public sealed class C0166_PlayStage : RoutineStage
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
         await Say(clear);
         guide.OnLectureClear();
-        SoundLoader.PlaySfxFromKey(C0166_SoundKey.lm601_04_clap_01);
+        if (guide.animClear == Clap)
+            SoundLoader.PlaySfxFromKey(C0166_SoundKey.lm601_04_clap_01);
         await Pause(CheerSeconds);
         await guide.LeaveAsync(Visit);
     }

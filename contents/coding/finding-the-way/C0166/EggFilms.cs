@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0166;
 /// <summary>How the eggs were lost, and how they came home.</summary>
 internal static class EggFilms
 {
+    private const float NearSeconds = 0.5f;
+
     private static readonly Color[] s_colors = [Colors.Yellow, Colors.Green, Colors.Blue, Colors.Pink, Colors.Purple];
 
     public static Storyboard Opening()
@@ -13,12 +15,16 @@ internal static class EggFilms
         var big = story.Add(Animals.Get("dinosaur"), x: 280);
         var eggs = LayEggs(story, 60);
         var bimo = story.Add(Cast.Bimo, x: -400);
+        story.Sound("whoosh");
+        story.Look(big, nearness: 1.6f, NearSeconds);
+        story.Wait(NearSeconds);
         for (var step = 0; step < 2; step++)
         {
             big.Act("jump");
             story.Sound("thump");
             story.Wait(0.6f);
         }
+        story.LookBack(NearSeconds);
         story.Sound("roll");
         foreach (var (i, egg) in eggs.Index())
             egg.Act("roll", then: "roll").Slide(new(i < 2 ? -1150 : 1150, -440), 1 + (i % 3 * 0.3f));

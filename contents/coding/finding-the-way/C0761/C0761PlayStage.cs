@@ -20,16 +20,19 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
 
     public ParticleSystem sparks = null!;
 
+    /// <summary>What this run has printed last.</summary>
+    private EPatternType _printed;
+
     private SkeletonRenderer Model => modelCustomize.Node.Get<SkeletonRenderer>()!;
 
     protected override void AskForPainting() => BeginTask(C0761_SoundKey.C0761IntroPaintingStart);
 
-    protected override async Task AskForScript()
+    protected override Task AskForScript()
     {
         Model.State.PlayOnce("greeting");
-        await Say(C0761_SoundKey.NarLeoComes);
         ShowBlocks();
-        BeginTask(C0761_SoundKey.NarLectureIntroduce);
+        TellAndAsk(C0761_SoundKey.NarLeoComes, C0761_SoundKey.NarLectureIntroduce);
+        return Task.CompletedTask;
     }
 
     protected override async Task Praise()
@@ -40,7 +43,7 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        var (clothes, color, pattern) = (modelCustomize.CurrentClothesType, modelCustomize.CurrentColorType, modelCustomize.CurrentPatternType);
+        var (clothes, color, pattern) = (modelCustomize.CurrentClothesType, modelCustomize.CurrentColorType, _printed);
         switch (block.Chosen)
         {
             case EClothesType chosen:
@@ -50,14 +53,14 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
                 modelCustomize.SetColorType(chosen);
                 break;
             case EPatternType chosen:
-                modelCustomize.SetPatternType(chosen);
+                modelCustomize.SetPatternType(_printed = chosen);
                 break;
         }
         if (clothes != modelCustomize.CurrentClothesType)
             SoundLoader.PlaySfxFromKey(C0761_SoundKey.C0761ClothesChanged);
         if (color != modelCustomize.CurrentColorType)
             SoundLoader.PlaySfxFromKey(C0761_SoundKey.C0761ColorChanged);
-        if (pattern != modelCustomize.CurrentPatternType)
+        if (pattern != _printed)
             SoundLoader.PlaySfxFromKey(C0761_SoundKey.C0761PatternChanged);
         React((ECodingActionType)block.Command);
         await EnterCommandBlock(block, CommandSeconds, run);
@@ -67,6 +70,7 @@ public sealed class C0761PlayStage : PlavoCodingPaint_CodingStage
     /// <summary>The model also comes to rest when the child begins anew or draws again in the middle of a run.</summary>
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
+        _printed = EPatternType.None;
         try
         {
             await base.PlayCommandsRoutine(run);

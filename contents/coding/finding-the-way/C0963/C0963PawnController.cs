@@ -5,6 +5,9 @@ public sealed class C0963PawnController : MakePathBasePawnController
 {
     private const float TurnSeconds = 4;
 
+    /// <summary>Once around, to either side.</summary>
+    private static readonly float[] s_turns = [360, -360];
+
     private static readonly Picture s_headlights = Picture.Draw("headlights", 200, 160, static p =>
     {
         foreach (var side in new[] { -1, 1 })
@@ -34,8 +37,9 @@ public sealed class C0963PawnController : MakePathBasePawnController
     {
         base.Cheer();
         _headlights.IsSwitchedOn = true;
+        var turn = s_turns.ExPick();
         foreach (var one in new[] { Node, turntable })
-            one.SpinBy(360, TurnSeconds).Ease(Ease.InOutSine);
+            one.SpinBy(turn, TurnSeconds).Ease(Ease.InOutSine);
     }
 
     protected override void OnCreate()

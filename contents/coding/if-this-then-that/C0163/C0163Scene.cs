@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Coding.C0163;
 
 /// <summary>A dinosaur in the wild does what the child tells her. A little one watches, and does the same.</summary>
+[SoundsOf(typeof(VoiceTurn))]
 public sealed class C0163Scene : Lecture
 {
     private const int DinosaurOrder = 20, CardOrder = 60;
@@ -28,7 +29,7 @@ public sealed class C0163Scene : Lecture
             (stage.main, stage.dinosaur, stage.little, stage.bimo) = (scene.Entry, dinosaur, little, bimo);
             stage.Understand(stage.Node, new(-440, CardsY), [.. s_commands.Select((command, i) => new SpokenCommand(command.Name,
                 stage.Node.Picture(big.ToPicture(command.Pose, command.Share).OnCard(command.Color, CardSize, CardSize), new(-200 + (i * 205), CardsY), order: CardOrder).Node, command.Others))]);
-            ListeningEar.Add(stage.Node, stage.choice, new(250, 250), tail: -0.7f, DinosaurOrder + 10);
+            stage.ear = ListeningEar.Add(stage.Node, stage.choice, new(250, 250), tail: -0.7f, DinosaurOrder + 10).Node;
         });
         scene.Stage<C0163_Farewell>(stage => (stage.hasStar, stage.dinosaur, stage.little, stage.bimo) = (false, dinosaur, little, bimo));
     }

@@ -8,6 +8,8 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     /// <summary>The little one needs a moment to see what the big one does.</summary>
     private const float LaterSeconds = 0.5f;
 
+    private const float LieSeconds = 1.8f;
+
     /// <summary>Each command, with the keys of what reminds of it, and of what is said when she is so already.</summary>
     private static readonly (string Command, string Reminder, string Already)[] s_words =
     [
@@ -20,6 +22,10 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     public Dinosaur dinosaur = null!, little = null!;
     public SkeletonRenderer bimo = null!;
 
+    /// <summary>What shows that she listens. It stays beside her head, however she rests.</summary>
+    public Node ear = null!;
+
+    private Vector3 _earFromHead;
     private bool _isPraised;
 
     Node IShowsOnCard.OnCard => dinosaur.Node;
@@ -31,12 +37,38 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
 
     protected override string Tick => C0163_SoundKey.Tick;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _earFromHead = ear.Position - dinosaur.Head.Position;
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        ear.Position = dinosaur.Head.Position + _earFromHead;
+    }
+
+    /// <summary>She calls whoever keeps her waiting for long.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (NoReactionGuide is { Hints: > 1 })
+            SoundLoader.PlaySfxFromKey(C0163_SoundKey.AnimalSound3);
+        return base.OnNoReactionGuideStart(token);
+    }
+
     protected override async Task Begin()
     {
         await Say(C0163_SoundKey.NarrationStart1);
         await Do(Lie);
-        await Say(C0163_SoundKey.NarrationStart2);
-        Do(Stand).Forget();
+        await Task.WhenAll(Say(C0163_SoundKey.NarrationStart2), StandUp());
+
+        // Her steps would be heard instead of the child.
+        async Task StandUp()
+        {
+            await Pause(LieSeconds);
+            await Do(Stand);
+        }
     }
 
     protected override async Task Obey(string command)

@@ -13,6 +13,8 @@ public sealed class Dinosaur : Component
 
     public Pose Pose { get; private set; }
 
+    public Node Head => _figure.Bone("head");
+
     public static Dinosaur Add(Node parent, SkeletonData kind, Vector2 at, float size, int order, bool isHeard = true)
     {
         var figure = parent.Figure(kind, at, size, order);

@@ -7,6 +7,7 @@ public sealed class Anemone : WayThing
 
     private Node _closed = null!, _open = null!;
     private SkeletonRenderer _fish = null!;
+    private ParticleSystem _shine = null!;
     private Vector3 _home;
     private bool _blooms;
 
@@ -20,6 +21,7 @@ public sealed class Anemone : WayThing
             own._closed = node.Picture(SeaPictures.Anemone(color, isOpen: false), new(0, 68), Height, order: 12).Node;
             own._open = node.Picture(SeaPictures.Anemone(color, isOpen: true), new(0, 68), Height, order: 12).Node;
             own._fish = node.Figure(Animals.Get(fish), new(0, 40), order: 11, height: FishHeight);
+            own._shine = node.Effect(Particles.Twinkle);
         });
     }
 
@@ -29,6 +31,7 @@ public sealed class Anemone : WayThing
         (_closed.IsSwitchedOn, _open.IsSwitchedOn, _fish.Node.IsSwitchedOn) = (false, true, true);
         _open.ScaleTo(1, OpenSeconds).From(new(0.7f)).Ease(Ease.OutBack);
         SoundLoader.PlaySfxFromKey(C0365_SoundKey.PawnCorrect);
+        _shine.PlayOnce(_open.Position);
         await _fish.Node.MoveBy(new(0, Rise), RiseSeconds).Finished(run);
         _fish.Go(_fish.Node.Position with { X = FarLeft }, Gait.Swim, Lifetime.Token, SwimSeconds, isHeard: false).Forget();
     }

@@ -10,6 +10,8 @@ public sealed class C0365_LongWayStage : LongWayStage
 
     protected override async Task Succeed()
     {
+        SoundLoader.PlaySfxFromKey(C0365_SoundKey.PawnCorrect);
+        Node.Effect(Particles.Stars).PlayOnce(way.vehicle.Node.Position);
         await ((Submarine)way.vehicle).GoOn(guide, clear, Visit);
         CompleteStage();
     }

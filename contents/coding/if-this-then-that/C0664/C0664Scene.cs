@@ -44,7 +44,7 @@ public sealed class C0664Scene : CodingScene
         scene.Stage<C0664_Intro>(static stage =>
         {
             Backdrops.Street.AddTo(stage.Node).Follow();
-            WholeTower(stage.Node, static floor => floor % 3 == 1 ? C0664WindowState.Stain : C0664WindowState.Damp);
+            stage.windows = WholeTower(stage.Node, static floor => floor % 3 == 1 ? C0664WindowState.Stain : C0664WindowState.Damp)[..2];
             stage.pawn = stage.Node.AddDrone(-1);
             stage.guideCharacter = stage.Node.AddVezez(stage.pawn);
             stage.top = Tower.Floor(AllFloors).Y;
@@ -83,11 +83,11 @@ public sealed class C0664Scene : CodingScene
         });
     }
 
-    private static void WholeTower(Node stage, Func<int, C0664WindowState> state)
+    /// <summary>Gives its windows, from below.</summary>
+    private static C0664_Object[] WholeTower(Node stage, Func<int, C0664WindowState> state)
     {
         stage.AddWall(-2, AllFloors, s_paint, hasRoof: true);
-        for (var floor = 0; floor <= AllFloors; floor++)
-            stage.AddWindow(floor, state(floor), s_rooms[floor % s_rooms.Length]);
+        return [.. Enumerable.Range(0, AllFloors + 1).Select(floor => stage.AddWindow(floor, state(floor), s_rooms[floor % s_rooms.Length]))];
     }
 
     /// <summary>A piece of the way up: where it is, its windows from below, and a script that cleans them.</summary>

@@ -32,6 +32,7 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     private int _currentWindowIndex = -1;
     private string? _mistake;
     private bool _wasCheered;
+    private Task _cheering = Task.CompletedTask;
 
     public enum C0664_CommandType
     {
@@ -85,21 +86,22 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
     {
         var command = (C0664_CommandType)block.Command;
         await (command == C0664_CommandType.Up ? FlyUp(block, run) : Work(command, block, run));
-        if (_mistake is not null)
-        {
-            SoundLoader.PlayFromKey(C0664_SoundKey.PawnFail);
-            pawn.State.Set(0, "wrong");
-            pawn.State.Add(0, "idle", loop: true);
-        }
-        else if (IsTop && !isLast && !_wasCheered && windows.Count(static window => window.CurrentState == C0664WindowState.Clear) == windows.Count - 1)
+        if (_mistake is null && IsTop && !isLast && !_wasCheered && windows.Count(static window => window.CurrentState == C0664WindowState.Clear) == windows.Count - 1)
         {
             _wasCheered = true;
-            await Say(C0664_SoundKey.kr_c0664_po_16);
+            _cheering = Say(C0664_SoundKey.kr_c0664_po_16);
         }
         return _mistake is null;
     }
 
-    protected override Task Fail() => Explain(_mistake ?? C0664_SoundKey.kr_c0664_po_22);
+    protected override async Task Fail()
+    {
+        SoundLoader.PlayFromKey(C0664_SoundKey.PawnFail);
+        pawn.State.Set(0, "wrong");
+        pawn.State.Add(0, "idle", loop: true);
+        await _cheering;
+        await Explain(_mistake ?? C0664_SoundKey.kr_c0664_po_22);
+    }
 
     protected override async Task StartOver()
     {
@@ -171,16 +173,8 @@ public sealed class C0664_Stage : CodingTaskStage, IShowsOnCard
         _mistake = MistakeOf(tool, window?.CurrentState);
         var after = isSpray ? C0664WindowState.Bubble : C0664WindowState.Clear;
         window?.coat.Begin(_mistake == C0664_SoundKey.kr_c0664_po_19 ? TowerPictures.Smear : TowerPictures.Coat(after));
-        pawn.Skeleton.SetAttachment("tool", isSpray ? "spray" : "wiper");
-        pawn.State.Set(0, "work", loop: true);
         var share = _mistake is null ? 1 : MistakeShare;
-        var sweep = Tween.Between(0, share, SweepSeconds * share, gone =>
-        {
-            pawn.Node.Position = pawn.Node.Position with { X = _pawnInitPos.X + (gone * TowerPictures.Glass.X) };
-            window?.coat.Share = gone;
-        }).On(pawn.Node).Ease(Ease.Linear);
-        if (_mistake is null)
-            sweep.OnComplete(() => pawn.Node.MoveLocalXTo(_pawnInitPos.X, SweepSeconds));
+        pawn.Sweep(window, isSpray, SweepSeconds, share);
         await EnterCommandBlock(block, SweepSeconds * share * 2, run).Heard(isSpray ? C0664_SoundKey.PawnSpray : C0664_SoundKey.PawnCleaner);
         pawn.State.Set(0, "idle", loop: true);
         if (_mistake is null)

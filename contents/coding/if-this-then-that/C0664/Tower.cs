@@ -45,6 +45,21 @@ internal static class Tower
     public static SkeletonRenderer AddDrone(this Node stage, int floor) =>
         stage.Figure(Vehicles.Get("drone"), Floor(floor) - new Vector2((TowerPictures.Glass.X / 2) + C0664_Stage.Reach, DroneBelowMiddle), DroneSize, DroneOrder);
 
+    /// <summary>Lets the drone work along a window and come back. Whoever errs gets only a share of the way, and stays there.</summary>
+    public static void Sweep(this SkeletonRenderer drone, C0664_Object? window, bool isSpray, float seconds, float share = 1)
+    {
+        drone.Skeleton.SetAttachment("tool", isSpray ? "spray" : "wiper");
+        drone.State.Set(0, "work", loop: true);
+        var left = drone.Node.Position.X;
+        var sweep = Tween.Between(0, share, seconds * share, gone =>
+        {
+            drone.Node.Position = drone.Node.Position with { X = left + (gone * TowerPictures.Glass.X) };
+            window?.coat.Share = gone;
+        }).On(drone.Node).Ease(Ease.Linear);
+        if (share == 1)
+            sweep.OnComplete(() => drone.Node.MoveLocalXTo(left, seconds));
+    }
+
     /// <summary>Vezez on her lift, with an eye on the drone. She stays in sight, however high the camera looks.</summary>
     public static SkeletonRenderer AddVezez(this Node stage, SkeletonRenderer drone)
     {

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Coding.C0861;
 
 /// <summary>Biscuit, a fluffy dog, runs through the park, and the child tells her how to pass whatever stands in her way.</summary>
+[SoundsOf(typeof(VoiceTurn))]
 public sealed class C0861Scene : Lecture
 {
     private const int BimoOrder = 50, CardOrder = 60;

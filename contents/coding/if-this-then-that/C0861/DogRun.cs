@@ -8,7 +8,7 @@ public sealed class DogRun : Component
 
     /// <summary>How far the dog is from the middle of the picture, and from the next obstacle as that is put there.</summary>
     private const float Lead = 360, Ahead = 1800;
-    private const float Room = 150, BesideFan = 320, Pace = 620, PassedFor = 1400, FadeSeconds = 0.5f;
+    private const float Room = 150, BesideFan = 320, Pace = 620, ClimbingPace = 310, PassedFor = 1400, FadeSeconds = 0.5f;
 
     private static readonly string[] s_fans = ["spotted dog", "bearded dog", "long-haired dog"];
 
@@ -43,8 +43,9 @@ public sealed class DogRun : Component
     public async Task Pass(CancellationToken token)
     {
         _isPassing = true;
-        Dog.State.Set(0, "run", loop: true);
-        await _course!.Pass(Dog, Pace, token);
+        var climbs = _course!.Obstacle == DogObstacle.Ramp;
+        Dog.State.Set(0, climbs ? "walk" : "run", loop: true);
+        await _course.Pass(Dog, climbs ? ClimbingPace : Pace, token);
         _isPassing = false;
         Dog.State.Set(0, "idle", loop: true);
         _fan!.State.PlayOnce("clear", then: "sit");

@@ -1,6 +1,7 @@
 namespace Tovana.Contents.Coding.C1262;
 
 /// <summary>Ray, a small sun, shows something in each colour that the child calls out: apples fall, sunflowers grow, tyres roll in.</summary>
+[SoundsOf(typeof(VoiceTurn))]
 public sealed class C1262Scene : Lecture
 {
     private const int RayOrder = 50, CardOrder = 60;

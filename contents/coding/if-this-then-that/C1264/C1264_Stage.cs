@@ -34,7 +34,15 @@ public sealed class C1264_Stage : ThingByThingStage
         return isRight;
     }
 
-    protected override Task Fail() => Explain(Tool is null ? C1264_SoundKey.NoFrame : C1264_SoundKey.kr_c1264_po_07);
+    protected override Task Fail()
+    {
+        if (Tool is not null)
+            return Explain(C1264_SoundKey.kr_c1264_po_07);
+        // All trucks wait for it.
+        SoundLoader.PlaySfxFromKey(C1264_SoundKey.CarWrong);
+        Thing!.SayNo();
+        return Explain(C1264_SoundKey.NoFrame);
+    }
 
     protected override Task StartOver()
     {

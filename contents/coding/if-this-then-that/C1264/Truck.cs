@@ -10,13 +10,14 @@ public sealed class Truck : Component
 
     private readonly List<Node> _load = [];
     private SkeletonRenderer _figure = null!;
+    private ParticleSystem _shine = null!;
 
     public static Truck Add(Node parent, C1264ObjectType color, Vector2 at)
     {
         var figure = parent.Figure(Vehicles.Get("truck"), at, height: Height, order: Order);
         figure.Skeleton.SetSkin($"{color}".ToLowerInvariant());
         figure.Node.Picture(DepotPictures.Parcel(color), Place(0), ParcelSize, Order - 1);
-        return figure.Node.Add<Truck>(own => (own.color, own._figure) = (color, figure));
+        return figure.Node.Add<Truck>(own => (own.color, own._figure, own._shine) = (color, figure, figure.Node.Effect(Particles.Twinkle with { Area = new(220, 130), Size = (40, 90) })));
     }
 
     /// <summary>A parcel hops onto it.</summary>
@@ -29,6 +30,7 @@ public sealed class Truck : Component
         node.ScaleTo(ParcelSize / DepotPictures.ParcelHeight, HopSeconds);
         await node.JumpTo(Node.ToWorld(new(Place(_load.Count), 0)), 60, HopSeconds).Finished(token);
         SoundLoader.PlaySfxFromKey(C1264_SoundKey.StepClear);
+        _shine.PlayOnce(node.Position);
         _figure.State.PlayOnce("touch");
     }
 

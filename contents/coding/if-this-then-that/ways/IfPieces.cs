@@ -6,9 +6,10 @@ internal static class IfPieces
     /// <summary>No thing and no tool has it.</summary>
     private static readonly Color s_frame = Color.Rgb(0x35B5A8);
 
-    /// <summary>A frame that goes on for ever, and the step that belongs into it.</summary>
+    /// <summary>A frame that goes on for ever, and the step that belongs into it. It is the first script, so the hand shows how one is built.</summary>
     public static void AddEndlessFrame(this LongWayStage stage, BlockKind step)
     {
+        stage.showsHand = true;
         stage.answer = [ScriptStep.Forever(step.Command)];
         stage.AddCoding(step, BlockKind.Forever());
         stage.AddHint();

@@ -115,7 +115,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         (_isOutro, scroller.Node.IsSwitchedOn) = (true, true);
         foreach (var quiz in quizzes)
             WhenTapped(quiz.Node, () => OnQuizClick(quiz).Forget());
-        OpenTurn();
+        OpenTurn(C0465_SoundKey.kr_c0465_ppi_05);
         await this.UntilDone(C0465_SoundKey.kr_mn452_na_01_b, Visit);
         dozo.State.Set(0, "cheer", loop: true);
         CompleteStage();

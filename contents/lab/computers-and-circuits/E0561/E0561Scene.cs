@@ -81,7 +81,7 @@ public sealed class E0561Scene : MissionScene
                 (Gear.Add(node, Small, Colors.Red, new(-far, 0), InsideOrder), (float)Large / Small),
                 (Gear.Add(node, Small, Colors.Purple, new(far, 0), InsideOrder), (float)Large / Small),
             ];
-            own.things = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 1, [.. own.gears.Select(static one => one.Gear.Node)]).GoesOn();
+            own.things = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 1, [.. own.gears.Select(static one => one.Gear.Node)]).GoesOn(answersAgain: true);
         });
     }
 
@@ -102,7 +102,7 @@ public sealed class E0561Scene : MissionScene
             own.fairies = all.Zip(Arrange.Row(all.Length, 145), (fairy, at) => (Figure: node.Figure(Guests.Get(fairy.Name), at - new Vector2(0, 260), order: InsideOrder, height: FairyHeight), fairy.Lines))
                 .ToDictionary(static fairy => fairy.Figure.Node, static fairy => (fairy.Figure, new Sayings(fairy.Lines)));
             own.front = new(0, 90);
-            own.things = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 3, [.. own.fairies.Keys]);
+            own.things = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 3, [.. own.fairies.Keys]).GoesOn();
         });
     }
 }

@@ -9,6 +9,8 @@ public sealed class E0561_Interactive : FennikExpStage, IShowsOnCard
     public IReadOnlyList<(E0561_Guess Guess, FilmChoice Other)> guesses = [];
     public FilmChoice choice = null!;
 
+    public E0561_Interactive() => noReactionGuideInterval = Hesitation.Short;
+
     Node? IShowsOnCard.OnCard => laptop.Inside;
 
     bool IShowsOnCard.IsWorthShowing => laptop.IsOpen && Interact is { CanInteract: true };

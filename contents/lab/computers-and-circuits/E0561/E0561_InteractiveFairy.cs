@@ -12,17 +12,17 @@ public sealed class E0561_InteractiveFairy : E0561_Guess
     /// <summary>Where a fairy speaks: before the screen.</summary>
     public Vector2 front;
 
+    private Dictionary<Node, (Vector3 Home, int Order)> _homes = [];
+
     public override string Request => E0561_SoundKey.kr_E0561_jo_01;
 
     public override async Task Tell(Node touched, Func<string, Task> say)
     {
         var (figure, lines) = fairies[touched];
-        var (home, order) = (touched.LocalPosition, figure.SortingOrder);
         figure.SortingOrder = OrderInFront;
         figure.State.Set(0, "fly", loop: true);
         SoundLoader.PlaySfxFromKey(E0561_SoundKey.Wings);
-        touched.ScaleTo(Nearness, FlySeconds);
-        await touched.MoveLocalTo(front, FlySeconds).Finished(Lifetime.Token);
+        Fly(touched, new(front, 0), Nearness);
         try
         {
             await say(lines.Next());
@@ -30,13 +30,23 @@ public sealed class E0561_InteractiveFairy : E0561_Guess
         finally
         {
             // Also when the child goes on before she has finished.
-            touched.ScaleTo(1, FlySeconds);
-            touched.MoveLocalTo(home, FlySeconds).OnComplete(() =>
+            var (home, order) = _homes[touched];
+            Fly(touched, home, 1).OnComplete(() =>
             {
                 figure.State.Set(0, "idle", loop: true);
                 figure.SortingOrder = order;
             });
         }
         await Wait.Seconds(FlySeconds, Lifetime.Token);
+    }
+
+    protected override void OnCreate() => _homes = fairies.ToDictionary(static fairy => fairy.Key, static fairy => (fairy.Key.LocalPosition, fairy.Value.Figure.SortingOrder));
+
+    /// <summary>She may still be on her way to somewhere else.</summary>
+    private Tween Fly(Node fairy, Vector3 to, float size)
+    {
+        Game.Tweens.Kill(fairy);
+        fairy.ScaleTo(size, FlySeconds);
+        return fairy.MoveLocalTo(to, FlySeconds);
     }
 }

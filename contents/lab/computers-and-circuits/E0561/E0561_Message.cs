@@ -29,6 +29,7 @@ public sealed class E0561_Message : MessageStage
 
     private async Task Answer()
     {
+        await Ask(E0561_SoundKey.kr_E0561_bi_01_2, Pictures.Get("magnifying glass"), Pictures.Get("laptop"));
         ShowThatChildWrites();
         foreach (var answer in new[] { yes, no })
         {
@@ -36,7 +37,6 @@ public sealed class E0561_Message : MessageStage
             answer.PopUp();
         }
         SoundLoader.PlaySfxFromKey(E0561_SoundKey.c0162_02_maptile_02);
-        SoundLoader.PlayFromKey(E0561_SoundKey.kr_E0561_bi_01_2);
         var hasLooked = await buttons.Press(E0561_SoundKey.kr_E0561_bi_01_2, Visit, yes, no) == yes;
         foreach (var answer in new[] { yes, no })
             answer.ExFadeActive(false, GoneSeconds);

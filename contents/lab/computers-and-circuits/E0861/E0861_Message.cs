@@ -14,7 +14,7 @@ public sealed class E0861_Message : MessageStage
         SoundLoader.PlayBgm(E0861_SoundKey.BGM001);
         messageManager.Show();
         await Receive(E0861_SoundKey.kr_E0861_bi_01, [.. concert]);
-        await Receive(E0861_SoundKey.ThisTicket, Pictures.Get("ticket"));
+        await Ask(E0861_SoundKey.ThisTicket, Pictures.Get("ticket"));
         // One sees it twice, and may touch either.
         ButtonEventRect.Come();
         await Choose([ButtonEventRect.Node, messageManager.Newest], E0861_SoundKey.ThisTicket);

@@ -76,6 +76,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private void Choose(int number)
     {
+        SoundLoader.StopNarration();
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
         Page.Choose(number);
         // Whoever waits now needn't be asked again.

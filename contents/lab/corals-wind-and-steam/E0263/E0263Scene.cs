@@ -78,7 +78,7 @@ public sealed class E0263Scene : MissionScene
             if (face == Mood.Glad)
                 stage.heart = box;
         }
-        stage.useShuffle = true;
+        (stage.useShuffle, stage.showHandGuideAtAppear) = (true, true);
         (stage.hi, stage.question, stage.smile) = (E0263_SoundKey.kr_E0263_ppi_01, E0263_SoundKey.kr_E0263_bi_01, E0263_SoundKey.kr_E0263_Q_01);
     }
 

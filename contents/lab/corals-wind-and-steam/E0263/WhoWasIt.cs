@@ -17,6 +17,9 @@ internal static class WhoWasIt
         detective.Hold(Pictures.Get("magnifying glass"));
         puppy.Think(Pictures.Get("clapper board"));
         detective.Say("Somebody showed Dodu all those videos. But who?", "curious");
+        foreach (var (x, y) in new[] { (-520, 60), (-440, 230), (-80, 250) })
+            story.Add(Pictures.Get("red question mark"), new(x, y), 110, order: 5).Appear();
+        story.Sound("question");
         puppy.Act("curious");
         return story;
     }
@@ -130,7 +133,7 @@ internal static class WhoWasIt
     private static (Storyboard Story, Actor Detective, Actor Bimo, Actor[] Trail) Outside()
     {
         var story = new Storyboard(PuppyCase.Garden);
-        Actor[] trail = [.. Enumerable.Range(0, 5).Select(i => story.Add(Pictures.Get("paw prints"), new(-170 + (i * 125), story.Ground - 20 - (i % 2 * 50)), 90, order: 1))];
+        Actor[] trail = [.. Enumerable.Range(0, 5).Select(i => story.Add(Pictures.Get("footprints"), new(-170 + (i * 125), story.Ground - 20 - (i % 2 * 50)), 90, order: 1))];
         return (story, story.Add(PuppyCase.Detective, x: -330, size: Size, order: 2), story.Add(Cast.Bimo, x: 470, size: Size, order: 2), trail);
     }
 }

@@ -14,6 +14,8 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     public SkeletonRenderer biAnim = null!;
     public PackedThings packed = null!;
 
+    private bool _knowsButton;
+
     Node? IShowsOnCard.OnCard => null;
 
     /// <summary>The card shows the drone with the box.</summary>
@@ -61,6 +63,8 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         thing.Node.ScaleTo(InBox / thing.Node.Get<SpriteRenderer>()!.Sprite!.Size.Y, 0.2f);
         packed.Add(things[thing].Look);
         biAnim.State.PlayOnce("correct");
+        if (!clearButton.IsSwitchedOn)
+            Exp_TweenAni.ObjectShowTween(clearButton);
         Reply(() => Tell(things[thing].Line)).Forget();
     }
 
@@ -69,10 +73,9 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
     {
         await Say(line);
         var isFull = boxTrigger.Pieces.Count == things.Count;
-        if (clearButton.IsSwitchedOn && !isFull)
+        if (_knowsButton && !isFull)
             return;
-        if (!clearButton.IsSwitchedOn)
-            Exp_TweenAni.ObjectShowTween(clearButton);
+        _knowsButton = true;
         // The next thing may cut the line off, but not what it asks for.
         var task = isFull ? E0763_SoundKey.FullBox : E0763_SoundKey.bi_20;
         GiveTask(task);

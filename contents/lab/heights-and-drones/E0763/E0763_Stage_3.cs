@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0763;
 /// <summary>The child writes the way of the drone over the clouds. At its end Milo gets his parcel.</summary>
 public sealed class E0763_Stage_3 : TileWalkStage
 {
-    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 1.4f, Away = 1100, InSight = 2.1f;
+    private const float FallSeconds = 0.7f, LookSeconds = 0.8f, LeaveSeconds = 1.4f, Away = 1100, InSight = 2.1f, Lean = 15, StraightenSeconds = 0.1f;
 
     /// <summary>Which parcel it is, counted from 0.</summary>
     public int parcel;
@@ -20,7 +20,7 @@ public sealed class E0763_Stage_3 : TileWalkStage
 
     private bool IsInSight => Vector3.Distance(pawn.Node.Position, goal.Position) < Cell * InSight;
 
-    public E0763_Stage_3() => (moving, stumble) = (E0763_SoundKey.flying, E0763_SoundKey.blockfail);
+    public E0763_Stage_3() => (moving, stumble, mayGoBack) = (E0763_SoundKey.flying, E0763_SoundKey.blockfail, true);
 
     protected override Task Run()
     {
@@ -32,16 +32,19 @@ public sealed class E0763_Stage_3 : TileWalkStage
     protected override void ResetStage()
     {
         base.ResetStage();
-        Milo.State.Set(0, "idle", loop: true);
+        pawn.Node.LocalAngles = default;
+        Milo.State.Set(0, "shiver", loop: true);
     }
 
     /// <summary>The very first flight begins with a countdown.</summary>
     protected override Task PlayCommandsRoutine(CancellationToken run) =>
         parcel == 0 && Misses == 0 ? Task.WhenAll(base.PlayCommandsRoutine(run), Say(E0763_SoundKey.ppi_02)) : base.PlayCommandsRoutine(run);
 
-    /// <summary>As soon as Milo can see the drone, he waves.</summary>
+    /// <summary>The drone leans to where it flies. As soon as Milo can see it, he waves.</summary>
     protected override async Task GoTo(int tile, CancellationToken run)
     {
+        var across = MathF.Round((tiles[tile].Node.Position.X - pawn.Node.Position.X) / Cell);
+        pawn.Node.TurnLocalTo(-Lean * across, StepSeconds / 2);
         await base.GoTo(tile, run);
         if (IsInSight)
             Milo.State.Set(0, "greeting", loop: true);
@@ -49,13 +52,15 @@ public sealed class E0763_Stage_3 : TileWalkStage
 
     protected override Task Fail()
     {
+        Straighten();
         if (IsInSight)
-            Milo.State.PlayOnce("wrong");
+            Milo.State.PlayOnce("wrong", then: "shiver");
         return base.Fail();
     }
 
     protected override async Task Arrive()
     {
+        Straighten();
         load.SetParent(Node);
         await load.JumpTo(new Vector2(goal.Position.X, goal.Position.Y + (Cell * 0.3f)), Cell / 2, FallSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0763_SoundKey.present);
@@ -70,4 +75,6 @@ public sealed class E0763_Stage_3 : TileWalkStage
         await Say(thanks);
         await Pause(LookSeconds);
     }
+
+    private void Straighten() => pawn.Node.TurnLocalTo(0, StraightenSeconds);
 }

@@ -67,10 +67,14 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
         await Say(E1161_SoundKey.kr_E1161_sam_01);
         bimo.State.PlayOnce("clear");
         dozo.State.PlayOnce("correct");
+        await Say(E1161_SoundKey.kr_E1161_bi_15);
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.rustle);
+        var first = liana.Climb(bimo, 130, Visit);
+        await Pause(1);
+        await Task.WhenAll(first, liana.Climb(dozo, 330, Visit));
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.mn509_01_clear);
         _clearEffect.PlayOnce();
-        await Say(E1161_SoundKey.kr_E1161_bi_15);
-        await Pause(0.8f);
+        await Pause(1.5f);
     }
 
     private async Task<E1161_Liana> Follow(Node choice, string act)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1162;
 /// <summary>The sloth slides over the treetops as long as the child holds the button.</summary>
 public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
 {
-    private const float SecondsHeld = 3, CandyReach = 70;
+    private const float SecondsHeld = 3, CandyReach = 70, Slow = 200;
 
     /// <summary>Helps along, so that it is really fast.</summary>
     private const float Wind = 0.4f;
@@ -38,6 +38,12 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
         {
             Interact!.RemoveInteractionCount();
             Slide(false);
+        };
+        zipLine.Moved += () =>
+        {
+            // It enjoys its speed, also where nobody pushes.
+            if (zipLine is { Direction: 0, Speed: < Slow } && sam.State.Current()?.Is("slide") == true)
+                sam.State.Set(0, "sit", loop: true);
         };
         zipLine.Meet(friendsAt.From, friendsAt.To, Greet);
         zipLine.Meet(zipLine.Rightmost - 120, zipLine.right.X, () => _hasArrived = true);
@@ -77,9 +83,10 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
         // Once it has been pushed, the slope takes it along.
         zipLine.Slides = true;
         zipLine.Direction = isHeld ? Wind : 0;
-        sam.State.Set(0, isHeld ? "slide" : "sit", loop: true);
-        if (isHeld)
-            SoundLoader.PlayFromKeyIfNonePlaying(E1162_SoundKey.Wheee);
+        if (!isHeld)
+            return;
+        sam.State.Set(0, "slide", loop: true);
+        SoundLoader.PlayFromKeyIfNonePlaying(E1162_SoundKey.Wheee);
     }
 
     /// <summary>The camera goes down to them for a moment.</summary>

@@ -84,16 +84,16 @@ public sealed class E1163Scene : MissionScene
         (stage.hi, stage.smile) = ("", E1163_SoundKey.AllTurns);
         var lower = Offer(CableParts.Wheel, CableParts.Lower, CableParts.WheelSize, E1163_SoundKey.kr_E1163_po_03, E1163_SoundKey.Turns,
             (Pictures.Get("package"), E1163_SoundKey.NoBox), (Pictures.Get("snail"), E1163_SoundKey.NoSnail));
-        var upper = Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels,
+        stage.upper = Offer(CableParts.Wheel, CableParts.Upper, CableParts.WheelSize, E1163_SoundKey.SecondWheel, E1163_SoundKey.BothWheels,
             (Pictures.Get("basketball"), E1163_SoundKey.NoBall), (Pictures.Get("wrapped gift"), E1163_SoundKey.NoBox));
         Offer(CableParts.ElectricMotor, CableParts.Motor, CableParts.MotorHeight, E1163_SoundKey.kr_E1163_po_04, "",
-            (Pictures.Get("snail"), E1163_SoundKey.SlowSnail), (Pictures.Get("alarm clock"), E1163_SoundKey.NoClock)).BelongsTo(stage.building.Node, lower.Node, upper.Node);
+            (Pictures.Get("snail"), E1163_SoundKey.SlowSnail), (Pictures.Get("alarm clock"), E1163_SoundKey.NoClock)).Place.BelongsTo(stage.building.Node, lower.Place.Node, stage.upper.Place.Node);
 
-        PartPlace Offer(Picture part, Vector2 at, float height, string question, string praise, params (Picture, string?)[] wrong)
+        PartTray Offer(Picture part, Vector2 at, float height, string question, string praise, params (Picture, string?)[] wrong)
         {
-            var place = PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10);
-            stage.Offer(new(place, question, praise), bench, 205, [(part, null), .. wrong]);
-            return place;
+            var tray = new PartTray(PartPlace.On(stage.building, "body", part, at + new Vector2(0, CableParts.SiteHeight / 2), height, order: 10), question, praise);
+            stage.Offer(tray, bench, 205, [(part, null), .. wrong]);
+            return tray;
         }
     }
 
@@ -131,7 +131,7 @@ public sealed class E1163Scene : MissionScene
         var canvas = UiNodes.Canvas("lever", order: 55, parent: stage.leverRoot);
         canvas.SortingLayer = SortingLayers.Object;
         stage.lever = canvas.Slider(Colors.Red, 0.5f).Place(new(0.5f), new(0, -440), new(520, 120));
-        stage.clearButton = FilmButton.Add(stage.Node, Things.Button(Symbol.Check, Colors.Green, 240), new(0, -380), 240, E1163_SoundKey.c0262_01_waterpop, order: 60);
+        stage.clearButton = FilmButton.Add(stage.Node, Things.Button(Symbol.Check, Colors.Green, 240), new(575, -370), 240, E1163_SoundKey.c0262_01_waterpop, order: 60);
     }
 
     /// <summary>Vezez builds, and the sloth can't wait: it sits in the car already.</summary>

@@ -19,6 +19,13 @@ public sealed class E1762_AICodingStage : RoutineStage
             whaleShark.Miss();
     }
 
+    protected override Task Praise()
+    {
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
+        return base.Praise();
+    }
+
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => E1762_SoundKey.kr_E1762_ppi_42,

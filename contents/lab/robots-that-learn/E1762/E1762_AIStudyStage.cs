@@ -22,6 +22,7 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     protected override async Task Finish()
     {
         robot.Celebrate(s_middle, friends);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Say(E1762_SoundKey.kr_E1762_ppi_03);
         await Pause(0.8f);
     }

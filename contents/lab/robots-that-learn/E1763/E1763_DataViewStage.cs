@@ -53,7 +53,7 @@ public sealed class E1763_DataViewStage : StageBase
         await Say(E1763_SoundKey.kr_E1763_pong_16);
         await Task.WhenAll(Blink(sizes.Bars[2]), Say(E1763_SoundKey.kr_E1763_pong_17));
         await Task.WhenAll(Blink(sizes.Bars[0]), Say(E1763_SoundKey.Small));
-        await Say(E1763_SoundKey.kr_E1763_pong_18);
+        SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_18);
     }
 
     private async Task TellGenders()
@@ -62,7 +62,7 @@ public sealed class E1763_DataViewStage : StageBase
             await GenderGraph.Serve(part, static _ => { }, Visit);
         await GenderGraph.Finish(Visit);
         await Say(E1763_SoundKey.kr_E1763_pong_19);
-        await Say(E1763_SoundKey.kr_E1763_pong_20);
+        SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_20);
     }
 
     private async Task TellAges()
@@ -70,7 +70,7 @@ public sealed class E1763_DataViewStage : StageBase
         await ages.Grow(RiseSeconds);
         await Task.WhenAll(Blink(ages.Bars[1]), Say(E1763_SoundKey.kr_E1763_pong_21));
         await Task.WhenAll(Blink(ages.Bars[5]), Say(E1763_SoundKey.kr_E1763_bi_02));
-        await Say(E1763_SoundKey.Close);
+        SoundLoader.PlayFromKey(E1763_SoundKey.Close);
     }
 
     private Task Swell(Graph graph)

@@ -13,7 +13,7 @@ public sealed class E1763_NameCreate : Component
         s_names = [E1763_SoundKey.Bubbles, E1763_SoundKey.Pebble, E1763_SoundKey.Sandy, E1763_SoundKey.Sunny, E1763_SoundKey.Robin, E1763_SoundKey.Coral, E1763_SoundKey.Misty, E1763_SoundKey.Sky, E1763_SoundKey.Pearl, E1763_SoundKey.Dotty];
 
     /// <summary>What the next scans find out.</summary>
-    private readonly Queue<(eSexType Sex, int Age, int Range)> _unknown = new(Game.Current.Random.Shuffle(SerchData.All));
+    private readonly List<(eSexType Sex, int Age, int Range)> _unknown = [.. Game.Current.Random.Shuffle(SerchData.All)];
 
     private FilmButtons _buttons = null!;
     private E1763_SharkCard _card = null!;
@@ -46,7 +46,10 @@ public sealed class E1763_NameCreate : Component
     {
         Open(kind);
         await FindName(isFirst, token);
-        var (sex, age, range) = _unknown.Dequeue();
+        // Who looks like a baby is the youngest one that is left.
+        var found = kind == SerchData.Baby ? _unknown.MinBy(static one => one.Age) : _unknown.First(static one => one.Age > SerchData.BabyAge);
+        _unknown.Remove(found);
+        var (sex, age, range) = found;
         var data = new SerchData(sea, _name.Text, kind, sex, age, range, Game.Current.Clock.Now);
         await Scan(data, token);
         _downButton.Come();
@@ -55,6 +58,7 @@ public sealed class E1763_NameCreate : Component
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_05);
             await Wait.Seconds(ComeSeconds, token);
         }
+        _buttons.showsAll = isFirst;
         await _buttons.Press(E1763_SoundKey.kr_E1763_pong_05, token, _downButton);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.d0262_04_smalldown);
         Node.IsSwitchedOn = false;
@@ -80,7 +84,10 @@ public sealed class E1763_NameCreate : Component
     {
         if (isFirst)
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_02);
+        _buttons.showsAll = isFirst;
         var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_02, token, _nameButton);
+        // One name after the other is fun, too.
+        _buttons.showsAll = false;
         while (pressed == _nameButton)
         {
             // Never the same one twice in a row.

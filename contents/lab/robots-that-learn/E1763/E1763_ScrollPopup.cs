@@ -43,7 +43,7 @@ public sealed class E1763_ScrollPopup : Component
         Node.PopUp();
         Show(found);
         if (!_isKnown)
-            await SoundLoader.Say(E1763_SoundKey.kr_E1763_pong_13, token);
+            SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_13);
         _isKnown = true;
         var name = "";
         while (true)

@@ -7,7 +7,7 @@ public sealed class E1763_WorldSerchStage : StageBase
 
     private static readonly string[]
         s_more = [E1763_SoundKey.kr_E1763_pong_08, E1763_SoundKey.kr_E1763_pong_09, E1763_SoundKey.kr_E1763_pong_10, E1763_SoundKey.kr_E1763_pong_11, E1763_SoundKey.kr_E1763_pong_12],
-        s_kinds = ["whale shark", "grey whale shark", "green whale shark", "young whale shark", "dark whale shark"];
+        s_kinds = ["whale shark", "grey whale shark", "green whale shark", SerchData.Baby, "dark whale shark"];
 
     public IReadOnlyList<E1763_SerchPoint> SerchPoint = [];
     public E1763_ScrollPopup Popup = null!;
@@ -65,7 +65,9 @@ public sealed class E1763_WorldSerchStage : StageBase
         souvenir.Picture(Animals.Get(_found[0].Kind).ToPicture("swim"), default, SouvenirHeight);
         InfoPopupButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_06);
+        buttons.showsAll = true;
         await buttons.Press(E1763_SoundKey.kr_E1763_pong_06, Visit, InfoPopupButton);
+        buttons.showsAll = false;
         await Popup.Read(_found, Visit);
         NextStepButton.Come();
     }

@@ -66,6 +66,6 @@ public sealed class E1861Scene : MissionScene
         stage.choices.AddRange(fruits[RipeCount..]);
         foreach (var (i, fruit) in fruits.Index())
             (i < RipeCount ? stage.remarks : stage.reasons)[fruit] = i < RipeCount ? praises[i % praises.Length] : hints[i % hints.Length];
-        (stage.question, stage.smile, stage.useShuffle) = (task, end, true);
+        (stage.question, stage.smile) = (task, end);
     }
 }

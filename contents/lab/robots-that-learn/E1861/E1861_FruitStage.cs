@@ -6,6 +6,18 @@ public sealed class E1861_FruitStage : SortStage<ShareData>
     protected override SortSounds Sounds { get; } = new(
         E1861_SoundKey.Choice, E1861_SoundKey.c0262_01_waterpop, E1861_SoundKey.InBasket, E1861_SoundKey.c0263_11_blockfail, E1861_SoundKey.mn509_01_clear);
 
+    /// <summary>All of it hangs there at once.</summary>
+    protected override Task Offer()
+    {
+        choices.ChangePlaces();
+        SoundLoader.PlaySfxFromKey(Sounds.Choice);
+        foreach (var fruit in choices)
+            fruit.PopUp();
+        return Task.CompletedTask;
+    }
+
+    protected override string LastRemark(Node choice) => "";
+
     /// <summary>What isn't ripe stays where it grows.</summary>
     protected override void ClearAway(IEnumerable<Node> rest) { }
 }

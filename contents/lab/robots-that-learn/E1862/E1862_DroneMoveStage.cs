@@ -29,8 +29,9 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
-        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad);
-        GiveTask(E1862_SoundKey.kr_E1862_mini_02);
+        BeginTask(E1862_SoundKey.kr_E1862_mini_02);
+        await drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        OpenTurn(E1862_SoundKey.kr_E1862_mini_02);
         ShowHow();
         await Wait.While(() => Left.Any(), Visit);
         CloseTurn();

@@ -57,6 +57,7 @@ internal sealed record AppleRow(string Apples, int Frames, Daytime Time, string 
                 ]),
                 BlockKind.If(eCodingType.IF_Block, Colors.Blue, (Ripeness.Ripe, Fruit.Apple.Ripe), (Ripeness.Unripe, Fruit.Apple.Unripe)) with { IsInPalette = Frames == 0 },
             ]);
+        stage.isLoopGrey = true;
         stage.Give([.. Enumerable.Range(0, Frames).Select(_ => stage.Step(eCodingType.IF_Block, needed[^1]))]);
         stage.answer = [.. needed.Select(kind => stage.Step(eCodingType.IF_Block, kind, kind == Ripeness.Ripe ? eCodingType.Get_Block : eCodingType.Cut_Block))];
         stage.AddHint();

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1863;
 [SoundsOf(typeof(CodingScene)), SoundsOf(typeof(LearningRobot)), SoundsOf(typeof(ChartScene))]
 public sealed class E1863Scene : MissionScene
 {
-    private const int ReportOrder = 60, OnPage = 65;
+    private const int ReportOrder = 70, OnPage = 75;
 
     /// <summary>Where each photo was taken, on the map.</summary>
     private static readonly Vector2[] s_trees = [new(-200, 90), new(260, 110), new(-130, -120), new(190, -110)];
@@ -54,7 +54,7 @@ public sealed class E1863Scene : MissionScene
     private static void Analyze(E1863_PhotoAnalyzeStage stage)
     {
         Backdrops.FarmYard.AddTo(stage.Node);
-        stage.Node.Figure(Cast.Bimo, new(-600, -330), order: 8, height: 290);
+        stage.friend = stage.Node.Figure(Cast.Bimo, new(-600, -330), order: 8, height: 290);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(420, -300), height: 500, order: 8);
         var screen = stage.Node.Picture(Things.Board(360, 330), new(60, -10), order: 9);
         screen.OnPostsFrom(-310);
@@ -70,6 +70,7 @@ public sealed class E1863Scene : MissionScene
     private static void AddReport(E1863_PhotoAnalyzeStage stage)
     {
         var report = stage.PopupRoot = TabReport.Add(stage.Node, new(0, -90), ReportOrder, (Fruit.Apple.Ripe, Colors.Red), (Fruit.Persimmon.Ripe, Colors.Orange), (Pictures.Get("world map"), Colors.Blue));
+        report.HoldBackTabs();
         stage.AppleGrop = Share(report.Pages[0], Fruit.Apple, GlobalStringKeyDefine.E1863_0);
         stage.PersimmonGrop = Share(report.Pages[1], Fruit.Persimmon, GlobalStringKeyDefine.E1863_1);
         var map = report.Pages[2].Picture(OrchardPictures.Map, new(-200, -20), order: OnPage).Node;

@@ -5,6 +5,12 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
 {
     private const float DanceSeconds = 1.5f, PinSeconds = 0.35f;
 
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(0, -505);
+
+    /// <summary>Looks on, and is glad.</summary>
+    public SkeletonRenderer friend = null!;
+
     public TabReport PopupRoot = null!;
     public E1863_PortraitController portraitController = null!;
 
@@ -27,9 +33,8 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
 
     protected override async Task Finish()
     {
-        SoundLoader.PlaySfxFromKey(E1863_SoundKey.mn509_01_clear);
-        Node.Effect(Particles.Clear, order: 100).PlayOnce(robot.Node.Position + new Vector3(0, 240, 0));
-        robot.figure.State.Set(0, "dance", loop: true);
+        robot.Celebrate(s_middle, [friend]);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Say(E1863_SoundKey.kr_E1863_pam_01);
         await Pause(DanceSeconds);
         await PopupRoot.Read(Open, E1863_SoundKey.kr_E1863_bi_05, Visit);
@@ -45,7 +50,10 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
     private async Task Open(int page, bool isNew)
     {
         if (!isNew)
+        {
+            portraitController.HideAll();
             return;
+        }
         await ((ePopupTap)page switch
         {
             ePopupTap.Apple => TellShare(AppleGrop, E1863_SoundKey.kr_E1863_pam_02, E1863_SoundKey.kr_E1863_own_01, E1863_SoundKey.kr_E1863_bi_02),
@@ -61,7 +69,7 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
             await pie.Serve(part, static _ => { }, Visit);
         await pie.Finish(Visit);
         await Tell(ECharacterType.Farmer, farmerLine);
-        await Tell(ECharacterType.Bimo, bimoLine);
+        Tell(ECharacterType.Bimo, bimoLine).Forget();
     }
 
     private async Task TellMap()
@@ -79,7 +87,7 @@ public sealed class E1863_PhotoAnalyzeStage : TeachStage, IShowsOnCard
         MapGrop[0].Pulse(1.3f, 1, 2);
         await Tell(ECharacterType.Bimo, E1863_SoundKey.kr_E1863_bi_04);
         await Tell(ECharacterType.Farmer, E1863_SoundKey.kr_E1863_own_04);
-        await Tell(ECharacterType.Bimo, E1863_SoundKey.kr_E1863_bi_05);
+        Tell(ECharacterType.Bimo, E1863_SoundKey.kr_E1863_bi_05).Forget();
     }
 
     private Task Tell(ECharacterType who, string line)

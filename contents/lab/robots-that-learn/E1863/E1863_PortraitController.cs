@@ -28,9 +28,11 @@ public sealed class E1863_PortraitController : Component
         _portraits[characterType].PopUp(PopSeconds);
     }
 
-    protected override void OnCreate()
+    public void HideAll()
     {
         foreach (var portrait in _portraits.Values)
             portrait.IsSwitchedOn = false;
     }
+
+    protected override void OnCreate() => HideAll();
 }

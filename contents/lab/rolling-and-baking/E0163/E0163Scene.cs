@@ -15,6 +15,7 @@ public sealed class E0163Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0xBFE0F2), steps: 4, coding: [2]);
+        scene.Share.camUI = CameraFrame.Add(Rect.Around(new(430, 345), new(400, 300)));
         scene.Stage<E0163_Interactive1_Main>(PullUp);
         scene.Stage<FilmStage>(static stage =>
         {
@@ -82,12 +83,14 @@ public sealed class E0163Scene : MissionScene
         Crane.Add(stage.Node, new(0, Ground + (Notches * Notch)), at, Behind - 1);
         (stage.notch, stage.notches, stage.land) = (Notch, Notches, Edge + 150);
         stage.RopeAni = Pulley.Add(stage.Node, at, Ground, 0.47f);
+        // A turn for each block.
+        (stage.RopeAni.turn, stage.RopeAni.top) = (360 / Notch, Notches * Notch);
         stage.Node.Picture(s_motor, at + new Vector2(-118, 18), 110, Before - 5);
         stage.CharAni = stage.Node.Figure(Cast.Dozo, new(-600, Ground), 0.52f, Before);
         stage.tobi = stage.Node.Figure(BearFamily.Tobi, new(250, Ground + (Notches * Notch)), 0.45f, Before);
         stage.answer = [.. Enumerable.Repeat<ScriptStep>(Turn.Left, Notches)];
         stage.AddSlots(Notches, new(Turn.Left, TurnPicture(1), Colors.Blue), new BlockKind(Turn.Right, TurnPicture(-1), Colors.Orange));
-        stage.Give(Turn.Left, Turn.Left);
+        stage.GiveLoose(Turn.Left, Turn.Left);
         stage.AddHint(330);
         (stage.keepsRight, stage.whenReady) = (true, E0163_SoundKey.kr_E0163_ppi_02);
         stage.ClearEffect = stage.Node.Effect(Particles.Clear);

@@ -26,6 +26,8 @@ public sealed class E0163_Interactive1_Main : FennikExpStage, IShowsOnCard
     private bool _isTraced, _isUp;
     private double _lastSound;
 
+    public E0163_Interactive1_Main() => noReactionGuideInterval = Hesitation.Short;
+
     Node IShowsOnCard.OnCard => pulley.Wagon.Node;
 
     bool IShowsOnCard.IsWorthShowing => pulley.Lift > 0;

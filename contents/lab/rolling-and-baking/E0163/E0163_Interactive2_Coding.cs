@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0163;
 /// <summary>A motor turns the wheel as the script says: to the left the wagon rises, to the right it sinks.</summary>
 public sealed class E0163_Interactive2_Coding : CodingTaskStage
 {
-    private const float TurnSeconds = 1, BackSeconds = 1, OutOfSight = 1300;
+    private const float TurnSeconds = 1, BackSeconds = 1, OutOfSight = 1300, SecondsUntilJoy = 2;
 
     /// <summary>Who has built the motor, and who waits above.</summary>
     public SkeletonRenderer CharAni = null!, tobi = null!;
@@ -45,7 +45,11 @@ public sealed class E0163_Interactive2_Coding : CodingTaskStage
         CharAni.State.Set(0, "cheer", loop: true);
         tobi.State.Set(0, "cheer", loop: true);
         await Say(E0163_SoundKey.kr_E0163_ppi_03);
-        await RopeAni.RollOff(land, OutOfSight, E0163_SoundKey.wheelloop, Visit);
+        var rolling = RopeAni.RollOff(land, OutOfSight, E0163_SoundKey.wheelloop, Visit);
+        await Pause(SecondsUntilJoy);
+        SoundLoader.PlaySfxFromKey(E0163_SoundKey.clear);
+        ClearEffect.PlayOnce(tobi.Node.Position);
+        await rolling;
         CompleteStage();
     }
 

@@ -17,6 +17,8 @@ public sealed class E0163_Interactive3_Main : FennikExpStage
 
     private bool _isDone;
 
+    public E0163_Interactive3_Main() => noReactionGuideInterval = Hesitation.Short;
+
     protected override void OnCreate()
     {
         foreach (var (i, note) in E0163_SoundKey.marimba.Index())
@@ -41,7 +43,7 @@ public sealed class E0163_Interactive3_Main : FennikExpStage
         CompletEffect.PlayOnce(GomAni.Node.Position + new Vector3(0, 120, 0));
         bimo.State.Set(0, "cheer", loop: true);
         await Say(E0163_SoundKey.bi_02);
-        await PlayVideo_1(RockStory.PapaWakesUp);
+        await PlayCall(RockStory.PapaWakesUp);
         CompleteStage();
     }
 

@@ -39,12 +39,12 @@ internal static class Recipe
             Pour(p, -14, 60, s_dough);
             foreach (var (x, flavour) in s_row)
                 Cake(p, x, [CupcakePictures.Dough(flavour), CupcakePictures.Case(flavour, Mood.Glad)]);
-        }), Things.Bowl(Colors.Blue), new(60, 140), 110, 58, static bowl => bowl.ShakePlace(new(8, 8), 2, count: 14), 1, 3),
+        }), Things.Bowl(Colors.Red), new(60, 140), 110, 58, static bowl => bowl.ShakePlace(new(8, 8), 2, count: 14), 1, 3),
         new(E0361_SoundKey.bi_17, Page("baking", 0xFFDDB0, static p =>
         {
             p.Draw(Things.Oven(isOpen: true), Rect.Around(new(-60, 0), new(340, 415)));
-            foreach (var x in new[] { -130, 10 })
-                p.Draw(CupcakePictures.Whole(Flavour.Chocolate), Rect.Around(new(x, 8), new(100, 125)));
+            foreach (var (x, flavour) in s_row)
+                p.Draw(CupcakePictures.Whole(flavour), Rect.Around(new((x * 0.38f) - 60, -10), new(72, 90)));
         }), Things.Clock(3), new(222, 70), 150, 0, static clock => clock.ShakePlace(new(10, 4), 2, count: 26), 2, 4),
         new(E0361_SoundKey.bi_19, Page("cream", 0xE3D8F8, static p =>
         {

@@ -16,7 +16,6 @@ public sealed class E1961Message : MessageStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1961_SoundKey.BGM004);
         messageManager.Show();
         await Receive(E1961_SoundKey.Chat1, Pictures.Get("house"), Pictures.Get("full moon"));
         await Receive(E1961_SoundKey.Chat2, Pictures.Get("full moon"), Pictures.Get("red question mark"));

@@ -100,12 +100,11 @@ public sealed class E1962Game1 : FennikExpStage
         await _cargo.MoveBy(new(0, Leave), LeaveSeconds).Ease(Ease.InBack).Finished(Visit);
     }
 
+    /// <summary>Each of them is new, so the hand shows all.</summary>
     private async Task Press(FilmButton button, string task)
     {
-        button.Come();
-        await Say(task);
-        var pressed = button.Press(Visit);
-        ShowHow();
+        var pressed = button.Press(task, Visit);
+        NoReactionGuide?.ShowNow(ShowNextMove);
         await pressed;
     }
 

@@ -7,6 +7,7 @@ public sealed class E1962Game2 : FennikExpStage
     public const int InARow = 4;
 
     private const int DomeOrder = 30;
+    private const float Pale = 0.5f;
 
     private readonly List<(LoosePiece Piece, MoonDome Dome)> _domes = [];
     private bool _hasTunnel;
@@ -33,6 +34,8 @@ public sealed class E1962Game2 : FennikExpStage
             var piece = dome.Node.Add<LoosePiece>();
             piece.KeepHome();
             piece.OnBeginDragEvent += (_, _) => RefreshConnection();
+            piece.OnDragEvent += (pointer, _) => ShowPlaces(pointer.WorldPosition);
+            piece.OnEndDragEvent += (_, _) => ShowPlaces(null);
             piece.Sounds(E1962_SoundKey.Join, E1962_SoundKey.Down);
             piece.Dropped += Judge;
             DropPlace? last = null;
@@ -68,6 +71,16 @@ public sealed class E1962Game2 : FennikExpStage
         await Say(E1962_SoundKey.Bimo22);
         await Pause(1);
         CompleteStage();
+    }
+
+    /// <summary>Whoever carries a dome sees whether the place below it is free, and what stands there gets pale.</summary>
+    /// <param name="finger">Null when the child has let go.</param>
+    private void ShowPlaces(Vector3? finger)
+    {
+        foreach (var tile in tileList)
+            tile.Node.Get<SpriteRenderer>()!.Color = finger is not { } at || !tile.Covers(at) ? Color.White : tile.IsFree ? Colors.Green : Colors.Red;
+        foreach (var (piece, dome) in _domes)
+            dome.Node.ExSetAlpha(finger is not null && piece.Place is not null ? Pale : 1);
     }
 
     private void Judge(Drop drop)

@@ -87,7 +87,7 @@ public sealed class E1962Scene : MissionScene
         {
             var tile = stage.Node.Picture(s_tile, MoonBase.At(place) - new Vector2(0, 68), order: 5).Node;
             tile.Area(new(E1962Game2.Apart, 215), new(0, 68));
-            return tile.Add<DropPlace>(static place => (place.LetsGo, place.Spot) = (true, static _ => new(0, 68)));
+            return tile.Add<DropPlace>(static place => (place.LetsGo, place.Swelling, place.Spot) = (true, 1.2f, static _ => new(0, 68)));
         })];
         stage.Node.Picture(s_rack, new(-511, -120), order: 8);
         stage.buttonList = [.. Enumerable.Range(0, PackedModules.Room).Select(static i => new Vector2(-614 + (i % 2 * 206), 92 - (i / 2 * 212)))];

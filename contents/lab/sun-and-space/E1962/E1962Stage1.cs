@@ -57,9 +57,9 @@ public sealed class E1962Stage1 : FennikExpStage
         card.IsSwitchedOn = false;
         gaugeEffect[_deployCount].Color = Color.White;
         gaugeEffect[_deployCount].Node.PopUp();
+        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Lamp[_deployCount]);
         _deployCount++;
         Hit();
-        SoundLoader.PlaySfxFromKey(E1962_SoundKey.Lamp);
         SoundLoader.PlayFromKeyIfNonePlaying(_deployCount switch { 1 => E1962_SoundKey.Bimo1, 3 => E1962_SoundKey.Bimo2, 5 => E1962_SoundKey.Bimo3, _ => "" });
     }
 }

@@ -19,7 +19,7 @@ public sealed record HouseLook(Color Wall, Color Tiles, Color Door, Func<Shape> 
     public Picture Draw() => Picture.Draw($"house of a friend {Wall} {Tiles} {Roof.Method.Name}", Width, Height, p =>
     {
         var roof = Roof();
-        p.Solid(Craft.Box(190, Eaves + 190, 70, 170, 8), Color.Rgb(0xC9785A), 8);
+        p.Solid(Craft.Box(190, Eaves + 170, 70, 210, 8), Color.Rgb(0xC9785A), 8);
         p.Fill(Craft.Box(190, Eaves + 276, 92, 30, 15), Color.White);
         p.Solid(Craft.Box(0, Ground + (WallHeight / 2), WallWidth, WallHeight, 14), Wall, 12);
         foreach (var y in new[] { 70, 150, 230, 310 })

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM407;
 /// <summary>Santa on his round from house to house, and the camera that goes along.</summary>
 public sealed class LM407_ShareData : ShareData
 {
-    private const float LockView = 196, ZoomSeconds = 1, WaySeconds = 2.8f, PutSeconds = 0.6f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
+    private const float LockView = 196, ZoomSeconds = 1, WonderSeconds = 1, JoySeconds = 1.1f, WaySeconds = 2.8f, PutSeconds = 0.6f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
 
     /// <summary>How far left of the door he waits.</summary>
     private const float Aside = 330;
@@ -19,8 +19,15 @@ public sealed class LM407_ShareData : ShareData
     {
         santaSpine.Node.IsSwitchedOn = false;
         (sleigh.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, true);
-        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.flyRudolf);
-        await sleigh.Land();
+        var bells = SoundLoader.PlaySfxLoopFromKey(Delivery_SoundKey.flyRudolf);
+        try
+        {
+            await sleigh.Land();
+        }
+        finally
+        {
+            bells?.Destroy();
+        }
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.arrive_0);
         var (ground, size) = (Waiting(house), santaSpine.Node.LocalScale);
         santaSpine.Node.Position = sleigh.Driver.Node.Position;
@@ -36,9 +43,11 @@ public sealed class LM407_ShareData : ShareData
         await santaSpine.Go(Waiting(house), Gait.Walk, Delivery_SoundKey.walking, token, WaySeconds);
     }
 
-    /// <summary>Shows the lock from so near that one can draw on it.</summary>
+    /// <summary>Wonders at the lock, and shows it from so near that one can draw on it.</summary>
     public async Task ZoomIn(LM407_House house, CancellationToken token)
     {
+        santaSpine.State.PlayOnce("curious");
+        await Wait.Seconds(WonderSeconds, token);
         await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token);
         // The reindeer has no time to wait, and nobody sees it leave.
         sleigh.Node.IsSwitchedOn = false;
@@ -46,11 +55,12 @@ public sealed class LM407_ShareData : ShareData
 
     public Task ZoomOut(LM407_House house, CancellationToken token) => Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token);
 
-    /// <summary>Goes in with a present, and comes out without it.</summary>
+    /// <summary>Is glad that the door opens, goes in with a present, and comes out without it.</summary>
     public async Task Deliver(LM407_House house, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorOpen);
-        await house.doorSpine.Open();
+        santaSpine.State.PlayOnce("correct");
+        await Task.WhenAll(house.doorSpine.Open(), Wait.Seconds(JoySeconds, token));
         santaSpine.Hold(house.present, GiftHeight);
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.take_out_cha);
         await santaSpine.Go(house.Threshold, Gait.Walk, token);

@@ -48,15 +48,17 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     protected override async Task SuccessOnCoroution()
     {
         CloseTurn();
+        // Whoever is right now needs no reason any more.
+        SoundLoader.StopNarration();
         SoundPlay(LM407_SoundKey.answerOn);
         await Round.ZoomOut(currentHouse, Visit);
         dots.Node.IsSwitchedOn = false;
         currentHouse.Unlock();
         await Task.WhenAll(Round.Deliver(currentHouse, Visit), Say(told));
+        SoundPlay(LM407_SoundKey.stageClear);
         if (IsLastStage)
         {
             Round.santaSpine.State.Set(0, "clear", loop: true);
-            SoundPlay(LM407_SoundKey.stageClear);
             await Say(LM407_SoundKey.narr_end);
         }
         StageClear();
@@ -67,18 +69,18 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         await base.FailOnCoroution();
         SoundPlay(LM407_SoundKey.fail);
         dots.Blame(_wrong.From, _wrong.To);
-        await Task.WhenAll(Say(Reason()), Pause(FailSeconds));
+        var reason = Say(Reason());
+        await Pause(FailSeconds);
         dots.Clear();
         _done = 0;
-        if (FailRestartCheck())
-        {
-            await Say(LM407_SoundKey.narr_again);
-            await Ask();
-        }
-        else
+        if (!FailRestartCheck())
         {
             GiveTurn();
+            return;
         }
+        await reason;
+        await Say(LM407_SoundKey.narr_again);
+        await Ask();
     }
 
     protected override bool IsBegun => _done > 0;

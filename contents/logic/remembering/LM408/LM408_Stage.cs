@@ -22,6 +22,8 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
 
     public LM408_Stage() => next = LM408_SoundKey.narr_next;
 
+    protected override bool IsOnlyTold => true;
+
     /// <summary>The buttons have notes of their own.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM408_SoundKey.fail, "");
 
@@ -60,13 +62,7 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         return Task.CompletedTask;
     }
 
-    protected override async Task Wrong(BaseClickItem choice)
-    {
-        var asked = answerObjList[answerCnt];
-        asked.Fail((LM408_Btn)choice);
-        await Task.WhenAll(base.Wrong(choice), Pause(FailSeconds));
-        asked.Ask();
-    }
+    protected override Task Wrong(BaseClickItem choice) => Task.WhenAll(base.Wrong(choice), Fail((LM408_Btn)choice));
 
     protected override async Task Clear(BaseClickItem choice)
     {
@@ -80,6 +76,15 @@ public sealed class LM408_Stage : RecallStage, IShowsOnCard
         SoundPlay(LM408_SoundKey.stageClear);
         Round.santaSpine.State.Set(0, "clear", loop: true);
         await Say(IsLastStage ? LM408_SoundKey.narr_end : "");
+    }
+
+    /// <summary>The wrong sign is seen for a moment, and then its place waits again.</summary>
+    private async Task Fail(LM408_Btn button)
+    {
+        var asked = answerObjList[answerCnt];
+        asked.Fail(button);
+        await Pause(FailSeconds);
+        asked.Ask();
     }
 
     private void Fill(int place, LM408_Btn button)

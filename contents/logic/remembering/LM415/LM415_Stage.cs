@@ -6,6 +6,9 @@ public sealed class LM415_Stage : RecallStage
     private const float BubbleSeconds = 0.25f, PopSeconds = 1.5f, FountainSeconds = 0.4f, BreathSeconds = 0.8f, Surface = 170;
     private const int Fountains = 3;
 
+    /// <summary>Water that shoots up high.</summary>
+    private static readonly ParticleSettings s_fountain = Particles.Splash with { Bursts = [], Also = [], Duration = 0.5f, Rate = 80, Life = (0.8f, 1.2f), Spread = 14, Speed = (1000, 1450) };
+
     /// <summary>What there is to pop before the child is asked.</summary>
     public List<LM415_Bubble> bubbles = [];
 
@@ -16,6 +19,8 @@ public sealed class LM415_Stage : RecallStage
     private ParticleSystem _breath = null!;
 
     protected override RecallSounds Sounds { get; } = new("", LM415_SoundKey.fail, LM415_SoundKey.success);
+
+    protected override bool IsOnlyTold => true;
 
     private LM415_ChoiceItem Pool => (LM415_ChoiceItem)quizItemObjList[answerIndexList[0]];
 
@@ -52,8 +57,17 @@ public sealed class LM415_Stage : RecallStage
         var pool = (LM415_ChoiceItem)choice;
         SoundPlay(LM415_SoundKey.bubble);
         _breath.PlayOnce(pool.Node.Position + new Vector3(0, Surface, 0), BreathSeconds);
-        await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
-        await pool.Move(up: false, Visit);
+        // The child may try another pool meanwhile.
+        pool.RacastOn(false);
+        try
+        {
+            await Task.WhenAll(pool.Move(up: true, Visit), base.Wrong(choice));
+        }
+        finally
+        {
+            await pool.Move(up: false, Visit);
+            pool.RacastOn(true);
+        }
     }
 
     protected override async Task Clear(BaseClickItem choice)
@@ -62,9 +76,11 @@ public sealed class LM415_Stage : RecallStage
         await Pool.Move(up: true, Visit);
         Pool.chaSpine!.State.Set(0, "clear", loop: true);
         var words = Say(told);
+        SoundPlay(LM415_SoundKey.stageClear);
         for (var i = 0; i < Fountains; i++)
         {
-            Node.Effect(Particles.Splash, order: 60).PlayOnce(Pool.Node.Position + new Vector3((i - 1) * 120, 160, 0));
+            SoundPlay(LM415_SoundKey.fountain);
+            Node.Effect(s_fountain, order: 60).PlayOnce(Pool.Node.Position + new Vector3((i - 1) * 120, 160, 0));
             await Pause(FountainSeconds);
         }
         await words;

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f, AppearSeconds = 0.8f;
+
+    /// <summary>Spreads from the skin of a drum with each beat.</summary>
+    private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
 
     public LM601_Char currentChaObj = null!;
     public LM601_Spots spots = null!;
@@ -14,10 +17,20 @@ public sealed class LM601_Stage : RecallStage
     /// <summary>What is said before somebody plays, and when the child has done the same.</summary>
     public string look = "", told = "";
 
+    private ParticleSystem _beat = null!, _clearEffect = null!;
+
     public LM601_Stage() => next = LM601_SoundKey.narr_next;
 
     /// <summary>The drums themselves are heard.</summary>
     protected override RecallSounds Sounds { get; } = new("", LM601_SoundKey.fail_drum, "");
+
+    protected override void Init()
+    {
+        base.Init();
+        // Whoever is the first comes out of nothing.
+        currentChaObj.Node.IsSwitchedOn = !IsFirstStage;
+        (_beat, _clearEffect) = (Node.Effect(s_beat, order: 30), Node.Effect(Particles.Clear, order: 30));
+    }
 
     protected override async Task Show(bool isAgain)
     {
@@ -26,6 +39,13 @@ public sealed class LM601_Stage : RecallStage
         {
             SoundPlay(LM601_SoundKey.curtain_open);
             await curtain.Open();
+        }
+        if (!currentChaObj.Node.IsSwitchedOn)
+        {
+            currentChaObj.Node.IsSwitchedOn = true;
+            SoundPlay(LM601_SoundKey.cha_appear);
+            currentChaObj.spine.State.PlayOnce("appear");
+            await Pause(AppearSeconds);
         }
         if (!isAgain)
             currentChaObj.spine.State.PlayOnce("greeting");
@@ -69,6 +89,7 @@ public sealed class LM601_Stage : RecallStage
         await Play((LM601_Drum)choice, answerCnt - 1);
         await Pause(BeatSeconds / 2);
         SoundPlay(LM601_SoundKey.stageClear_1);
+        _clearEffect.PlayOnce(Node.Position);
         currentChaObj.spine.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(BowSeconds));
         if (curtain is null)
@@ -81,6 +102,7 @@ public sealed class LM601_Stage : RecallStage
     {
         await currentChaObj.Beat(drum, Visit);
         SoundPlay(drum.kind.Beat);
+        _beat.PlayOnce(drum.Node.Position + new Vector3(0, LM601_Drum.Height / 3, 0));
         spots.Light(beat, drum.kind.Color);
         drum.Node.Pulse();
         if (drum.kind.Name.Length == 0)

@@ -8,6 +8,9 @@ public sealed class LM602_Stage : RecallStage
 
     private static readonly Vector2 s_middle = new(0, -440);
 
+    /// <summary>No light is on behind a wrong door.</summary>
+    private static readonly Color s_dim = Color.Rgb(0xB4C0F0);
+
     /// <summary>The first one is asked for.</summary>
     public List<LM602_Cha> chaList = [];
 
@@ -62,7 +65,8 @@ public sealed class LM602_Stage : RecallStage
     {
         var door = (LM602_Door)choice;
         var other = door.chaObj;
-        other?.spineAnim.State.Set(0, "greeting", loop: true);
+        other?.spineAnim.State.PlayOnce("wrong");
+        door.Way.Interior.Color = s_dim;
         // Where the one who is asked for has been nobody else is: one would take a little monster for it.
         var words = Say(other?.fail ?? (door.Former == chaList[0] ? chaList[0].fail : door.ShowMonster()));
         // The child may knock at another one meanwhile.
@@ -89,9 +93,7 @@ public sealed class LM602_Stage : RecallStage
         _successParticle.PlayOnce(friend.Node.Position + new Vector3(0, 260, 0));
         friend.spineAnim.State.Set(0, "clear", loop: true);
         await Say(told);
-        if (!IsLastStage)
-            Task.WhenAll(Way.Leave(friend, Visit), Swing((LM602_Door)choice, isOpen: false)).Forget();
-        await Pause(CheerSeconds);
+        await (IsLastStage ? Pause(CheerSeconds) : Task.WhenAll(Way.Leave(friend, Visit), Swing((LM602_Door)choice, isOpen: false)));
     }
 
     private async Task ComeIn(LM602_Cha friend, int place)

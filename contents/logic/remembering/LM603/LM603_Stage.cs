@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM603;
 /// <summary>A sandwich is filled and is empty again. The child recalls what went in, one after the other, and a hungry friend eats it.</summary>
 public sealed class LM603_Stage : RecallStage
 {
-    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f;
+    private const float RiseSeconds = 0.6f, Below = 520, FlightSeconds = 0.8f, FlightHeight = 160, Mouthful = 0.3f, ChewSeconds = 1.2f, BetweenFoods = 0.2f, BetweenCards = 0.2f, PopSeconds = 0.5f, Outside = 1400, LeavingSeconds = 2;
 
     /// <summary>Who is hungry.</summary>
     public SkeletonRenderer hero = null!;
@@ -18,15 +18,23 @@ public sealed class LM603_Stage : RecallStage
 
     private Vector3 _stand;
 
-    public LM603_Stage() => (question, next, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.first, LM603_SoundKey.nar3);
+    public LM603_Stage()
+    {
+        (question, next, askAgain, startAgain) = (LM603_SoundKey.nar2, LM603_SoundKey.nar_next, LM603_SoundKey.first, LM603_SoundKey.nar3);
+        noReactionGuideInterval = Hesitation.Short;
+    }
 
     protected override RecallSounds Sounds { get; } = new(LM603_SoundKey.example, LM603_SoundKey.fail, LM603_SoundKey.goodParticle);
+
+    /// <summary>Without a filling there is nothing to take away.</summary>
+    protected override bool IsOnlyTold => answerCnt == 0;
 
     protected override void Init()
     {
         base.Init();
         _stand = hero.Node.LocalPosition;
         hero.Node.LocalPosition = _stand - new Vector3(0, Below, 0);
+        sandwich.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Show(bool isAgain)
@@ -36,6 +44,8 @@ public sealed class LM603_Stage : RecallStage
             SoundPlay(LM603_SoundKey.heroAppear);
             await hero.Node.MoveLocalTo(_stand, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
             hero.State.PlayOnce("greeting");
+            SoundPlay(Sounds.Choice);
+            sandwich.Node.PopUp(PopSeconds);
         }
         await Say(isAgain ? LM603_SoundKey.nar1 : greet);
         for (var i = 0; i < answerIndexList.Count; i++)
@@ -45,6 +55,20 @@ public sealed class LM603_Stage : RecallStage
         }
         await Pause(memoDuration);
         await sandwich.Clear(Visit);
+    }
+
+    /// <summary>The cards come one after the other, from the left.</summary>
+    protected override async Task Offer()
+    {
+        ChoiceIconItemRandomSet();
+        foreach (var card in quizItemObjList.OrderBy(static card => card.Node.Position.X))
+        {
+            SoundPlay(Sounds.Choice);
+            card.ObjActiveOn(true, 0);
+            card.Node.PopUp(PopSeconds);
+            await Pause(BetweenCards);
+        }
+        await Pause(PopSeconds - BetweenCards);
     }
 
     protected override async Task Right(BaseClickItem choice)
@@ -58,11 +82,13 @@ public sealed class LM603_Stage : RecallStage
     protected override async Task Wrong(BaseClickItem choice)
     {
         hero.State.PlayOnce("wrong");
-        await Say(answerIndexList.Contains(choice.index) ? LM603_SoundKey.later((Filling)choice.index) : LM603_SoundKey.missing((Filling)choice.index));
-        if (answerCnt == 0)
-            return;
-        await sandwich.Clear(Visit);
-        StartOver();
+        var reason = Say(answerIndexList.Contains(choice.index) ? LM603_SoundKey.later((Filling)choice.index) : LM603_SoundKey.missing((Filling)choice.index));
+        if (answerCnt > 0)
+        {
+            await sandwich.Clear(Visit);
+            StartOver();
+        }
+        await reason;
     }
 
     protected override async Task Clear(BaseClickItem choice)
@@ -79,7 +105,7 @@ public sealed class LM603_Stage : RecallStage
         hero.State.Set(0, "clear", loop: true);
         await Say(told);
         if (!IsLastStage)
-            await hero.Node.MoveLocalTo(_stand - new Vector3(0, Below, 0), RiseSeconds).Ease(Ease.InBack).Finished(Visit);
+            await hero.Go(hero.Node.Position with { X = Outside }, Gait.Walk, Visit, LeavingSeconds);
     }
 
     private async Task Drop(int filling)

@@ -40,6 +40,12 @@ public sealed class LM604_Cha : Component
 
     public void Cheer() => _chaSpine.State.Set(0, "clear", loop: true);
 
+    /// <summary>Sees the bus coming.</summary>
+    public void Wave() => _chaSpine.State.PlayOnce("greeting");
+
+    /// <summary>Somebody else was asked for.</summary>
+    public void Regret() => _chaSpine.State.PlayOnce("wrong");
+
     protected override void OnCreate()
     {
         (_chaSpine, _queue) = (Node.Get<SkeletonRenderer>()!, Node.LocalPosition.AsVector2());

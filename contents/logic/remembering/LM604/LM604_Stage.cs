@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM604;
 /// <summary>Friends get on a bus one after the other, and hide. The child finds them in the same order.</summary>
 public sealed class LM604_Stage : RecallStage
 {
-    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 0.8f, DuckSeconds = 0.4f, MarkHeight = 120, Following = 0.5f, LightSeconds = 0.2f;
+    private const float Far = 2000, StopAt = 260, ArrivalSeconds = 1.8f, LeavingSeconds = 2, LookSeconds = 1, DuckSeconds = 0.4f, MarkHeight = 120, BusMiddle = 260, Following = 0.5f, LightSeconds = 0.2f, WaveSeconds = 1;
 
     /// <summary>The middle of a window, seen from the feet of whoever sits in it.</summary>
     private static readonly Vector2 s_window = new(0, 172);
@@ -23,6 +23,8 @@ public sealed class LM604_Stage : RecallStage
     /// <summary>Shines in the window of whoever has sat down last.</summary>
     private Node _light = null!;
 
+    private ParticleSystem _clearEffect = null!;
+
     public LM604_Stage() => (question, next, askAgain) = (LM604_SoundKey.narr_1, LM604_SoundKey.narr_next, LM604_SoundKey.narr_first);
 
     protected override RecallSounds Sounds { get; } = new(LM604_SoundKey.choisIconOn, LM604_SoundKey.fail, LM604_SoundKey.success);
@@ -33,15 +35,22 @@ public sealed class LM604_Stage : RecallStage
         busObj.Node.LocalPosition = busObj.Node.LocalPosition with { X = -Far };
         _light = busObj.Seats[0].Picture(s_light, s_window, order: 110).Node;
         _light.IsSwitchedOn = false;
+        _clearEffect = Node.Effect(Particles.Clear, order: 50);
     }
 
     protected override async Task Show(bool isAgain)
     {
         var words = Say(isAgain ? LM604_SoundKey.narr_again : look);
         if (isAgain)
+        {
             await Task.WhenAll(currentActiveChaList.Select(static friend => friend.GetOff()));
+        }
         else
+        {
             await Task.WhenAll(LineUp(), Arrive());
+            Array.ForEach(currentActiveChaList, static friend => friend.Wave());
+            await Pause(WaveSeconds);
+        }
         await words;
         foreach (var (i, friend) in currentActiveChaList.Index())
         {
@@ -51,7 +60,8 @@ public sealed class LM604_Stage : RecallStage
             _light.SetParent(busObj.Seats[SeatOf(i)], keepWorldPlace: false);
             _light.ExFadeActive(true, LightSeconds);
         }
-        await Pause(LookSeconds);
+        // The more there are, the longer one can look who sits where.
+        await Pause(LookSeconds * currentActiveChaList.Length);
         DuckAll();
         _light.ExFadeActive(false, LightSeconds);
         await Pause(DuckSeconds);
@@ -83,6 +93,7 @@ public sealed class LM604_Stage : RecallStage
         var place = answerIndexList.IndexOf(choice.index);
         if (place >= 0)
             currentActiveChaList[place].Rise();
+        Array.ForEach(currentActiveChaList, static friend => friend.Regret());
         await base.Wrong(choice);
         DuckAll();
         StartOver();
@@ -95,6 +106,7 @@ public sealed class LM604_Stage : RecallStage
         mark.Go().Forget();
         await Withdraw();
         SoundPlay(LM604_SoundKey.stageClear);
+        _clearEffect.PlayOnce(busObj.Node.Position + new Vector3(0, BusMiddle, 0));
         foreach (var friend in currentActiveChaList)
             friend.Cheer();
         await Say(told);

@@ -24,6 +24,7 @@ public sealed class Television : Component
     private VideoPlayer _player = null!;
     private SpriteRenderer _screen = null!, _still = null!;
     private string _film = "";
+    private bool _isHeldByPause;
 
     /// <param name="at">The middle of its screen.</param>
     public static Television Add(Node parent, Vector2 at, string film, int order)
@@ -60,7 +61,23 @@ public sealed class Television : Component
         (_screen.Enabled, _still.Node.IsSwitchedOn) = (true, false);
         _player.Rewind();
         _player.Play();
-        await Wait.While(() => _player.IsPlaying, token);
+        await Wait.Until(() => _player.Time >= _player.Length, token);
         _screen.Enabled = false;
+    }
+
+    protected override void OnCreate() => GameMainManager.Instance.IsPause.Skip(1).Subscribe(OnPause).AddTo(this);
+
+    /// <summary>Whoever is asked whether to stop here misses nothing of the film.</summary>
+    private void OnPause(bool isPause)
+    {
+        if (isPause)
+        {
+            _isHeldByPause = _player.IsPlaying;
+            _player.Stop();
+        }
+        else if (_isHeldByPause && !GameMainManager.Instance.IsCloseButtonClick)
+        {
+            _player.Play();
+        }
     }
 }

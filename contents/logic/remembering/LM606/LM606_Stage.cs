@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM606;
 /// <summary>A pizza loses its toppings, and the child brings each back to its place. After two mistakes in a row it is whole once more for a while.</summary>
 public sealed class LM606_Stage : StageBase
 {
-    private const float SlideSeconds = 0.6f, Above = 1100, Aside = 1800, LookSeconds = 1.3f, ShakeSeconds = 0.5f, HandSeconds = 1.2f;
+    private const float SlideSeconds = 0.6f, Above = 1100, Aside = 1800, LookSeconds = 3, ShakeSeconds = 0.5f, HandSeconds = 1.2f;
     private const int MissesToShow = 2;
 
     public Node currentPizza = null!;
@@ -59,9 +59,9 @@ public sealed class LM606_Stage : StageBase
     /// <summary>All toppings can be seen, and then they slide off.</summary>
     private async Task Show(string words)
     {
+        await Say(words);
         foreach (var topping in toppingList)
             topping.Node.Pulse();
-        await Say(words);
         await Pause(LookSeconds);
         currentPizza.ShakePlace(new(30, 0), ShakeSeconds);
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.ToppingOff);
@@ -101,13 +101,14 @@ public sealed class LM606_Stage : StageBase
         SoundLoader.PlaySfxFromKey(LM606_SoundKey.fail);
         guest.State.PlayOnce("wrong");
         Miss();
-        await Say(LM606_SoundKey.elsewhere(topping.toppingEnum));
+        var reason = LM606_SoundKey.elsewhere(topping.toppingEnum);
         if (++_reStartReadyCnt < MissesToShow)
         {
-            OpenTurn(LM606_SoundKey.narr_1);
+            await Reply(() => Say(reason));
             return;
         }
         _reStartReadyCnt = 0;
+        await Say(reason);
         await Task.WhenAll(toppingList.Select(other => other.PutOn(Visit)));
         await Show(LM606_SoundKey.again);
     }

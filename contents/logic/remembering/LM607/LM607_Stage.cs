@@ -76,8 +76,10 @@ public sealed class LM607_Stage : StageBase
         await Pause(PopSeconds);
         GiveTask(Question.Question);
         // In the first stage a child learns what this game is about.
-        if (IsFirstStage)
-            NoReactionGuide!.ShowNow(ShowNextMove);
+        if (!IsFirstStage)
+            return;
+        NoReactionGuide!.SetInterval(Hesitation.Short);
+        NoReactionGuide.ShowNow(ShowNextMove);
     }
 
     private async Task Judge(LoosePiece toy, Drop drop)
@@ -98,6 +100,7 @@ public sealed class LM607_Stage : StageBase
         ClearBench();
         toy.Leave();
         friend.Play();
+        Task.WhenAll(Asked.Where(other => other != friend).Select(other => other.Go(Visit))).Forget();
         await Say(friend.player.Enjoy);
         await Pause(EnjoySeconds);
         if (_answerCnt + 1 == answerDataList.Length)
@@ -107,7 +110,7 @@ public sealed class LM607_Stage : StageBase
             CompleteStage();
             return;
         }
-        await Task.WhenAll(Asked.Select(friend => friend.Go(Visit)));
+        await friend.Go(Visit);
         _answerCnt++;
         await Ask();
     }
@@ -117,12 +120,12 @@ public sealed class LM607_Stage : StageBase
         SoundLoader.PlaySfxFromKey(LM607_SoundKey.fail);
         friend.anim.State.PlayOnce("wrong");
         Miss();
-        await Say(friend.player.Fail);
         if (StageResult!.wrongCount.Value % 2 == 1)
         {
-            OpenTurn(Question.Question);
+            await Reply(() => Say(friend.player.Fail));
             return;
         }
+        await Say(friend.player.Fail);
         ClearBench();
         await Task.WhenAll(Asked.Select(friend => friend.Go(Visit)));
         await Show(LM607_SoundKey.again);

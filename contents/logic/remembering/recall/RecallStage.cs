@@ -95,7 +95,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         // Whichever of them is found first was the one that was asked for.
         if (isInAnyOrder && Interact.CanInteract && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
             (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
-        _hasCutIn = SoundLoader.IsSaying(question);
+        if (Interact.CanInteract)
+            _hasCutIn = SoundLoader.IsSaying(question);
         base.QuizItemClickOn(pointer, item);
     }
 

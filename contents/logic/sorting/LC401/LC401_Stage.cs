@@ -62,6 +62,7 @@ public sealed class LC401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LC401_SoundKey.success01);
         HideOthers(choice);
         choice.Pulse();
+        Burst(choice);
         await questionMark.Go();
         choice.ExFadeActive(false, 0.5f);
         fourth.Node.PopUp(PopSeconds);

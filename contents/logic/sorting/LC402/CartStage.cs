@@ -71,6 +71,7 @@ public sealed class CartStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>They jump one after the other, as their names are said.</summary>
     private async Task Load()
     {
+        Act("greeting");
         var seconds = SoundLoader.PlayFromKey(told) / goods.Length;
         var last = Task.CompletedTask;
         foreach (var thing in goods)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LC404;
 /// <summary>A washing machine with eyes. What one gives it lies in its drum, and goes round and round in the end.</summary>
 public sealed class LC404_WashingMachine : SortPlace
 {
-    private const float WashingMachineJumpPower = 100, WashingMachineJumpDuration = 0.5f, WashSeconds = 3, Turns = 3, Shrink = 0.75f, Talking = 0.05f;
+    private const float WashingMachineJumpPower = 100, WashingMachineJumpDuration = 0.5f, WashSeconds = 3, Turns = 3, Talking = 0.05f;
     private const int ClothOrder = 10, WaterOrder = 90, FrontOrder = 100;
 
     /// <summary>Where things lie in the drum, one after the other.</summary>
@@ -41,7 +41,6 @@ public sealed class LC404_WashingMachine : SortPlace
     public override async Task TakeIn(Node thing)
     {
         _eyes.Laugh(true);
-        thing.ScaleTo(thing.LocalScale * Shrink, WashingMachineJumpDuration);
         await thing.JumpTo(_rotator.Position, WashingMachineJumpPower, WashingMachineJumpDuration).Finished(Lifetime.Token);
         thing.SetParent(_rotator);
         foreach (var renderer in thing.FindAll<Renderer>())

@@ -55,7 +55,12 @@ public sealed class LC405_Stage : SortStage<ShareData>
             base.Ask();
     }
 
-    protected override Task Offer() => IsSecond ? Task.CompletedTask : FallDown();
+    /// <summary>Whoever waits for the child looks up to the stars.</summary>
+    protected override Task Offer()
+    {
+        Sigh(() => Act("curious")).Forget();
+        return IsSecond ? Task.CompletedTask : FallDown();
+    }
 
     /// <summary>At first it stays: it will be collected next.</summary>
     protected override void ClearAway(IEnumerable<Node> rest)
@@ -79,6 +84,7 @@ public sealed class LC405_Stage : SortStage<ShareData>
     private async Task FallDown()
     {
         SoundLoader.PlaySfxFromKey(LC405_SoundKey.button_appear);
+        hero!.State.Set(0, "curious", loop: true);
         await Task.WhenAll(choices.OrderBy(static choice => choice.Position.X).Select(async (choice, i) =>
         {
             await Pause(i * AppearAnimationInterval);
@@ -89,6 +95,7 @@ public sealed class LC405_Stage : SortStage<ShareData>
             SoundLoader.PlaySfxFromKey(LC405_SoundKey.landing);
             choice.Pulse(new Vector2(1.15f, 0.8f), 0.3f);
         }));
+        hero.State.Set(0, "idle", loop: true);
     }
 
     /// <summary>What was in the basket jumps back to where it lay.</summary>

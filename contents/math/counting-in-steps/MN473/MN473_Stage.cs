@@ -28,7 +28,12 @@ public sealed class MN473_Stage : ToldStage
     {
         foreach (var pair in characters)
         {
-            pair.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN473_SoundKey.mo523_03_dragtouch);
+            pair.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MN473_SoundKey.mo523_03_dragtouch);
+                Play(pair, "touch");
+            };
+            pair.OnEndDragEvent += (_, _) => Play(pair, "idle");
             pair.Dropped += drop => Judge(pair, drop);
         }
         // It shows what it can do.
@@ -43,6 +48,12 @@ public sealed class MN473_Stage : ToldStage
         signs.Node.Parent!.IsSwitchedOn = false;
         foreach (var (i, car) in colliders.Index())
             car.Takes = _ => !movesOn || i < (_seated / 2 * 2) + 2;
+    }
+
+    private static void Play(LoosePiece pair, string animation)
+    {
+        foreach (var friend in pair.Node.FindAll<SkeletonRenderer>())
+            friend.State.Set(0, animation, loop: true);
     }
 
     private void Judge(LoosePiece pair, Drop drop)
@@ -92,10 +103,10 @@ public sealed class MN473_Stage : ToldStage
 
     private async Task Ride()
     {
-        await Say(MN473_SoundKey.kr_mn473_na3_04);
         SoundLoader.PlaySfxFromKey(MN473_SoundKey.mn416_fun_4);
         foreach (var rider in rollerCoaster.Node.FindAll<SkeletonRenderer>().Where(static rider => rider.Masking == Masking.Inside))
             rider.State.Set(0, "dance", loop: true);
+        await Say(MN473_SoundKey.kr_mn473_na3_04);
         rollerCoaster.Go(1, RideSeconds).Forget();
         signs.Node.Pulse(1.3f, 0.8f, 2);
         await Say(closing);

@@ -41,7 +41,12 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         customShareData.piece.Enabled = quizs is null;
         if (quizs is not null)
         {
-            quizs.Answered += (_, isRight) => Judge(isRight, null);
+            quizs.Answered += (card, isRight) =>
+            {
+                if (isRight)
+                    Burst(card.Node);
+                Judge(isRight, null);
+            };
             // A card is no mistake on any island.
             foreach (var island in customShareData.numberBlockList)
                 island.Node.Get<DropPlace>()?.Destroy();
@@ -67,11 +72,12 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         customShareData.Block(start).Number.Look(NumeralLook.Glowing);
         Look(1);
         quizs?.Ask(Target);
+        // Nobody can know yet how he jumps.
         if (IsFirstStage)
-            await Say(opening[1]);
-        // Whoever has heard how he jumps may go on at once.
+            foreach (var line in opening[1..^1])
+                await Say(line);
         OpenTurn(opening[^1]);
-        await GoOn(() => TellOfRow(IsFirstStage ? opening[2..] : opening));
+        await GoOn(() => TellOfRow(IsFirstStage ? opening[^1..] : opening));
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -153,11 +159,9 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
             await ClearStage();
             return;
         }
-        if (_moveCount == 1)
-            await Say(MN474_SoundKey.kr_mn474_na3_06);
         quizs?.Ask(Target);
         await Pause(quizs is null ? 0 : NumberChoice.AppearSeconds);
-        ReopenTurn();
+        await GoOn(() => _moveCount == 1 ? Say(MN474_SoundKey.kr_mn474_na3_06) : Task.CompletedTask);
     }
 
     /// <summary>All islands are seen, and those on which the hero has been are counted once more.</summary>

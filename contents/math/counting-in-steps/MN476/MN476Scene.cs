@@ -6,10 +6,10 @@ public sealed class MN476Scene : CartScene
     private static readonly (int Answer, string Fruit, Backdrop Where, SkeletonData Driver, Color Color, float Height, float Loaded, string Closing, string[] Opening)[] s_rounds =
     [
         (2, "red-apple", Backdrops.Orchard.In(Season.Autumn), Guests.Get("bear"), Colors.Red, 100, 0.8f, MN476_SoundKey.narr_17, [MN476_SoundKey.narr_2, MN476_SoundKey.narr_13, MN476_SoundKey.narr_15]),
-        (3, "strawberry", Backdrops.Garden.In(Season.Spring), Guests.Get("rabbit"), Colors.Pink, 92, 0.72f, MN476_SoundKey.narr_20, [MN476_SoundKey.narr_18]),
-        (4, "coconut", Backdrops.Beach, Guests.Get("monkey"), Colors.Blue, 76, 0.7f, MN476_SoundKey.narr_23, [MN476_SoundKey.narr_21]),
-        (6, "lemon", Backdrops.Park.At(Daytime.Evening), Guests.Get("koala"), Colors.Yellow, 74, 0.56f, MN476_SoundKey.narr_26, [MN476_SoundKey.narr_24]),
-        (10, "banana", Backdrops.DinosaurLand, Animals.Get("dinosaur"), Colors.Green, 62, 0.66f, MN476_SoundKey.narr_29, [MN476_SoundKey.narr_27]),
+        (3, "strawberry", Backdrops.Garden.In(Season.Spring), Guests.Get("rabbit"), Colors.Pink, 92, 0.72f, MN476_SoundKey.narr_20, [MN476_SoundKey.narr_2, MN476_SoundKey.narr_18]),
+        (4, "coconut", Backdrops.Beach, Guests.Get("monkey"), Colors.Blue, 76, 0.7f, MN476_SoundKey.narr_23, [MN476_SoundKey.narr_2, MN476_SoundKey.narr_21]),
+        (6, "lemon", Backdrops.Park.At(Daytime.Evening), Guests.Get("koala"), Colors.Yellow, 74, 0.56f, MN476_SoundKey.narr_26, [MN476_SoundKey.narr_2, MN476_SoundKey.narr_24]),
+        (10, "banana", Backdrops.DinosaurLand, Animals.Get("dinosaur"), Colors.Green, 62, 0.66f, MN476_SoundKey.narr_29, [MN476_SoundKey.narr_2, MN476_SoundKey.narr_27]),
     ];
 
     protected override int Size => 5;

@@ -5,6 +5,8 @@ public sealed class MN477_Stage : JumpStage
 {
     private const float RiseSeconds = 3, Rise = 1500;
 
+    protected override bool IsFestive => true;
+
     protected override async Task Finish()
     {
         if (!IsLastStage)

@@ -6,8 +6,8 @@ public sealed class MN478Scene : CartScene
     private static readonly (int Answer, string Fish, Daytime Time, SkeletonData Driver, Color Color, float Height, string Closing, string[] Opening)[] s_rounds =
     [
         (3, "tropical-fish", Daytime.Day, Guests.Get("frog"), Colors.Yellow, 124, MN478_SoundKey.narr_16, [MN478_SoundKey.narr_2, MN478_SoundKey.narr_12, MN478_SoundKey.narr_14]),
-        (6, "blowfish", Daytime.Evening, Cast.Vuda, Colors.Pink, 100, MN478_SoundKey.narr_19, [MN478_SoundKey.narr_17]),
-        (9, "fish", Daytime.Night, Guests.Get("robot"), Colors.Green, 88, MN478_SoundKey.narr_22, [MN478_SoundKey.narr_20]),
+        (6, "blowfish", Daytime.Evening, Cast.Vuda, Colors.Pink, 100, MN478_SoundKey.narr_19, [MN478_SoundKey.narr_2, MN478_SoundKey.narr_17]),
+        (9, "fish", Daytime.Night, Guests.Get("robot"), Colors.Green, 88, MN478_SoundKey.narr_22, [MN478_SoundKey.narr_2, MN478_SoundKey.narr_20]),
     ];
 
     /// <summary>Where they swim, the first ones for few.</summary>

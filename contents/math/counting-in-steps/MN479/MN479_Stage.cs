@@ -5,6 +5,8 @@ public sealed class MN479_Stage : JumpStage
 {
     private const float SwimSeconds = 4, Way = 1700;
 
+    protected override bool IsFestive => true;
+
     protected override async Task Finish()
     {
         if (!IsLastStage)

@@ -31,6 +31,9 @@ public abstract class MN481_BaseStage : StageBase
     /// <summary>Whether the hand shows at once how one draws on.</summary>
     protected virtual bool ShowsHow => IsFirstStage;
 
+    /// <summary>The key of what a child hears that errs before it has reached a dot.</summary>
+    protected virtual string TaskKey => lines.Start;
+
     protected override bool CountsSlips => true;
 
     protected Camera Camera => Game.Screen.MainCamera!;
@@ -44,8 +47,10 @@ public abstract class MN481_BaseStage : StageBase
         await Intro();
         if (ShowsHow)
             ShowNextMove(Visit).Forget();
-        OpenTurn(lines.Hint);
+        OpenTurn(TaskKey);
     }
+
+    protected override Task RepeatTask(CancellationToken token) => Remind(lines.Hint, token);
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
@@ -131,6 +136,8 @@ public abstract class MN481_BaseStage : StageBase
     private void Reach(PathDot dot)
     {
         Interact!.ClickInteraction();
+        // Whoever errs now hears how it goes on, and not where it began.
+        OpenTurn(lines.Hint);
         SoundLoader.PlaySfxFromKey(DotSounds.Dot);
         Follow(dot);
         if (dot.index == dotController.LastNumberIndex)
@@ -147,7 +154,10 @@ public abstract class MN481_BaseStage : StageBase
         dotController.GoOn();
         Celebrate(goal);
         if (ShowsGoals)
+        {
             MarkGoal();
+            SoundLoader.PlaySfxFromKey(DotSounds.Goal);
+        }
         await Pause(SpokenNumber.Say(goal.number));
         // A quick child is farther already.
         if (isFirst && dotController.CurrentDot == goal)

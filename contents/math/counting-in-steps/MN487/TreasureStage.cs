@@ -38,6 +38,8 @@ public abstract class TreasureStage : MN481_BaseStage
                 CameraMove(seconds);
             await Pause(seconds);
         }
+        // Now one sees who wants to go there.
+        await Pause(character.Call(Cry.Hello));
     }
 
     /// <summary>The whole way to the next goal is seen at once.</summary>

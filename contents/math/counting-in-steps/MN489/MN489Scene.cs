@@ -36,7 +36,7 @@ public sealed class MN489Scene : Lecture
                 stage.countObjs = [.. Enumerable.Range(0, round.Most).Select(i => Thing(stage.Node, round.Thing, i, round.InRow, (round.Most + round.InRow - 1) / round.InRow))];
                 stage.signBoard = stage.Node.Picture(s_sign, new(0, -405), order: 300).Node;
                 stage.signBoard.Area(new(230, 200));
-                stage.cover = new Node("cover", stage.Node).Add<MN489_ScreenCover>(cover => cover.from = round.From);
+                stage.cover = new Node("cover", stage.Node).Add<MN489_ScreenCover>(cover => (cover.from, cover.rolls) = (round.From, stage.sways));
                 stage.cover.Node.Picture(round.Cover, default, order: 700);
                 stage.quiz = new Node("answers", stage.Node) { LocalPosition = new(0, 20, 0) }.Add<AnswerRow>();
                 var arrow = Things.Button(Symbol.Left, Colors.Orange, 170);

@@ -71,10 +71,10 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
             await ShowQuiz();
     }
 
-    /// <summary>Whoever doesn't know the answer may look again; whoever still hesitates is shown it.</summary>
+    /// <summary>Whoever doesn't know the answer may look again, however often it hesitates; whoever has done nothing at all is shown it in the end.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (!_isSelect || _backGuide)
+        if (!_isSelect || NeedsAnswer)
             await base.OnNoReactionGuideStart(token);
         else
         {
@@ -138,6 +138,7 @@ public sealed class MN489_Stage : ToldStage, IKnowsNextMoves
     private async Task HideQuiz()
     {
         Interact!.CanInteract = _isSelect = false;
+        shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MN489_SoundKey.ld409_02_success);
         await Uncover();
         signBoard.IsSwitchedOn = true;

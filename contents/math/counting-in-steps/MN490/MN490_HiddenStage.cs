@@ -11,6 +11,8 @@ public sealed class MN490_HiddenStage : TreasureStage
 
     protected override string Opening => MN490_SoundKey.mm609_transform_4;
 
+    protected override string TaskKey => MN490_SoundKey.kr_mn490_na7_11;
+
     /// <summary>Nothing else would tell where to go.</summary>
     protected override bool ShowsGoals => true;
 
@@ -35,6 +37,7 @@ public sealed class MN490_HiddenStage : TreasureStage
             return;
         }
         character.State.PlayOnce("curious");
+        await Wait.Seconds(character.Call(Cry.Wonder), token);
         SoundLoader.PlayFromKey(lines.Hint);
         dotController.Dots[dotController.targetNumberIndex].Node.Pulse(1.3f, 0.8f, 2);
     }

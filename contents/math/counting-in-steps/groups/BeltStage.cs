@@ -10,6 +10,12 @@ public sealed class BeltStage : TapGroupsStage
     /// <summary>What rolls in. It stands where it will stop.</summary>
     public Node[] load = [];
 
+    protected override Task Run()
+    {
+        Sigh(WaitAloud).Forget();
+        return base.Run();
+    }
+
     protected override Task Arrive() => Roll();
 
     /// <summary>Who sells it reads along.</summary>
@@ -42,6 +48,15 @@ public sealed class BeltStage : TapGroupsStage
             thing.LocalPosition -= new Vector3(BeltWay, 0, 0);
             belt.Carry(thing);
         }
+    }
+
+    /// <summary>Who sells it looks round until the first of it is gone.</summary>
+    private void WaitAloud()
+    {
+        if (OpenCount > 0 || friend is null)
+            return;
+        friend.State.PlayOnce("curious");
+        friend.Call(Cry.Wonder);
     }
 
     private Task Roll()

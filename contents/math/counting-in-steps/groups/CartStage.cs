@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Groups;
 /// <summary>A friend brings a cart, and whatever the child taps jumps onto it, a group at a time.</summary>
 public sealed class CartStage : GroupStage, IKnowsNextMoves
 {
-    private const float RideWay = 2200, RideSeconds = 3, FlySeconds = 0.7f, JumpHeight = 160;
+    private const float RideWay = 2200, RideSeconds = 3, UntilAnnounced = 2, FlySeconds = 0.7f, JumpHeight = 160;
 
     /// <summary>Carries its wheels and whoever drives it along.</summary>
     public Node cartPanel = null!;
@@ -34,7 +34,14 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
         return base.Run();
     }
 
-    protected override async Task Arrive()
+    /// <summary>It is announced while it still comes, and stands before that is said.</summary>
+    protected override Task Arrive()
+    {
+        Ride().Forget();
+        return Pause(UntilAnnounced);
+    }
+
+    private async Task Ride()
     {
         friend?.State.Set(0, "walk", loop: true);
         var rumble = SoundLoader.PlaySfxLoopFromKey(Cart_SoundKey.ferris);
@@ -44,6 +51,13 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
         await Pause(RideSeconds);
         rumble?.Destroy();
         friend?.State.Set(0, "idle", loop: true);
+    }
+
+    /// <summary>All is loaded: whoever drives is glad until the end.</summary>
+    protected override Task Recount()
+    {
+        friend?.State.Set(0, "clear", loop: true);
+        return Task.CompletedTask;
     }
 
     protected override void OnCreate()

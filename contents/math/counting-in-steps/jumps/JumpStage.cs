@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Jumps;
 public abstract class JumpStage : StageBase
 {
     protected const float JumpSeconds = 0.7f, JumpHeight = 150, TravelSeconds = 0.7f;
-    private const float HeldHeight = 190;
+    private const float HeldHeight = 190, SettleSeconds = 0.3f;
 
     /// <summary>All stones of the row, beginning with the one on which the way starts.</summary>
     public JumpPoint[] allButton = [];
@@ -34,6 +34,9 @@ public abstract class JumpStage : StageBase
     public ParticleSystem clearParticle = null!;
 
     private int _currentNum;
+
+    /// <summary>Whether each right stone sparkles, and the friend is glad on the last one.</summary>
+    protected virtual bool IsFestive => false;
 
     protected Camera Camera => Game.Screen.MainCamera!;
 
@@ -89,14 +92,16 @@ public abstract class JumpStage : StageBase
         jumpLine.StandAt(0);
         character.State.PlayOnce("greeting");
         await Pause(character.Call(Cry.Hello));
-        foreach (var line in lines.Opening.SkipLast(1))
+        // Only in the first row one has to hear how far the jumps are.
+        var isRuleNew = IsFirstStage;
+        foreach (var line in lines.Opening.SkipLast(isRuleNew ? 0 : 1))
             await Say(line);
         AskNext();
-        // What is told last isn't needed to jump on.
         OpenTurn(lines.Task);
         await GoOn(async () =>
         {
-            await Say(lines.Opening[^1]);
+            if (!isRuleNew)
+                await Say(lines.Opening[^1]);
             GiveTask(lines.Task);
             if (cards is null)
                 await ShowTap(Visit);
@@ -183,11 +188,14 @@ public abstract class JumpStage : StageBase
         SoundLoader.PlaySfxFromKey(JumpSounds.Right);
         cards?.Hide();
         _currentNum++;
+        var here = Here;
+        if (IsFestive || cards is not null)
+            Burst(here.Node);
         if (Next is not null)
             LookAhead();
         if (isCarried)
         {
-            await Pause(0.3f);
+            await Pause(SettleSeconds);
             piece.MoveOn();
             jumpLine.Arrive(_currentNum);
         }
@@ -198,17 +206,22 @@ public abstract class JumpStage : StageBase
             await jumpLine.Hop(1);
         }
         piece.KeepHome();
-        Here.Reach();
-        await Pause(SpokenNumber.Say(Here.number));
-        if (_currentNum == 1 && lines.First is { } first)
-            await Say(first);
+        here.Reach();
         if (Next is not null)
         {
             AskNext();
-            await Pause(cards is null ? 0 : NumberChoice.AppearSeconds);
-            ReopenTurn();
+            // Whoever knows the way needn't hear the number out.
+            await GoOn(async () =>
+            {
+                await Pause(SpokenNumber.Say(here.number));
+                if (here == allButton[step] && lines.First is { } first)
+                    await Say(first);
+            }, cards is not null ? NumberChoice.AppearSeconds : isCarried ? TravelSeconds - SettleSeconds : 0);
             return;
         }
+        if (IsFestive)
+            character.State.Set(0, "clear", loop: true);
+        await Pause(SpokenNumber.Say(here.number));
         await Say(lines.Done);
         await Finish();
         CompleteStage();

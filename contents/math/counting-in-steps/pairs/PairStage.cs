@@ -76,13 +76,20 @@ public sealed class PairStage : ToldStage
             item.Enabled = false;
         }
         _onTheWay++;
+        await Shelve(isHeard, one.Node, other.Node);
+        _onTheWay--;
+    }
+
+    /// <summary>A pair, or the one that is left over, comes to its place.</summary>
+    private async Task Shelve(bool isHeard, params IReadOnlyList<Node> things)
+    {
+        Burst(things[^1]);
         if (isHeard)
             SoundLoader.PlaySfxFromKey(Pairs_SoundKey.mn415_done_3);
         await Pause(LieSeconds);
-        await shelf.Take(Visit, one.Node, other.Node);
+        await shelf.Take(Visit, things);
         if (isHeard)
             SoundLoader.PlaySfxFromKey(Pairs_SoundKey.d0262_04_smalldown);
-        _onTheWay--;
     }
 
     private async Task Finish()
@@ -90,7 +97,7 @@ public sealed class PairStage : ToldStage
         Interact!.CanInteract = false;
         await Wait.Until(() => _onTheWay == 0, Visit);
         if (!IsEven)
-            await shelf.Take(Visit, _free[0].Node);
+            await Shelve(isHeard: true, _free[0].Node);
         await Say(Index % 2 == 0 ? Pairs_SoundKey.kr_good_02_2 : Pairs_SoundKey.kr_good_01_2);
         answerTitle.ExFadeActive(true, 0.6f);
         if (IsEven)

@@ -28,7 +28,7 @@ public sealed class MN659_ChestStage : GatherStage
         SoundLoader.PlaySfxFromKey(MN659_SoundKey.lm605_07_close);
         await base.Answer(count);
         await Pause(ShutSeconds);
-        if (count == Groups.Count)
+        if (place.Pieces.Count == Groups.Count)
             return;
         Shut(false);
         SoundLoader.PlaySfxFromKey(MN659_SoundKey.lm605_07_open);

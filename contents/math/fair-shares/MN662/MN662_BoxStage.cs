@@ -19,6 +19,9 @@ public sealed class MN662_BoxStage : GatherStage
         shut.IsSwitchedOn = scooter.IsSwitchedOn = false;
     }
 
+    /// <summary>The box has to be there again.</summary>
+    protected override bool IsAwaited(int count) => true;
+
     protected override Task Open()
     {
         SoundLoader.PlaySfxFromKey(MN662_SoundKey.t0002_01_phonebellloop);

@@ -33,7 +33,7 @@ public sealed class MN664Scene : FairSharesScene
             stage.smoke = stage.Node.Effect(Particles.Puff, "smoke", new(0, -60));
             stage.friends = [.. s_robots[..5].Select((robot, i) => Friend(stage, robot, new(0, -180), 260, 30 + i))];
             stage.places = [new(-580, -310), new(580, -310), new(-400, -325), new(400, -325), new(0, -320)];
-            (stage.mouth, stage.cheer) = (new(0, 270), c0261_03_explode);
+            stage.mouth = new(0, 270);
             Count(stage, Pictures.Get("gear"), 5, Pictures.Get("robot"), Colors.Orange);
             (stage.who, stage.what, stage.task, stage.ending) = (kr_mn664_na7_14, kr_mn664_na7_15, kr_mn664_na7_17, kr_mn664_na7_18);
         });

@@ -10,6 +10,8 @@ public sealed class MN664_MachineStage : GatherStage
 
     public ParticleSystem smoke = null!;
 
+    protected override float ClosedSeconds => 0.45f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN665;
 /// <summary>A chest that sinks a little deeper into the gurgling mud with each bag of gold.</summary>
 public sealed class MN665_ChestStage : GatherStage
 {
-    private const float Deeper = 14, SinkSeconds = 0.4f;
+    private const float Deeper = 14, SinkSeconds = 0.4f, BetweenBubbles = 1.4f;
 
     private Node? _mud;
 
@@ -16,12 +16,21 @@ public sealed class MN665_ChestStage : GatherStage
     protected override Task Run()
     {
         _mud = SoundLoader.PlaySfxLoopFromKey(MN665_SoundKey.mo405_07_mudloop);
+        Bubble().Forget();
         return base.Run();
+    }
+
+    private async Task Bubble()
+    {
+        while (true)
+        {
+            SoundLoader.PlaySfxFromKey(MN665_SoundKey.mo407_sinking_1);
+            await Pause(BetweenBubbles);
+        }
     }
 
     protected override async Task Answer(int count)
     {
-        SoundLoader.PlaySfxFromKey(MN665_SoundKey.mo407_sinking_1);
         goal.MoveBy(new(0, -Deeper), SinkSeconds);
         foreach (var friend in friends)
             friend.State.PlayOnce("correct");

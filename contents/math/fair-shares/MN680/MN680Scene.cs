@@ -58,7 +58,7 @@ public sealed class MN680Scene : FairSharesScene
             where.AddTo(stage.Node);
             // A step back: no hand comes near hungry mouths.
             stage.friends = Puppies(AtTable(stage, s_puppies, 300, sunk: 0));
-            stage.areTouched = true;
+            stage.areTouched = stage.showsFirst = true;
             Deal(stage, Pictures.Get(food), each, Colors.Yellow, color);
             (stage.who, stage.what, stage.task, stage.ending) = (who, what, task, ending);
         });

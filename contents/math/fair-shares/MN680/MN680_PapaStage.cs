@@ -5,6 +5,7 @@ public sealed class MN680_PapaStage : GatherStage
 {
     protected override async Task Close()
     {
+        await Say(FairShares_SoundKey.kr_good_01_2);
         var papa = friends[0];
         papa.State.Set(0, "sleep", loop: true);
         await Explain(ending, [served.Node, papa.Node]);

@@ -68,12 +68,15 @@ public class CutStage : ShareStage
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
+        Burst(piece.Node);
         var friend = (friendsCome ? piece.Node : place.Node).Get<SkeletonRenderer>()!;
         friend.State.Set(0, "clear", loop: true);
         if (held < 1)
             piece.Node.ScaleTo(pieceSize * held, MoveSeconds / 2);
-        await Pause(SpokenNumber.Say(++_given));
-        return _given == friends.Length;
+        var (said, isDone) = (SpokenNumber.Say(++_given), _given == friends.Length);
+        // The next number cuts this one off.
+        await Pause(isDone ? said : 0);
+        return isDone;
     }
 
     protected override async Task Close()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>The things lie in groups, one for each friend: wherever the child brings a group, everybody takes one.</summary>
 public class DealGroupsStage : DealStage
 {
-    private const float Between = 0.08f, FlySeconds = 0.5f;
+    private const float Between = 0.08f, FlySeconds = 0.5f, ClosedSeconds = 0.35f;
 
     public Pile pile = null!;
 
@@ -34,10 +34,25 @@ public class DealGroupsStage : DealStage
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
-        var group = piece.Node.Get<Bundle>()!;
+        var (group, count) = (piece.Node.Get<Bundle>()!, all.Pieces.Count);
         group.Untie();
         // What is left of it mustn't lie over another group.
         group.Node.Get<Collider>()!.Enabled = false;
+        var dealt = DealOut(group, count);
+        if (count == pile.Groups.Length)
+        {
+            await dealt;
+            return true;
+        }
+        // The next group can be taken while this one still flies.
+        dealt.Forget();
+        await Pause(ClosedSeconds);
+        return false;
+    }
+
+    private async Task DealOut(Bundle group, int count)
+    {
+        SpokenNumber.Say(count);
         foreach (var (i, thing) in group.Items.Index())
         {
             plates[i].Take(thing);
@@ -45,7 +60,5 @@ public class DealGroupsStage : DealStage
             await Pause(Between);
         }
         await Pause(FlySeconds);
-        await Pause(SpokenNumber.Say(plates[0].Things.Count));
-        return all.Pieces.Count == pile.Groups.Length;
     }
 }

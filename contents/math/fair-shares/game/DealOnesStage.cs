@@ -8,6 +8,9 @@ public sealed class DealOnesStage : DealStage
     /// <summary>The key of how many there are.</summary>
     public string what = "";
 
+    /// <summary>Whether the hand also shows the child its first move, after those that it has made itself.</summary>
+    public bool showsFirst;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -29,6 +32,13 @@ public sealed class DealOnesStage : DealStage
             await Demonstrate(thing, plate.Place!);
     }
 
+    protected override void Begin()
+    {
+        base.Begin();
+        if (showsFirst)
+            NoReactionGuide?.ShowNow(ShowNextMove);
+    }
+
     /// <summary>A full plate takes no more.</summary>
     protected override string WhyNot(LoosePiece piece) =>
         Array.Exists(plates, plate => !plate.Place!.IsFree && plate.Place.Covers(piece.Node.ExGetSeenMiddle())) ? FairShares_SoundKey.enough : "";
@@ -36,6 +46,7 @@ public sealed class DealOnesStage : DealStage
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var plate = place.Node.Get<Plate>()!;
+        Burst(piece.Node);
         plate.Keep(piece.Node);
         Thank(plate);
         var (said, isDone) = (SpokenNumber.Say(plate.Things.Count), Array.TrueForAll(plates, static plate => !plate.Place!.IsFree));

@@ -14,14 +14,33 @@ public class GatherStage : GroupsStage
     /// <summary>The key of what is heard when a group has arrived.</summary>
     public string cheer = "";
 
+    /// <summary>How long nothing can be taken after a group was given; what comes of it goes on meanwhile.</summary>
+    protected virtual float ClosedSeconds => 0.2f;
+
     protected override IReadOnlyList<Node> Hosts => [goal];
 
     protected override async Task Serve(Bundle group, int count)
     {
+        var served = TakeIn(group, count);
+        if (IsAwaited(count))
+        {
+            await served;
+            return;
+        }
+        served.Forget();
+        await Pause(ClosedSeconds);
+    }
+
+    /// <summary>Whether something else begins when this group is in.</summary>
+    protected virtual bool IsAwaited(int count) => count == Groups.Count;
+
+    private async Task TakeIn(Bundle group, int count)
+    {
+        SpokenNumber.Say(count);
         group.Untie();
         await Swallow(group);
         SoundLoader.PlaySfxFromKey(cheer);
-        await Task.WhenAll(Pause(SpokenNumber.Say(count)), Answer(count));
+        await Answer(count);
     }
 
     /// <summary>The things jump in, one after the other.</summary>

@@ -49,6 +49,7 @@ public abstract class GroupsStage : ShareStage
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
     {
         var count = place.Pieces.Count;
+        Burst(piece.Node);
         // What is left of it mustn't lie over another group.
         piece.Node.Get<Collider>()!.Enabled = false;
         left.Show(LeftAfter(count));

@@ -10,6 +10,8 @@ public sealed class HalvesStage : GatherStage
 
     protected override int LeftAfter(int count) => (_come - count) * Size;
 
+    protected override bool IsAwaited(int count) => count == _come;
+
     protected override Task Present() => Come(what);
 
     protected override async Task Serve(Bundle group, int count)

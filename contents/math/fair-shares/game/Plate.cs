@@ -3,12 +3,13 @@ namespace Tovana.Contents.Math.FairShares;
 /// <summary>What a friend has got so far, laid out before it so that it can be counted.</summary>
 public sealed class Plate : Component
 {
-    private const float FlySeconds = 0.45f, Margin = 22, Closeness = 1.06f, LeastWidth = 160;
+    private const float FlySeconds = 0.45f, Margin = 22, Closeness = 1.06f, LeastWidth = 160, Shine = 0.5f;
 
     private readonly List<Node> _things = [];
     private Vector2[] _spots = [];
     private float _size;
     private int _order;
+    private ParticleSystem _shine = null!;
 
     /// <summary>Whose plate it is: a friend, or a house, a boat and the like.</summary>
     public Node Host { get; private set; } = null!;
@@ -34,6 +35,8 @@ public sealed class Plate : Component
         var ground = draw(new(MathF.Max((columns * cell) + (2 * Margin), MathF.Min(width, LeastWidth)), (rows * cell) + Margin));
         plate.Node.Picture(ground, default, order: order);
         plate.Node.Area(new(MathF.Max(width - 20, 130), height + 260), new(0, 120));
+        plate._shine = plate.Node.Effect(Particles.Burst);
+        plate._shine.Node.LocalScale = new(Shine);
         return plate;
     }
 
@@ -44,7 +47,7 @@ public sealed class Plate : Component
     public void Take(Node thing)
     {
         thing.Get<SpriteRenderer>()!.SortingOrder = _order + _things.Count;
-        thing.JumpTo(Node.ToWorld(new Vector3(Next(_things.Count), 0)), 90, FlySeconds);
+        thing.JumpTo(Node.ToWorld(new Vector3(Next(_things.Count), 0)), 90, FlySeconds).OnComplete(() => _shine.PlayOnce(thing.Position));
         Keep(thing);
     }
 

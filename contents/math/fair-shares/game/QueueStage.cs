@@ -5,7 +5,7 @@ public class QueueStage : GroupsStage
 {
     private const int BeforeAll = 100, TicketOrder = BeforeAll + 90;
 
-    private const float LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, NearSize = 1.25f, TicketHeight = 76, PriceY = -38;
+    private const float CheerSeconds = 0.5f, LeaveSeconds = 1, StepSeconds = 0.5f, HeldSeconds = 0.35f, NearSize = 1.25f, TicketHeight = 76, PriceY = -38;
 
     /// <summary>Where those who are served go.</summary>
     public Vector2 exit;
@@ -66,8 +66,9 @@ public class QueueStage : GroupsStage
             whole.Picture(ticket, hands, TicketHeight, TicketOrder).Node.PopUp();
         }
         friend.State.PlayOnce("correct", then: friend.State.Current()?.Name ?? "idle");
-        await Say(counts[count - 1]);
-        var leaving = Leave(friend);
+        var said = SoundLoader.PlayFromKey(counts[count - 1]);
+        await Pause(CheerSeconds);
+        var leaving = Task.WhenAll(Leave(friend), Thank(friend, said - CheerSeconds));
         if (count == friends.Length)
         {
             await leaving;
@@ -84,7 +85,6 @@ public class QueueStage : GroupsStage
     private async Task Leave(SkeletonRenderer friend)
     {
         SoundLoader.PlaySfxFromKey(leaves);
-        friend.Call(Cry.Thanks);
         if (friend.Node.FindAbove<Ride>() is { } ride)
             await ride.Drive(exit.X, LeaveSeconds);
         else
@@ -93,6 +93,13 @@ public class QueueStage : GroupsStage
             await friend.Go(Node.ToWorld(new(exit, 0)), Gait.Walk, Visit, LeaveSeconds, isHeard: false);
         }
         Whole(friend).IsSwitchedOn = false;
+    }
+
+    /// <summary>A friend calls back as soon as it is counted.</summary>
+    private async Task Thank(SkeletonRenderer friend, float seconds)
+    {
+        await Pause(seconds);
+        await Pause(friend.Call(Cry.Thanks));
     }
 
     protected override async Task Close()

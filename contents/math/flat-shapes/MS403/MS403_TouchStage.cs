@@ -13,7 +13,9 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
     protected override async Task Appear()
     {
         await ShowChoices(MS403_SoundKey.C0562_pop_up_object_2);
-        TellAndAsk(MS403_SoundKey.kr_ms403_na3_01, MS403_SoundKey.kr_ms403_na3_01_01);
+        // Which of them are asked for, nobody knows yet.
+        await Say(MS403_SoundKey.kr_ms403_na3_01);
+        GiveTask(MS403_SoundKey.kr_ms403_na3_01_01);
     }
 
     /// <summary>All sheets alike would tell nothing: the hand goes to a line that is straight.</summary>

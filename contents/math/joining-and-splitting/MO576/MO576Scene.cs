@@ -29,7 +29,7 @@ public sealed class MO576Scene : RoutesScene
             scene.Stage<AddStage>(stage => Grow(stage, garden.Where, garden.Kinds, garden.Counts, garden.Grow, narr_1));
             scene.Stage<KindStage>(stage =>
             {
-                (stage.reasons, stage.countsSlips) = (garden.Reasons, true);
+                (stage.reasons, stage.countsSlips, stage.showsHow) = (garden.Reasons, true, true);
                 Sort(stage, garden.Where, garden.Kinds, garden.Counts, garden.Gardener, garden.Sort);
             });
         }
@@ -45,7 +45,7 @@ public sealed class MO576Scene : RoutesScene
     private static void Grow(AddStage stage, Backdrop where, string[] kinds, int[] room, string story, string task)
     {
         (stage.whole, stage.room, stage.story, stage.task) = (Whole, room, story, task);
-        (stage.givesFirst, stage.isNew) = (room.Sum() > Whole, room.Sum() == Whole);
+        (stage.givesFirst, stage.isNew, stage.marksFull) = (room.Sum() > Whole, room.Sum() == Whole, true);
         where.AddTo(stage.Node);
         var beds = Beds(stage.Node, 20, areRaised: true);
         var plants = kinds.Select(GrownPlants.Get).ToArray();
@@ -98,10 +98,12 @@ public sealed class MO576Scene : RoutesScene
         return tag;
     }
 
-    /// <summary>A plant that grows from its root.</summary>
+    /// <summary>A plant that grows from its root, and sways.</summary>
     private static Node Plant(Node bed, Picture look, int index)
     {
-        var plant = new Node(look.Name, bed) { LocalPosition = new(FlowerBed.Root(index), 0) };
+        const float Sway = 4;
+        var plant = new Node(look.Name, bed) { LocalPosition = new(FlowerBed.Root(index), 0), LocalAngles = new(0, 0, -Sway) };
+        plant.TurnLocalTo(Sway, 1.2f + (index * 0.07f)).Ease(Ease.InOutSine).BackAndForth();
         plant.Picture(look, new(0, FlowerBed.PlantHeight / 2), FlowerBed.PlantHeight, index < 4 ? PartOrder + 2 : PartOrder + 1);
         return plant;
     }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO577.Scripts;
 /// <summary>A train with three wagons comes, the child loads them as it likes, and it leaves.</summary>
 public sealed class MO577_TrainStage : AddStage
 {
+    private const float FlySeconds = 0.5f;
+
     public GoodsTrain train = null!;
 
     protected override void OnCreate()
@@ -21,5 +23,19 @@ public sealed class MO577_TrainStage : AddStage
         await base.Begin();
     }
 
-    protected override Task End() => train.Leave(MO577_SoundKey.mn404_07_trainstart);
+    /// <summary>It flies out of the button into its car, and turns meanwhile.</summary>
+    protected override void Bring(Node thing, ClickableObject button)
+    {
+        var place = thing.LocalPosition;
+        thing.Position = button.Node.Position;
+        thing.IsSwitchedOn = true;
+        thing.MoveLocalTo(place, FlySeconds);
+        thing.SpinBy(360, FlySeconds);
+    }
+
+    protected override Task End()
+    {
+        train.Driver.State.Set(0, "clear", loop: true);
+        return train.Leave(MO577_SoundKey.mn404_07_trainstart);
+    }
 }

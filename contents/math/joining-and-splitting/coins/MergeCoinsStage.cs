@@ -20,6 +20,9 @@ public sealed class MergeCoinsStage : StageBase
     /// <summary>The keys: what it costs, what to do, what the money makes together, and the seller's goodbye.</summary>
     public string offer = "", task = "", result = "", goodbye = "";
 
+    private Task _paying = Task.CompletedTask;
+    private int _brought;
+
     protected override bool CountsSlips => true;
 
     protected override Task Run()
@@ -52,8 +55,19 @@ public sealed class MergeCoinsStage : StageBase
             MissAndHelp();
             return;
         }
-        CloseTurn();
         Hit();
+        _paying = Pay(bank, _paying);
+        if (++_brought < banks.Length)
+            return;
+        CloseTurn();
+        await _paying;
+        await Finish();
+    }
+
+    /// <summary>The child may bring the next one meanwhile: its coins wait until these are counted.</summary>
+    private async Task Pay(PartBox bank, Task before)
+    {
+        await before;
         bank.ShowAmount();
         foreach (var coin in bank.Pieces)
         {
@@ -64,10 +78,6 @@ public sealed class MergeCoinsStage : StageBase
         bank.Box.Node.ExFadeActive(false, FadeSeconds);
         friends[Array.IndexOf(banks, bank)].State.PlayOnce("correct");
         await Pause(SpokenNumber.Say(cashier.Paid));
-        if (cashier.Paid == price)
-            await Finish();
-        else
-            ReopenTurn();
     }
 
     private async Task Finish()
@@ -75,6 +85,7 @@ public sealed class MergeCoinsStage : StageBase
         await Explain(result, [.. banks.Select(static bank => bank.Tag), cashier.textRoot]);
         await cashier.Close();
         await cashier.Pack(item, bag, clearEffect);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
         await Say(goodbye);

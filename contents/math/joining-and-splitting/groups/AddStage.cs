@@ -22,8 +22,14 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>The key of what is said when the next group's turn has come.</summary>
     public string next = "";
 
+    /// <summary>Whether the number of a full group turns purple, and its button goes.</summary>
+    public bool marksFull;
+
     /// <summary>How many things a tap adds, as long as there is room.</summary>
     public int atOnce = 1;
+
+    /// <summary>The keys of how each button sounds.</summary>
+    private static readonly string[] s_sounds = [Joining_SoundKey.plop, Joining_SoundKey.mn607_08_pop, Joining_SoundKey.MM413_pluck_4];
 
     private int[] _counts = [];
 
@@ -55,13 +61,27 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteract: true } ? buttons.Where((_, group) => IsOpen(group)).OrderBy(button => _counts[Array.IndexOf(buttons, button)]).Select(static button => new Move.Tap(button.Node)) : [];
 
-    private bool IsOpen(int group) => _counts[group] < room[group] && (!isInTurn || _counts.Zip(room).Take(group).All(static before => before.First == before.Second));
+    /// <summary>Something new comes to its group.</summary>
+    protected virtual void Bring(Node thing, ClickableObject button) => thing.PopUp(GrowSeconds);
+
+    private bool IsOpen(int group) => _counts[group] < room[group] && _counts.Sum() < whole && (!isInTurn || _counts.Zip(room).Take(group).All(static before => before.First == before.Second));
 
     /// <summary>A button that adds nothing now is pale.</summary>
     private void ShowOpen()
     {
         foreach (var (group, button) in buttons.Index())
-            button.Node.ExSetAlpha(IsOpen(group) ? 1 : Pale);
+        {
+            if (IsOpen(group) || !marksFull)
+                button.Node.ExSetAlpha(IsOpen(group) ? 1 : Pale);
+            else if (button.Node.IsSwitchedOn)
+                Retire(group);
+        }
+    }
+
+    private void Retire(int group)
+    {
+        tags[group].ShowFull();
+        buttons[group].Node.ExFadeActive(false, GrowSeconds);
     }
 
     private void Answer(int group)
@@ -69,6 +89,8 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         Interact!.ClickInteraction();
         Hit();
         Add(group, atOnce);
+        if (_counts[group] == room[group])
+            Burst(tags[group].Node);
         if (_counts.Sum() == whole)
             Finish(_counts).Forget();
         else if (_counts[group] == room[group])
@@ -78,21 +100,21 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>A group is full: its number is said, and whoever hasn't gone on yet hears where.</summary>
     private async Task GoOn(int group)
     {
-        Burst(tags[group].Node);
         await Pause(SpokenNumber.Say(_counts[group]));
-        if (isInTurn && _counts[group + 1] == 0)
+        if (!isInTurn)
+            return;
+        if (_counts[group + 1] == 0)
             GiveTask(next, buttons[group + 1].Node);
+        else
+            OpenTurn(next);
     }
 
     private void Add(int group, int count)
     {
-        SoundLoader.PlayFromKey(Joining_SoundKey.plop);
+        SoundLoader.PlayFromKey(s_sounds[group]);
         buttons[group].Node.Pulse(0.88f, 0.2f);
         for (; count > 0 && _counts[group] < room[group] && _counts.Sum() < whole; count--)
-        {
-            var thing = things[group][_counts[group]++];
-            thing.PopUp(GrowSeconds);
-        }
+            Bring(things[group][_counts[group]++], buttons[group]);
         tags[group].Show(_counts[group]);
         ShowOpen();
     }

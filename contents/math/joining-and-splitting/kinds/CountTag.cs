@@ -21,6 +21,9 @@ public sealed class CountTag : Component
 
     public void Ask() => Write("?");
 
+    /// <summary>No more will come.</summary>
+    public void ShowFull() => _number.Style = _number.Style with { Color = Colors.Purple };
+
     private void Write(string text)
     {
         _number.Text = text;

@@ -44,6 +44,9 @@ public sealed class KindStage : StageBase
     /// <summary>Whether it is a mistake, too, to let go of something beside several places; beside a single one it always is.</summary>
     public bool countsSlips;
 
+    /// <summary>Whether the hand shows at once what to do; in the first two stages it always does.</summary>
+    public bool showsHow;
+
     private int[] _counts = [];
 
     protected override bool CountsSlips => countsSlips || places.Length == 1;
@@ -51,8 +54,7 @@ public sealed class KindStage : StageBase
     public override void OpenTurn(string task)
     {
         base.OpenTurn(task);
-        // The first time the hand shows at once what to do.
-        if (Index < 2)
+        if (Index < 2 || showsHow)
             NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
@@ -115,8 +117,9 @@ public sealed class KindStage : StageBase
         Hit();
         SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
         friend.State.PlayOnce("correct");
-        Burst(piece.Node);
-        tags[piece.kind].Show(++_counts[piece.kind]);
+        var tag = tags[piece.kind];
+        tag.Show(++_counts[piece.kind]);
+        Burst(_counts[piece.kind] == pieces.Count(other => other.kind == piece.kind) ? tag.Node : piece.Node);
         if (_counts.Sum() == pieces.Length)
             Finish().Forget();
     }

@@ -31,8 +31,22 @@ public sealed class DivideStage : StageBase
     protected override Task Run()
     {
         SoundLoader.PlayFromKey(slide);
-        TellAndAsk(Begin(), () => Explain(story, [.. pieces.Select(static piece => piece.Node)]), task);
+        TellAndAsk(Begin(), Tell, task);
         return Task.CompletedTask;
+    }
+
+    /// <summary>First it is told where all of it comes from, and then what it is: the tens swell, and after them the ones.</summary>
+    private async Task Tell()
+    {
+        var seconds = SoundLoader.PlayFromKey(story) / 2;
+        var kinds = pieces.GroupBy(PartBox.Worth).ToArray();
+        await Pause(seconds);
+        foreach (var kind in kinds)
+        {
+            foreach (var piece in kind)
+                piece.Node.Pulse(1.2f);
+            await Pause(seconds / kinds.Length);
+        }
     }
 
     /// <summary>The tray comes, and everybody gets something out of it.</summary>
@@ -65,11 +79,17 @@ public sealed class DivideStage : StageBase
         await Pause(HandRests);
         SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
         await piece.Node.MoveTo(to, ShowSeconds).Finished(Visit);
-        part.Take(piece);
+        Give(piece, part);
         piece.Settle(place);
+        await Pause(HandRests);
+    }
+
+    private void Give(LoosePiece piece, PartBox part)
+    {
+        part.Take(piece);
+        friends[Array.IndexOf(parts, part)].State.PlayOnce("correct");
         if (showsAmounts)
             part.ShowAmount();
-        await Pause(HandRests);
     }
 
     private void Judge(Drop drop)
@@ -81,12 +101,8 @@ public sealed class DivideStage : StageBase
             return;
         }
         Hit();
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn614_coin);
-        var part = drop.Place!.Node.Get<PartBox>()!;
-        part.Take(drop.Piece);
-        friends[Array.IndexOf(parts, part)].State.PlayOnce("correct");
-        if (showsAmounts)
-            part.ShowAmount();
+        SoundLoader.PlayFromKey(drop.Piece is MN608_Coin ? Joining_SoundKey.mn614_coin : Joining_SoundKey.plop);
+        Give(drop.Piece, drop.Place!.Node.Get<PartBox>()!);
         var shared = pieces.Count(static piece => piece.Place is not null);
         if (shared == pieces.Length)
             Finish().Forget();
@@ -99,9 +115,11 @@ public sealed class DivideStage : StageBase
         CloseTurn();
         await Pause(EndSeconds / 2);
         SoundLoader.PlayFromKey(slide);
-        tray.MoveLocalTo(_trayPlace + new Vector3(0, HiddenAbove, 0), SlideSeconds).Ease(Ease.InQuad);
-        await Task.WhenAll(parts.Select(static part => part.Box.Close()));
+        var leaving = tray.MoveLocalTo(_trayPlace + new Vector3(0, HiddenAbove, 0), SlideSeconds).Ease(Ease.InQuad);
+        // Cookies are seen while they are counted. Money is put away first.
+        await (showsAmounts ? leaving.Finished(Visit) : Close());
         total.Node.IsSwitchedOn = true;
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         total.Node.Pulse(1.3f);
         Burst(total.Node);
         foreach (var part in parts)
@@ -113,10 +131,14 @@ public sealed class DivideStage : StageBase
             friend.State.PlayOnce("correct");
         var amounts = string.Join(" and ", parts.Select(static part => NumberWords.Of(part.Amount)));
         await Explain(await SoundLoader.Join(whole, $"{amounts}."), [total.Node, .. parts.Select(static part => part.Tag)]);
+        if (showsAmounts)
+            await Close();
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();
     }
+
+    private Task Close() => Task.WhenAll(parts.Select(static part => part.Box.Close()));
 }

@@ -58,8 +58,14 @@ public abstract class RoutesScene : JoiningScene
         figure.LocalAngles = new(0, 0, 180);
         var line = new Node("way", parent).Add<LineRenderer>(line =>
             (line.StartWidth, line.EndWidth, line.Color, line.FollowsNode, line.SortingLayer, line.SortingOrder) = (26, 26, color.Lighter(0.25f), true, SortingLayers.Object, LineOrder));
-        return node.Add<Traveller>(own => (own.figure, own.line, own.sound) = (figure, line, sound));
+        return node.Add<Traveller>(own => (own.figure, own.line, own.dot, own.sound) = (figure, line, Dot(color), sound));
     }
+
+    private static Picture Dot(Color color) => Picture.Draw($"end of a way {color}", 60, 60, p =>
+    {
+        p.Fill(Shape.Circle(default, 28), color);
+        p.Fill(Shape.Circle(default, 13), Color.White);
+    });
 
     /// <summary>A field from above, with all ways that one can go.</summary>
     private static Picture Field(Color ground) => Picture.Draw($"field of ways {ground}", Backdrop.Width, 1200, p =>

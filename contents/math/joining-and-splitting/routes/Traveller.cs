@@ -12,6 +12,9 @@ public sealed class Traveller : Component
 
     public LineRenderer line = null!;
 
+    /// <summary>Marks where its way begins and ends.</summary>
+    public Picture dot = null!;
+
     /// <summary>The key of what is heard when it starts.</summary>
     public string sound = "";
 
@@ -19,7 +22,10 @@ public sealed class Traveller : Component
     public async Task Go(Vector2 to)
     {
         if (_way.Count == 0)
+        {
             _way.Add(Node.LocalPosition.AsVector2());
+            Mark();
+        }
         var from = _way[^1];
         _way.Add(to);
         line.SetPoints([.. _way.Select(static place => new Vector3(place, 0))]);
@@ -27,11 +33,17 @@ public sealed class Traveller : Component
     }
 
     /// <summary>Drives away, without a line.</summary>
-    public Task Leave(Vector2 to) => Drive(to, static _ => { }, Node.LocalPosition.AsVector2());
+    public Task Leave(Vector2 to)
+    {
+        Mark();
+        return Drive(to, static _ => { }, Node.LocalPosition.AsVector2());
+    }
 
     /// <summary>Whether its way, which leads down, passes to the right of a place.</summary>
     public bool IsRightOf(Vector2 place) =>
         _way.Zip(_way.Skip(1)).Count(step => step.First.X > place.X && (step.First.Y > place.Y) != (step.Second.Y > place.Y)) % 2 == 1;
+
+    private void Mark() => Node.Parent!.Picture(dot, Node.LocalPosition.AsVector2(), order: line.SortingOrder + 1);
 
     private Task Drive(Vector2 to, Action<Vector2> follow, Vector2 from)
     {

@@ -117,6 +117,8 @@ public abstract class MO502_Stage : AskingStage, IKnowsNextMoves
         character.State.PlayOnce("clear");
         await Say(cheer);
         await Explain(explanation, [.. Raised.Select(static hand => hand.Node), bubble]);
+        if (!IsLastStage)
+            clearEffect.PlayOnce();
         await CompleteStage(MO502_SoundKey.c0162_05_success_02);
     }
 }

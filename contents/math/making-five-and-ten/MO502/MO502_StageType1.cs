@@ -59,6 +59,7 @@ public sealed class MO502_StageType1 : MO502_Stage
         await Pause(0.5f);
         character.State.PlayOnce("clear");
         await Explain(MO502_SoundKey.kr_mo502_na2_11, mine.Node, his.Node, bubble);
+        clearEffect.PlayOnce();
         await Say(MO502_SoundKey.kr_mo502_ch_ma_07_2);
         bubble.IsSwitchedOn = false;
         Lower();

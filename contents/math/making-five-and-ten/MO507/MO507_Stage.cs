@@ -65,12 +65,25 @@ public sealed class MO507_Stage : AskingStage, IKnowsNextMoves
         }
     }
 
+    /// <summary>The die hops each time whoever waits is reminded of it.</summary>
+    protected override Task RepeatTask(CancellationToken token)
+    {
+        if (!_isAsked)
+            Hop();
+        return base.RepeatTask(token);
+    }
+
     private void AskForRoll(string line)
     {
         task = line;
+        Hop();
+        GiveTask(line);
+    }
+
+    private void Hop()
+    {
         SoundLoader.PlaySfxFromKey(MO507_SoundKey.c0162_13_spring);
         dice.Node.Pulse(1.12f, 0.6f, 2);
-        GiveTask(line);
     }
 
     private async Task Roll()

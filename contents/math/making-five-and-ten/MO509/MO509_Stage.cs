@@ -24,6 +24,8 @@ public abstract class MO509_Stage : AntStage
     {
         await Pause(0.4f);
         await Explain(sum, numbers);
+        foreach (var place in colony.upperSilhouettes.Concat(colony.middleSilhouettes).Where(static place => place.IsActive))
+            place.ExFadeActive(false, 0.5f);
         foreach (var ant in colony.ants)
             ant.State.Set(0, "clear", loop: true);
         await Say(praise);

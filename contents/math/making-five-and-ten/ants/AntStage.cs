@@ -46,7 +46,11 @@ public abstract class AntStage : AskingStage
                 ant.State.PlayOnce("wrong");
         });
         SoundLoader.PlaySfxFromKey(SolvedSound);
-        await Pause(0.8f);
+        await Pause(0.5f);
+        // It has come to the middle.
+        Burst(rightButton);
+        await Pause(0.3f);
+        answers.Node.ExFadeActive(false, 1);
         question.IsSwitchedOn = false;
         await Clear();
     }

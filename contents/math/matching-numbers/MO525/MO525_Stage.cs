@@ -27,7 +27,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     /// <summary>Its numbers come with the first full row.</summary>
     bool IShowsOnCard.IsWorthShowing => _rows > 0;
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         foreach (var piece in pieces)
         {
@@ -37,14 +37,14 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         }
         if (IsFirstStage)
         {
-            TellAndAsk(MO525_SoundKey.kr_mo525_na3_01, MO525_SoundKey.kr_mo525_na3_02);
+            await Say(MO525_SoundKey.kr_mo525_na3_01);
+            GiveTask(MO525_SoundKey.kr_mo525_na3_02);
             ShowHow(alsoWhich: true);
         }
         else
         {
             GiveTask(MO525_SoundKey.Next);
         }
-        return Task.CompletedTask;
     }
 
     protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;

@@ -13,6 +13,12 @@ public sealed class MM617_Subtro : StageBase
 
     protected override async Task Run()
     {
+        foreach (var thing in comparisons.SelectMany(static comparison => new[] { comparison.left, comparison.right }))
+            WhenTouched(thing, _ =>
+            {
+                SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
+                thing.Pulse(1.1f, 1, 2);
+            });
         await Pause(0.5f);
         foreach (var comparison in comparisons)
         {

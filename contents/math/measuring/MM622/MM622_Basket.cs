@@ -3,12 +3,15 @@ namespace Tovana.Contents.Math.MM622.Scripts;
 /// <summary>The table on which two vegetables lie side by side, both from the same line on, and a ruler that the child puts below them.</summary>
 public sealed class MM622_Basket : Component
 {
-    private const float Start = -525, Unit = 150, Thicker = 1.2f, FirstY = 235, SecondY = 75, RulerY = -20, RulerHome = -330;
+    private const float Start = -525, Unit = 150, Thicker = 1.2f, FirstY = 235, SecondY = 75, RulerY = -20, RulerHome = -330, PencilLength = 220, DrawSeconds = 0.5f;
     private const int Longest = 7, Order = 10;
 
     private Node? _mark;
 
     public LoosePiece ruler = null!;
+
+    /// <summary>The line from which on one measures.</summary>
+    public Node zero = null!;
 
     public Ruler Scale { get; private set; } = null!;
 
@@ -20,15 +23,16 @@ public sealed class MM622_Basket : Component
     {
         var basket = new Node("table", parent).Add<MM622_Basket>();
         Backdrops.Table.AddTo(basket.Node);
-        basket.Node.Picture(s_line, new(Start - 5, 140), order: Order - 1);
+        basket.zero = basket.Node.Picture(s_line, new(Start - 5, 140), order: Order - 1).Node;
         var size = new Vector2(Longest * Unit + 60, 120);
         var shadow = new Node("place of the ruler", basket.Node) { LocalPosition = new(Start, RulerY, 0) };
-        shadow.Picture(Things.Slot(size.X, size.Y), new((size.X / 2) - 30, -size.Y / 2), size.Y, Order - 1);
+        var slot = shadow.Picture(Things.Slot(size.X, size.Y), new((size.X / 2) - 30, -size.Y / 2), size.Y, Order - 1);
         shadow.Area(new(size.X, 330), new((size.X / 2) - 30, 0));
-        shadow.Add<DropPlace>();
+        shadow.Add<DropPlace>(place => place.Aim = slot.Node);
         basket.Scale = basket.Node.Ruler(new(Longest, Unit) { Width = 120, NumberSize = 54 }, new(Start, RulerHome), Order + 5);
         basket.Scale.Node.Area(size, new((size.X / 2) - 30, -size.Y / 2));
         basket.ruler = basket.Scale.Node.Add<LoosePiece>();
+        BrightEdge.Add(basket.Scale.Node);
         return basket;
     }
 
@@ -44,11 +48,16 @@ public sealed class MM622_Basket : Component
         }
     }
 
-    /// <summary>Draws a line from the end of a vegetable down to the ruler.</summary>
+    /// <summary>A pencil draws a line from the end of a vegetable down to the ruler.</summary>
     public void Mark(Node vegetable, int length)
     {
         _mark?.Destroy();
-        _mark = Node.AddEndLine(new(Start + (length * Unit), vegetable.LocalPosition.Y + 50), RulerY, Order + 1);
+        var top = new Vector2(Start + (length * Unit), vegetable.LocalPosition.Y + 50);
+        _mark = Node.AddEndLine(top, RulerY, Order + 1);
+        var pencil = new Node("pencil", Node) { LocalPosition = new(top, 0) };
+        // It leans to the right, with its tip at its place.
+        pencil.Picture(Things.Pencil(PencilLength, stands: true, thickness: 48), Angles.Towards(60) * (PencilLength / 2), order: Order + 8).Node.LocalAngles = new(0, 0, 150);
+        pencil.MoveLocalYTo(RulerY, DrawSeconds).OnComplete(() => pencil.ExFadeActive(false, 0.3f));
     }
 
     private static readonly Picture s_line = Picture.Draw("starting line", 10, 400, static p => p.Fill(Craft.Box(0, 0, 10, 400, 5), Color.White));

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM622.Scripts;
 public sealed class MM622_PlantStage : AskingStage
 {
     private const int GrownByRain = 6;
-    private const float CountSeconds = 0.65f, FadeSeconds = 0.6f;
+    private const float CountSeconds = 0.65f, FadeSeconds = 0.6f, Near = 440;
 
     public MM622_Plant first = null!, second = null!;
     public GardenHelp[] helps = [];
@@ -53,7 +53,11 @@ public sealed class MM622_PlantStage : AskingStage
         }
     }
 
-    protected override void OnCreate() => (board.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, false);
+    protected override void OnCreate()
+    {
+        foreach (var node in new[] { board, basket.Node, basket.zero, basket.ruler.Node })
+            node.IsSwitchedOn = false;
+    }
 
     private void Judge(Drop drop)
     {
@@ -67,11 +71,23 @@ public sealed class MM622_PlantStage : AskingStage
     private async Task Give(GardenHelp help)
     {
         var plant = help.Place == first.spot ? first : second;
-        await help.Work(plant.spot.Plant, plant.Grow);
-        if (Array.Exists(helps, static help => help.IsLeft))
-            OpenTurn(task);
-        else
+        var isLast = !Array.Exists(helps, static help => help.IsLeft);
+        await help.Work(plant.spot.Plant, Grow);
+        if (isLast)
             await Harvest();
+
+        // The child takes the next thing while this one still does its work.
+        Task Grow()
+        {
+            var grown = plant.Grow();
+            if (!isLast)
+            {
+                help.Leave();
+                help.Enabled = false;
+                OpenTurn(task);
+            }
+            return grown;
+        }
     }
 
     private async Task Harvest()
@@ -80,12 +96,18 @@ public sealed class MM622_PlantStage : AskingStage
         await Explain(MM622_SoundKey.Stage3_Narration4, first.spot.Plant.Fruits[0], second.spot.Plant.Fruits[0]);
         basket.Lay(first, second);
         VaskScreenshotFadeout.From(Node).StartFade(() => (garden.IsSwitchedOn, basket.Node.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
-        await Pause(FadeSeconds + 0.3f);
+        await Pause(FadeSeconds);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Pen);
+        PopUp(basket.zero, basket.ruler.Node);
+        await Pause(0.3f);
         GiveTask(task = measure);
+        NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     private async Task Measure()
     {
+        var camera = Game.Screen.MainCamera!;
+        camera.GoTo(new(new(0, 50), Near, Seconds: 0.5f));
         await Tell(MM622_SoundKey.Stage3_Narration7, first, basket.First);
         await Tell(MM622_SoundKey.Stage3_Narration8, second, basket.Second);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
@@ -93,7 +115,7 @@ public sealed class MM622_PlantStage : AskingStage
             await Explain(MM622_SoundKey.Stage3_Narration10, basket.First, basket.Second);
         else
             await Explain(MM622_SoundKey.EggplantLonger, basket.Second, basket.First);
-        await Pause(1);
+        await camera.GoTo(new(Vector2.Zero)).Finished(Visit);
         CompleteStage();
     }
 

@@ -9,6 +9,9 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>The keys of what there is to see, why nothing more fits, and what one learns from it.</summary>
     public string opening = "", full = "", comparison = "", closing = "";
 
+    /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
+    private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
+
     private readonly HashSet<MM622_Line> _told = [];
 
     private MM622_Line Longest => lines.MaxBy(static line => line.length)!;
@@ -22,18 +25,23 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
             item.Dropped += Judge;
             item.SaysWhenTaken(full);
-            item.Settled += () => Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
+            item.Settled += () =>
+            {
+                item.Node.Pulse();
+                Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
+            };
         }
-        await Explain(opening, [.. lines.Select(static line => line.thing)]);
+        await BringIn(opening, [.. lines.Select(static line => line.thing)]);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items.Select(static item => item.Node));
         PopUp(lines.Select(static line => line.blank));
         GiveTask(task);
+        NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     protected override void OnCreate()
     {
-        foreach (var node in items.Select(static item => item.Node).Concat(lines.Select(static line => line.blank)))
+        foreach (var node in (Node[])[.. items.Select(static item => item.Node), .. lines.Select(static line => line.thing), .. lines.Select(static line => line.blank)])
             node.IsSwitchedOn = false;
     }
 
@@ -68,10 +76,14 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             OpenTurn(task);
             return;
         }
+        var camera = Game.Screen.MainCamera!;
+        camera.GoTo(s_near);
         await Explain(comparison, [.. lines.OrderByDescending(static one => one.length).Select(static one => one.thing)]);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
+        foreach (var item in lines.SelectMany(static one => one.place.Pieces))
+            item.Node.Pulse(times: 2);
         await Explain(closing, Longest.thing);
-        await Pause(1);
+        await camera.GoTo(new(Vector2.Zero)).Finished(Visit);
         CompleteStage();
     }
 }

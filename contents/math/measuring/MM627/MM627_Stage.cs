@@ -45,16 +45,19 @@ public sealed class MM627_Stage : AskingStage
             SpokenNumber.Say(figure.Covered);
             return;
         }
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(MM627_SoundKey.mo640_09_marimba);
         PopUp(figure.number);
         particle.PlayOnce(figure.Node.Position);
         figure.character.State.PlayOnce("clear");
-        await Say(s_counts[figure.Covered - 2]);
-        if (Array.TrueForAll(figures, static figure => figure.IsCovered))
-            await Compare();
-        else
-            OpenTurn(task);
+        var count = s_counts[figure.Covered - 2];
+        if (Array.Exists(figures, static figure => !figure.IsCovered))
+        {
+            await GoOn(() => Say(count));
+            return;
+        }
+        CloseTurn();
+        await Say(count);
+        await Compare();
     }
 
     private async Task Compare()

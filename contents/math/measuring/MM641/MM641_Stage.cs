@@ -51,7 +51,10 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         await table.PourAll(this, pour, Visit, story: IsFirstStage ? MM641_SoundKey.kr_mm641_ch_fe_03_2 : "");
         await table.PairUp();
         if (comparison.Length > 0)
+        {
+            witch.State.PlayOnce("clear");
             await Explain(comparison, [.. Showing.OrderByDescending(static potion => potion.amount).Select(potion => table.Filled[potion.bottle].Node)]);
+        }
         else
         {
             foreach (var potion in Showing)

@@ -34,6 +34,8 @@ public sealed class MM642Scene : Lecture
                 Drag(Thing(stage.Node, Rubber.Draw(3 * Centimetre, 84)), 3, MM642_SoundKey.AskEraser, MM642_SoundKey.kr_mm642_na7_05),
                 Drag(Thing(stage.Node, Things.Pencil(10 * Centimetre, Colors.Blue, thickness: 70)), 10, MM642_SoundKey.AskPencil, MM642_SoundKey.kr_mm642_na7_06),
             ];
+            foreach (var thing in stage.dragObjects)
+                BrightEdge.Add(thing.Node);
             stage.places = [new(-590, -38), new(-230, -38), new(230, -38)];
             stage.correct = stage.Node.Effect(Particles.Clear, order: 60);
             stage.closing = MM642_SoundKey.kr_mm642_na7_09;

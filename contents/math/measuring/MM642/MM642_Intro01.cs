@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>A boy has found a ruler, and a girl shows him what its numbers are for.</summary>
 public sealed class MM642_Intro01 : StageBase
 {
-    private const float Near = 465, CountSeconds = 0.6f, MoveSeconds = 0.7f, GlowSeconds = 0.25f, ComesFrom = 560;
+    private const float Near = 465, CountSeconds = 0.6f, MoveSeconds = 0.7f, GlowSeconds = 0.25f, ComesFrom = 560, EndLineHeight = 130;
 
     public SkeletonRenderer boy = null!, girl = null!;
     public Ruler ruler = null!;
@@ -28,8 +28,11 @@ public sealed class MM642_Intro01 : StageBase
         crayon.MoveTo(ruler.At(0), MoveSeconds);
         await Say(MM642_SoundKey.kr_mm642_fch7_04);
         await ruler.CountTo(cm, CountSeconds, Visit, static number => SpokenNumber.Say(number));
+        var end = ruler.At(cm).AsVector2();
+        Node.AddEndLine(end + new Vector2(0, EndLineHeight), end.Y, order: 30);
         camera.GoTo(new(Vector2.Zero, Seconds: 0.6f));
         boy.State.PlayOnce("clear");
+        girl.State.PlayOnce("clear");
         await Say(MM642_SoundKey.kr_mm642_po_05);
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0761_cloth5_4);
         CompleteStage();

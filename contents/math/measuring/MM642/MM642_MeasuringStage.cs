@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MM642.Scripts;
 /// <summary>One thing after the other is brought to a ruler or to a tape, and one hears how long it is.</summary>
 public abstract class MM642_MeasuringStage : AskingStage
 {
+    private const float Near = 420, ComeSeconds = 0.5f;
+
     /// <summary>In the order in which the child brings them.</summary>
     public MM642_DragObject[] dragObjects = [];
     public Ruler ruler = null!;
@@ -34,11 +36,15 @@ public abstract class MM642_MeasuringStage : AskingStage
             Offer(thing);
             GiveTask(task = thing.question);
             await Wait.Until(() => isThere, Visit);
+            Game.Screen.MainCamera!.GoTo(new(new(0, Focus), Near, Seconds: ComeSeconds));
             await Measure(thing);
         }
         await Finish();
         CompleteStage();
     }
+
+    /// <summary>How high is what one sees from near while something is measured.</summary>
+    protected abstract float Focus { get; }
 
     /// <summary>It is to be seen before it is asked for.</summary>
     protected abstract void Offer(MM642_DragObject thing);
@@ -47,6 +53,9 @@ public abstract class MM642_MeasuringStage : AskingStage
     protected abstract Task Measure(MM642_DragObject thing);
 
     protected abstract Task Finish();
+
+    /// <summary>One sees all again.</summary>
+    protected Task StepBack() => Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: ComeSeconds)).Finished(Visit);
 
     private void Judge(Drop drop)
     {

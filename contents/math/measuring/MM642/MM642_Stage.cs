@@ -9,6 +9,8 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     public Vector2[] places = [];
     public SkeletonRenderer[] friends = [];
 
+    protected override float Focus => -100;
+
     protected override void OnCreate()
     {
         foreach (var thing in dragObjects)
@@ -46,6 +48,7 @@ public sealed class MM642_Stage : MM642_MeasuringStage
     {
         var place = places[Array.IndexOf(dragObjects, thing)];
         ruler.Glow(-1);
+        StepBack().Forget();
         thing.MoveOn();
         thing.Enabled = false;
         thing.Node.ScaleTo(SizeBehind, AwaySeconds);

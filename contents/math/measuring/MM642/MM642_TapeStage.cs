@@ -8,6 +8,9 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
     /// <summary>How far the tape runs out.</summary>
     public int reach;
 
+    /// <summary>Their heads.</summary>
+    protected override float Focus => 120;
+
     protected override void Offer(MM642_DragObject thing)
     {
         thing.Node.Find<SkeletonRenderer>()!.State.PlayOnce("greeting");
@@ -29,14 +32,14 @@ public sealed class MM642_TapeStage : MM642_MeasuringStage
         SoundLoader.PlaySfxFromKey(MM642_SoundKey.c0561_heart_03);
         correct.PlayOnce(top);
         await Say(thing.answer);
+        await StepBack();
     }
 
     protected override async Task Finish()
     {
-        SoundLoader.PlaySfxFromKey(MM642_SoundKey.mn401_02_stageclear);
         foreach (var friend in dragObjects)
             friend.Node.Find<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
-        await Say(closing);
+        await Explain(closing, [.. ByLength.Select(static friend => friend.Node)]);
         await Pause(1);
     }
 }

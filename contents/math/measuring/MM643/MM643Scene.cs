@@ -44,6 +44,8 @@ public sealed class MM643Scene : Lecture
         stage.scales = [.. Arrange.Row(finds.Length, 420).Select(at => DigitalScale.Add(stage.Node, new(at.X, ScaleY), Colors.Orange, order: 10))];
         stage.jewels = [.. finds.Select(find => stage.Node.Stand(Pictures.Get(find.Thing), find.Height, default, order: 20).Add<MM643_DragObject>(own =>
             (own.weight, own.question, own.answer) = (find.Weight, find.Question, find.Answer)))];
+        foreach (var thing in stage.jewels)
+            BrightEdge.Add(thing.Node);
         (stage.start, stage.closing) = (new(0, -505), closing);
         stage.correct = stage.Node.Effect(Particles.Clear, order: 60);
     }

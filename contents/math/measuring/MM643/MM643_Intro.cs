@@ -16,7 +16,7 @@ public sealed class MM643_Intro : StageBase
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(new(scale.Display.AsVector2(), Near, Seconds: 0.6f));
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn619_blink_1);
-        await Say(MM643_SoundKey.kr_mm643_po_03);
+        await Explain(MM643_SoundKey.kr_mm643_po_03, scale.Node);
         camera.GoTo(new(Vector2.Zero, Seconds: 0.6f));
         foreach (var friend in characters)
             friend.State.PlayOnce("clear");

@@ -29,7 +29,9 @@ public sealed class MM643_Stage : AskingStage
             scale.Plate.Takes = _ => scale.Plate.IsFree;
         foreach (var thing in jewels)
             await Weigh(thing);
-        SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
+        // The end of the lecture has a tune of its own.
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn417_stageclear_2);
         host.State.Set(0, "clear", loop: true);
         other.State.Set(0, "clear", loop: true);
         if (sign is not null)
@@ -53,7 +55,7 @@ public sealed class MM643_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM643_SoundKey.MM413_cleaned_up_3);
         (thing.Node.IsSwitchedOn, thing.Node.Position) = (true, other.Node.Position + new Vector3(0, ArcHeight, 0));
         thing.Node.JumpTo(new Vector3(start, 0), ArcHeight, FlySeconds);
-        BeginTask(task = thing.question);
+        BeginTask(task = thing.question, Array.Find(scales, static scale => scale.Plate.IsFree)!.Node);
         await Pause(FlySeconds);
         var isWeighed = false;
         thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM643_SoundKey.Take);
@@ -67,6 +69,7 @@ public sealed class MM643_Stage : AskingStage
         };
         thing.Settled += () => isWeighed = true;
         OpenTurn();
+        NoReactionGuide?.ShowNow(ShowNextMove);
         await Wait.Until(() => isWeighed, Visit);
         await Read(thing, Array.Find(scales, scale => scale.Plate == thing.Place)!);
     }
@@ -84,6 +87,8 @@ public sealed class MM643_Stage : AskingStage
         if (thing.kilograms.Length > 0)
         {
             scale.Change(thing.weight);
+            SoundLoader.PlaySfxFromKey(MM643_SoundKey.mn619_blink_1);
+            correct.PlayOnce(scale.Display);
             await Say(thing.kilograms);
         }
         await camera.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);

@@ -43,6 +43,8 @@ public sealed class MM646Scene : Lecture
             (stage.unit, stage.startX, stage.startY, stage.spawnXPositions, stage.apart) = (PencilUnit, -500, DeskY, [-330, 60, 450], 2);
             stage.ruler = stage.Node.Ruler(new(18, PencilUnit) { Stands = true, NumberSize = 30 }, new(stage.startX, DeskY), order: 6);
             stage.measurementObjects = [.. s_pencils.Select(pencil => Pencil(stage.Node, pencil))];
+            foreach (var pencil in stage.measurementObjects)
+                BrightEdge.Add(pencil.Node);
             (stage.opening, stage.question) = (MM646_SoundKey.kr_mm646_na_01, new(MM646_SoundKey.kr_mm646_na_03, MM646_SoundKey.kr_mm646_na_04));
             (stage.reason, stage.closing) = (new(MM646_SoundKey.NotLongest, MM646_SoundKey.NotShortest), new(MM646_SoundKey.kr_mm646_na_15, MM646_SoundKey.kr_mm646_na_16));
             Finish(stage, lines: 3);
@@ -72,6 +74,7 @@ public sealed class MM646Scene : Lecture
                 stage.displayLine = LevelLine.Add(stage.Node, Colors.Red, order: 20);
                 stage.correctParticle = stage.Node.Effect(Particles.Clear, order: 60);
                 stage.AddKeypad(new(480, -130), new(-60, -60), reading.Keys, MM646_SoundKey.mm646_keypad, unit: "cm");
+                stage.input.eraseSound = MM646_SoundKey.mm646_erase;
             });
     }
 

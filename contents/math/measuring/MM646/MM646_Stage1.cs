@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM646.Scripts;
 /// <summary>The child finds the longest or the shortest thing, and then sees how long each one is.</summary>
 public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
 {
-    private const float SignAbove = 64, SignRoom = 40, RulerApart = 40, Half = Screen.Height / 2;
+    private const float SignAbove = 64, SignRoom = 40, RulerApart = 40, DrawnEachSecond = 600, Half = Screen.Height / 2;
 
     /// <summary>Where the ruler stands, and after it the things, from the left; and the height on which all of them stand.</summary>
     public float startX, startY;
@@ -88,13 +88,20 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
     private async Task Compare()
     {
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_dot_line);
-        await Task.WhenAll(Showing.Zip(displayLines, (thing, line) => line.Draw(new(startX, startY + (thing.length * unit)), thing.Node.LocalPosition.X - startX + 90, 1.2f, Visit)));
-        foreach (var (thing, line) in Showing.Zip(displayLines))
-            Tell(thing, line);
+        await Task.WhenAll(Showing.Zip(displayLines, Draw));
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM646_SoundKey.mm646_right_particle);
         correctParticle.PlayOnce(Correct.Node.Position + new Vector3(0, Correct.length * unit, 0));
         await Explain(Of(closing), Correct.Node);
         await Pause(0.5f);
+
+        // The nearest one is there first.
+        async Task Draw(MM646_MeasurementObject thing, LevelLine line)
+        {
+            var length = thing.Node.LocalPosition.X - startX + 90;
+            await line.Draw(new(startX, startY + (thing.length * unit)), length, length / DrawnEachSecond, Visit);
+            Tell(thing, line);
+        }
     }
 
     private void Tell(MM646_MeasurementObject thing, LevelLine line) =>

@@ -50,6 +50,8 @@ public sealed class MM647Scene : Lecture
                 .. stage.quizScales.Zip(new[] { (Colors.Red, 6), (Colors.Green, 8), (Colors.Blue, 5) }, (scale, look) =>
                     stage.Node.Stand(Jewel(look.Item1, look.Item2), 130, new(scale.Node.LocalPosition.X, scale.Node.LocalPosition.Y + DigitalScale.PlateHeight), order: 25).Add<LoosePiece>()),
             ];
+            foreach (var jewel in stage.measurementObjects)
+                BrightEdge.Add(jewel.Node);
             foreach (var scale in stage.quizScales)
                 scale.Plate.Node.IsSwitchedOn = false;
             stage.treasureBox = MM647_TreasureBox.Add(stage.Node, new(0, -530), order: 10);
@@ -67,6 +69,7 @@ public sealed class MM647Scene : Lecture
         {
             var node = stage.Node.Stand(Pictures.Get(thing.Thing), thing.Height, default, order: 20);
             var piece = node.Add<LoosePiece>();
+            BrightEdge.Add(node);
             return node.Add<MM647_MeasurementObject>(own => (own.piece, own.weight) = (piece, thing.Weight));
         })];
         (stage.count, stage.apart, stage.spawnPositions) = (2, apart, [new(-190, FrontY), new(190, FrontY)]);

@@ -12,6 +12,11 @@ public sealed class MM647_Stage2ScaleController : MM647_ScaleController
     public override Task PutOn(DropPlace place, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.Count);
-        return Array.Find(scales, scale => scale.Plate == place)!.Weigh(WeightOn(place), CountSeconds, token);
+        var weighed = Array.Find(scales, scale => scale.Plate == place)!.Weigh(WeightOn(place), CountSeconds, token);
+        if (HasAllObject)
+            return weighed;
+        // The next thing can be taken while the number still grows.
+        weighed.Forget();
+        return Task.CompletedTask;
     }
 }

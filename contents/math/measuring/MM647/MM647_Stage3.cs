@@ -34,6 +34,8 @@ public sealed class MM647_Stage3 : AskingStage
             cushion.Wants = piece => piece == jewel;
             cushion.Changed += Judge;
         }
+        foreach (var (i, jewel) in ordered.Index())
+            jewel.Settled += () => MM647_TreasureBox.Press(jewel, i + 1);
         foreach (var jewel in measurementObjects)
         {
             jewel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm647_drag_start2);
@@ -117,11 +119,20 @@ public sealed class MM647_Stage3 : AskingStage
         SoundLoader.PlaySfxFromKey(MM647_SoundKey.mm646_wrong_stage1_2);
         treasureBox.Node.SayNo();
         var needsHelp = Miss();
-        var said = Say(HasGramsAfterKilograms ? MM647_SoundKey.WrongOrder : MM647_SoundKey.WrongNumbers);
-        await Task.WhenAll([said, .. measurementObjects.Select(static jewel => jewel.GoHome())]);
-        OpenTurn(task);
+        var reason = HasGramsAfterKilograms ? MM647_SoundKey.WrongOrder : MM647_SoundKey.WrongNumbers;
+        Array.ForEach(measurementObjects, static jewel => jewel.GoHome().Forget());
+        await Reply(() => Say(reason));
         if (needsHelp)
-            await ShowNextMove(Visit);
+            await ShowOrder(Visit);
+    }
+
+    /// <summary>The hand brings each jewel to its cushion, until the child takes one itself.</summary>
+    private async Task ShowOrder(CancellationToken token)
+    {
+        await Wait.While(() => Array.Exists(measurementObjects, static jewel => jewel.IsGoingHome), token);
+        foreach (var move in treasureBox.cushions.SelectMany(static cushion => ((IKnowsNextMoves)cushion).NextMoves()))
+            if (!IsBegun && !Game.Input.IsDown() && HandGuideUtils.Show(shareData?.HandGuide, move) is { } hand)
+                await hand.SequenceToUniTask(token);
     }
 
     private async Task Finish()

@@ -15,6 +15,14 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
 
     private bool _isWeighed;
 
+    /// <summary>The hand shows with each kind of scales what to do.</summary>
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        if (task == weigh && Array.TrueForAll(scaleController.Scales, static place => place.IsFree))
+            NoReactionGuide?.ShowNow(ShowNextMove);
+    }
+
     protected override void React(bool isRight)
     {
         SoundLoader.PlaySfxFromKey(isRight ? MM647_SoundKey.mm646_right_stage1_2 : MM647_SoundKey.mm646_wrong_stage1_2);

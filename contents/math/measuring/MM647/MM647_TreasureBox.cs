@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM647.Scripts;
 /// <summary>A chest with a cushion for each jewel, closed at first. It stands on its place.</summary>
 public sealed class MM647_TreasureBox : Component
 {
-    private const float Width = 900, Front = 120, Bed = 190, LidSeconds = 0.6f, CushionsApart = 270;
+    private const float Width = 900, Front = 120, Bed = 190, LidSeconds = 0.6f, CushionsApart = 270, Sinking = 13, PressSeconds = 0.2f;
 
     private static readonly Vector2 s_up = new(0, Bed * 0.6f);
 
@@ -27,12 +27,24 @@ public sealed class MM647_TreasureBox : Component
             var cushion = new Node("cushion", box.Node) { LocalPosition = new(at.X, Front + 20, 0) };
             cushion.Picture(s_cushion, new(0, 14), order: order + 1);
             cushion.Area(new(CushionsApart - 10, 260), new(0, 50));
-            return cushion.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.Swelling, place.Spot) = (true, true, 1.15f, static _ => new(0, 26)));
+            var place = cushion.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.Swelling, place.Spot) = (true, true, 1.15f, static _ => new(0, 26)));
+            place.Changed += () => Flatten(place, 0);
+            return place;
         })];
         box.light = box.Node.Picture(Pictures.Get("feather"), new((-Width / 2) - 85, 80), 140, order + 2).Node;
         box.heavy = box.Node.Picture(Pictures.Get("rock"), new((Width / 2) + 85, 66), 130, order + 2).Node;
         box._lid = box.Node.Picture(s_lid, new(0, Front + (Bed / 2) + 6), order: order + 60).Node;
         return box;
+    }
+
+    /// <summary>A jewel sinks into its cushion, the deeper the heavier it is.</summary>
+    /// <param name="rank">1 for the lightest.</param>
+    public static void Press(LoosePiece jewel, int rank)
+    {
+        if (jewel.Place is not { } cushion)
+            return;
+        Flatten(cushion, rank);
+        jewel.Node.MoveBy(new(0, -rank * Sinking), PressSeconds);
     }
 
     /// <summary>The lid goes up and out of sight.</summary>
@@ -50,6 +62,9 @@ public sealed class MM647_TreasureBox : Component
         _lid.ScaleTo(Vector3.One, LidSeconds);
         return _lid.MoveBy(-s_up, LidSeconds).Ease(Ease.OutBounce).Finished(token);
     }
+
+    private static void Flatten(DropPlace cushion, int rank) =>
+        cushion.Node.Find<SpriteRenderer>()!.Node.ScaleTo(new Vector3(1 + (rank * 0.03f), 1 - (rank * 0.2f), 1), PressSeconds);
 
     private static readonly Color s_wood = Color.Rgb(0xB4713D), s_gold = Color.Rgb(0xFFC53D);
 

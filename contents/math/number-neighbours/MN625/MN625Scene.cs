@@ -27,6 +27,7 @@ public sealed class MN625Scene : Lecture
             for (var part = 0; part < 2; part++)
                 stage.Node.Picture(Wagons.Rails, new(part * Backdrop.Width, RailsY), order: 2);
             stage.engine = stage.Node.Figure(Vehicles.Get("train"), new(First + (Ten * WagonLength) + 145, RailsY), 0.65f, order: 12);
+            stage.smoke = stage.engine.Node.Effect(Particles.Smoke, at: new(stage.engine.LocalBounds.Right * 0.62f, stage.engine.LocalBounds.Top));
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {

@@ -10,10 +10,20 @@ public sealed class TrainStage : LostNumbersStage
 
     public SkeletonRenderer engine = null!;
 
+    /// <summary>Comes out of the chimney.</summary>
+    public ParticleSystem smoke = null!;
+
+    protected override void Greet(LostNumber number)
+    {
+        base.Greet(number);
+        number.tile.ShakeTurn(8, 0.6f);
+    }
+
     protected override async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(sounds.Finale);
         engine.State.Set(0, "move", loop: true);
+        smoke.Play();
         foreach (var part in numbers.Select(static number => number.Node).Append(engine.Node))
             part.MoveBy(new(Away, 0), Seconds).Ease(Ease.InQuad);
         await Pause(Seconds);

@@ -21,7 +21,10 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
             });
         WhenTapped(Car.Node, () => Park().Forget());
         if (answer == 8)
+        {
+            SoundLoader.PlayBgm();
             await Explain(MN445_SoundKey.Narration1, [.. customShareData.cars.Take(7).Select(static car => car.Node)]);
+        }
         Car.Node.IsSwitchedOn = true;
         Car.State.Set(0, "move", loop: true);
         Car.Node.MoveLocalTo(new Vector3(s_gate, 0), 2).From(new Vector3(s_gate.X - 1000, s_gate.Y, 0)).Ease(Ease.OutCubic);
@@ -62,7 +65,7 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         {
             var board = customShareData.number.Node.Parent!;
             board.MoveTo(new Vector3(0, 60, 0), 0.6f);
-            board.ScaleTo(1.8f, 0.6f);
+            board.ScaleTo(1.8f, 0.6f).OnComplete(() => Node.Effect(Particles.Stars, order: 70).PlayOnce(board.Position));
             await Say(MN445_SoundKey.Narration4);
         }
         await CompleteStage(MN445_SoundKey.mn401_02_stageclear);

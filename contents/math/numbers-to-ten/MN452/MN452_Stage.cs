@@ -209,7 +209,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         refreshButton.IsSwitchedOn = false;
         main.KeepPicture();
         number.Node.Pulse(1.5f, 1);
-        await SetFree();
+        // An empty jar has nobody to let go.
+        if (Count > 0)
+            await SetFree();
         await SoundLoader.Quiet(Visit);
         await CompleteStage(MN452_SoundKey.mn401_02_stageclear);
     }

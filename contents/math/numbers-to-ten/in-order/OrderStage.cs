@@ -41,7 +41,7 @@ public class OrderStage : StageBase
             holder.IsSwitchedOn = false;
     }
 
-    protected override async Task Run()
+    protected override Task Run()
     {
         LetFly();
         piece.Dropped += drop =>
@@ -54,9 +54,9 @@ public class OrderStage : StageBase
             stop.place.Takes = _ => _next < stops.Length && stops[_next] == stop;
             WhenTapped(stop.Node, () => Call(stop).Forget());
         }
-        OpenTurn(narration);
+        GiveTask(narration);
         CallNext();
-        await Say(narration);
+        return Task.CompletedTask;
     }
 
     private void CallNext()

@@ -11,7 +11,11 @@ public sealed class MN657_BoardStage : MN657_Stage
 
     public SkeletonRenderer? house;
 
-    protected override Task Praise(int pieces) => Say(s_praise[(pieces - 1) % s_praise.Length]);
+    protected override async Task Praise(int pieces)
+    {
+        await EndOfNumber();
+        await Say(s_praise[(pieces - 1) % s_praise.Length]);
+    }
 
     protected override Task GoTo(Vector2 place, float seconds)
     {

@@ -41,6 +41,7 @@ public abstract class MN657_Stage : StageBase
         slots[0].HighlightOn(true);
         GiveTask(opening[^1]);
         ShowHow(alsoWhich: true);
+        Sigh(() => hero.State.PlayOnce("curious")).Forget();
     }
 
     protected override void OnCreate()
@@ -55,7 +56,7 @@ public abstract class MN657_Stage : StageBase
 
     protected abstract Task Cross();
 
-    /// <summary>The hero is glad about a piece.</summary>
+    /// <summary>The hero is glad about a piece; the child can take the next one meanwhile.</summary>
     protected abstract Task Praise(int pieces);
 
     private void Judge(Drop drop)
@@ -73,18 +74,20 @@ public abstract class MN657_Stage : StageBase
     private async Task GoOn()
     {
         SoundLoader.PlaySfxFromKey(Scripts.MN657_SoundKey.success);
+        Burst(slots[_current].Node);
         slots[_current].HighlightOn(false);
         _current++;
         hero.State.Set(0, "correct", loop: false);
         hero.State.Add(0, "idle", loop: true);
-        await EndOfNumber();
         if (_current < slots.Length)
         {
-            await Praise(_current);
             slots[_current].HighlightOn(true);
             OpenTurn(Scripts.MN657_SoundKey.narr_11);
+            var pieces = _current;
+            await GoOn(() => Praise(pieces));
             return;
         }
+        await EndOfNumber();
         foreach (var slot in slots)
         {
             slot.piece.Node.Pulse(1.25f);
@@ -104,5 +107,5 @@ public abstract class MN657_Stage : StageBase
     }
 
     /// <summary>A piece that was taken says its number to the end.</summary>
-    private Task EndOfNumber() => SoundLoader.Quiet(Visit);
+    protected Task EndOfNumber() => SoundLoader.Quiet(Visit);
 }

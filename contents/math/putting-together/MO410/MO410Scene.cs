@@ -24,7 +24,7 @@ public sealed class MO410Scene : Lecture
     [
         static friend => friend.Put(Fit.Waist, Things.SwimRing(Colors.Red, Color.White, isWorn: true), 90, new(0, 24)),
         static friend => friend.Put(Fit.Eyes, Pictures.Get("goggles")),
-        static friend => friend.Put(Fit.Waist, Pictures.Get("safety-vest"), 130, new(0, 40)),
+        static friend => friend.WearLifeJacket(),
     ];
 
     public override IEnumerable<int> Numbers => [1, 2, 3, 4];

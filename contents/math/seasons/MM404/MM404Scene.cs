@@ -28,7 +28,7 @@ public sealed class MM404Scene : BuildingScene
 
     private static void AddFriends(MM404_Stage stage)
     {
-        Friend(stage, Dozo, Cast.Dozo, new(660, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2, onlyOne: true);
+        Friend(stage, Dozo, Cast.Dozo, new(590, -205)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2, onlyOne: true);
         var bimo = Friend(stage, Bimo, Cast.Bimo, new(0, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_02, SnowParts.Of(EPartType.Hat).First().Picture, SnowParts.IsHat, wantsItself: true);
         stage.bimo = bimo.Node.Add<MM404_BimosSkinController>();
         stage.bimo.Given += hat => stage.Guides.Give(bimo, hat);

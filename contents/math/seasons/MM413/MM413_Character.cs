@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 public sealed class MM413_Character : DragObject
 {
     private const float EatSeconds = 2, DrySeconds = 2, FoodHeight = 90;
+    private const string Dry = "idle", Wet = "shiver";
 
     private float _wet;
     private int _meals;
@@ -17,7 +18,7 @@ public sealed class MM413_Character : DragObject
     /// <summary>Tell whether water reaches somebody who stands there.</summary>
     public Func<Vector3, bool>[] waters = [];
 
-    private string Resting => _wet > 0 ? "shiver" : "idle";
+    private string Resting => _wet > 0 ? Wet : Dry;
 
     public void Greet()
     {
@@ -53,10 +54,9 @@ public sealed class MM413_Character : DragObject
     protected override void OnUpdate()
     {
         figure.SortingOrder = Lawn.OrderAt(Node.LocalPosition.Y);
-        var before = Resting;
         _wet = Array.Exists(waters, reaches => reaches(Node.Position)) ? DrySeconds : _wet - Game.Clock.Step;
-        // Whoever eats or waves isn't disturbed.
-        if (Resting != before && figure.State.Current()?.Is(before) == true)
+        // Whoever eats or waves isn't disturbed, and may be wet, or dry again, only after that.
+        if (figure.State.Current() is { } now && (now.Is(Dry) || now.Is(Wet)) && !now.Is(Resting))
             figure.State.Set(0, Resting, loop: true);
     }
 }

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MS409;
 /// <summary>Triangle and rectangle tell of their corners and sides. On the third shape the child finds them.</summary>
 public sealed class MS409_HeroStage : HeroStage
 {
+    /// <summary>So long somebody speaks of the own corners, and then of the sides: they light up one after the other.</summary>
+    private const float PartsSeconds = 1.1f;
+
     /// <summary>The lights of those who tell of themselves.</summary>
     public ShapeLights[] examples = [];
 
@@ -17,6 +20,7 @@ public sealed class MS409_HeroStage : HeroStage
             hero.Figure.State.PlayOnce("greeting");
             await Task.WhenAll(Say(greeting), Show(example));
             example.Darken();
+            Burst(hero.Node);
         }
         await GoTo(shape);
         shape.Figure.State.PlayOnce("greeting");
@@ -30,6 +34,7 @@ public sealed class MS409_HeroStage : HeroStage
         await Say(MS409_SoundKey.kr_ms409_na4_08);
         lights.Darken();
         shape.Figure.State.PlayOnce("clear");
+        Burst(shape.Node);
         await Say(MS409_SoundKey.kr_ms409_na4_09);
         await NameAll();
     }
@@ -37,8 +42,11 @@ public sealed class MS409_HeroStage : HeroStage
     private async Task Show(ShapeLights example)
     {
         await Pause(1.2f);
-        example.Light(example.Corners, Polygons_SoundKey.C0562_pop_up_object_2);
-        await Pause(1.1f);
-        example.Light(example.Sides, Polygons_SoundKey.C0562_pop_up_object_2);
+        foreach (var parts in new[] { example.Corners, example.Sides })
+            foreach (var part in parts)
+            {
+                example.Light([part], Polygons_SoundKey.C0562_pop_up_object_2);
+                await Pause(PartsSeconds / parts.Count);
+            }
     }
 }

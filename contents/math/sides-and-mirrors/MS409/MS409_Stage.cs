@@ -27,6 +27,8 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
 
     protected override async Task Correct(Node choice)
     {
+        if (Current.Place.IsFree)
+            Current.Cheer();
         await Sit(choice);
         if (Current.Place.IsFree)
             return;

@@ -69,6 +69,7 @@ public sealed class MS413_Stage : StageBase, IShowsOnCard
         }
         await Pause(MathF.Max(0, said - (2 * Flaps * FlapSeconds)));
         SoundLoader.PlaySfxFromKey(MS413_SoundKey.mn413_stageclear_03);
+        clear.PlayOnce(other.Position);
         await Pause(1);
         CompleteStage();
     }

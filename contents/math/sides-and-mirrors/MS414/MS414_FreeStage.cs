@@ -14,6 +14,8 @@ public sealed class MS414_FreeStage : MS414_Stage
         // Beside the page it only glides home.
         if (!drop.IsRight)
             return;
+        // What was laid last lies on top.
+        drop.Piece.Node.SiblingIndex = -1;
         drop.Piece.Node.MoveTo(OnGrid(drop.Piece.Node), GridSeconds);
         Praise(drop.Piece.Node);
         if (!page.IsFree)

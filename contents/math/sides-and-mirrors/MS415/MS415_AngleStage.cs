@@ -78,6 +78,7 @@ public sealed class MS415_AngleStage : StageBase
         foreach (var number in numbers)
             number.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms604_drag);
+        fairy.State.PlayOnce("correct");
         Tween.Between(mirrors.Angle, 360f / flowers, TurnSeconds, Open).Ease(Ease.InOutQuad).On(mirrors);
         await Pause(TurnSeconds);
         await Count(flowers);

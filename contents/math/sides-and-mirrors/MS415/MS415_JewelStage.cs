@@ -49,6 +49,8 @@ public sealed class MS415_JewelStage : StageBase, IShowsOnCard
             return;
         Hit();
         SoundLoader.PlaySfxFromKey(MS415_SoundKey.ms609_jewel_drag_01);
+        // What was laid last lies on top.
+        drop.Piece.Node.SiblingIndex = -1;
         Keep(drop.Piece.Node);
         twinkle.PlayOnce(drop.Piece.Node.Position);
         if (cloth.Pieces.Count == 1)

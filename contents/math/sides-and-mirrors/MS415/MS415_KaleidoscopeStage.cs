@@ -42,6 +42,7 @@ public sealed class MS415_KaleidoscopeStage : TryOutStage
         inside.ExFadeActive(true, NearSeconds);
         await Pause(NearSeconds);
         outside.IsSwitchedOn = false;
+        inside.Effect(Particles.Stars, order: 60).PlayOnce(wheel.Node.Position);
         GiveTask(MS415_SoundKey.kr_ms415_fch7_06_02);
         ShowHow();
     }

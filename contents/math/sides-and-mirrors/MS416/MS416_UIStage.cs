@@ -27,7 +27,7 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         rotator.OnFinish += () => Finish().Forget();
-        Walk(FarAway).Forget();
+        Come().Forget();
         foreach (var line in appear[..^1])
             await Explain(line, piece);
         GiveTask(appear[^1], piece);
@@ -35,6 +35,13 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
     }
 
     protected override void OnCreate() => hero.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+
+    /// <summary>Comes up, and looks what the child does.</summary>
+    private async Task Come()
+    {
+        await Walk(FarAway);
+        hero.State.Set(0, "curious", loop: true);
+    }
 
     private Task Walk(float way) => hero.GoBy(way, Gait.Walk, MS416_SoundKey.lm403_01_walking_crop, Visit);
 
@@ -49,10 +56,14 @@ public sealed class MS416_UIStage : StageBase, IShowsOnCard
         piece.MoveTo(door.Hole, ButtonMoveDuration).Ease(Ease.InOutQuad);
         await Pause(ButtonMoveDuration);
         door.Take(piece);
+        if (door.opening != Opening.StaysShut)
+            fXStageClear360.PlayOnce(door.Hole);
         SoundLoader.PlaySfxFromKey(MS416_SoundKey.mn416_touch_1);
         await Say(fits);
         SoundLoader.PlaySfxFromKey(creaks);
         await Pause(door.Open());
+        if (door.behind is not null)
+            Node.Effect(Particles.Firework, order: 60).PlayOnce();
         await Say(opens);
         hero.State.PlayOnce(door.opening == Opening.StaysShut ? "curious" : "clear");
         await Say(thanks);

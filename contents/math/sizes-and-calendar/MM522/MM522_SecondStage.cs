@@ -17,14 +17,12 @@ public sealed class MM522_SecondStage : AskingStage
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
             friend.Dropped += drop => Judge(friend, drop);
         }
+        await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)
         {
             friend.figure.State.PlayOnce("greeting");
             (task, friend.isCalled) = (friend.call, true);
-            if (friend == characters[0])
-                TellAndAsk(() => Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave), task);
-            else
-                GiveTask(task);
+            GiveTask(task);
             await Wait.Until(() => friend.Place is not null, Visit);
             await Bathe(friend);
         }

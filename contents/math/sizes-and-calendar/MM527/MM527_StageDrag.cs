@@ -14,7 +14,10 @@ public sealed class MM527_StageDrag : CustomShareDataStage<MM527_ShareData>
     protected override async Task Run()
     {
         TellAndAsk(MM527_SoundKey.narr_54, MM527_SoundKey.narr_55);
-        await Fill(year, placed: Name, why: static _ => MM527_SoundKey.NotThere, react: Refuse, task: MM527_SoundKey.narr_55);
+        var filled = Fill(year, placed: Name, why: static _ => MM527_SoundKey.NotThere, react: Refuse, task: MM527_SoundKey.narr_55);
+        // So far everything was touched, and nothing carried.
+        ShowHow(alsoWhich: true);
+        await filled;
         vezez.State.Set(0, "clear", loop: true);
         await Say(MM527_SoundKey.narr_63);
         customShareData.stageClearParticle.PlayOnce();

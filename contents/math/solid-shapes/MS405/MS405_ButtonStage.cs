@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MS405.Scripts;
 /// <summary>The child touches everyday things, and each turns into its solid. Nothing is wrong.</summary>
 public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
 {
+    private const float Swelling = 1.15f;
+
     public MS405_Button[] buttons = [];
 
     public SkeletonRenderer bimo = null!;
@@ -14,6 +16,13 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static button => new Move.Tap(button)) : [];
 
+    /// <summary>The hand touches one thing, and all that are left swell.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await Task.WhenAll(new ScaleGuide([.. Choices], Swelling).Start(token), Hint(token));
+    }
+
     protected override async Task Run()
     {
         foreach (var button in buttons)
@@ -22,7 +31,7 @@ public sealed class MS405_ButtonStage : AskingStage, IKnowsNextMoves
         GiveTask(task);
         await Pause(2);
         if (Misses == 0 && Choices.Count() == buttons.Length)
-            buttons[0].Node.Pulse(1.15f, 1, 2);
+            buttons[0].Node.Pulse(Swelling, 1, 2);
     }
 
     private async Task Touch(MS405_Button button)

@@ -15,6 +15,8 @@ public sealed class MS405_DragStage : AskingStage
 
     private int _found;
 
+    protected override bool BeginsWithExample => true;
+
     protected override async Task Run()
     {
         var coming = hero.Appear(Visit);
@@ -54,7 +56,12 @@ public sealed class MS405_DragStage : AskingStage
 
     private ToyKind KindOf(LoosePiece piece) => things.Find(thing => thing.Piece == piece).Kind;
 
-    private void Refuse(ToyKind kind) => MissAndHelp(MS405_SoundKey.c0263_11_blockfail, hero.figure, hero.wish.Reasons[kind]);
+    private void Refuse(ToyKind kind)
+    {
+        SoundLoader.PlaySfxFromKey(MS405_SoundKey.c0263_11_blockfail);
+        hero.figure.State.PlayOnce("wrong");
+        MissAndReply(hero.wish.Reasons[kind]).Forget();
+    }
 
     /// <summary>Balls are juggled, all else is piled up.</summary>
     private void Play()

@@ -23,10 +23,11 @@ public sealed class MS405_SlopeStage : StageBase
             solid.Piece.Enabled = false;
             solid.Fall(lean);
             await Pause(0.4f);
+            if (line == toys[^1].Line)
+                Node.Effect(Particles.Confetti, order: 50).PlayOnce();
             await Say(line);
         }
         bimo.State.PlayOnce("clap");
-        Node.Effect(Particles.Confetti, order: 50).PlayOnce();
         await Pause(0.8f);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS405.Scripts;
 /// <summary>The child puts toys into a box with a sloping floor, and sees which ones roll. All fall to where the device is tilted.</summary>
 public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
 {
-    private const float Strength = 1200, BounceSpeed = 150, BetweenBounces = 0.449f;
+    private const float Strength = 1200, BounceSpeed = 50, BetweenBounces = 0.449f;
 
     /// <summary>A device that lies flat doesn't tell where below is, and a weak reading tells nothing.</summary>
     private const float Flat = 0.0028f, Weak = 0.1f;
@@ -25,7 +25,7 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
         if (Brought < s_moves.Length)
-            return [new Move.Drag(shelf.OnShelf[s_moves[Brought].Spot].Node, () => new(s_moves[Brought].X, 60, 0))];
+            return [Bring()];
         return [_wasTilted ? new Move.Confirm() : new Move.Tilt(new(-0.8f, -0.6f), 1.5f)];
     }
 
@@ -37,8 +37,15 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         return Task.CompletedTask;
     }
 
-    /// <summary>Says what the hand shows. Nothing is left on the shelf when the box is full.</summary>
-    protected override Task RepeatTask(CancellationToken token) => Remind(Brought < s_moves.Length ? task : MS405_SoundKey.kr_mn452_na_01_b, token);
+    /// <summary>Whoever waits may always try one more. Nothing is left on the shelf when the box is full.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await Remind(shelf.IsEmpty ? MS405_SoundKey.kr_mn452_na_01_b : task, token);
+        if (shelf.IsEmpty)
+            await HandGuideUtils.ShowTick(token);
+        else if (HandGuideUtils.Show(shareData?.HandGuide, Bring()) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
     protected override void OnFixedUpdate()
     {
@@ -47,6 +54,12 @@ public sealed class MS405_TiltStage : AskingStage, IKnowsNextMoves
         _wasTilted |= isClear && MathF.Abs(tilt.X) > Weak;
         foreach (var solid in shelf.AtSite)
             solid.Body.Pull = Strength * (isClear ? tilt.AsVector2() : -Vector2.UnitY);
+    }
+
+    private Move.Drag Bring()
+    {
+        var (spot, x) = s_moves[Brought % s_moves.Length];
+        return new(shelf.OnShelf[spot].Node, () => new(x, 60, 0));
     }
 
     private async Task Count(FallingSolid solid)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>The child turns a solid as it likes, and touches the sketchbook: then one sees which print the solid leaves. Each is right.</summary>
 public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
 {
-    private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f, AsideSeconds = 0.6f, Near = 1.35f, RiseSeconds = 0.8f;
+    private const float PaintSeconds = 1.1f, FlySeconds = 0.7f, PressSeconds = 0.25f, Above = 150, PrintSize = 1.15f, AsideSeconds = 0.6f, Near = 1.35f, RiseSeconds = 0.8f, Swelling = 1.15f;
     private const int BeforeAll = 50;
 
     private static readonly Vector2 s_near = new(348, 10);
@@ -71,6 +71,13 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         });
     }
 
+    /// <summary>Whoever waits sees how it turns, and that the book can be touched.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await Task.WhenAll(new ScaleGuide([book], Swelling).Start(token), Hint(token));
+    }
+
     /// <summary>Whether one of its ends looks this way.</summary>
     private bool IsEnd(Vector3 direction, Quaternion turn) => MathF.Abs(Look.Solid.FaceTowards(direction, turn).Normal.Y) > 0.9f;
 
@@ -88,6 +95,7 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     private async Task Paint()
     {
         brush.IsSwitchedOn = true;
+        Splash(brush.Position);
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.e0363_draw_1);
         await brush.MoveBy(new(120, 0), PaintSeconds / 4).BackAndForth(4).Finished(Visit);
         brush.IsSwitchedOn = false;
@@ -100,10 +108,18 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         await Look.Node.MoveTo(above, FlySeconds).Finished(Visit);
         await Look.Node.MoveTo(book.Position + new Vector3(0, Above / 3, 0), PressSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn402_07_stamp02);
+        Splash(book.Position);
         Print(turn);
         await Look.Node.Pulse(new Vector2(1.08f, 0.92f), PressSeconds).Finished(Visit);
         await Look.Node.MoveTo(above, PressSeconds).Finished(Visit);
         await Look.Node.MoveTo(home, FlySeconds).Finished(Visit);
+    }
+
+    /// <summary>Drops of the wet paint fly.</summary>
+    private void Splash(Vector3 at)
+    {
+        var color = Look.Solid.Color;
+        Node.Effect(Particles.Splash with { Colors = [color, color.Lighter(0.3f)], Bursts = [new(0, 14)], Also = [], Life = (0.3f, 0.5f), Size = (20, 44), Speed = (250, 520), Spread = 360 }, order: 45).PlayOnce(at);
     }
 
     /// <summary>The book comes up to the child, with its print.</summary>

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Math.MS605;
 /// <summary>A solid wants to get into a box. The child turns it until it fits through a hole, and touches the hole.</summary>
 public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float FlySeconds = 0.6f, FallSeconds = 0.5f, BackSeconds = 0.4f, ShakeSeconds = 0.6f, FallenSize = 0.7f;
+    private const float ComeSeconds = 0.6f, FlySeconds = 0.6f, FallSeconds = 0.5f, BackSeconds = 0.4f, ShakeSeconds = 0.6f, FallenSize = 0.7f;
+
+    private static readonly Vector3 s_outOfSight = new(0, 480, 0);
 
     private static readonly Quaternion
         s_fromAbove = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2),
@@ -21,6 +23,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private Puzzle _puzzle = null!;
     private Node _fitting = null!;
     private Node? _chosen;
+    private Tween? _coming;
 
     private SolidRenderer Look => solid.Look;
 
@@ -38,6 +41,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             if (i > 0)
                 Show(puzzle);
+            _coming = Look.Node.MoveLocalTo(Vector3.Zero, ComeSeconds).Ease(Ease.OutBack);
             GiveTask(puzzle.Task, i == 0 ? box.Holes : []);
             ShowHow();
             await Wait.Until(() => _chosen is not null, Visit);
@@ -64,17 +68,20 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             WhenTapped(hole, () =>
             {
                 CloseTurn();
+                // Why the last hole was wrong, nobody needs to hear any more.
+                SoundLoader.StopNarration();
                 _chosen = hole;
             });
         Look.Turn = puzzle.Wanted.Fit == Fit.End == puzzle.LiesRight ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide);
-        (Look.Node.LocalPosition, Look.Node.LocalScale, Look.Color) = (default, Vector3.One, Color.White);
-        Look.Node.PunchScale();
+        (Look.Node.LocalPosition, Look.Node.LocalScale, Look.Color) = (s_outOfSight, Vector3.One, Color.White);
     }
 
     /// <summary>The solid flies to the hole, so that one sees from above how it lies. Where it doesn't fit, it goes back.</summary>
     private async Task<bool> Try(Node hole)
     {
         SoundLoader.PlaySfxFromKey(MS605_SoundKey.touch);
+        _coming?.Kill();
+        box.Shine(false);
         await Wait.While(() => solid.IsTurning, Visit);
         var (isLying, before) = (IsWanted(solid.Below), Look.Turn);
         var isRight = isLying && hole == _fitting;
@@ -95,6 +102,7 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         GoOn(() => Say(hole == _fitting ? _puzzle.Reason : MS605_SoundKey.WrongHole), ShakeSeconds + BackSeconds + (needsHelp ? FlySeconds : 0)).Forget();
         await Pause(ShakeSeconds);
         Look.Node.MoveLocalTo(Vector3.Zero, BackSeconds);
+        box.Shine(true);
         await Turn(before, BackSeconds);
         if (!needsHelp)
             return false;
@@ -106,8 +114,8 @@ public sealed class MS605_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>It lies down as it fits, and the right hole swells.</summary>
     private async Task Help()
     {
-        if (!IsWanted(solid.Below))
-            await Turn(_puzzle.Wanted.Fit == Fit.End ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide), FlySeconds);
+        // The hand waits for the child's turn, also where the solid lies right already.
+        await Turn(IsWanted(solid.Below) ? Look.Turn : _puzzle.Wanted.Fit == Fit.End ? Quaternion.Identity : Look.Solid.Rest(s_onItsSide), FlySeconds);
         _fitting.Pulse(1.1f, 1, 2);
     }
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.SolidShapes;
 
 /// <summary>
-/// Solids side by side, to be carried to a place where they fall. Whoever takes one finds the next of its kind on the shelf. What is thrown
+/// Solids side by side, to be carried to a place where they fall. As soon as one is taken, the next of its kind stands on the shelf. What is thrown
 /// out of the place is gone.
 /// </summary>
 public sealed class SolidShelf : Component
@@ -50,6 +50,8 @@ public sealed class SolidShelf : Component
     /// <summary>What the child has brought to its place.</summary>
     public IReadOnlyList<FallingSolid> AtSite => _brought;
 
+    public bool IsEmpty => _brought.Count >= Most;
+
     /// <summary>Brings one there without the child.</summary>
     public void Bring(int spot, Vector2 to)
     {
@@ -81,6 +83,16 @@ public sealed class SolidShelf : Component
         {
             SoundLoader.PlaySfxFromKey(takeKey);
             solid.Hold();
+            if (_offered[spot] == solid)
+                OfferNext();
+        };
+        // The next one makes room for it.
+        solid.Piece.CameHome += () =>
+        {
+            if (_offered[spot] == solid || _brought.Contains(solid))
+                return;
+            _offered[spot].Node.Destroy();
+            _offered[spot] = solid;
         };
         solid.Piece.Dropped += Judge;
         solid.Piece.Slipped += Judge;
@@ -93,10 +105,19 @@ public sealed class SolidShelf : Component
             if (isFlicked)
                 Throw(solid, dropped);
             if (_offered[spot] == solid)
-                Replace(spot, (kind + 1) % kinds[spot].Length);
+                OfferNext();
+            if (!_brought.Contains(solid))
+                Take(solid);
         };
         solid.Landed += () => SoundLoader.PlaySfxFromKey(landKey);
         return solid;
+
+        void OfferNext()
+        {
+            _offered[spot] = Offer(spot, (kind + 1) % kinds[spot].Length);
+            _offered[spot].Node.PopUp();
+            Offered?.Invoke(_offered[spot]);
+        }
 
         void Judge(Drop drop)
         {
@@ -105,15 +126,11 @@ public sealed class SolidShelf : Component
         }
     }
 
-    private void Replace(int spot, int kind)
+    private void Take(FallingSolid solid)
     {
-        var brought = _offered[spot];
-        _brought.Add(brought);
-        _offered[spot] = Offer(spot, kind);
-        _offered[spot].Node.PopUp();
+        _brought.Add(solid);
         ShowOffered();
-        Offered?.Invoke(_offered[spot]);
-        Brought?.Invoke(brought);
+        Brought?.Invoke(solid);
     }
 
     /// <summary>Whoever lets go of one at the edge would drop it into what stands beside the site.</summary>
@@ -150,6 +167,6 @@ public sealed class SolidShelf : Component
     private void ShowOffered()
     {
         foreach (var solid in _offered)
-            solid.Node.IsSwitchedOn = _brought.Count < Most;
+            solid.Node.IsSwitchedOn = !IsEmpty;
     }
 }

@@ -30,6 +30,7 @@ public sealed class MM674_Chiffonier : Component
         own.Node.Area(new(380, Size + SignHeight), new(0, (Size + SignHeight) / 2));
         own.Node.Picture(s_sign, new(0, Size + (SignHeight / 2) - 16), SignHeight, order: 9);
         own.Row = CountRow.Add(own.Node, kind, new(0, Size + (SignHeight / 2) - 12), RowHeight, MostInside, order: 12);
+        own.Row.Node.IsSwitchedOn = false;
         own.Place = own.Node.Add<DropPlace>(place =>
         {
             place.Room = room;
@@ -40,14 +41,15 @@ public sealed class MM674_Chiffonier : Component
         return own;
     }
 
-    /// <summary>The doors fly open.</summary>
-    public void Open(ParticleSystem puff)
+    /// <summary>The doors fly open, and the sign shows what belongs inside.</summary>
+    public void Open()
     {
         var open = Things.Wardrobe(true, _color);
         _doors.Sprite = new Sprite(open) { PixelsPerUnit = open.Size.Y / Size };
         _inside.IsSwitchedOn = true;
         _doors.Node.Pulse(1.06f, 0.4f);
-        puff.PlayOnce(Middle);
+        Node.Effect(Particles.Puff, order: 80).PlayOnce(Middle);
+        Row.Node.PopUp();
     }
 
     private void AddCount()

@@ -11,7 +11,7 @@ public sealed class MM674_Stage : StageBase
     /// <summary>What the witch tidies up by magic, and what is left to the child.</summary>
     public IReadOnlyList<MM674_Item> smallItems = [], items = [];
 
-    public ParticleSystem puff = null!, sparkle = null!;
+    public ParticleSystem sparkle = null!;
 
     private static readonly (string Counts, string Most)[] s_answers =
     [
@@ -32,13 +32,13 @@ public sealed class MM674_Stage : StageBase
         await Magic(IsFirst ? MM674_SoundKey.kr_mm674_ch_fe_03_1 : MM674_SoundKey.kr_mm674_ch_fe_03_2);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.ld409_01_explode);
         foreach (var wardrobe in chiffoniers)
-            wardrobe.Open(puff);
+            wardrobe.Open();
         await Pause(0.6f);
         if (!IsFirst)
             await TidySmallItems();
         GiveTask(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
         foreach (var item in items)
-            sparkle.PlayOnce(item.Node.Position);
+            item.Node.Effect(sparkle.Settings!, order: 80).PlayOnce();
         await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit);
         CloseTurn();
         witch.State.Set(0, "correct", loop: true);
@@ -85,6 +85,9 @@ public sealed class MM674_Stage : StageBase
             await Task.WhenAll(kind.Select((item, after) => Fly(item, after * 0.3f)));
         }
         await Pause(0.4f);
+        witch.State.PlayOnce("magic");
+        SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0561_fairy_04);
+        await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0761_cloth5_5);
         foreach (var item in items)
             item.Node.PopUp();
@@ -95,12 +98,16 @@ public sealed class MM674_Stage : StageBase
         await Pause(after);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_06_ding01_03);
         sparkle.PlayOnce(item.Node.Position);
+        LeaveTrail(item);
         await TrovikTweenPresets.Comeback(item.Node, item.home.Middle, FlightSeconds).Finished(Visit);
         item.Settle(item.home.Place);
     }
 
+    private static void LeaveTrail(MM674_Item item) => item.Node.Effect(Particles.FairyDust, "trail", order: 70).PlayOnce(seconds: FlightSeconds);
+
     private void OnTouchItem(MM674_Item item)
     {
+        LeaveTrail(item);
         item.Settle(item.home.Place);
         OnCorrect(item);
     }

@@ -52,7 +52,7 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         Hit();
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0262_11_possitive);
         customShareData.largeCorrectParticle.PlayOnce(sign.Node.Position);
-        card.animal.State.PlayOnce("correct");
+        card.animal.State.Set(0, "correct", loop: true);
         if (objectCards.All(static card => !card.sign.IsFree))
             Ask().Forget();
     }
@@ -62,7 +62,10 @@ public sealed class MM675_CardStage : CustomShareDataStage<MM675_ShareData>
         CloseTurn();
         shareData!.MindSet!.Reset();
         await Pause(0.8f);
+        SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0362_10_success_02);
         await Say(MM675_SoundKey.kr_mm401_na2_03);
+        foreach (var card in objectCards)
+            card.animal.State.Set(0, "idle", loop: true);
         // From now on a touch is meant for the animal, also where its number lies.
         foreach (var number in numberCards)
             number.Node.Get<Collider>()!.Enabled = false;

@@ -23,14 +23,15 @@ public sealed class MM675_IntroStage : MM675_TallyStage
 
     protected override void OnCreate()
     {
-        foreach (var animal in animals.SelectMany(static herd => herd))
+        foreach (var animal in IsFirstStage ? animals.SelectMany(static herd => herd) : [])
             animal.Node.IsSwitchedOn = false;
     }
 
     protected override async Task StartStageAsync()
     {
         var lines = s_narrations[Index];
-        Appear().Forget();
+        if (IsFirstStage)
+            Appear().Forget();
         await Say(lines.Opening);
         foreach (var (row, herd) in board.Rows.Zip(animals))
         {
@@ -44,7 +45,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         RaiseBars().Forget();
         await Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]);
         foreach (var bar in graph.Bars)
-            customShareData.largeCorrectParticle.PlayOnce(bar.Head);
+            bar.Node.Effect(customShareData.largeCorrectParticle.Settings!, order: 80).PlayOnce(bar.Head);
         await Pause(0.5f);
         await Explain(lines.More, graph.Longest.Node);
         if (IsFirstStage)
@@ -73,6 +74,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         await Pause(after);
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.c0161_06_ding01_03);
         animal.SortingOrder += 100;
+        animal.Node.Effect(Particles.FairyDust, "trail", order: 70).PlayOnce(seconds: FlightSeconds);
         animal.Node.ScaleTo(SmallInFlight, FlightSeconds);
         await TrovikTweenPresets.Comeback(animal.Node, row.Icon.Position, FlightSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MM675_SoundKey.C0562_fit_3);

@@ -40,7 +40,7 @@ public abstract class MM675_TallyStage : CustomShareDataStage<MM675_ShareData>, 
     protected async Task FillGraph()
     {
         OpenTurn();
-        ShowHow();
+        ShowStep();
         await Wait.Until(() => board.FirstItem is null, Visit);
         CloseTurn();
         await Pause(0.8f);

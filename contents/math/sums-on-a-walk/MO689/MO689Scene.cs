@@ -14,7 +14,7 @@ public sealed class MO689Scene : SumWalkScene
             Friends = [Cast.Bimo, Cast.Vezo, Cast.Dozo, Cast.Vezez],
             Hello = MO689_SoundKey.kr_mo689_na_01,
             Task = MO689_SoundKey.kr_mo689_na_02,
-            Greetings = [MO689_SoundKey.kr_com_mn_06_03],
+            GreetsTogether = true,
             MoveEnd = MO689_SoundKey.mm410_06_snowdrag,
         });
         game.stageGameController.AddEffect(Particles.Puff);

@@ -15,7 +15,7 @@ public sealed class MO690Scene : SumWalkScene
             Friends = [Cast.Bimo, Cast.Dozo, Cast.Zerodavi, Cast.Vovev],
             Hello = MO690_SoundKey.kr_mo690_na_03,
             Task = MO690_SoundKey.kr_mo690_na_04,
-            Greetings = [MO690_SoundKey.kr_l_bi_16_14],
+            GreetsTogether = true,
         });
         game.intro.goodbye = MO690_SoundKey.kr_mo690_na_05;
         (game.stageGameController.guestAtJump, game.stageGameController.guestAtBump) = (Animals.Get("sheep"), Animals.Get("wolf"));

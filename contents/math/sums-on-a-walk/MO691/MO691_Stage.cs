@@ -23,6 +23,13 @@ public sealed class MO691_Stage : SumHopStage
         await Explain(QuestionKey, islands[From].Number.Node, hero.Node, baby.Node);
     }
 
+    protected override void Land()
+    {
+        base.Land();
+        if (IsThere)
+            SoundLoader.PlaySfxFromKey(MO691_SoundKey.mn412_step_clear__2_2);
+    }
+
     protected override async Task Finish()
     {
         particle.PlayOnce(baby.Node.Position);

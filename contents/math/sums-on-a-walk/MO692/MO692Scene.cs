@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO692;
 /// <summary>Four friends walk on a sunbeam over the clouds, and grow when they jump. Some sums add, others take away.</summary>
 public sealed class MO692Scene : SumWalkScene
 {
-    private const float Growing = 1.25f;
+    private const float Growing = 1.75f;
 
     private static readonly Backdrop s_sky = Backdrops.Sky.At(Daytime.Evening);
 

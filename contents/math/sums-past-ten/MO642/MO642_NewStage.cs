@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MO642;
 /// <summary>The child bursts both bubbles, and carries fish from one row to the other until ten swim there.</summary>
 public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
 {
+    private const float CloseUpSeconds = 0.4f;
+
     /// <summary>Whether the fish on the left help those on the right; else it is the other way round.</summary>
     public bool fromLeft;
 
@@ -89,9 +91,11 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         foreach (var (i, fish) in _helpers.Index())
         {
             var piece = fish.Get<LoosePiece>()!;
-            piece.KeepHome(new Vector3(LowerSpot(i), 0) - Helping.Node.Position);
-            if (!piece.IsDragging)
-                piece.GoHome().Forget();
+            var (start, home) = (fish.LocalPosition, new Vector3(LowerSpot(i), 0) - Helping.Node.Position);
+            piece.KeepHome(home);
+            // The child may take it on the way.
+            if (piece.IsLoose)
+                Tween.Between(0, 1, CloseUpSeconds, done => fish.LocalPosition = piece.IsLoose ? Vector3.Lerp(start, home, done) : fish.LocalPosition).On(fish).Ease(Ease.InOutQuad);
         }
     }
 

@@ -50,15 +50,13 @@ public sealed class MO645_Stage : AskingStage
     private async Task Fill(MO645_Box box, Vector2 at, string story = "")
     {
         _currentBox = box;
+        if (story.Length > 0)
+            await Say(story);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_09_whoosh);
-        if (story.Length == 0)
-            BeginTask(task);
+        BeginTask(task);
         await box.Appear(at, Visit);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.MM413_pluck_3);
-        if (story.Length == 0)
-            OpenTurn(task);
-        else
-            TellAndAsk(story, task, box.Node);
+        OpenTurn(task);
     }
 
     private void Judge(MO645_QuizBall ball, bool isRight)

@@ -196,6 +196,9 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         _isHandWriting = true;
         await pad.AskFromBelow($"{round.Left + round.Right}");
         _isHandWriting = false;
+        // The towers grow over them.
+        foreach (var sign in NumberBox)
+            sign.IsSwitchedOn = false;
         foreach (var (side, place) in Sides.Zip(places))
             Move(side, place, 1);
         R.friend.Node.MoveLocalXTo(beside, MoveSeconds).Ease(Ease.InOutQuad);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO665;
 /// <summary>A robot already sprays water at what it will have to do with.</summary>
 public sealed class MO665_Intro : FennikArithmeticIntro
 {
-    private const float ShortestRest = 0.5f, LongestRest = 2, Breath = 0.5f;
+    private const float ShortestRest = 0.5f, LongestRest = 2, HitSeconds = 1, Breath = 0.5f;
 
     public IReadOnlyList<SkeletonRenderer> enemyAnim = [];
 
@@ -28,6 +28,7 @@ public sealed class MO665_Intro : FennikArithmeticIntro
         {
             await Pause(Game.Random.Range(ShortestRest, LongestRest));
             await beam.Spray(anim.Node.ExGetSeenMiddle(), enemy);
+            await Pause(HitSeconds);
         }
     }
 }

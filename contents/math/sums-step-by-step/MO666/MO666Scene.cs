@@ -47,7 +47,7 @@ public class MO666Scene : KeypadGameScene
         intro.Node.Picture(Mountain.Summit(Season), new(0, -300), 480, order: 5);
         intro.movePos = [new(260, -190), new(-260, -190)];
         intro.anim = intro.Node.Figure(Hero, intro.movePos[0], order: 10);
-        AddWay(game, Mountain.Stairs(Season), Hero, 0.5f, [Mountain.Steps[0], .. Mountain.Steps]).hop = 50;
+        AddWay(game, Mountain.Stairs(Season), Hero, 0.5f, [Mountain.Top, .. Mountain.Steps]).hop = 50;
 
         var result = AddResult<MO666_Result>(game, Home);
         var hero = result.clearRoot.Figure(Hero, new(-1100, -350), order: 10);

@@ -8,6 +8,9 @@ internal static class Mountain
 
     private static readonly Color s_rock = Color.Rgb(0x9A93A8);
 
+    /// <summary>From where one comes to the first step.</summary>
+    public static Vector2 Top { get; } = new(-205, 270);
+
     /// <summary>Where one stands on each step, from the summit down.</summary>
     public static Vector2[] Steps { get; } = [.. Enumerable.Range(0, Count).Select(static i => new Vector2(i % 2 == 0 ? -62 : 62, 312 - (i * 97)))];
 

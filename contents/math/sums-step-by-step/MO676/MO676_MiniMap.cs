@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO676;
 /// <summary>Two children climb a rope together, and below them waits a tiger.</summary>
 public sealed class MO676_MiniMap : FennikArithmeticMiniMap
 {
+    private const float ClimbingSpeed = 0.5f, DanglingSpeed = 3;
+
     /// <summary>Climbs with the boy.</summary>
     public SkeletonRenderer girl = null!;
 
@@ -24,10 +26,10 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
         tiger.AnimationState = EAnimationState.Walk;
     }
 
-    /// <summary>They never let go of the rope.</summary>
+    /// <summary>They never let go of the rope. When something is wrong, they dangle.</summary>
     public override void PlayCharacterAnimation(string stateName)
     {
         foreach (var child in new[] { miniAnim, girl })
-            child.State.Set(0, stateName == "Walk" ? "climb" : "hang", loop: true);
+            child.State.Set(0, stateName == "Walk" ? "climb" : "hang", loop: true).TimeScale = stateName switch { "Walk" => ClimbingSpeed, "Fail" => DanglingSpeed, _ => 1 };
     }
 }

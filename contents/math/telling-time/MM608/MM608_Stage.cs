@@ -51,9 +51,10 @@ public sealed class MM608_Stage : SequenceStage<ShareData>
 
     protected override async Task StageClear(Node choice)
     {
-        HideOthers(choice);
         Act(choice, kinds[choice] == ClockKind.Cuckoo ? "open" : "correct");
         await Say(sound);
+        HideOthers(choice);
+        SoundLoader.PlaySfxFromKey(MM608_SoundKey.mn607_07_marimba);
         hero.State.PlayOnce("clear");
         celebrate(choice);
         await Say(closing);

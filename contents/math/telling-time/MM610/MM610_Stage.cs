@@ -23,8 +23,7 @@ public sealed class MM610_Stage : SetTimeStage
         await Pause(0.5f);
         if (IsFirstStage)
             await Say(MM610_SoundKey.kr_mm610_na_01);
-        await Tell(wish);
-        BeginTask(task);
+        TellAndAsk(() => Tell(wish), task);
     }
 
     protected override async Task Succeed()
@@ -56,10 +55,17 @@ public sealed class MM610_Stage : SetTimeStage
     private async Task Tell(string line)
     {
         walk.Tell(time, hasMinute: !IsHalf);
-        await Say(line);
-        if (!IsHalf)
-            return;
-        walk.Tell(time);
-        await Say(MM610_SoundKey.kr_mm610_ppi_01_2);
+        try
+        {
+            await Say(line);
+        }
+        finally
+        {
+            // Whoever answers before the half is told sees it all the same.
+            if (IsHalf)
+                walk.Tell(time);
+        }
+        if (IsHalf)
+            await Say(MM610_SoundKey.kr_mm610_ppi_01_2);
     }
 }

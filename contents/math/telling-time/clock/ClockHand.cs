@@ -17,7 +17,10 @@ public sealed class ClockHand : DragEventObject
     /// <summary>So far a finger moves that only touches; from one hour to the next it is farther.</summary>
     private const float Touching = 40;
 
-    private float _angle;
+    /// <summary>Near the middle of the clock a finger turns a hand and hardly moves: then it has turned it when it was by so many degrees.</summary>
+    private const float Turning = 20;
+
+    private float _angle, _degrees;
     private bool _isTurned;
 
     public TurningClock clock = null!;
@@ -60,7 +63,7 @@ public sealed class ClockHand : DragEventObject
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
-        (_angle, _isTurned) = (AngleOf(pointer.PressWorldPosition) ?? 0, false);
+        (_angle, _degrees, _isTurned) = (AngleOf(pointer.PressWorldPosition) ?? 0, 0, false);
         clock.Take();
     }
 
@@ -70,8 +73,10 @@ public sealed class ClockHand : DragEventObject
         if (AngleOf(pointer.WorldPosition) is not { } angle)
             return;
         // The shorter way round: a finger may have gone over the top.
-        clock.Minutes += MathF.IEEERemainder(angle - _angle, 360) * minutesPerTurn / 360;
-        _angle = angle;
+        var turned = MathF.IEEERemainder(angle - _angle, 360);
+        clock.Minutes += turned * minutesPerTurn / 360;
+        (_angle, _degrees) = (angle, _degrees + turned);
+        _isTurned |= MathF.Abs(_degrees) > Turning;
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

@@ -77,6 +77,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         clock.Node.SayNo();
         var reason = $"That's {TimeWords.Of(shown)}. We need {TimeWords.Of(time)}.";
         await SoundLoader.Learn([(reason, reason)]);
+        // Whoever needs help is shown the way from where the hands come to rest.
+        await Wait.While(() => clock.IsTurning, Visit);
         // Meanwhile the clock was set right: the mistake counts, and nobody speaks of it any more.
         if (_isRight)
         {

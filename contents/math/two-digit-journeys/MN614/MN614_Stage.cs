@@ -163,7 +163,6 @@ public sealed class MN614_Stage : StageBase, IKnowsNextMoves
         if (!IsLastStage)
         {
             board.Node.ScaleTo(0, 0.4f);
-            vezez.moveSpeed *= 2;
             await vezez.WalkTo(vezez.road.Length, Visit);
         }
         CompleteStage();

@@ -3,10 +3,10 @@ namespace Tovana.Contents.Math.MN614.Scripts;
 /// <summary>Walks on the road only: along it to where the child leads him.</summary>
 public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
 {
-    private const float Slack = 60, Arrived = 4, SecondsBetweenSteps = 0.3f;
+    private const float Slack = 60, Arrived = 4, SecondsBetweenSteps = 0.24f, Strolling = 340;
 
     /// <summary>Units in a second.</summary>
-    public float moveSpeed = 320;
+    public float moveSpeed = 600;
 
     public Track road = null!;
 
@@ -26,6 +26,8 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
     public float Way { get; private set; }
 
     private Interact? Gate => Interact.Above(Node);
+
+    private bool IsOnTheWay => _figure.State.Current() is { } now && (now.Is("walk") || now.Is("run"));
 
     private Vector3 Finger => Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position);
 
@@ -77,7 +79,7 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         var step = System.Math.Clamp(_target - Way, -moveSpeed * Game.Clock.Step, moveSpeed * Game.Clock.Step);
         if (MathF.Abs(_target - Way) <= Arrived)
         {
-            if (_figure.State.Current()?.Is("walk") == true)
+            if (IsOnTheWay)
                 Idle();
             return;
         }
@@ -86,8 +88,8 @@ public sealed class MN614_Vezez : Component, IPointerDown, IPointerUp, IOpenFor
         Node.LocalPosition = place;
         if (MathF.Abs(heading.X) > 0.5f)
             _figure.Skeleton.ScaleX = heading.X * step < 0 ? -1 : 1;
-        if (_figure.State.Current()?.Is("walk") != true)
-            _figure.State.Set(0, "walk", loop: true);
+        if (!IsOnTheWay)
+            _figure.State.Set(0, moveSpeed > Strolling ? "run" : "walk", loop: true);
         Sound();
     }
 

@@ -25,7 +25,12 @@ public sealed class MN618_Stage : DotDrawingStage
 
     protected override void OnCreate() => vehicle.Color = Color.White.WithAlpha(Pale);
 
-    protected override void React(bool isRight) => character.State.PlayOnce(isRight ? "smile" : "wrong");
+    protected override void React(bool isRight)
+    {
+        // Who shakes the head already needn't begin anew.
+        if (isRight || character.State.Current()?.Is("wrong") != true)
+            character.State.PlayOnce(isRight ? "smile" : "wrong");
+    }
 
     protected override async Task Finish()
     {
@@ -38,7 +43,7 @@ public sealed class MN618_Stage : DotDrawingStage
         await Pause(0.5f);
         vehicle.Seat(character.Data!).DressFor(place);
         await Say(ready);
-        vehicle.State.Set(0, "move", loop: true);
+        vehicle.State.PlayOnce("greeting", then: "move");
         SoundLoader.PlaySfxFromKey(start);
         vehicle.Node.MoveBy(new(Away, 0), RollSeconds).Ease(Ease.InQuad);
         await Pause(RollSeconds);

@@ -13,7 +13,11 @@ public sealed class MN618_Vehicle : DragObject
 
     public Vector3 Middle => Node.Position + new Vector3(figure.Data!.Bounds.Center * figure.Size, 0);
 
-    public void PlayGreeting() => figure.State.PlayOnce("greeting", then: "move");
+    public void PlayGreeting()
+    {
+        if (figure.State.Current()?.Is("greeting") != true)
+            figure.State.PlayOnce("greeting", then: "move");
+    }
 
     protected override void OnLateUpdate()
     {

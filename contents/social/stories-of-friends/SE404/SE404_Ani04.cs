@@ -34,17 +34,19 @@ public sealed class SE404_Ani04 : SE404_StageAni
     protected override async Task HisTurn()
     {
         await Toss(cookies[2], hero);
+        foreach (var one in new[] { hero, teacher })
+            one.State.PlayOnce("clear");
         await Say(SE404_SoundKey.kr_se404_ch_07);
         hero.State.Set(0, "eat", loop: true);
         await Pause(EatSeconds);
     }
 
-    /// <summary>These two go to the front, and all behind them follow.</summary>
+    /// <summary>These two go to the front, and all behind them follow. Only the steps of whoever leaves are heard: so many at once would be a din.</summary>
     private Task MoveUp(SkeletonRenderer next, SkeletonRenderer after, Vector3 front, Vector3 middle)
     {
         var step = middle - front;
-        return Task.WhenAll(behind.Where(one => one != after).Select(one => one.Go(one.Node.Position - step, Gait.Walk, Visit))
-            .Append(next.Go(front, Gait.Walk, Visit)).Append(after.Go(middle, Gait.Walk, Visit)));
+        return Task.WhenAll(behind.Where(one => one != after).Select(one => one.Go(one.Node.Position - step, Gait.Walk, Visit, isHeard: false))
+            .Append(next.Go(front, Gait.Walk, Visit, isHeard: false)).Append(after.Go(middle, Gait.Walk, Visit, isHeard: false)));
     }
 
     private async Task Toss(Node cookie, SkeletonRenderer child)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 /// <summary>She cuts out her star, and he draws his. Then the scissors go over to him.</summary>
 public sealed class SE404_Ani06 : SE404_StageAni
 {
-    private const float HandOverHeight = 100, HandOverSeconds = 0.7f, ShowSeconds = 0.6f, StarHeight = 170;
+    private const float HandOverHeight = 100, HandOverSeconds = 0.7f, ShowSeconds = 0.6f, StarHeight = 170, LookSeconds = 1;
 
     public SkeletonRenderer girl = null!;
     public SE404_PaperStar girlsStar = null!, boysStar = null!;
@@ -35,6 +35,7 @@ public sealed class SE404_Ani06 : SE404_StageAni
         await Show(hero, boysStar);
         girl.State.Set(0, "smile", loop: true);
         await Say(SE404_SoundKey.kr_se404_ch_10);
+        await Pause(LookSeconds);
     }
 
     /// <summary>Takes the star into the hand, for all to see.</summary>

@@ -51,18 +51,20 @@ public abstract class SE404_StageAni : StageBase, IKnowsNextMoves
         WhenTapped(friend.Node, () => answer().Forget());
     }
 
-    /// <summary>Somebody else was touched. That is no mistake: they only tell that they have had their turn.</summary>
+    /// <summary>Somebody else was touched. That is no mistake: they only tell that they have had their turn, and whoever has waited can be touched meanwhile.</summary>
     private async Task Refuse(SkeletonRenderer friend, string line)
     {
         CloseTurn();
         friend.State.PlayOnce("refusal");
-        await Say(line);
-        OpenTurn(Call);
+        await Reply(() => Say(line));
+        GiveTask(Call);
     }
 
     private async Task Go()
     {
         CloseTurn();
+        // Somebody else may still say that it isn't their turn.
+        SoundLoader.StopNarration();
         Hit();
         SoundLoader.PlaySfxFromKey(SE404_SoundKey.mn607_07_marimba);
         _stars.PlayOnce(hero.Node.ToWorld(new Vector3(0, hero.LocalBounds.Height / 2, 0)));

@@ -8,6 +8,8 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>The sound that is the clue.</summary>
     public string cue = "";
 
+    protected override float SecondsToCome => SlideSeconds;
+
     protected sealed override async Task Tell()
     {
         await Pause(Sound());

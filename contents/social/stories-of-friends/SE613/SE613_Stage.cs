@@ -55,6 +55,9 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
                 && CanAllRide([.. riders.Where(other => other != rider && other.Ticket is null)], [.. Left.Where(other => other != ticket)]);
     }
 
+    /// <summary>Whoever hasn't given a ticket yet is shown again how that is done, and not only what there is to choose from.</summary>
+    protected override Task ShowWay(CancellationToken token) => IsFirstStage && StageResult is { tryCount.Value: 0 } ? ShowNextMove(token) : base.ShowWay(token);
+
     /// <summary>The tickets that nobody has yet.</summary>
     private IEnumerable<SE613_Ticket> Left => tickets.Where(ticket => !Array.Exists(riders, rider => rider.Ticket == ticket));
 
@@ -72,9 +75,12 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             await Pause(0.25f);
             _stars.PlayOnce(ticket.Node.Position);
             rider.Keep();
-            await Pause(0.8f);
+            // Whoever has a ticket already is happy with them.
+            foreach (var other in riders.Where(other => other != rider && other.Ticket is not null))
+                other.Figure.State.PlayOnce("clear");
             if (riders.All(static rider => rider.Ticket is not null))
             {
+                await Pause(0.8f);
                 await Ride();
                 return;
             }

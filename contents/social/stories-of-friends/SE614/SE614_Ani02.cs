@@ -22,9 +22,13 @@ public sealed class SE614_Ani02 : SE614_Ani
         await friend.HelpUp(sad, visit);
         sad.Feel(Mood.Glad);
         (sad.Skeleton.ScaleX, friend.Skeleton.ScaleX) = (1, 1);
-        var runs = new[] { sad, friend }.Select(one => Run(one, On, visit)).ToArray();
-        await SoundLoader.Say(SE614_SoundKey.kr_se614_na_08, visit);
-        await Task.WhenAll(runs);
+        await Task.WhenAll(SoundLoader.Say(SE614_SoundKey.kr_se614_na_08, visit), RunOn(sad), RunOn(friend));
+
+        async Task RunOn(SkeletonRenderer one)
+        {
+            await Run(one, On, visit);
+            one.State.PlayOnce("clear");
+        }
     }
 
     protected override void OnCreate()

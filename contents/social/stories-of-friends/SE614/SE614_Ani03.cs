@@ -21,7 +21,7 @@ public sealed class SE614_Ani03 : SE614_Ani
     public override async Task AfterRecord(CancellationToken visit)
     {
         sad.Feel(Mood.Proud);
-        sad.State.PlayOnce("push");
+        sad.State.PlayOnce("push", then: "clear");
         await Wait.Seconds(0.4f, visit);
         SoundLoader.PlaySfxFromKey(SE614_SoundKey.pop);
         _sun.PopUp();

@@ -15,10 +15,14 @@ public sealed class SE416_Hello : StageBase
 
     protected override async Task Run()
     {
-        hero.State.PlayOnce("greeting");
         var shown = Show();
         foreach (var line in lines)
+        {
+            // Who tells something first waves when he says goodbye.
+            if (line == lines[^1])
+                hero.State.PlayOnce("greeting");
             await Say(line);
+        }
         await shown;
         CompleteStage();
     }

@@ -41,7 +41,11 @@ public sealed class SE424Scene : Lecture
             stage.Add(eater, "eat", SE424_SoundKey.rudov_2);
             var hungry = Stand(stage, girl, at[1]);
             hungry.Hold(Things.Box(Colors.Pink), ThingHeight);
-            stage.AddInNeed(hungry, Mood.Sad, "tug", SE424_SoundKey.girl_2, "eat", () => hungry.Hold(Pictures.Get("red apple"), ThingHeight));
+            stage.AddInNeed(hungry, Mood.Sad, "tug", SE424_SoundKey.girl_2, "eat", () =>
+            {
+                SoundLoader.PlaySfxFromKey(SE424_SoundKey.ld401_02_eat);
+                hungry.Hold(Pictures.Get("red apple"), ThingHeight);
+            });
             var other = Stand(stage, Cast.Ziri, at[2]);
             other.Hold(Pictures.Get("banana"), ThingHeight);
             stage.Add(other, "eat", SE424_SoundKey.ziri_2);
@@ -82,8 +86,13 @@ public sealed class SE424Scene : Lecture
                 cold.Wear(Pictures.Get("billed cap"));
             });
         });
-        Ask(scene, Backdrops.Street, SE424_SoundKey.kr_se424_na1_14, SE424_SoundKey.kr_se424_na1_15, SE424_SoundKey.stamp, (stage, at) =>
+        Ask(scene, Backdrops.Street, SE424_SoundKey.kr_se424_na1_14, SE424_SoundKey.kr_se424_na1_15, "", (stage, at) =>
         {
+            stage.opening = () =>
+            {
+                Stamp(stage.Now).Forget();
+                return Task.CompletedTask;
+            };
             foreach (var (who, x, line) in new[] { (Cast.Rudov, at[0], SE424_SoundKey.rudov_5), (Cast.Dozo, at[1], SE424_SoundKey.dozo_5) })
             {
                 var carrier = Stand(stage, who, x);
@@ -104,7 +113,11 @@ public sealed class SE424Scene : Lecture
             {
                 var cutter = Stand(stage, who, x);
                 cutter.Hold(s_cutting, ThingHeight);
-                stage.AddInNeed(cutter, Mood.Sad, "tug", line, "smile", () => cutter.Hold(Pictures.Get("star"), ThingHeight));
+                stage.AddInNeed(cutter, Mood.Sad, "tug", line, "smile", () =>
+                {
+                    SoundLoader.PlaySfxFromKey(SE424_SoundKey.snip);
+                    cutter.Hold(Pictures.Get("star"), ThingHeight);
+                });
             }
             var finished = Stand(stage, girl, at[1]);
             finished.Hold(Pictures.Get("star"), ThingHeight);
@@ -129,6 +142,14 @@ public sealed class SE424Scene : Lecture
             places.ExListShuffle();
             people(stage, places);
         });
+
+    /// <summary>They are heard walking as long as it is asked who needs a hand.</summary>
+    private static async Task Stamp(CancellationToken now)
+    {
+        do
+            await Wait.Seconds(SoundLoader.PlaySfxFromKey(SE424_SoundKey.stamp), now);
+        while (SoundLoader.IsSaying(SE424_SoundKey.kr_se424_na1_14));
+    }
 
     private static SkeletonRenderer Stand(SE424_Stage stage, SkeletonData who, float x) => stage.Node.Figure(who, new(x, Floor), Size, Order);
 }

@@ -12,7 +12,7 @@ public sealed class SE424_Stage : CareStage
     /// <summary>Something to stand on, where it has to be high up.</summary>
     public Node? stool;
 
-    protected override (string Wrong, string Right) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found);
+    protected override (string Wrong, string Right, string Clear) Sounds { get; } = (SE424_SoundKey.ld401_03_fail, SE424_SoundKey.found, SE424_SoundKey.mn401_02_stageclear);
 
     protected override string Declines => "refusal";
 

@@ -6,7 +6,9 @@ namespace Tovana.Contents.Social.SE425.Scripts;
 /// </summary>
 public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float FadeSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, ToMiddleSeconds = 1, Grown = 1.3f;
+
+    private static readonly Vector2 s_middle = new(0, -340);
 
     public SkeletonRenderer parent = null!;
 
@@ -24,8 +26,17 @@ public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
 
     protected sealed override async Task Help(Node answer)
     {
+        var card = currentClickItem!.Node;
+        card.MoveTo(s_middle, ToMiddleSeconds);
+        card.ScaleTo(card.LocalScale * Grown, ToMiddleSeconds);
         await SayToParent();
-        await GoWell(currentClickItem!.index);
+        await GoWell(currentClickItem.index);
+    }
+
+    protected sealed override async Task GoOn()
+    {
+        await RingOut(SE425_SoundKey.ld409_03_success_02);
+        await base.GoOn();
     }
 
     protected sealed override async Task FailOnCoroution()
@@ -33,9 +44,10 @@ public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
         SoundLoader.PlaySfxFromKey(SE425_SoundKey.ld401_03_fail);
         CountMiss();
         HideOthers();
+        currentClickItem!.Node.SayNo();
         await SayToParent();
         await GoWrong();
-        CompleteStage();
+        await CompleteStage(SE425_SoundKey.ld409_03_success_02);
     }
 
     /// <summary>What comes of the right words, or of those with this index.</summary>

@@ -45,8 +45,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         times.Longest.IsOutlined = true;
         await Say(E2063_SoundKey.kr_E2063_bi_04);
         await ShowWhy(ReportStory.GetsUpEarly);
-        await Say(E2063_SoundKey.NextTab);
-        ShowTab().Forget();
+        SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
     private async Task ReadDays()
@@ -58,8 +57,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         WriteCount(days.Longest);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_14);
         await ShowWhy(ReportStory.IsFullOnSaturday);
-        await Say(E2063_SoundKey.NextTab);
-        ShowTab().Forget();
+        SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
     private async Task ReadCakes()
@@ -75,15 +73,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await ShowWhy(ReportStory.BakesTen);
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
-        report.OfferEnd();
-        await Say(E2063_SoundKey.kr_E2063_bi_13);
-    }
-
-    /// <summary>The hand is there as soon as the child may turn the page.</summary>
-    private async Task ShowTab()
-    {
-        await Wait.Until(() => Interact is { CanInteract: true }, Visit);
-        await ShowNextMove(Visit);
+        SoundLoader.PlayFromKey(E2063_SoundKey.kr_E2063_bi_13);
     }
 
     /// <summary>What somebody does who has read the page.</summary>

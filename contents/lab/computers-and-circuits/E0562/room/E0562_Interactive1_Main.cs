@@ -14,6 +14,8 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     public Vector2 ownersPlace;
     public ParticleSystem clear = null!;
 
+    public E0562_Interactive1_Main() => noReactionGuideInterval = Hesitation.Short;
+
     private SkeletonRenderer FirstPart => closet.inside!.info.figure;
 
     Node? IShowsOnCard.OnCard => FirstPart.Node;
@@ -39,8 +41,10 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     /// <summary>Lets the child open one of these, and look for what is in it.</summary>
     private async Task<E0562_Interactive1_RoomTouchItem> Search(string task, params E0562_Interactive1_RoomTouchItem[] offered)
     {
+        Shine(isOffered: true);
         SoundLoader.PlayFromKey(task);
         var touched = await buttons.Press(task, Visit, [.. offered.Select(static item => item.Node)]);
+        Shine(isOffered: false);
         var item = Array.Find(offered, item => item.Node == touched)!;
         await item.Open(Visit);
         if (item.inside is { } inside)
@@ -52,6 +56,12 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
             await dumpling.Play(Visit);
         await item.Close(Visit);
         return item;
+
+        void Shine(bool isOffered)
+        {
+            foreach (var one in offered)
+                one.Shine(isOffered);
+        }
     }
 
     private async Task Find(E0562_Interactive1_Inside inside)

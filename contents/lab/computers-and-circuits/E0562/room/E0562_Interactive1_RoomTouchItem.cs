@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E0562;
 public sealed class E0562_Interactive1_RoomTouchItem : Component
 {
     private const float OpenSeconds = 0.7f, SecondsToSee = 0.5f, CloseSeconds = 0.3f;
+    private const int EdgeTrack = 1;
 
     public SkeletonRenderer figure = null!;
     public string sound = "";
@@ -13,6 +14,15 @@ public sealed class E0562_Interactive1_RoomTouchItem : Component
 
     /// <summary>The part of a computer that lies in it, if any.</summary>
     public E0562_Interactive1_Inside? inside;
+
+    /// <summary>Its edge lights up again and again while the child may open it.</summary>
+    public void Shine(bool isOffered)
+    {
+        if (isOffered)
+            figure.State.Set(EdgeTrack, "outline", loop: true);
+        else
+            figure.State.SetEmpty(EdgeTrack);
+    }
 
     public async Task Open(CancellationToken token)
     {

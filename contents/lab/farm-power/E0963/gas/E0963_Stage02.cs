@@ -36,8 +36,9 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
             await Pause(ApartSeconds);
         }
         await said;
-        DropFan();
-        GiveTask(E0963_SoundKey.BlowItAway);
+        BeginTask(E0963_SoundKey.BlowItAway);
+        await DropFan();
+        OpenTurn(E0963_SoundKey.BlowItAway);
         ShowHow();
         await Wait.Until(() => gases.All(static gas => gas.IsGone), Visit);
         CloseTurn();
@@ -46,13 +47,13 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         CompleteStage();
     }
 
-    private void DropFan()
+    private Task DropFan()
     {
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.c0162_02_maptile_02);
         var place = fan.Node.LocalPosition;
         fan.Node.LocalPosition += new Vector3(0, FallHeight, 0);
         fan.Node.IsSwitchedOn = true;
-        fan.Node.MoveLocalTo(place, FallSeconds).Ease(Ease.OutBounce);
+        return fan.Node.MoveLocalTo(place, FallSeconds).Ease(Ease.OutBounce).Finished(Visit);
     }
 
     /// <summary>The gas could have been of use.</summary>

@@ -32,7 +32,7 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
     /// <summary>The lever to the side of the next station; there one waits for the car.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
-        if (!lever.Interactable || Interact is not { CanInteractAndNotInteracting: true })
+        if (!lever.Interactable || _reached == waiting.Length || Interact is not { CanInteractAndNotInteracting: true })
             return [];
         var side = MathF.Sign(Goal);
         return MathF.Sign(cable.Direction) == side ? [new Move.Wait(1)] : [new Move.Drag(lever.Node, () => leverRoot.Position + new Vector3(side * 230, 0, 0))];
@@ -85,16 +85,17 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_10);
         lever.Interactable = true;
         OpenTurn(E1163_SoundKey.kr_E1163_po_10);
-        ShowHow();
+        NoReactionGuide?.ShowNow(ShowNextMove);
         await Wait.Until(() => _reached == waiting.Length, Visit);
         CloseTurn();
-        lever.Interactable = false;
-        lever.Value = Middle;
-        leverRoot.IsSwitchedOn = false;
         vezez.State.PlayOnce("clear");
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Confetti, order: 70).PlayOnce();
+        // Whoever likes to drive on does so first.
         await clearButton.Press(E1163_SoundKey.kr_E1163_po_12, Visit);
+        lever.Interactable = false;
+        lever.Value = Middle;
+        leverRoot.IsSwitchedOn = false;
         CompleteStage();
     }
 
@@ -106,6 +107,8 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         cableCarTrigger.Node.IsSwitchedOn = false;
         vezez.State.PlayOnce("correct");
         await Say(E1163_SoundKey.kr_E1163_po_08);
+        SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Stars, order: 70).PlayOnce(car.Middle);
     }
 
     /// <summary>The further it is from its middle, the faster the motor turns.</summary>
@@ -133,5 +136,6 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         if (_reached == waiting.Length)
             return;
         GiveTask(E1163_SoundKey.kr_E1163_po_11);
+        NoReactionGuide?.ShowNow(ShowNextMove);
     }
 }

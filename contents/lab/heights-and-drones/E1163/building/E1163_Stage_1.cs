@@ -11,6 +11,9 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
     /// <summary>Who would like to go up, and sits in the car already.</summary>
     public SkeletonRenderer sloth = null!;
 
+    /// <summary>Asks for the wheel of the upper station.</summary>
+    public PartTray upper = null!;
+
     Node? IShowsOnCard.OnCard => sloth.Node.FindAbove<Ride>()!.Node;
 
     /// <summary>With all its wheels the station tells more.</summary>
@@ -26,6 +29,21 @@ public sealed class E1163_Stage_1 : BuildingStage, IShowsOnCard
         foreach (var axle in new[] { CableParts.Upper, CableParts.Lower })
             Node.Effect(Particles.Stars, order: 70).PlayOnce(new(CableSite.At(axle), 0));
         return base.Come();
+    }
+
+    /// <summary>Both stations wait for a wheel, and the child begins where it likes.</summary>
+    protected override async Task Prepare(PartPlace place)
+    {
+        foreach (var alike in places.OfType<PartPlace>().Where(other => other.Part == place.Part && !other.Node.IsSwitchedOn))
+            await base.Prepare(alike);
+    }
+
+    protected override Task Complete(PartPlace place)
+    {
+        // The other one isn't the upper one then.
+        if (place == upper.Place)
+            upper.Question = E1163_SoundKey.kr_E1163_po_03;
+        return base.Complete(place);
     }
 
     protected override async Task Enjoy()

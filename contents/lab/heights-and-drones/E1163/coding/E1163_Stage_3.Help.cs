@@ -65,6 +65,7 @@ public sealed partial class E1163_Stage_3
         // While the new button leads on, the other one needs nothing.
         var isNewReady = press.Length > 0 && script != Leading && Leading is { Event: When.Right, Line.Blocks.Count: > 0 };
         SoundLoader.PlayFromKeyIfNonePlaying(isNewReady ? press : E1163_SoundKey.Empty);
+        ShowClearButton();
     }
 
     private bool RemarkOnce(string line)

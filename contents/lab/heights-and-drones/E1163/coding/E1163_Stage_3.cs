@@ -62,14 +62,16 @@ public sealed partial class E1163_Stage_3 : WhenStage
         SoundLoader.PlayFromKey(task);
         await ShowPanel();
         OpenTurn(task);
-        ShowHow();
+        // Each ride has a script that is new.
+        if (clearButton is null)
+            NoReactionGuide?.ShowNow(ShowNextMove);
     }
 
     protected override void Work(WhenScript script)
     {
-        if (_isOver)
+        if (_isOver && script.Event is not When.Candy)
             return;
-        cableCar.Direction = Scripts.Aggregate(0, static (way, other) => Math.Clamp(way + Way(other), -1, 1));
+        cableCar.Direction = _isOver ? 0 : Scripts.Aggregate(0, static (way, other) => Math.Clamp(way + Way(other), -1, 1));
         switch (script.AtWork?.Command)
         {
             case InputType.Left or InputType.Right:
@@ -119,7 +121,7 @@ public sealed partial class E1163_Stage_3 : WhenStage
 
     private void ShowClearButton()
     {
-        if (clearButton is not { IsSwitchedOn: false } button)
+        if (_isOver || clearButton is not { IsSwitchedOn: false } button)
             return;
         button.IsSwitchedOn = true;
         button.PopUp();
@@ -136,6 +138,8 @@ public sealed partial class E1163_Stage_3 : WhenStage
         Hit();
         clearButton?.IsSwitchedOn = false;
         cableCar.Direction = 0;
+        // What the last piece of candy has begun is seen to its end.
+        await Wait.While(() => On(When.Candy) is { Runs: true }, Visit);
         EndScripts();
         HidePanel();
         SoundLoader.PlaySfxFromKey(E1163_SoundKey.mn509_01_clear);

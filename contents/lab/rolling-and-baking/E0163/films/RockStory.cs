@@ -49,6 +49,7 @@ internal static class RockStory
         papa.Say("Aah, what a lovely nap! Did I sleep for a long time?", "greeting");
         tobi.Say("Papa! You're awake, and we're home!", "correct");
         bimo.Act("cheer", then: "cheer");
+        story.SeeYourself();
         papa.Say("Did you bring me all the way up here? Thank you, my friends!", "clear");
         return story;
     }

@@ -14,6 +14,12 @@ public sealed class Pulley : Component
     private float? _freeEnd;
     private float _aside;
 
+    /// <summary>So far the wheel turns while the wagon rises by one unit, in degrees.</summary>
+    public float turn = 180 / (MathF.PI * Radius);
+
+    /// <summary>The higher the wagon hangs, the less it swings; up here it hangs still.</summary>
+    public float top = float.PositiveInfinity;
+
     /// <summary>Turns with the rope.</summary>
     public Node Wheel { get; private set; } = null!;
 
@@ -94,7 +100,7 @@ public sealed class Pulley : Component
     /// <summary>It swings a little in the air, and the rope follows it.</summary>
     protected override void OnLateUpdate()
     {
-        Wagon.Node.LocalAngles = new(0, 0, IsRigged && Lift > 0 ? MostSwing * MathF.Sin((float)Game.Clock.Time * MathF.Tau / SwingSeconds) : 0);
+        Wagon.Node.LocalAngles = new(0, 0, IsRigged && Lift > 0 ? MostSwing * MathF.Max(0, 1 - (Lift / top)) * MathF.Sin((float)Game.Clock.Time * MathF.Tau / SwingSeconds) : 0);
         if (IsRigged)
             Lead();
     }
@@ -103,7 +109,7 @@ public sealed class Pulley : Component
     {
         // Who already stands on the ground can't sink any deeper: the wheel only lets out more rope.
         Wagon.Node.ExSetLocalPositionY(_ground + MathF.Max(0, Lift));
-        Wheel.LocalAngles = new(0, 0, float.RadiansToDegrees(Lift / Radius));
+        Wheel.LocalAngles = new(0, 0, Lift * turn);
         Lead();
     }
 

@@ -92,11 +92,10 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     /// <summary>Through the lens one sees the fire that makes power.</summary>
     private async Task LookIntoFactory()
     {
-        if (lens.Place is not null)
-            await lens.GoHome();
+        await lens.GoHome();
         if (_found.Contains(factory))
         {
-            await LookAgain(leaveFactory);
+            await LookAgain(leaveFactory, E1362_SoundKey.kr_E1362_bi_03);
             return;
         }
         GiveTask(E1362_SoundKey.kr_E1362_bi_03);
@@ -110,7 +109,11 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     }
 
     /// <summary>Whoever has been here can play, and leave whenever it likes.</summary>
-    private Task LookAgain(FilmButton leave) => leave.Press(Visit, E1362_SoundKey.BackToTown);
+    private Task LookAgain(FilmButton leave, string task)
+    {
+        SoundLoader.PlayFromKey(task);
+        return leave.Press(Visit, E1362_SoundKey.BackToTown);
+    }
 
     /// <summary>The more machines run, the more the factory smokes.</summary>
     private async Task SwitchOnMachines()
@@ -152,12 +155,14 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         frame.Way.Progress = 0;
         if (_found.Contains(car))
         {
-            await LookAgain(leaveCar);
+            await LookAgain(leaveCar, E1362_SoundKey.kr_E1362_bi_02);
             return;
         }
         GiveTask(E1362_SoundKey.kr_E1362_bi_02);
         ShowHow();
         await Wait.Until(() => frame.Way.IsFinished, Visit);
+        // From now on it is there to play with.
+        frame.Way.canMoveTwoWays = true;
         CloseTurn();
         Hit();
         await Say(E1362_SoundKey.kr_E1362_ppi_01);

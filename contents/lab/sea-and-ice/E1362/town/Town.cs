@@ -57,7 +57,7 @@ internal static class Town
         room.Picture(TownPictures.FactoryInside, at, order: Behind + 1).Masking = Masking.Inside;
         var fire = new Node("fire", room) { LocalPosition = new(at.X + 180, at.Y - 200, 0) };
         fire.Area(new(250, 230));
-        fire.Add<DropPlace>();
+        fire.Add<DropPlace>(static place => place.LetsGo = true);
         var lens = room.Picture(TownPictures.Lens, new(-480, 200), order: InFront).Node;
         lens.Area(new(260));
         new Node("glass", lens).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(TownPictures.LensGlass));

@@ -4,11 +4,13 @@ namespace Tovana.Contents.Exp.E1961;
 public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float ZoomSize = 2.6f, ZoomSeconds = 1, PullEnough = 50, JoySeconds = 2;
+    private const float BlinkSeconds = 0.8f, Pale = 0.5f, Pull = 300, PullSeconds = 0.75f;
 
     /// <summary>How far the ground can be pulled.</summary>
     private static readonly Vector2 s_room = (MoonPictures.Valley.Size - new Vector2(Backdrop.Width, Backdrop.Height)) / 2;
 
-    private readonly HashSet<Node> _found = [];
+    /// <summary>The places that the child has touched, and those of which it has heard all.</summary>
+    private readonly HashSet<Node> _found = [], _told = [];
     private bool _isPulled;
 
     /// <summary>What is seen from far, from near, and from the ground.</summary>
@@ -30,12 +32,16 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>As soon as friends stand on the moon.</summary>
     bool IShowsOnCard.IsWorthShowing => roots[2].IsSwitchedOn;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => backGround.Node.IsActive && !_isPulled && Interact is { CanInteractAndNotInteracting: true }
+    private bool IsToBePulled => backGround.Node.IsActive && !_isPulled;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsToBePulled && Interact is { CanInteractAndNotInteracting: true }
         ? [new Move.Drag(backGround.Node, () => backGround.Node.Position - new Vector3(s_room.X, 0, 0))] : [];
 
     protected override void OnCreate()
     {
         (roots[1].IsSwitchedOn, roots[2].IsSwitchedOn, textRoot.IsSwitchedOn) = (false, false, false);
+        foreach (var place in places)
+            LookOf(place).ExSetAlpha(0);
         backGround.SetDragBoundary(Rect.Around(default, s_room * 2));
         backGround.AddBeginDragPredicate((_, _) => Interact is { CanInteractAndNotInteracting: true });
         backGround.OnBeginDragEvent += (_, _) => Interact!.AddInteractionCount();
@@ -52,8 +58,11 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         await magnifier.Press(E1961_SoundKey.Bimo7, Visit);
         await Zoom(0, default);
 
-        await Say(E1961_SoundKey.Bimo8);
-        await things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
+        ShowMark(places[0]);
+        SoundLoader.PlayFromKey(E1961_SoundKey.Bimo8);
+        var explored = things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
+        NoReactionGuide?.ShowNow(ShowNextMove);
+        await explored;
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
         await Zoom(1, MoonPlace.All[^1].At);
 
@@ -65,8 +74,23 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         await completeButton.Press(E1961_SoundKey.Mini10, Visit);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.GameClear);
+        foreach (var friend in backGround.Node.FindAll<SkeletonRenderer>())
+            friend.State.PlayOnce("clear");
         await Pause(JoySeconds);
         CompleteStage();
+    }
+
+    /// <summary>The ground can be pulled up and down, and to both sides.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        if (!IsToBePulled)
+        {
+            await base.ShowWay(token);
+            return;
+        }
+        foreach (var way in new[] { new Vector3(0, -Pull, 0), new(Pull, 0, 0) })
+            if (HandGuideUtils.Drag(shareData?.HandGuide, -way, way, PullSeconds) is { } hand)
+                await hand.SequenceToUniTask(token);
     }
 
     /// <summary>Comes nearer, until the next view takes the place of this one.</summary>
@@ -90,12 +114,32 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         if (_found.Add(mark))
         {
             SoundLoader.PlaySfxFromKey(E1961_SoundKey.Found);
-            var look = mark.Get<SpriteRenderer>()!;
+            var look = LookOf(mark);
+            Game.Tweens.Kill(look);
             look.Sprite = new Sprite(MoonPictures.Mark(Colors.Blue)) { PixelsPerUnit = look.Sprite!.PixelsPerUnit };
+            look.ExSetAlpha(1);
         }
         await Say(place.SaysName);
-        await Say(place.Tells);
-        if (things.IsEnough)
+        foreach (var other in places.Where(static other => LookOf(other).Color.A <= 0))
+            ShowMark(other);
+        // Whoever has heard all of it needs only the name.
+        if (!_told.Contains(mark))
+        {
+            await Say(place.Tells);
+            _told.Add(mark);
+        }
+        if (things.ShowButton())
             await Say(things.goOn);
+    }
+
+    private static SpriteRenderer LookOf(Node mark) => mark.Get<SpriteRenderer>()!;
+
+    /// <summary>It blinks until the child has touched its place. The first one comes alone, and the others as soon as one knows what they are for.</summary>
+    private static void ShowMark(Node mark)
+    {
+        var look = LookOf(mark);
+        look.ExSetAlpha(1);
+        mark.PopUp();
+        look.FadeTo(Pale, BlinkSeconds).BackAndForth();
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1961;
 public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
 {
     private const int Essentials = 2;
-    private const float JoySeconds = 1.5f, PackSeconds = 0.5f;
+    private const float JoySeconds = 1.5f, PackSeconds = 0.5f, TapSeconds = 2;
 
     private bool _isPressed, _hasSeenNoPower, _hasSeenNoAir;
 
@@ -88,7 +88,10 @@ public sealed class E1961Game2 : FennikExpStage, IKnowsNextMoves
     {
         item.IsTold = true;
         item.Node.Pulse();
-        await Say(item.Line);
+        await Pause(SoundLoader.PlayFromKey(item.Line) - TapSeconds);
+        if (HandGuideUtils.Click(shareData?.HandGuide, item.Node.ExGetSeenMiddle()) is { } hand)
+            await hand.SequenceToUniTask(Visit);
+        await SoundLoader.Quiet(Visit);
         item.Settle(rocket);
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Wheel);
         await Pause(PackSeconds);

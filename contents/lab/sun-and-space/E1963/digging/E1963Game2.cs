@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1963;
 /// <summary>The child leads a rover over the moon, and lets it dig wherever dust glitters.</summary>
 public sealed class E1963Game2 : TileWorkStage
 {
-    private const float DigSeconds = 1.5f, PraiseSeconds = 0.8f;
+    private const float DigSeconds = 1.5f, FadeSeconds = 0.4f, PraiseSeconds = 0.8f;
 
     /// <summary>Heaps of dust by the number of their tile, and the holes that are left.</summary>
     public IReadOnlyDictionary<int, (Node Dust, Node Hole)> dust = new Dictionary<int, (Node, Node)>();
@@ -42,12 +42,15 @@ public sealed class E1963Game2 : TileWorkStage
             return;
         SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameTouch);
         var (heap, hole) = dust[tile];
-        (heap.IsSwitchedOn, hole.IsSwitchedOn) = (false, true);
+        hole.IsSwitchedOn = true;
+        heap.ExFadeActive(false, FadeSeconds);
+        Burst(hole);
     }
 
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(E1963_SoundKey.GameClear);
+        goal.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Clear).PlayOnce(pawn.Node.Position);
         await Say(clear);
         await Pause(PraiseSeconds);

@@ -15,7 +15,7 @@ public sealed class E1963Game3 : ColumnStage
     public Vector2 meteorHits;
     public ParticleSystem clearEffect = null!;
 
-    public E1963Game3() => (moving, stumble) = (E1963_SoundKey.TileMove, E1963_SoundKey.Fail);
+    public E1963Game3() => (moving, stumble, countsAll) = (E1963_SoundKey.TileMove, E1963_SoundKey.Fail, true);
 
     protected override Node MakePiece() => Node.Picture(WallPictures.Stone, default, WallPictures.Cell.Y, StoneOrder).Node;
 

@@ -1,0 +1,26 @@
+namespace Tovana.Contents.Math.Measuring;
+
+/// <summary>An edge around something, as long as the child can take or touch it.</summary>
+public sealed class BrightEdge : Component
+{
+    private const float Width = 9;
+
+    private SpriteRenderer _edge = null!;
+
+    private bool IsTouchable => Node.Get<LoosePiece>() is not { } piece || piece is { Enabled: true, Place: null } || Node.Get<ClickableObject>() is not null;
+
+    /// <param name="thing">Its first picture gets the edge.</param>
+    public static void Add(Node thing)
+    {
+        var look = thing.Find<SpriteRenderer>()!;
+        var sprite = look.Sprite!;
+        var edge = new Node("edge", look.Node).Add<SpriteRenderer>(edge =>
+        {
+            edge.Sprite = new Sprite(sprite.Picture!.Outline(Color.White, Width * sprite.PixelsPerUnit)) { PixelsPerUnit = sprite.PixelsPerUnit };
+            (edge.SortingLayer, edge.SortingOrder, edge.Enabled) = (look.SortingLayer, look.SortingOrder - 1, false);
+        });
+        thing.Add<BrightEdge>(own => own._edge = edge);
+    }
+
+    protected override void OnUpdate() => _edge.Enabled = Interact.Above(Node) is { CanInteract: true } && IsTouchable;
+}

@@ -107,6 +107,13 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         return Praise(answer);
     }
 
+    /// <summary>Says the answer that was chosen. Whoever chose it while it was told hears it out, and not from its beginning.</summary>
+    protected Task SayAnswer()
+    {
+        var told = ((ToldAnswer)currentClickItem!).told;
+        return SoundLoader.IsSaying(told) ? SoundLoader.Quiet(Visit) : Say(told);
+    }
+
     /// <summary>It feels better now. As long as somebody beside it is in trouble, it isn't glad yet.</summary>
     protected void BeHelped() =>
         friend.Feel(moodAfter == Mood.Glad && Node.FindAll<SkeletonRenderer>(Among.Active).Any(other => other != friend && other.IsInTrouble()) ? Mood.Concerned : moodAfter);

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Krunet;
 /// </summary>
 public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickItem>
 {
-    private const float FadeSeconds = 0.5f, LookSeconds = 1;
+    private const float FadeSeconds = 0.5f, LookSeconds = 1, Outside = 1200;
 
     /// <summary>The <see cref="IAnswer.index"/> of the picture that fits.</summary>
     public int answerIndex;
@@ -18,8 +18,8 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
 
     public override int GetAnswer() => answerIndex;
 
-    /// <summary>How long a picture is on its way.</summary>
-    protected virtual float SecondsToCome => 0;
+    /// <summary>How long a picture slides in from the right; at 0 it is in its place at once.</summary>
+    protected virtual float SlideSeconds => 0;
 
     /// <summary>The key of what is said about a picture; the first one is 0.</summary>
     protected virtual string GetQuizNarrName(int quizIndex) => "";
@@ -40,7 +40,7 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
             var told = Say(GetQuizNarrName(i));
             if (i == quizItemObjList.Count - 1)
             {
-                await Pause(SecondsToCome);
+                await Pause(SlideSeconds);
                 OpenTurn(task);
             }
             await told;
@@ -48,7 +48,13 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
     }
 
     /// <summary>Lets a picture come.</summary>
-    protected virtual void Bring(BaseClickItem picture) => picture.ObjActiveOn(true, 0);
+    protected virtual void Bring(BaseClickItem picture)
+    {
+        picture.ObjActiveOn(true, 0);
+        var place = picture.Node.Position;
+        if (SlideSeconds > 0)
+            picture.Node.MoveTo(place, SlideSeconds).From(place with { X = Outside }).Ease(Ease.OutBack);
+    }
 
     protected override Task SuccessOnCoroution()
     {

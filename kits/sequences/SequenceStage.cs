@@ -43,14 +43,8 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         {
             // At first nobody knows yet what is asked.
             if (Index == 0)
-            {
                 await SoundLoader.Quiet(Visit);
-                GiveTask(narrations[0]);
-            }
-            else
-            {
-                AskWhenTold(narrations[^1]);
-            }
+            AskWhenTold(Index == 0 ? narrations[0] : narrations[^1]);
         }
         else if (Interact is { CanInteract: false })
         {

@@ -99,9 +99,7 @@ public abstract class TalkStage : StageBase
 
     private async Task Introduce(WordCards words, string task)
     {
-        // Nobody shall err because there was only one to choose from.
-        foreach (var card in words.Cards)
-            card.Appear();
+        words.Offer();
         words.Cards[0].Speak();
         OpenTurn(task);
         foreach (var card in words.Cards.Skip(1))

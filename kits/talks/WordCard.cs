@@ -5,7 +5,7 @@ public sealed class WordCard : LoosePiece
 {
     public const float Width = Gesture.Width + 44, Height = Gesture.Height + 40;
 
-    private const float Swelling = 1.12f, SecondsOfASwelling = 0.6f, AppearSeconds = 0.25f;
+    private const float Swelling = 1.12f, SecondsOfASwelling = 0.6f;
 
     public Saying Saying { get; private set; } = null!;
 
@@ -35,20 +35,12 @@ public sealed class WordCard : LoosePiece
         return card;
     }
 
-    /// <summary>Appears without a word; a tap lets it speak.</summary>
-    public void Appear()
-    {
-        SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
-        Node.ExFadeActive(true, AppearSeconds);
-    }
-
-    /// <summary>Says its words, and answers how long that takes.</summary>
-    public float Speak()
+    /// <summary>Says its words.</summary>
+    public void Speak()
     {
         Interact.Above(Node)?.ClickInteraction();
         var seconds = SoundLoader.PlayFromKey(Saying.Line);
         Node.Pulse(Swelling, SecondsOfASwelling, Math.Max(1, (int)MathF.Round(seconds / SecondsOfASwelling)));
-        return seconds;
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>An empty bubble beside somebody who shall speak, and cards with words for it.</summary>
 public sealed class WordCards : Component
 {
-    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f;
+    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.25f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f;
     private const int Calls = 60;
     private const int Order = 60;
 
@@ -53,6 +53,14 @@ public sealed class WordCards : Component
         // Words may also be put into somebody's mouth.
         if (Game.Scenes.FindAll<SkeletonRenderer>(Among.Active).FirstOrDefault(figure => figure.Data?.Name == _speaker.Name) is { } speaker)
             Bubble.BelongsTo(speaker.Node);
+    }
+
+    /// <summary>All cards appear at once: nobody shall err because there was only one to choose from.</summary>
+    internal void Offer()
+    {
+        SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
+        foreach (var card in Cards)
+            card.Node.ExFadeActive(true, AppearSeconds);
     }
 
     /// <summary>The words are found: their card is the bubble now, and the others go.</summary>

@@ -60,14 +60,10 @@ public abstract class CareStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         await opening();
+        SoundLoader.PlayFromKey(intro);
+        // At first nobody knows yet what is asked.
         if (IsFirstStage)
-        {
-            // Nobody knows yet what is asked.
-            await Say(intro);
-            BeginTask(question);
-            return;
-        }
-        Say(intro).Forget();
+            await SoundLoader.Quiet(Visit);
         AskWhenTold(question);
     }
 

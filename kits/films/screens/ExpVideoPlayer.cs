@@ -11,7 +11,6 @@ public sealed class ExpVideoPlayer : Component
     private readonly Queue<(double Time, Action Call)> _events = new();
     private MediaPlayerData? _film;
     private int _showing;
-    private bool _isHeldByPause;
 
     public ExpVideoPool VideoPool { get; private set; } = null!;
 
@@ -101,7 +100,7 @@ public sealed class ExpVideoPlayer : Component
         _film = null;
     }
 
-    protected override void OnCreate() => GameMainManager.Instance.IsPause.Skip(1).Subscribe(OnPause).AddTo(this);
+    protected override void OnCreate() => this.PauseWithGame(() => Player);
 
     protected override void OnUpdate() => CallWhatIsDue();
 
@@ -124,18 +123,5 @@ public sealed class ExpVideoPlayer : Component
     {
         if (showing != _showing)
             throw new OperationCanceledException();
-    }
-
-    private void OnPause(bool isPause)
-    {
-        if (isPause)
-        {
-            _isHeldByPause = IsPlaying;
-            PauseVideo();
-        }
-        else if (_isHeldByPause && !GameMainManager.Instance.IsCloseButtonClick)
-        {
-            PlayVideo();
-        }
     }
 }

@@ -48,7 +48,7 @@ public abstract class LR604_CharacterAniGrop : Component
     protected virtual void Sleep() => CharacterAni.State.Set(0, "sleep", loop: true);
 
     /// <summary>Moves along there, its face ahead.</summary>
-    protected async Task Follow(Route way, string animation, string soundKey, float seconds = WaySeconds)
+    protected async Task Follow(Route way, string animation, string soundKey = "", float seconds = WaySeconds)
     {
         CharacterAni.Skeleton.ScaleX = HomeInPosition.X < Node.Position.X ? -1 : 1;
         CharacterAni.State.Set(0, animation, loop: true);

@@ -5,5 +5,16 @@ public sealed class LR604_CharacterAniGrop_Bee : LR604_CharacterAniGrop
 {
     private static readonly Vector3[] s_loop = [new(260, 160, 0), new(0, 330, 0), new(-230, 130, 0)];
 
-    protected override Task GoHome() => Follow(Route.Smooth([.. s_loop.Select(point => HomeInPosition + point), HomeInPosition]), "fly", LR604_SoundKey.in604_07_bee);
+    protected override async Task GoHome()
+    {
+        var hum = SoundLoader.PlaySfxLoopFromKey(LR604_SoundKey.in604_07_bee);
+        try
+        {
+            await Follow(Route.Smooth([.. s_loop.Select(point => HomeInPosition + point), HomeInPosition]), "fly");
+        }
+        finally
+        {
+            hum?.Destroy();
+        }
+    }
 }

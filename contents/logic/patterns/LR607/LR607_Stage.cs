@@ -14,6 +14,8 @@ public sealed class LR607_Stage : RowStage<LR607_Share>
     {
         if (IsFirstStage)
             await WalkIn();
+        else
+            _share.Act("greeting");
         await Explain(told, [.. row.Things.Except(row.Marks)]);
         Blink(LR607_SoundKey.blankOnOff, [.. row.Marks]).Forget();
         await ShowChoices(LR607_SoundKey.createButton);

@@ -17,7 +17,7 @@ public sealed class LM601_Stage : RecallStage
     /// <summary>What is said before somebody plays, and when the child has done the same.</summary>
     public string look = "", told = "";
 
-    private ParticleSystem _beat = null!, _clearEffect = null!;
+    private ParticleSystem _beat = null!;
 
     public LM601_Stage() => next = LM601_SoundKey.narr_next;
 
@@ -29,7 +29,7 @@ public sealed class LM601_Stage : RecallStage
         base.Init();
         // Whoever is the first comes out of nothing.
         currentChaObj.Node.IsSwitchedOn = !IsFirstStage;
-        (_beat, _clearEffect) = (Node.Effect(s_beat, order: 30), Node.Effect(Particles.Clear, order: 30));
+        _beat = Node.Effect(s_beat, order: 30);
     }
 
     protected override async Task Show(bool isAgain)
@@ -89,7 +89,7 @@ public sealed class LM601_Stage : RecallStage
         await Play((LM601_Drum)choice, answerCnt - 1);
         await Pause(BeatSeconds / 2);
         SoundPlay(LM601_SoundKey.stageClear_1);
-        _clearEffect.PlayOnce(Node.Position);
+        Node.Effect(Particles.Clear, order: 30).PlayOnce();
         currentChaObj.spine.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(BowSeconds));
         if (curtain is null)

@@ -23,8 +23,6 @@ public sealed class LM604_Stage : RecallStage
     /// <summary>Shines in the window of whoever has sat down last.</summary>
     private Node _light = null!;
 
-    private ParticleSystem _clearEffect = null!;
-
     public LM604_Stage() => (question, next, askAgain) = (LM604_SoundKey.narr_1, LM604_SoundKey.narr_next, LM604_SoundKey.narr_first);
 
     protected override RecallSounds Sounds { get; } = new(LM604_SoundKey.choisIconOn, LM604_SoundKey.fail, LM604_SoundKey.success);
@@ -35,7 +33,6 @@ public sealed class LM604_Stage : RecallStage
         busObj.Node.LocalPosition = busObj.Node.LocalPosition with { X = -Far };
         _light = busObj.Seats[0].Picture(s_light, s_window, order: 110).Node;
         _light.IsSwitchedOn = false;
-        _clearEffect = Node.Effect(Particles.Clear, order: 50);
     }
 
     protected override async Task Show(bool isAgain)
@@ -106,7 +103,7 @@ public sealed class LM604_Stage : RecallStage
         mark.Go().Forget();
         await Withdraw();
         SoundPlay(LM604_SoundKey.stageClear);
-        _clearEffect.PlayOnce(busObj.Node.Position + new Vector3(0, BusMiddle, 0));
+        Node.Effect(Particles.Clear, order: 50).PlayOnce(busObj.Node.Position + new Vector3(0, BusMiddle, 0));
         foreach (var friend in currentActiveChaList)
             friend.Cheer();
         await Say(told);

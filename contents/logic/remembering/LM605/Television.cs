@@ -1,3 +1,5 @@
+using Tovana.Common.Script.BaseFramework.Video;
+
 namespace Tovana.Contents.Logic.LM605;
 
 /// <summary>A television on its cabinet, which shows one film as often as it is asked to.</summary>
@@ -24,7 +26,6 @@ public sealed class Television : Component
     private VideoPlayer _player = null!;
     private SpriteRenderer _screen = null!, _still = null!;
     private string _film = "";
-    private bool _isHeldByPause;
 
     /// <param name="at">The middle of its screen.</param>
     public static Television Add(Node parent, Vector2 at, string film, int order)
@@ -65,19 +66,5 @@ public sealed class Television : Component
         _screen.Enabled = false;
     }
 
-    protected override void OnCreate() => GameMainManager.Instance.IsPause.Skip(1).Subscribe(OnPause).AddTo(this);
-
-    /// <summary>Whoever is asked whether to stop here misses nothing of the film.</summary>
-    private void OnPause(bool isPause)
-    {
-        if (isPause)
-        {
-            _isHeldByPause = _player.IsPlaying;
-            _player.Stop();
-        }
-        else if (_isHeldByPause && !GameMainManager.Instance.IsCloseButtonClick)
-        {
-            _player.Play();
-        }
-    }
+    protected override void OnCreate() => this.PauseWithGame(() => _player);
 }

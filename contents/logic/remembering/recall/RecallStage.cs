@@ -87,16 +87,16 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 
     protected override void QuizItemClickOn(PointerEvent pointer, BaseClickItem item)
     {
+        if (!Interact!.CanInteract)
+            return;
         // The same one may come again, and then it may come quickly.
         if (answerCnt > 0 && item == currentClickItem && Game.Clock.Time < _answeredAt + (GetAnswer() == item.index ? SecondsOfABeat : TouchRules.SecondsOfADoubleTap))
             return;
-        if (Interact!.CanInteract)
-            _answeredAt = Game.Clock.Time;
+        _answeredAt = Game.Clock.Time;
         // Whichever of them is found first was the one that was asked for.
-        if (isInAnyOrder && Interact.CanInteract && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
+        if (isInAnyOrder && answerIndexList.IndexOf(item.index, answerCnt) is var found and >= 0)
             (answerIndexList[answerCnt], answerIndexList[found]) = (answerIndexList[found], answerIndexList[answerCnt]);
-        if (Interact.CanInteract)
-            _hasCutIn = SoundLoader.IsSaying(question);
+        _hasCutIn = SoundLoader.IsSaying(question);
         base.QuizItemClickOn(pointer, item);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LC404;
 /// <summary>The washing machine says what it washes today. The child finds it among the washing.</summary>
 public sealed class LC404_Stage : SortStage<ShareData>
 {
-    private const float AppearSeconds = 1.6f, Shrink = 0.75f;
+    private const float AppearSeconds = 1.6f;
 
     private static readonly Vector3 s_farAway = new(1500, 0, 0);
 
@@ -16,8 +16,6 @@ public sealed class LC404_Stage : SortStage<ShareData>
     {
         base.OnCreate();
         Machine.Node.Position += s_farAway;
-        var sizes = choices.ToDictionary(static choice => choice, static choice => choice.LocalScale.X);
-        Machine.SizeOf = piece => sizes[piece.Node] * Shrink;
     }
 
     /// <summary>The machine hops in, while its friend says hello.</summary>

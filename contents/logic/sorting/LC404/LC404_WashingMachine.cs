@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LC404;
 /// <summary>A washing machine with eyes. What one gives it lies in its drum, and goes round and round in the end.</summary>
 public sealed class LC404_WashingMachine : SortPlace
 {
-    private const float WashingMachineJumpPower = 100, WashingMachineJumpDuration = 0.5f, WashSeconds = 3, Turns = 3, Talking = 0.05f;
+    private const float WashingMachineJumpPower = 100, WashingMachineJumpDuration = 0.5f, WashSeconds = 3, Turns = 3, Shrink = 0.75f, Talking = 0.05f;
     private const int ClothOrder = 10, WaterOrder = 90, FrontOrder = 100;
 
     /// <summary>Where things lie in the drum, one after the other.</summary>
@@ -22,7 +22,7 @@ public sealed class LC404_WashingMachine : SortPlace
     /// <summary>It stands on its place.</summary>
     public static LC404_WashingMachine Add(Node parent, Color color, Vector2 at, int order)
     {
-        var machine = new Node("washing machine", parent) { LocalPosition = new(at.X, at.Y + (MachineLook.Height / 2), 0) }.Add<LC404_WashingMachine>();
+        var machine = new Node("washing machine", parent) { LocalPosition = new(at.X, at.Y + (MachineLook.Height / 2), 0) }.Add<LC404_WashingMachine>(static machine => machine.SizeOf = static _ => Shrink);
         var node = machine.Node;
         node.Area(new(MachineLook.Width, MachineLook.Height));
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE404.Scripts;
 /// <summary>Somebody would like to have what another one still has. The child finds what helps until then.</summary>
 public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float Grown = 1.5f, GrowSeconds = 0.4f, Outside = 1200, SlideSeconds = 0.4f;
+    private const float Grown = 1.5f, GrowSeconds = 0.4f;
 
     /// <summary>Where the right idea can be seen well.</summary>
     private static readonly Vector3 s_middle = new(0, -230, 0);
@@ -20,7 +20,7 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => first.Node;
 
-    protected override float SecondsToCome => SlideSeconds;
+    protected override float SlideSeconds => 0.4f;
 
     protected override async Task Help(Node answer)
     {
@@ -28,15 +28,6 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
         answer.ScaleTo(answer.LocalScale * Grown, GrowSeconds);
         answer.MoveLocalTo(s_middle, GrowSeconds);
         await base.Help(answer);
-    }
-
-    /// <summary>From outside the picture.</summary>
-    protected override void Bring(BaseClickItem picture)
-    {
-        base.Bring(picture);
-        var place = picture.Node.Position;
-        picture.Node.Position = place with { X = Outside };
-        picture.Node.MoveTo(place, SlideSeconds);
     }
 
     protected override async Task Tell()

@@ -29,7 +29,7 @@ public sealed class SE603_Stage : FriendQuiz
         answer.Pulse();
         friend.Feel(Mood.Glad);
         friend.State.PlayOnce(deed);
-        await Say(answer.Get<ToldAnswer>()!.told);
+        await SayAnswer();
         foreach (var other in others)
             other.State.Set(0, answerOfOthers, loop: true);
         if (ball is not null)

@@ -3,12 +3,10 @@ namespace Tovana.Contents.Social.SE605.Scripts;
 /// <summary>A friend hears something. The child finds what the sound calls for, and the friend does it.</summary>
 public abstract class SE605_Stage : DeedQuiz
 {
-    private const float Outside = 1200, SlideSeconds = 0.6f;
-
     /// <summary>The sound that is the clue.</summary>
     public string cue = "";
 
-    protected override float SecondsToCome => SlideSeconds;
+    protected override float SlideSeconds => 0.6f;
 
     protected sealed override async Task Tell()
     {
@@ -18,14 +16,6 @@ public abstract class SE605_Stage : DeedQuiz
 
     /// <summary>Lets the sound be heard, and where it comes from be seen. Gives its length.</summary>
     protected virtual float Sound() => SoundLoader.PlaySfxFromKey(cue);
-
-    protected override void Bring(BaseClickItem picture)
-    {
-        base.Bring(picture);
-        var place = picture.Node.Position;
-        picture.Node.Position = place with { X = Outside };
-        picture.Node.MoveTo(place, SlideSeconds).Ease(Ease.OutBack);
-    }
 
     /// <summary>Whoever hesitates hears the clue again, too.</summary>
     protected sealed override async Task NoActionNarrPlay(CancellationToken token)

@@ -46,7 +46,7 @@ public sealed class SE609_Stage : FriendQuiz
     {
         if (!isFree)
         {
-            await Say(((ToldAnswer)currentClickItem!).told);
+            await SayAnswer();
             boy.Feel(Mood.Glad);
             boy.State.PlayOnce("clear");
             return;

@@ -57,7 +57,7 @@ public sealed class SE610_Stage : FriendQuiz
     protected override async Task Help(Node answer)
     {
         var comforter = answer.Get<SkeletonRenderer>()!;
-        var words = Say(answer.Get<ToldAnswer>()!.told);
+        var words = SayAnswer();
         if (hidden is not null)
         {
             await comforter.Go(comforter.Node.Position with { X = hidden.Position.X }, Gait.Run, Visit);

@@ -26,11 +26,10 @@ public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
 
     protected sealed override async Task Help(Node answer)
     {
-        var card = currentClickItem!.Node;
-        card.MoveTo(s_middle, ToMiddleSeconds);
-        card.ScaleTo(card.LocalScale * Grown, ToMiddleSeconds);
+        answer.MoveTo(s_middle, ToMiddleSeconds);
+        answer.ScaleTo(answer.LocalScale * Grown, ToMiddleSeconds);
         await SayToParent();
-        await GoWell(currentClickItem.index);
+        await GoWell(currentClickItem!.index);
     }
 
     protected sealed override async Task GoOn()
@@ -59,8 +58,8 @@ public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
     private async Task SayToParent()
     {
         friend.State.PlayOnce("talk");
-        await Say(((ToldAnswer)currentClickItem!).told);
-        currentClickItem.ObjActiveOn(false, FadeSeconds);
+        await SayAnswer();
+        currentClickItem!.ObjActiveOn(false, FadeSeconds);
         await Pause(FadeSeconds);
     }
 }

@@ -136,12 +136,14 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
-        await Task.WhenAll(Praise(), pawn.leaves ? Leave() : Task.CompletedTask);
+        await Task.WhenAll(Praise(), Leave());
     }
 
-    /// <summary>Whoever has cheered goes, also while somebody speaks.</summary>
+    /// <summary>Whoever <see cref="MakePathBasePawnController.leaves"/> goes when it has cheered, also while somebody speaks.</summary>
     private async Task Leave()
     {
+        if (!pawn.leaves)
+            return;
         await Pause(CheerSeconds);
         await pawn.Vanish(Visit);
     }

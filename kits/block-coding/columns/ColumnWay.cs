@@ -15,9 +15,9 @@ internal sealed class ColumnWay(IEnumerable<int> heights, int rows, int start, b
     public bool Take(Enum command)
     {
         var isFull = _gaps.Sum() == 0;
-        var next = _column + command switch { Direction.Left => -1, Direction.Right => 1, _ => 0 };
         if (isFull && countsAll)
             return false;
+        var next = _column + command switch { Direction.Left => -1, Direction.Right => 1, _ => 0 };
         // With the last gap the script is over, whatever follows.
         if (!isFull && (next < 0 || next >= _gaps.Length || (command is not Direction && _gaps[next] == 0)))
             return false;

@@ -217,10 +217,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     private void ShowArrows()
     {
-        // Behind an empty slot, or an empty frame, nobody knows yet where the way leads on.
-        var known = codingController.RootBlock.Places.TakeWhile(static block => block is not null and not PlavoRepeatCommandBlock { Blocks.Count: 0 }).ToHashSet();
         _guide?.Clear();
-        _guide?.Render(tiles[0].Node.Position, Commands.TakeWhile(block => known.Contains(block) || known.Contains(block.ParentBlock)).Select(static block => block.Command).OfType<Direction>().Take(MostArrows), tileMap.CellSize);
+        _guide?.Render(tiles[0].Node.Position, CommandsUpToGap.Select(static block => block.Command).OfType<Direction>().Take(MostArrows), tileMap.CellSize);
     }
 
     private Vector3 PlaceOn(int tile) => tiles[tile].Node.Position + new Vector3(stand, 0);

@@ -35,8 +35,9 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Lays blocks into the script that the child may take out again, as if it had laid them itself.</summary>
     public void GiveLoose(params IReadOnlyList<ScriptStep> steps)
     {
+        PlavoCommandBlock[] before = [.. codingController.RootBlock.AllBlocks];
         Give(steps);
-        foreach (var block in codingController.RootBlock.AllBlocks)
+        foreach (var block in codingController.RootBlock.AllBlocks.Except(before))
             block.IsGiven = false;
     }
 

@@ -75,7 +75,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     {
         OpenTurn(task);
         if (showsHand)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     protected override Task ShowPanel()
@@ -133,7 +133,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>The task is done: what the child sees and hears then, up to <see cref="StageBase.CompleteStage()"/>.</summary>
     protected abstract Task Succeed();
 
-    /// <summary>Tells what went wrong, while the script can still be seen. At the fifth time the answer is in sight, too.</summary>
+    /// <summary>Tells what went wrong. The child still sees its script for a moment, and then builds on. At the fifth time the answer is in sight, too.</summary>
     protected abstract Task Fail();
 
     /// <summary>Brings everything back to the beginning.</summary>

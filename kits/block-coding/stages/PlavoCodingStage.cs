@@ -45,7 +45,11 @@ public abstract class PlavoCodingStage : BlockStage
     private PlayMemory Memory => shareData!.Node.GetOrAdd<PlayMemory>();
 
     /// <summary>What the script says, in the order in which it runs. It may never end.</summary>
-    protected IEnumerable<PlavoCommandBlock> Commands => WriteOut(codingController.RootBlock);
+    protected IEnumerable<PlavoCommandBlock> Commands => WriteOut(codingController.RootBlock.Blocks);
+
+    /// <summary>The same up to the first gap, be it an empty slot or an empty frame: only so far one knows where the script leads.</summary>
+    private protected IEnumerable<PlavoCommandBlock> CommandsUpToGap =>
+        WriteOut(codingController.RootBlock.Places.TakeWhile(static block => block is not (null or PlavoCommandBlockContainer { IsFilled: false })).OfType<PlavoCommandBlock>());
 
     /// <summary>How large a block grows while it is at work.</summary>
     protected virtual float SizeAtWork => 1.1f;
@@ -151,14 +155,14 @@ public abstract class PlavoCodingStage : BlockStage
     protected void ExitCommandBlock(PlavoCommandBlock block) => scriptBar.Exit(block);
 
     /// <summary>The commands in the order in which they run, repeats written out: one by one, since some never end.</summary>
-    private static IEnumerable<PlavoCommandBlock> WriteOut(PlavoCommandBlockContainer line)
+    private static IEnumerable<PlavoCommandBlock> WriteOut(IEnumerable<PlavoCommandBlock> line)
     {
-        foreach (var block in line.Blocks.ToArray())
+        foreach (var block in line.ToArray())
             if (block is not PlavoRepeatCommandBlock frame)
                 yield return block;
             else
                 for (var round = 0; round < frame.RepeatCount && frame.Blocks.Count > 0; round++)
-                    foreach (var command in WriteOut(frame))
+                    foreach (var command in WriteOut(frame.Blocks))
                         yield return command;
     }
 

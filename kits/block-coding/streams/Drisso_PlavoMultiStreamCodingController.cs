@@ -18,6 +18,8 @@ public sealed class Drisso_PlavoMultiStreamCodingController : ScriptController
     /// <summary>A locked script takes no block, and gives none.</summary>
     public void SetLockStream(int streamIndex, bool val)
     {
+        if (streamIndex >= streamLockImages.Count)
+            return;
         streamLockImages[streamIndex].IsSwitchedOn = val;
         foreach (var block in GetBlocks(streamIndex))
             block.IsHeldBack = val;

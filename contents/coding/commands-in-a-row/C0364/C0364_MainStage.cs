@@ -100,7 +100,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         _right = completeStep.rover.Node;
         GiveTask(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
         if (Found.Count == 1)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
         await Wait.While(() => _right is not null, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn502_02_buttonin02);

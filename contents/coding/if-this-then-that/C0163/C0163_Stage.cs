@@ -31,7 +31,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     Node IShowsOnCard.OnCard => dinosaur.Node;
 
     /// <summary>Whoever waits hears of something that it hasn't asked for yet.</summary>
-    protected override string Request => s_words.FirstOrDefault(word => !HasDone(word.Command)).Reminder ?? C0163_SoundKey.Guide1;
+    protected override string Request => s_words.Where(word => !HasDone(word.Command)).Select(static word => word.Reminder).DefaultIfEmpty(C0163_SoundKey.Guide1).ToArray().ExPick();
 
     protected override IReadOnlyList<string> Whats => [C0163_SoundKey.Fail1, C0163_SoundKey.Fail2, C0163_SoundKey.Fail3];
 
@@ -63,7 +63,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
         await Do(Lie);
         await Task.WhenAll(Say(C0163_SoundKey.NarrationStart2), StandUp());
 
-        // Her steps would be heard instead of the child.
+        // Before the child's turn: as long as her steps are heard nobody listens.
         async Task StandUp()
         {
             await Pause(LieSeconds);

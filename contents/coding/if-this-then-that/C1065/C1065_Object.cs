@@ -3,10 +3,10 @@ namespace Tovana.Contents.Coding.C1065;
 /// <summary>A heap of soil that is dug away, or a rock that breaks into pieces. Both leave a trace.</summary>
 public sealed class C1065_Object : WayThing
 {
-    private const float FirstBlow = 0.5f, NextBlow = 0.45f, ShrinkSeconds = 0.25f, GrowSeconds = 0.5f;
+    private const float ShrinkSeconds = 0.25f, GrowSeconds = 0.5f;
 
-    /// <summary>What is left of its size after each blow.</summary>
-    private static readonly (float Width, float Height)[] s_afterBlows = [(0.95f, 0.7f), (0.85f, 0.4f), (0.3f, 0)];
+    /// <summary>The seconds before each blow, and what is left of its size after it.</summary>
+    private static readonly (float Seconds, float Width, float Height)[] s_blows = [(0.5f, 0.95f, 0.7f), (0.45f, 0.85f, 0.4f), (0.45f, 0.3f, 0)];
 
     private Node _whole = null!, _rest = null!;
     private ParticleSystem _pieces = null!;
@@ -32,9 +32,9 @@ public sealed class C1065_Object : WayThing
 
     public override async Task Yield(CancellationToken run)
     {
-        foreach (var (width, height) in s_afterBlows)
+        foreach (var (seconds, width, height) in s_blows)
         {
-            await Wait.Seconds(height == s_afterBlows[0].Height ? FirstBlow : NextBlow, run);
+            await Wait.Seconds(seconds, run);
             Strike(Type == C1065ObjectType.Soil ? C1065_SoundKey.Shovel : C1065_SoundKey.Hammer);
             _whole.ScaleTo(new Vector3(width, height, 1), ShrinkSeconds);
         }

@@ -19,7 +19,8 @@ public sealed class E1163Scene : MissionScene
         new(Backdrops.Pasture, E1163_SoundKey.kr_E1163_ppi_14, E1163_SoundKey.kr_E1163_ppi_17, [When.Left, When.Candy], [InputType.Left, InputType.Sound, InputType.Effect])
         {
             Start = 800,
-            Sweets = [[400, 0, -400, -800, -1200]],
+            // Farther apart at the end: the car has answered the sweet before, and answers the last one, too.
+            Sweets = [[400, 0, -400, -800, -1260]],
         },
         new(Backdrops.SnowField, E1163_SoundKey.kr_E1163_ppi_19, E1163_SoundKey.kr_E1163_ppi_20, [When.Left, When.Arrive], [InputType.Left, InputType.Right, InputType.Stop])
         {

@@ -118,7 +118,8 @@ internal static class CafeStory
 
     public static Storyboard NeedsHelp()
     {
-        var (story, vezez) = AtTheCounter();
+        // Bimo is at home with his cake, and says goodbye from there.
+        var (story, vezez) = AtTheCounter(isBimoHere: false);
         story.Music("BGM001", 0.2f);
         Ring(story);
         vezez.Say("So many guests, and so many calls! I can't do it all by myself.", "wrong");
@@ -142,12 +143,13 @@ internal static class CafeStory
 
     /// <param name="x">Where he is: mostly where he also stands in the game.</param>
     /// <param name="isServed">Whether the first guest has her cake, and he the telephone.</param>
-    private static (Storyboard Story, Actor Vezez) AtTheCounter(float x = -330, bool isServed = false)
+    private static (Storyboard Story, Actor Vezez) AtTheCounter(float x = -330, bool isServed = false, bool isBimoHere = true)
     {
         var story = new Storyboard(Cafe.OpenCounter);
         if (!isServed)
             story.Add(Telephone, Cafe.TelephoneAt, 150);
-        story.Add(Cast.Bimo, -830, size: GuestSize, order: 3);
+        if (isBimoHere)
+            story.Add(Cast.Bimo, -830, size: GuestSize, order: 3);
         story.Add(Cafe.FirstGuest, -590, size: GuestSize, order: isServed ? 6 : 4).Hold(isServed ? CafeCakes.Chocolate : null);
         story.Add(Cafe.ThirdGuest, 840, size: GuestSize, order: 3);
         story.Add(Cafe.SecondGuest, 610, size: GuestSize, order: 4);

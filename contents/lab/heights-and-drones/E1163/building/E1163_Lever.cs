@@ -85,7 +85,7 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlayFromKey(E1163_SoundKey.kr_E1163_po_10);
         lever.Interactable = true;
         OpenTurn(E1163_SoundKey.kr_E1163_po_10);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
         await Wait.Until(() => _reached == waiting.Length, Visit);
         CloseTurn();
         vezez.State.PlayOnce("clear");
@@ -136,6 +136,6 @@ public sealed class E1163_Lever : FennikExpStage, IKnowsNextMoves
         if (_reached == waiting.Length)
             return;
         GiveTask(E1163_SoundKey.kr_E1163_po_11);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
     }
 }

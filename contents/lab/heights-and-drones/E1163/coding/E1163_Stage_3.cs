@@ -64,7 +64,7 @@ public sealed partial class E1163_Stage_3 : WhenStage
         OpenTurn(task);
         // Each ride has a script that is new.
         if (clearButton is null)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     protected override void Work(WhenScript script)

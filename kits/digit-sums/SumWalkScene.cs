@@ -20,7 +20,7 @@ public abstract class SumWalkScene : WalkScene
         var game = Begin(new WalkPlan(walk.Signs, walk.VariesOnes), s_sounds, walk.Color, walk.Place, walk.Way, walk.Friends);
         (game.correctCountForSuccess, game.countsEachGame) = (RightForSuccess, true);
         (game.intro.hello, game.intro.task, game.intro.goodbye) = (walk.Hello, walk.Task, KeypadGameSound.kr_mo662_na7_06);
-        (game.intro.greetsTogether, game.intro.greetings, game.intro.moveStart, game.intro.moveEnd) = (walk.GreetsTogether, walk.Greetings, walk.MoveStart, walk.MoveEnd);
+        (game.intro.greetsTogether, game.intro.greeting, game.intro.moveStart, game.intro.moveEnd) = (walk.GreetsTogether, walk.Greeting, walk.MoveStart, walk.MoveEnd);
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (SumWalkSound.c0562_go_1, SumWalkSound.mn443_turtle_3);
         var result = game.result;
         result.clearNarration = static right => right switch { 6 => SumWalkSound.kr_mo671_na7_06, 5 => SumWalkSound.kr_mo671_na7_08, _ => SumWalkSound.kr_mo671_na7_09 };

@@ -36,7 +36,7 @@ public sealed class MobilesStage : LostNumbersStage
     {
         _rainbow.Color = Color.White.WithAlpha(0);
         foreach (var number in numbers)
-            _lights[number] = number.Node.Effect(s_twinkle, order: 13);
+            _lights[number] = number.Node.Effect(Particles.SmallTwinkle, order: 13);
     }
 
     protected override void Greet(LostNumber number)
@@ -74,8 +74,6 @@ public sealed class MobilesStage : LostNumbersStage
     }
 
     private FriendlyCloud CloudOf(LostNumber number) => _clouds.MinBy(cloud => MathF.Abs(cloud.Node.Position.X - number.Node.Position.X))!;
-
-    private static readonly ParticleSettings s_twinkle = Particles.Twinkle with { Area = new(200, 180), Size = (40, 90) };
 
     private static Picture String(float length) => Picture.Draw($"string {length}", 8, length, p =>
         p.Fill(Shape.Box(Rect.Around(default, new(6, length))), Color.Rgb(0xFFF3D6)));

@@ -105,6 +105,9 @@ public static partial class Particles
         Growth = new Curve((0, 0), (0.4f, 1), (1, 0)),
     };
 
+    /// <summary>The same around a single small thing.</summary>
+    public static ParticleSettings SmallTwinkle { get; } = Twinkle with { Area = new(200, 180), Size = (40, 90) };
+
     /// <summary>A cloud behind which one thing becomes another, or is gone.</summary>
     public static ParticleSettings Puff { get; } = new()
     {

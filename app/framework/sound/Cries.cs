@@ -32,7 +32,7 @@ public static class Cries
         return line.Length;
     }
 
-    /// <summary>A cry for those who are in no lecture. Whether it may be heard now is for the caller to know.</summary>
+    /// <summary>A cry for those who are in no lecture, or call out together. Whether it may be heard now is for the caller to know.</summary>
     public static SoundClip LineOf(Speaker speaker, Cry cry)
     {
         var game = Game.Current;

@@ -9,7 +9,7 @@ public class MO671_Intro : Component
     public string hello = "", goodbye = "", task = "";
 
     /// <summary>What is heard when they greet the child.</summary>
-    public IReadOnlyList<string> greetings = [];
+    public string greeting = "";
 
     /// <summary>Whether all of them say hello first, at the same moment.</summary>
     public bool greetsTogether;
@@ -20,8 +20,7 @@ public class MO671_Intro : Component
     public virtual async Task GameStart(MO671_StageGameController walk)
     {
         walk.Play("greeting");
-        foreach (var call in greetings)
-            SoundLoader.PlaySfxFromKey(call);
+        SoundLoader.PlaySfxFromKey(greeting);
         if (greetsTogether)
             await Pause(walk.SayHello());
         await Say(hello);

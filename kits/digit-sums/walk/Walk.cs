@@ -27,7 +27,7 @@ public sealed record Walk
     public bool GreetsTogether { get; init; }
 
     /// <summary>Heard at the beginning, when they set off, and when they are on their way.</summary>
-    public IReadOnlyList<string> Greetings { get; init; } = [];
+    public string Greeting { get; init; } = "";
     public string MoveStart { get; init; } = "";
     public string MoveEnd { get; init; } = "";
 }

@@ -218,9 +218,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     private void CloseGate()
     {
         _game.IsOpen = false;
-        // Whoever has answered needn't hear the question out.
-        if (_question is { } question && SoundLoader.IsSaying(question))
-            SoundLoader.StopNarration();
+        // Whoever has answered needn't hear out what is asked, nor how one types.
+        SoundLoader.StopNarration();
         (_expected, _question) = (null, null);
     }
 

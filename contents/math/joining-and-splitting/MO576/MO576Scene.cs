@@ -101,9 +101,8 @@ public sealed class MO576Scene : RoutesScene
     /// <summary>A plant that grows from its root, and sways.</summary>
     private static Node Plant(Node bed, Picture look, int index)
     {
-        const float Sway = 4;
-        var plant = new Node(look.Name, bed) { LocalPosition = new(FlowerBed.Root(index), 0), LocalAngles = new(0, 0, -Sway) };
-        plant.TurnLocalTo(Sway, 1.2f + (index * 0.07f)).Ease(Ease.InOutSine).BackAndForth();
+        var plant = new Node(look.Name, bed) { LocalPosition = new(FlowerBed.Root(index), 0) };
+        plant.Add<PabboSwing>(swing => (swing.fAngle, swing.fSpeed, swing.fLerp) = (4, 2.5f, index));
         plant.Picture(look, new(0, FlowerBed.PlantHeight / 2), FlowerBed.PlantHeight, index < 4 ? PartOrder + 2 : PartOrder + 1);
         return plant;
     }

@@ -31,9 +31,14 @@ public sealed class MO577_TotalStage : MO577_Stage, IKnowsNextMoves
 
     protected override void Load(LoosePiece load)
     {
-        // After the first group nobody can tell yet.
         if (!place.IsFree)
+        {
             Count().Forget();
+            return;
+        }
+        // After the first group nobody can tell yet. But whoever has brought it knows what to do, and needn't hear that out.
+        CloseTurn();
+        ReopenTurn();
     }
 
     /// <summary>Whether the whole can still be made with this group.</summary>

@@ -64,18 +64,18 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Something new comes to its group.</summary>
     protected virtual void Bring(Node thing, ClickableObject button) => thing.PopUp(GrowSeconds);
 
-    private bool IsOpen(int group) => _counts[group] < room[group] && _counts.Sum() < whole && (!isInTurn || _counts.Zip(room).Take(group).All(static before => before.First == before.Second));
+    private bool IsFull(int group) => _counts[group] == room[group] || _counts.Sum() == whole;
+
+    private bool IsOpen(int group) => !IsFull(group) && (!isInTurn || _counts.Zip(room).Take(group).All(static before => before.First == before.Second));
 
     /// <summary>A button that adds nothing now is pale.</summary>
     private void ShowOpen()
     {
         foreach (var (group, button) in buttons.Index())
-        {
-            if (IsOpen(group) || !marksFull)
+            if (!marksFull || !IsFull(group))
                 button.Node.ExSetAlpha(IsOpen(group) ? 1 : Pale);
             else if (button.Node.IsSwitchedOn)
                 Retire(group);
-        }
     }
 
     private void Retire(int group)
@@ -100,13 +100,12 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>A group is full: its number is said, and whoever hasn't gone on yet hears where.</summary>
     private async Task GoOn(int group)
     {
-        await Pause(SpokenNumber.Say(_counts[group]));
-        if (!isInTurn)
-            return;
-        if (_counts[group + 1] == 0)
-            GiveTask(next, buttons[group + 1].Node);
-        else
+        // Whoever has gone on, and waits later, needs that, too.
+        if (isInTurn)
             OpenTurn(next);
+        await Pause(SpokenNumber.Say(_counts[group]));
+        if (isInTurn && _counts[group + 1] == 0)
+            GiveTask(next, buttons[group + 1].Node);
     }
 
     private void Add(int group, int count)

@@ -23,7 +23,7 @@ public abstract class GroupsStage : StageBase
     {
         base.OpenTurn(task);
         if (isNew && StageResult is { tryCount.Value: 0 })
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     protected override Task Run()

@@ -55,7 +55,7 @@ public sealed class KindStage : StageBase
     {
         base.OpenTurn(task);
         if (Index < 2 || showsHow)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     protected override Task Run()

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 public sealed class MM413_Character : DragObject
 {
     private const float EatSeconds = 2, DrySeconds = 2, FoodHeight = 90;
-    private const string Dry = "idle", Wet = "shiver";
+    private const string Dry = "idle", Wet = "shiver", Greeting = "greeting";
 
     private float _wet;
     private int _meals;
@@ -20,10 +20,13 @@ public sealed class MM413_Character : DragObject
 
     private string Resting => _wet > 0 ? Wet : Dry;
 
+    /// <summary>Whoever is still waving has said hello.</summary>
     public void Greet()
     {
+        if (figure.State.Current()?.Is(Greeting) == true)
+            return;
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
-        figure.State.PlayOnce("greeting", then: Resting);
+        figure.State.PlayOnce(Greeting, then: Resting);
     }
 
     public async Task ReceivePlant(MM413_Plant plant)
@@ -41,8 +44,10 @@ public sealed class MM413_Character : DragObject
             return;
         figure.Hold(null);
         figure.State.Set(0, Resting, loop: true);
-        if (isSpecial)
-            figure.State.PlayOnce("dance", then: Resting);
+        if (!isSpecial)
+            return;
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
+        figure.State.PlayOnce("dance", then: Resting);
     }
 
     protected override void OnCreate()

@@ -34,7 +34,6 @@ public sealed class MM674Scene : Lecture
                 var ground = place.Where(Place.Ground).Bottom;
                 stage.witch = stage.Node.Figure(Guests.Get("witch"), new(WitchAt, ground - 20), 0.85f, order: 15);
                 stage.witch.Hold(Pictures.MagicWand, 110);
-                stage.sparkle = stage.Node.Effect(Particles.Sparkle with { Loops = false, Duration = 0.5f, Rate = 20 }, order: 80);
                 stage.chiffoniers =
                 [
                     .. s_kinds.Select((kind, i) => MM674_Chiffonier.Add(stage.Node, kind.Look(Colors.Purple), kind.Wardrobe,

@@ -11,8 +11,6 @@ public sealed class MM674_Stage : StageBase
     /// <summary>What the witch tidies up by magic, and what is left to the child.</summary>
     public IReadOnlyList<MM674_Item> smallItems = [], items = [];
 
-    public ParticleSystem sparkle = null!;
-
     private static readonly (string Counts, string Most)[] s_answers =
     [
         (MM674_SoundKey.kr_mm674_na2_04, MM674_SoundKey.kr_mm674_na2_05),
@@ -38,7 +36,7 @@ public sealed class MM674_Stage : StageBase
             await TidySmallItems();
         GiveTask(IsFirst ? MM674_SoundKey.kr_mm674_na2_03 : MM674_SoundKey.kr_mm674_na2_06, [.. chiffoniers.Select(static wardrobe => wardrobe.Row.Icon)]);
         foreach (var item in items)
-            item.Node.Effect(sparkle.Settings!, order: 80).PlayOnce();
+            Twinkle(item.Node.Position);
         await Wait.Until(() => chiffoniers.All(static wardrobe => !wardrobe.Place.IsFree), Visit);
         CloseTurn();
         witch.State.Set(0, "correct", loop: true);
@@ -97,11 +95,13 @@ public sealed class MM674_Stage : StageBase
     {
         await Pause(after);
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_06_ding01_03);
-        sparkle.PlayOnce(item.Node.Position);
+        Twinkle(item.Node.Position);
         LeaveTrail(item);
         await TrovikTweenPresets.Comeback(item.Node, item.home.Middle, FlightSeconds).Finished(Visit);
         item.Settle(item.home.Place);
     }
+
+    private void Twinkle(Vector3 at) => Node.Effect(Particles.SmallTwinkle, order: 80).PlayOnce(at);
 
     private static void LeaveTrail(MM674_Item item) => item.Node.Effect(Particles.FairyDust, "trail", order: 70).PlayOnce(seconds: FlightSeconds);
 
@@ -124,7 +124,7 @@ public sealed class MM674_Stage : StageBase
     {
         Hit();
         SoundLoader.PlaySfxFromKey(MM674_SoundKey.c0161_06_ding01_03);
-        sparkle.PlayOnce(item.home.Middle);
+        Twinkle(item.home.Middle);
         witch.State.PlayOnce("correct");
     }
 

@@ -36,7 +36,7 @@ public class MM675Scene : Lecture
         var scene = new LectureScene<BasicEntry, MM675_ShareData, StageBase>(Code);
         scene.CoversChanges(Colors.Green);
         scene.Share.smallCorrectParticle = scene.Share.Node.Effect(Particles.Pop, order: 80);
-        scene.Share.largeCorrectParticle = scene.Share.Node.Effect(Particles.Sparkle with { Loops = false, Duration = 0.5f, Rate = 20 }, order: 80);
+        scene.Share.largeCorrectParticle = scene.Share.Node.Effect(Particles.SmallTwinkle, order: 80);
         scene.Share.clearParticle = scene.Share.Node.Effect(Particles.Clear, order: 80);
         foreach (var (i, kinds) in Herds.Index())
         {

@@ -23,8 +23,9 @@ public sealed class MM675_IntroStage : MM675_TallyStage
 
     protected override void OnCreate()
     {
-        foreach (var animal in IsFirstStage ? animals.SelectMany(static herd => herd) : [])
-            animal.Node.IsSwitchedOn = false;
+        // Later they stand there from the beginning.
+        foreach (var animal in animals.SelectMany(static herd => herd))
+            animal.Node.IsSwitchedOn = !IsFirstStage;
     }
 
     protected override async Task StartStageAsync()
@@ -45,7 +46,7 @@ public sealed class MM675_IntroStage : MM675_TallyStage
         RaiseBars().Forget();
         await Explain(lines.Counts, [.. graph.Bars.Select(static bar => bar.Node)]);
         foreach (var bar in graph.Bars)
-            bar.Node.Effect(customShareData.largeCorrectParticle.Settings!, order: 80).PlayOnce(bar.Head);
+            bar.Node.Effect(Particles.SmallTwinkle, order: 80).PlayOnce(bar.Head);
         await Pause(0.5f);
         await Explain(lines.More, graph.Longest.Node);
         if (IsFirstStage)

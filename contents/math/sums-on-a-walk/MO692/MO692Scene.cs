@@ -18,7 +18,7 @@ public sealed class MO692Scene : SumWalkScene
             Friends = [Cast.Rudov, Cast.Veziz, Cast.Komi, Cast.Ziri],
             Hello = MO692_SoundKey.kr_mo692_na_01,
             Task = MO692_SoundKey.kr_mo692_na_02,
-            Greetings = [MO692_SoundKey.kr_mo692_na_03],
+            Greeting = MO692_SoundKey.kr_mo692_na_03,
             MoveStart = MO692_SoundKey.lm405_04_startcount02_03,
         });
         game.stageGameController.growing = Growing;

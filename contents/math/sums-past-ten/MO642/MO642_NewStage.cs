@@ -61,6 +61,8 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         {
             fish.Area(new Vector2(136));
             var piece = fish.Add<LoosePiece>();
+            // The child may take it while it still swims up.
+            piece.OnBeginDragEvent += (_, _) => Game.Tweens.Kill(fish);
             piece.Dropped += drop => Keep(drop, places);
             piece.Slipped += static _ => SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
         }
@@ -91,11 +93,12 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         foreach (var (i, fish) in _helpers.Index())
         {
             var piece = fish.Get<LoosePiece>()!;
-            var (start, home) = (fish.LocalPosition, new Vector3(LowerSpot(i), 0) - Helping.Node.Position);
+            var home = new Vector3(LowerSpot(i), 0) - Helping.Node.Position;
             piece.KeepHome(home);
-            // The child may take it on the way.
-            if (piece.IsLoose)
-                Tween.Between(0, 1, CloseUpSeconds, done => fish.LocalPosition = piece.IsLoose ? Vector3.Lerp(start, home, done) : fish.LocalPosition).On(fish).Ease(Ease.InOutQuad);
+            if (!piece.IsLoose)
+                continue;
+            Game.Tweens.Kill(fish);
+            fish.MoveLocalTo(home, CloseUpSeconds).Ease(Ease.InOutQuad);
         }
     }
 

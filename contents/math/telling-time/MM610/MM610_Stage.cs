@@ -23,6 +23,7 @@ public sealed class MM610_Stage : SetTimeStage
         await Pause(0.5f);
         if (IsFirstStage)
             await Say(MM610_SoundKey.kr_mm610_na_01);
+        clock.Taken += ShowWhole;
         TellAndAsk(() => Tell(wish), task);
     }
 
@@ -51,21 +52,21 @@ public sealed class MM610_Stage : SetTimeStage
         return MathF.IEEERemainder(clock.Minutes - time, TurningClock.HalfDay) < 0 ? MM610_SoundKey.kr_m_py_31_02 : MM610_SoundKey.TooLate;
     }
 
+    /// <summary>Whoever sets the clock before the half is told sees it all the same.</summary>
+    private void ShowWhole()
+    {
+        clock.Taken -= ShowWhole;
+        walk.Tell(time);
+    }
+
     /// <summary>One friend tells the hour, and the other one the half.</summary>
     private async Task Tell(string line)
     {
         walk.Tell(time, hasMinute: !IsHalf);
-        try
-        {
-            await Say(line);
-        }
-        finally
-        {
-            // Whoever answers before the half is told sees it all the same.
-            if (IsHalf)
-                walk.Tell(time);
-        }
-        if (IsHalf)
-            await Say(MM610_SoundKey.kr_mm610_ppi_01_2);
+        await Say(line);
+        if (!IsHalf)
+            return;
+        walk.Tell(time);
+        await Say(MM610_SoundKey.kr_mm610_ppi_01_2);
     }
 }

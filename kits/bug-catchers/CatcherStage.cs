@@ -96,15 +96,8 @@ public abstract class CatcherStage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(Solved);
         await Pause(0.8f);
-        var seconds = SoundLoader.PlayFromKey(sum);
-        foreach (var group in Residents)
-        {
-            foreach (var bug in group.bugs)
-                bug.Node.Pulse(1.25f);
-            await Pause(seconds / 3);
-        }
-        catcher.sign.Pulse(1.25f);
-        await Pause((seconds / 3) + 0.3f);
+        await ExplainGroups(sum, [.. Residents.Select(static group => group.bugs.Select(static bug => bug.Node)), [catcher.sign]]);
+        await Pause(0.3f);
         await Say(home);
         await CompleteStage(Cleared);
     }

@@ -70,6 +70,9 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
         await Celebrate(driver, host);
     }
 
+    /// <summary>On the way back one only hears the numbers.</summary>
+    protected override DriverLines LinesOf(SkeletonRenderer caller) => base.LinesOf(caller) with { Backwards = "" };
+
     /// <summary>The first time the car stops, and the number is read.</summary>
     private async Task StopAtSign(int index, float place)
     {
@@ -112,7 +115,7 @@ public sealed class DriveStage : RoadStage, IShowsOnCard
     /// <summary>Whoever comes by again hears the number again, without a stop.</summary>
     private void ReadAgain(RoadSign sign)
     {
-        if (!drive.car.IsFree || SoundManager.Instance.IsPlayingNar)
+        if (!drive.car.IsFree || (SoundManager.Instance.IsPlayingNar && !IsCalling))
             return;
         SpokenNumber.Say(sign.Number);
         StandOut(sign);

@@ -81,10 +81,8 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     protected override void OnUpdate()
     {
         _pushed += Game.Clock.Step;
-        // Of several buttons the last one counts.
-        List<Held> counting = _held is [.., { IsOnPedal: true } last] ? [last] : _held;
-        var isDriven = counting.Exists(held => WayOf(held) > 0);
-        car.IsHeldBack = isDriven && counting.Exists(held => WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
+        var isDriven = _held.Exists(held => Counts(held) && WayOf(held) > 0);
+        car.IsHeldBack = isDriven && _held.Exists(held => Counts(held) && WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
         if (_held.Count > 0)
             car.Direction = isDriven ? 1 : -1;
         else if (_pushed > LeastPush)
@@ -107,6 +105,9 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
             LetGo(held.Finger);
         car.IsHeldBack = false;
     }
+
+    /// <summary>Of several buttons only the one that was pressed last.</summary>
+    private bool Counts(Held held) => !held.IsOnPedal || held == _held[^1];
 
     private int WayOf(Held held) => (held.IsOnPedal ? held.Finger.Position.X < Game.Screen.Width / 2 : held.Finger.WorldPosition.X < car.X) ? -1 : 1;
 

@@ -41,6 +41,9 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     private bool _isFast;
     private (string Line, double Time) _called = ("", double.MinValue);
 
+    /// <summary>Whether somebody in the car is calling out.</summary>
+    protected bool IsCalling => SoundLoader.IsSaying(_called.Line);
+
     /// <summary>Who sits in the car. All of them show it when it is fun, and one calls out.</summary>
     protected virtual IReadOnlyList<SkeletonRenderer> Riders => [];
 
@@ -182,11 +185,11 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
 
     private async Task Cheer()
     {
-        if (drive.car.IsCar && Game.Random.Range(0, 4) > 0)
+        var isForward = drive.car.Speed > 0;
+        if (isForward && drive.car.IsCar && Game.Random.Range(0, 4) > 0)
             SoundLoader.PlaySfxFromKey(mn512_04_carhorn02_02);
         await Pause(0.5f);
         // What is called out then is also written, for whoever can read.
-        var isForward = drive.car.Speed > 0;
         if (Call(lines => isForward ? lines.Fast : lines.Backwards, "laugh") && drive.car is { IsCar: true, Share: > TopFrom or < -TopFrom })
             _banner.ON(isForward ? PabboACHIEVEMENT._2 : PabboACHIEVEMENT._3);
     }

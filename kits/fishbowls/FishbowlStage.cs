@@ -104,15 +104,8 @@ public abstract class FishbowlStage : AskingStage
     {
         SoundLoader.PlayFromKey(Solved);
         await Pause(1);
-        var seconds = SoundLoader.PlayFromKey(sum) / 3;
-        foreach (var kind in kinds)
-        {
-            foreach (var one in vessel.Of(kind))
-                one.Node.Pulse(1.3f);
-            await Pause(seconds);
-        }
-        conversation.Pulse(1.2f);
-        await Pause(seconds + 0.3f);
+        await ExplainGroups(sum, [.. kinds.Select(vessel.Of), [conversation]]);
+        await Pause(0.3f);
         await CountAloud(vessel.Fish.Select(static fish => fish.Node));
         SoundLoader.PlayFromKey(Knocked);
         conversation.Pulse(1.2f);

@@ -16,9 +16,6 @@ public sealed class MO403_DragUnit : LoosePiece
 
     public int countIndex, orderIndex;
 
-    /// <summary>Says how many they are, unless they are carried.</summary>
-    public Node tag = null!;
-
     /// <summary>Where it stands, as long as its fish aren't in the bowl.</summary>
     public Node puddle = null!;
 
@@ -38,14 +35,10 @@ public sealed class MO403_DragUnit : LoosePiece
         bag.Area(new(220, 300));
         return bag.Add<MO403_DragUnit>(own =>
         {
-            (own.countIndex, own.orderIndex, own.tag, own.puddle) = (count, index, tag, puddle);
+            (own.countIndex, own.orderIndex, own.puddle) = (count, index, puddle);
+            // In the hand one sees the fish, and no number.
+            own.OnBeginDragEvent += (_, _) => tag.ScaleTo(0, TagSeconds);
             own.CameHome += () => tag.ScaleTo(1, TagSeconds);
         });
-    }
-
-    protected override void OnBeginDragContents(PointerEvent pointer)
-    {
-        base.OnBeginDragContents(pointer);
-        tag.ScaleTo(0, TagSeconds);
     }
 }

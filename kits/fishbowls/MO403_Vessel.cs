@@ -29,7 +29,7 @@ public sealed class MO403_Vessel : ClickableObject
         });
     }
 
-    public IEnumerable<MO403_ObjectInVessel> Of(string kind) => _fish.Where(fish => fish.figure.Data == Animals.Get(kind));
+    public IEnumerable<Node> Of(string kind) => _fish.Where(fish => fish.figure.Data == Animals.Get(kind)).Select(static fish => fish.Node);
 
     /// <summary>They fall in from above, and swim.</summary>
     public async Task Pour(string kind, int count)

@@ -73,14 +73,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (_current != _answer)
+        if (_current == _answer)
+            await RepeatTask(token);
+        else
         {
             await SoundLoader.Say(lines.Reminder, token);
             await Wait.Seconds(SpokenNumber.Say(_answer), token);
-        }
-        else
-        {
-            await SoundLoader.Say(lines.Arrived, token);
         }
         await Hint(token);
     }

@@ -11,16 +11,20 @@ public partial class StageBase
     private const float ShareOfComing = 0.8f;
 
     /// <summary>Says a line while things swell one after the other, spread over its length.</summary>
-    protected async Task Explain(string soundKey, params IReadOnlyList<Node> things)
+    protected Task Explain(string soundKey, params IReadOnlyList<Node> things) => ExplainGroups(soundKey, [.. things.Select(static thing => new[] { thing })]);
+
+    /// <summary>The same where several things swell together: the three, the one, and the sign with the four.</summary>
+    protected async Task ExplainGroups(string soundKey, params IReadOnlyList<IEnumerable<Node>> groups)
     {
         Ending.ThrowIfCancellationRequested();
         var seconds = SoundLoader.PlayFromKey(soundKey);
-        foreach (var thing in things)
+        foreach (var group in groups)
         {
-            thing.Pulse(Swelling);
-            await Pause(seconds / things.Count);
+            foreach (var thing in group)
+                thing.Pulse(Swelling);
+            await Pause(seconds / groups.Count);
         }
-        if (things.Count == 0)
+        if (groups.Count == 0)
             await Pause(seconds);
     }
 

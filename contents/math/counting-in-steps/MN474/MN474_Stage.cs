@@ -153,15 +153,19 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         customShareData.piece.MoveOn();
         island.Number.Look(NumeralLook.Glowing);
         island.Node.Pulse(1.2f);
-        await Pause(SpokenNumber.Say(_areaNumber));
         if (_moveCount == Jumps)
         {
+            await Pause(SpokenNumber.Say(_areaNumber));
             await ClearStage();
             return;
         }
         quizs?.Ask(Target);
-        await Pause(quizs is null ? 0 : NumberChoice.AppearSeconds);
-        await GoOn(() => _moveCount == 1 ? Say(MN474_SoundKey.kr_mn474_na3_06) : Task.CompletedTask);
+        await GoOn(async () =>
+        {
+            await Pause(SpokenNumber.Say(_areaNumber));
+            if (_moveCount == 1)
+                await Say(MN474_SoundKey.kr_mn474_na3_06);
+        }, quizs is null ? 0 : NumberChoice.AppearSeconds);
     }
 
     /// <summary>All islands are seen, and those on which the hero has been are counted once more.</summary>

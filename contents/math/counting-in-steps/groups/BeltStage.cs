@@ -12,7 +12,8 @@ public sealed class BeltStage : TapGroupsStage
 
     protected override Task Run()
     {
-        Sigh(WaitAloud).Forget();
+        if (friend is not null)
+            Sigh(() => LookRound(friend)).Forget();
         return base.Run();
     }
 
@@ -51,12 +52,12 @@ public sealed class BeltStage : TapGroupsStage
     }
 
     /// <summary>Who sells it looks round until the first of it is gone.</summary>
-    private void WaitAloud()
+    private void LookRound(SkeletonRenderer seller)
     {
-        if (OpenCount > 0 || friend is null)
+        if (OpenCount > 0)
             return;
-        friend.State.PlayOnce("curious");
-        friend.Call(Cry.Wonder);
+        seller.State.PlayOnce("curious");
+        seller.Call(Cry.Wonder);
     }
 
     private Task Roll()

@@ -34,7 +34,7 @@ public sealed class CartStage : GroupStage, IKnowsNextMoves
         return base.Run();
     }
 
-    /// <summary>It is announced while it still comes, and stands before that is said.</summary>
+    /// <summary>It is announced while it still rolls in, and stands when that has been said.</summary>
     protected override Task Arrive()
     {
         Ride().Forget();

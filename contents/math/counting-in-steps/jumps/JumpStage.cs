@@ -93,15 +93,15 @@ public abstract class JumpStage : StageBase
         character.State.PlayOnce("greeting");
         await Pause(character.Call(Cry.Hello));
         // Only in the first row one has to hear how far the jumps are.
-        var isRuleNew = IsFirstStage;
-        foreach (var line in lines.Opening.SkipLast(isRuleNew ? 0 : 1))
+        var heard = lines.Opening.Length - (IsFirstStage ? 0 : 1);
+        foreach (var line in lines.Opening[..heard])
             await Say(line);
         AskNext();
         OpenTurn(lines.Task);
         await GoOn(async () =>
         {
-            if (!isRuleNew)
-                await Say(lines.Opening[^1]);
+            foreach (var line in lines.Opening[heard..])
+                await Say(line);
             GiveTask(lines.Task);
             if (cards is null)
                 await ShowTap(Visit);
@@ -188,9 +188,8 @@ public abstract class JumpStage : StageBase
         SoundLoader.PlaySfxFromKey(JumpSounds.Right);
         cards?.Hide();
         _currentNum++;
-        var here = Here;
         if (IsFestive || cards is not null)
-            Burst(here.Node);
+            Burst(Here.Node);
         if (Next is not null)
             LookAhead();
         if (isCarried)
@@ -206,22 +205,22 @@ public abstract class JumpStage : StageBase
             await jumpLine.Hop(1);
         }
         piece.KeepHome();
-        here.Reach();
+        Here.Reach();
         if (Next is not null)
         {
             AskNext();
             // Whoever knows the way needn't hear the number out.
             await GoOn(async () =>
             {
-                await Pause(SpokenNumber.Say(here.number));
-                if (here == allButton[step] && lines.First is { } first)
+                await Pause(SpokenNumber.Say(Here.number));
+                if (_currentNum == 1 && lines.First is { } first)
                     await Say(first);
             }, cards is not null ? NumberChoice.AppearSeconds : isCarried ? TravelSeconds - SettleSeconds : 0);
             return;
         }
         if (IsFestive)
             character.State.Set(0, "clear", loop: true);
-        await Pause(SpokenNumber.Say(here.number));
+        await Pause(SpokenNumber.Say(Here.number));
         await Say(lines.Done);
         await Finish();
         CompleteStage();

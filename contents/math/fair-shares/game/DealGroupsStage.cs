@@ -29,7 +29,7 @@ public class DealGroupsStage : DealStage
             group.Node.PopUp();
         total.Node.PopUp();
         GiveTask(task, pile.Shown);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
     }
 
     protected override async Task<bool> Receive(LoosePiece piece, DropPlace place)
@@ -38,16 +38,9 @@ public class DealGroupsStage : DealStage
         group.Untie();
         // What is left of it mustn't lie over another group.
         group.Node.Get<Collider>()!.Enabled = false;
-        var dealt = DealOut(group, count);
-        if (count == pile.Groups.Length)
-        {
-            await dealt;
-            return true;
-        }
-        // The next group can be taken while this one still flies.
-        dealt.Forget();
-        await Pause(ClosedSeconds);
-        return false;
+        var isDone = count == pile.Groups.Length;
+        await LetGoOn(DealOut(group, count), isDone, ClosedSeconds);
+        return isDone;
     }
 
     private async Task DealOut(Bundle group, int count)

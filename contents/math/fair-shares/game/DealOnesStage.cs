@@ -36,7 +36,7 @@ public sealed class DealOnesStage : DealStage
     {
         base.Begin();
         if (showsFirst)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     /// <summary>A full plate takes no more.</summary>

@@ -14,22 +14,12 @@ public class GatherStage : GroupsStage
     /// <summary>The key of what is heard when a group has arrived.</summary>
     public string cheer = "";
 
-    /// <summary>How long nothing can be taken after a group was given; what comes of it goes on meanwhile.</summary>
+    /// <summary>How long nothing can be taken after a group was given.</summary>
     protected virtual float ClosedSeconds => 0.2f;
 
     protected override IReadOnlyList<Node> Hosts => [goal];
 
-    protected override async Task Serve(Bundle group, int count)
-    {
-        var served = TakeIn(group, count);
-        if (IsAwaited(count))
-        {
-            await served;
-            return;
-        }
-        served.Forget();
-        await Pause(ClosedSeconds);
-    }
+    protected override Task Serve(Bundle group, int count) => LetGoOn(TakeIn(group, count), IsAwaited(count), ClosedSeconds);
 
     /// <summary>Whether something else begins when this group is in.</summary>
     protected virtual bool IsAwaited(int count) => count == Groups.Count;

@@ -81,6 +81,15 @@ public abstract class ShareStage : StageBase
         SoundLoader.PlayFromKey(why);
     }
 
+    /// <summary>What comes of a gift goes on while the child takes the next thing, unless that has to wait for it.</summary>
+    protected Task LetGoOn(Task served, bool isAwaited, float secondsClosed)
+    {
+        if (isAwaited)
+            return served;
+        served.Forget();
+        return Pause(secondsClosed);
+    }
+
     private async Task Judge(Drop drop)
     {
         if (!drop.IsRight)

@@ -60,7 +60,7 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
         SoundLoader.PlaySfxFromKey(MN445_SoundKey.Neon);
         customShareData.number.Node.Pulse(1.5f, 0.8f);
         await Say(MN445_SoundKey.Number.Of(answer));
-        await Explain(MN445_SoundKey.Description.Of(answer), [.. customShareData.cars.Take(answer).Select(static car => car.Node)]);
+        await ExplainGroups(MN445_SoundKey.Description.Of(answer), customShareData.cars.Take(answer - 1).Select(static car => car.Node), [Car.Node], [customShareData.number.Node]);
         if (IsLastStage)
         {
             var board = customShareData.number.Node.Parent!;

@@ -83,8 +83,7 @@ public abstract class MN657_Stage : StageBase
         {
             slots[_current].HighlightOn(true);
             OpenTurn(Scripts.MN657_SoundKey.narr_11);
-            var pieces = _current;
-            await GoOn(() => Praise(pieces));
+            await GoOn(() => Praise(_current));
             return;
         }
         await EndOfNumber();

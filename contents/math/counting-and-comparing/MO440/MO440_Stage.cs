@@ -73,8 +73,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         foreach (var button in buttons)
         {
             button.Node.LocalPosition -= new Vector3(0, Below, 0);
-            button.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
-            button.OnClick += (_, _) => Judge(button);
+            WhenTapped(button.Node, () => Judge(button));
         }
         dozo.Node.LocalPosition -= new Vector3(ToMachine, 0, 0);
         if (IsFirstStage)
@@ -83,7 +82,6 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 
     private void Judge(MO440_Button button)
     {
-        Interact!.ClickInteraction();
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo503_03_touch);
         if (button.buttonVal == answer)
         {

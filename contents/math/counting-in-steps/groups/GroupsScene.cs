@@ -79,9 +79,10 @@ public abstract class GroupsScene : Lecture
     protected static void Order(GroupStage stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)
     {
         var cloud = Things.SpeechBubble(270, 170, 0.2f);
-        var bubble = stage.Node.Picture(cloud, feet + new Vector2(-25, height + 130), order: 55).Node;
-        bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 56);
-        bubble.Picture(thing, new(66, 3), 96, order: 56);
+        // Its tail ends behind a tall hat.
+        var bubble = stage.Node.Picture(cloud, feet + new Vector2(-25, height + 130), order: 28).Node;
+        bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 29);
+        bubble.Picture(thing, new(66, 3), 96, order: 29);
         stage.friend = stage.Node.Figure(friend, feet, height: height, order: 30);
     }
 }

@@ -9,6 +9,7 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     private readonly List<LoosePiece> _cards = [];
     private int _answer;
+    private (LoosePiece? Card, double Until) _refused;
 
     /// <summary>Told of each answer.</summary>
     public event Action<LoosePiece, bool>? Answered;
@@ -53,8 +54,14 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     private void Answer(LoosePiece card)
     {
+        // Whoever touches a wrong card twice has erred once.
+        if (card == _refused.Card && Game.Clock.Time < _refused.Until)
+            return;
         if (!IsRight(card))
+        {
             card.Node.SayNo();
+            _refused = (card, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
+        }
         Answered?.Invoke(card, IsRight(card));
     }
 }

@@ -39,7 +39,8 @@ public sealed class C1061Scene : PaintAndCodeScene
             {
                 Salon(phase.Node);
                 phase.Node.Picture(BarberChair, new(0, -10), order: 8);
-                stage.model = phase.Node.Figure(Guests.Get("dwarf"), new(0, -250), 1.25f, order: 10);
+                // Each beard ends above the blocks.
+                stage.model = phase.Node.Figure(Guests.Get("dwarf"), new(0, -136), order: 10);
                 var skins = stage.model.Node.Add<PlavoCodingPaint_ModelSkinController>(static skins =>
                     skins.clothesSkinInfos = Enum.GetValues<Style>().ToDictionary(static style => $"{style}", static style => new[] { new CustomAttachmentInfo(C1061_Beards.Slot, C1061_Beards.Of(style)) }));
                 stage.modelCustomizeController = stage.model.Node.Add<PlavoCodingPaint_ModelCustomizeController>(model =>

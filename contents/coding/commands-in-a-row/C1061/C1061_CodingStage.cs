@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>The child paints, and then tells the salon which beard a customer shall have. Every beard is a good one.</summary>
 public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
 {
-    private const float CommandDuration = 2, BeyondEdge = 400;
+    private const float CommandDuration = 2, BeyondEdge = 400, Floor = -250, HopHeight = 60, HopSeconds = 0.4f;
 
     /// <summary>The customer.</summary>
     public SkeletonRenderer model = null!;
@@ -53,14 +53,18 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
 
     protected override async Task AskForScript()
     {
-        var seat = model.Node.Position;
-        model.Node.Position = seat with { X = (CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge };
-        var walk = model.Go(seat, Gait.Walk, Visit);
-        var line = Say(C1061_SoundKey.kr_c1061_dwarf_01);
-        await walk;
-        model.State.Set(0, "sit", loop: true);
-        await line;
+        await Task.WhenAll(Say(C1061_SoundKey.kr_c1061_dwarf_01), TakeSeat());
         ShowBlocks();
         BeginTask(C1061_SoundKey.NarBlocks);
+    }
+
+    /// <summary>The customer comes in, and hops onto the chair.</summary>
+    private async Task TakeSeat()
+    {
+        var seat = model.Node.Position;
+        model.Node.Position = new((CameraUtils.WorldWidth(Game.Screen.MainCamera!) / 2) + BeyondEdge, Floor, seat.Z);
+        await model.Go(seat with { Y = Floor }, Gait.Walk, Visit);
+        await model.Node.JumpTo(seat, HopHeight, HopSeconds).Finished(Visit);
+        model.State.Set(0, "sit", loop: true);
     }
 }

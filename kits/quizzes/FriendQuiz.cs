@@ -34,9 +34,14 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether every answer is right. The reply then tells what comes of the one that was chosen.</summary>
     public bool isFree;
 
+    /// <summary>Whether the chosen answer is said, with <see cref="SayAnswer"/>.</summary>
+    protected virtual bool SaysAnswer => false;
+
     public override int GetAnswer() => isFree ? currentClickItem?.index ?? 0 : base.GetAnswer();
 
     protected override IEnumerable<Move> NextMoves() => isFree ? quizItemObjList.Select(static item => new Move.Tap(item.Node)) : base.NextMoves();
+
+    protected override bool IsHeardOut(BaseClickItem item) => SaysAnswer && SoundLoader.IsSaying(((ToldAnswer)item).told);
 
     protected override void Init()
     {

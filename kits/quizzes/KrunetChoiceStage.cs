@@ -70,12 +70,16 @@ public abstract class KrunetChoiceStage<T> : KrunetBaseStage, IKnowsNextMoves wh
         if (!Interact!.CanInteract)
             return;
         CloseTurn();
-        StopSfxAll();
+        if (!IsHeardOut(item))
+            StopSfxAll();
         quizItemObjList.ForEach(static item => item.NoReactionGuideOn(false));
         currentClickItem = item;
         if (autoAnswerCheck)
             Judge(GetAnswer() == item.index);
     }
+
+    /// <summary>Whether what is being said about an answer goes on when the child taps it.</summary>
+    protected virtual bool IsHeardOut(T item) => false;
 
     protected override async Task FailOnCoroution()
     {

@@ -18,6 +18,8 @@ public sealed class SE603_Stage : FriendQuiz
 
     private Tween? _roll;
 
+    protected override bool SaysAnswer => true;
+
     protected override Task Tell()
     {
         _roll = ball?.MoveTo(others[^1].Node.Position + s_beforeFeet, RollSeconds).BackAndForth();

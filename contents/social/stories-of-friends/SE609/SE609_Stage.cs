@@ -32,6 +32,8 @@ public sealed class SE609_Stage : FriendQuiz
         (quizItemObjList, _words) = (quizItemObjList[..feelings.Count], quizItemObjList[feelings.Count..]);
     }
 
+    protected override bool SaysAnswer => !isFree;
+
     protected override async Task Tell()
     {
         boy.State.PlayOnce("give");

@@ -41,6 +41,8 @@ public sealed class SE610_Stage : FriendQuiz
         });
     }
 
+    protected override bool SaysAnswer => true;
+
     protected override Task Tell()
     {
         balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);

@@ -17,6 +17,8 @@ public abstract class SE425_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    protected sealed override bool SaysAnswer => true;
+
     protected override async Task Tell()
     {
         parent.State.PlayOnce("talk");

@@ -49,8 +49,10 @@ public sealed class GardenHelp : LoosePiece
         var effect = Show(plant);
         await Pause(WorkSeconds);
         effect?.Stop();
-        await change();
+        // There is room for the next one, while the plant still changes.
         Leave();
+        Enabled = false;
+        await change();
         await Node.ScaleTo(0, ComeSeconds).Finished(Lifetime.Token);
         Node.Destroy();
     }

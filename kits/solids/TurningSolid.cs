@@ -101,7 +101,7 @@ public sealed class TurningSolid : DragEventObject
         if (Way == TurnWays.None && !Decide(from, to - from))
             return;
         // It is heard for as long as it turns, never twice at once.
-        if (_isSilent || Game.Clock.Time >= _nextSound)
+        if (Game.Clock.Time >= _nextSound)
             _nextSound = Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01) + BetweenSounds;
         (_last, _isSilent) = (to, false);
         Look.Turn = TurnStroke.Between(Way, from, to, RadiansAUnit).Turn(Look.Turn);
@@ -126,10 +126,11 @@ public sealed class TurningSolid : DragEventObject
         return Way != TurnWays.None;
     }
 
-    /// <summary>What is open lies flat again.</summary>
+    /// <summary>What is open lies flat again, and a ring holds what stands on its point.</summary>
     private async Task Rest()
     {
-        var (from, to) = (Look.Turn, Look.Open > 0 ? Quaternion.Identity : Look.Solid.Rest(Look.Turn));
+        var from = Look.Turn;
+        var to = Look.Open > 0 ? Quaternion.Identity : _arrows is not null && Look.Solid.IsOnPoint(from) ? Solid.UpsideDown(from) : Look.Solid.Rest(from);
         await Glide(RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
         if (!IsDragging)
             Rested?.Invoke();

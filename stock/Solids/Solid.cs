@@ -9,6 +9,9 @@ public sealed class Solid
     /// <summary>From how far above one looks at it.</summary>
     private const float Above = 0.4f;
 
+    /// <summary>From here on, a point that looks down is meant to stand.</summary>
+    private const float Steep = 0.87f;
+
     private readonly Vector3[] _corners;
 
     /// <summary>The faces, each one after that on which it hangs.</summary>
@@ -46,6 +49,9 @@ public sealed class Solid
     /// <summary>How far a ball reaches from its middle.</summary>
     public float Radius { get; init; }
 
+    /// <summary>Whether it ends in a point above, as a cone does.</summary>
+    internal bool IsPointed { get; init; }
+
     /// <summary>From how far aside one looks at it: from straight ahead one would only see its front.</summary>
     internal float Aside { get; init; } = 0.35f;
 
@@ -55,6 +61,12 @@ public sealed class Solid
     /// <summary>The face that looks most this way when the solid has turned so: the one on which it lies is <c>FaceTowards(-Vector3.UnitY, turn)</c>.</summary>
     public SolidFace FaceTowards(Vector3 direction, Quaternion turn) =>
         Faces.MaxBy(face => Vector3.Dot(Vector3.Transform(face.Normal, turn), direction))!;
+
+    /// <summary>Whether it stands on its point after a turn, or nearly so.</summary>
+    public bool IsOnPoint(Quaternion turn) => IsPointed && Vector3.Transform(Vector3.UnitY, turn).Y < -Steep;
+
+    /// <summary>The nearest turn in which its upper end is exactly below: so it stands only where something holds it.</summary>
+    public static Quaternion UpsideDown(Quaternion turn) => Quaternion.Concatenate(turn, Between(Vector3.Transform(Vector3.UnitY, turn), -Vector3.UnitY));
 
     /// <summary>The nearest turn in which it lies on a face, with another face or an edge to the front.</summary>
     public Quaternion Rest(Quaternion turn)

@@ -54,6 +54,7 @@ public static class Solids
             : net == Net.Star && sides < Round ? sides : Before(i, sides))
         {
             Aside = AsideOf(sides),
+            IsPointed = true,
         };
     }
 

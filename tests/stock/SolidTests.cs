@@ -42,6 +42,16 @@ public sealed class SolidTests
     }
 
     [Fact]
+    public void AConeOnItsPointLeavesADot()
+    {
+        var cone = Solids.Cone(Colors.Red);
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitX, float.DegreesToRadians(160));
+        Assert.True(cone.IsOnPoint(turn));
+        Assert.False(cone.IsOnPoint(cone.Rest(turn)));
+        Assert.InRange(cone.PrintOf(Solid.UpsideDown(turn)).Bounds.Width, 10, 40);
+    }
+
+    [Fact]
     public void ASolidKnowsOnWhichFaceItLies()
     {
         var prism = Solids.Prism(5, Colors.Green);

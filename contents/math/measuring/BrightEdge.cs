@@ -7,7 +7,7 @@ public sealed class BrightEdge : Component
 
     private SpriteRenderer _edge = null!;
 
-    private bool IsTouchable => Node.Get<LoosePiece>() is not { } piece || piece is { Enabled: true, Place: null } || Node.Get<ClickableObject>() is not null;
+    private bool IsTouchable => Node.Get<LoosePiece>() is { Enabled: true, Place: null } || Node.Get<ClickableObject>() is not null;
 
     /// <param name="thing">Its first picture gets the edge.</param>
     public static void Add(Node thing)

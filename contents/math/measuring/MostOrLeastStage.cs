@@ -67,9 +67,8 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
     /// <summary>The key of the line that suits what is asked for.</summary>
     protected string Of(MostOrLeast lines) => FindsMost ? lines.Most : lines.Least;
 
-    /// <summary>Asks, and ends with the right answer.</summary>
-    /// <param name="story">The key of what is told before the question: whether the most or the least is asked for, nobody can know sooner.</param>
-    protected async Task Find(string story = "")
+    /// <summary>Asks, and ends with the right answer. Whether the most or the least is asked for, nobody can know sooner.</summary>
+    protected async Task Find()
     {
         // What came before has had its own help.
         shareData?.MindSet?.Reset();
@@ -77,8 +76,6 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
             WhenTapped(thing.Node, () => Judge(thing));
         task = Of(question);
         _isAsking = true;
-        if (story.Length > 0)
-            await Say(story);
         GiveTask(task);
         await Wait.While(() => _isAsking, Visit);
     }

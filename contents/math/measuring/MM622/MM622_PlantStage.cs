@@ -76,16 +76,12 @@ public sealed class MM622_PlantStage : AskingStage
         if (isLast)
             await Harvest();
 
-        // The child takes the next thing while this one still does its work.
+        // The child takes the next thing while the vegetable still grows.
         Task Grow()
         {
             var grown = plant.Grow();
             if (!isLast)
-            {
-                help.Leave();
-                help.Enabled = false;
                 OpenTurn(task);
-            }
             return grown;
         }
     }
@@ -101,7 +97,7 @@ public sealed class MM622_PlantStage : AskingStage
         PopUp(basket.zero, basket.ruler.Node);
         await Pause(0.3f);
         GiveTask(task = measure);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
     }
 
     private async Task Measure()

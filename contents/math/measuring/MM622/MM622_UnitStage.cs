@@ -3,14 +3,14 @@ namespace Tovana.Contents.Math.MM622.Scripts;
 /// <summary>The child lays erasers along pencils, or hands along lines, and hears how many there are.</summary>
 public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
 {
+    /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
+    private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
+
     public MM622_Line[] lines = [];
     public LoosePiece[] items = [];
 
     /// <summary>The keys of what there is to see, why nothing more fits, and what one learns from it.</summary>
     public string opening = "", full = "", comparison = "", closing = "";
-
-    /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
-    private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
 
     private readonly HashSet<MM622_Line> _told = [];
 
@@ -36,7 +36,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         PopUp(items.Select(static item => item.Node));
         PopUp(lines.Select(static line => line.blank));
         GiveTask(task);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
     }
 
     protected override void OnCreate()

@@ -69,7 +69,7 @@ public sealed class MM643_Stage : AskingStage
         };
         thing.Settled += () => isWeighed = true;
         OpenTurn();
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
         await Wait.Until(() => isWeighed, Visit);
         await Read(thing, Array.Find(scales, scale => scale.Plate == thing.Place)!);
     }

@@ -49,7 +49,8 @@ public class MM646_Stage1 : MostOrLeastStage<MM646_MeasurementObject>
         PopUp(Showing.Select(static thing => thing.Node));
         await Pause(0.5f);
         await Prepare();
-        await Find(opening);
+        await Say(opening);
+        await Find();
         await Pause(0.8f);
         await Measure();
         await Compare();

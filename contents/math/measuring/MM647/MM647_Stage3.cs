@@ -123,16 +123,15 @@ public sealed class MM647_Stage3 : AskingStage
         Array.ForEach(measurementObjects, static jewel => jewel.GoHome().Forget());
         await Reply(() => Say(reason));
         if (needsHelp)
-            await ShowOrder(Visit);
+            await ShowOrder();
     }
 
     /// <summary>The hand brings each jewel to its cushion, until the child takes one itself.</summary>
-    private async Task ShowOrder(CancellationToken token)
+    private async Task ShowOrder()
     {
-        await Wait.While(() => Array.Exists(measurementObjects, static jewel => jewel.IsGoingHome), token);
         foreach (var move in treasureBox.cushions.SelectMany(static cushion => ((IKnowsNextMoves)cushion).NextMoves()))
             if (!IsBegun && !Game.Input.IsDown() && HandGuideUtils.Show(shareData?.HandGuide, move) is { } hand)
-                await hand.SequenceToUniTask(token);
+                await hand.SequenceToUniTask(Visit);
     }
 
     private async Task Finish()

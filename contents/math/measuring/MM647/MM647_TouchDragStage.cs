@@ -20,7 +20,7 @@ public sealed class MM647_TouchDragStage : MostOrLeastStage<MM647_MeasurementObj
     {
         base.OpenTurn(task);
         if (task == weigh && Array.TrueForAll(scaleController.Scales, static place => place.IsFree))
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     protected override void React(bool isRight)

@@ -41,10 +41,10 @@ public class MS604Scene : Lecture
         foreach (var lesson in course.Lessons)
             scene.Stage<TurnLesson>(stage => lesson.Prepare(stage, MS604_SoundKey.mn451_stagestart_04));
         foreach (var stamp in course.Round.Stamps)
-            scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp));
+            scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp, course.OnPoint));
         scene.Stage<MS604_QuizStage>(stage => AddHunt(stage, course.Cornered.Hunt));
         foreach (var stamp in course.Cornered.Stamps)
-            scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp));
+            scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp, course.OnPoint));
     }
 
     private static void AddHunt(MS604_QuizStage stage, Hunt hunt)
@@ -68,7 +68,7 @@ public class MS604Scene : Lecture
         stage.lines = hunt.Lines;
     }
 
-    private static void AddStamp(MS604_StampStage stage, Stamp stamp)
+    private static void AddStamp(MS604_StampStage stage, Stamp stamp, string onPoint)
     {
         stage.friend = FriendAtTable.Add(stage.Node, stamp.Where, stamp.Table, stamp.Friend);
         stage.solid = TurningSolid.Add(stage.Node, stamp.Solid, new(-20, 140), order: 20);
@@ -76,6 +76,6 @@ public class MS604Scene : Lecture
         stage.book = PrintBook.Add(stage.Node, new(400, -310), order: 10);
         stage.brush = stage.Node.Picture(Pictures.Get("paintbrush"), new(-70, 10), 170, order: 40).Node;
         stage.success = stage.Node.Effect(Particles.Clear, order: 60);
-        (stage.task, stage.standing, stage.lying) = (stamp.Task, stamp.Standing, stamp.Lying);
+        (stage.task, stage.standing, stage.lying, stage.onPoint) = (stamp.Task, stamp.Standing, stamp.Lying, onPoint);
     }
 }

@@ -20,8 +20,8 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
     public SkeletonRenderer friend = null!;
     public ParticleSystem success = null!;
 
-    /// <summary>The keys of the task, and of what is said about the print of an end and of a side.</summary>
-    public string task = "", standing = "", lying = "";
+    /// <summary>The keys of the task, and of what is said about the print of an end, of a side and of a point.</summary>
+    public string task = "", standing = "", lying = "", onPoint = "";
 
     private bool _hasTurned, _isChosen;
 
@@ -46,10 +46,9 @@ public sealed class MS604_StampStage : StageBase, IKnowsNextMoves
         await ShowSide();
         var turn = Look.Turn;
         await Press(turn);
-        var isStanding = IsEnd(-Vector3.UnitY, turn);
         friend.State.PlayOnce("correct");
         Rise();
-        await Say(isStanding ? standing : lying);
+        await Say(Look.Solid.IsOnPoint(turn) ? onPoint : IsEnd(-Vector3.UnitY, turn) ? standing : lying);
         success.PlayOnce(book.Position);
         await Pause(SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn417_stageclear_3));
         if (IsLastStage)

@@ -29,5 +29,6 @@ public sealed class MS607Scene : MS604Scene
             new(Backdrops.Park.In(Season.Autumn), s_wood, Cast.Bimo, Solids.Pyramid(4, Colors.Blue), MS607_SoundKey.PrintFour, MS607_SoundKey.kr_ms604_na3_16, MS607_SoundKey.kr_ms607_na3_16),
             new(Backdrops.Beach.At(Daytime.Evening), Color.Rgb(0xF3C77F), Cast.Vovev, Solids.Pyramid(5, Colors.Purple), MS607_SoundKey.PrintFive, MS607_SoundKey.kr_ms604_na3_17, MS607_SoundKey.kr_ms607_na3_16),
             new(Backdrops.Orchard, Color.Rgb(0xF4E3C8), Cast.Dozo, Solids.Pyramid(6, Colors.Red), MS607_SoundKey.PrintSix, MS607_SoundKey.kr_ms604_na3_18, MS607_SoundKey.kr_ms607_na3_16),
-        ]));
+        ]),
+        MS607_SoundKey.kr_ms607_na3_05);
 }

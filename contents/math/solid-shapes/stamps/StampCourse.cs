@@ -4,4 +4,5 @@ namespace Tovana.Contents.Math.SolidShapes;
 /// <param name="Lessons">How solids are turned.</param>
 /// <param name="Round">The hunt for the round ones, and their prints.</param>
 /// <param name="Cornered">The hunt for those with corners, and their prints.</param>
-public sealed record StampCourse(TableLesson[] Lessons, (Hunt Hunt, Stamp[] Stamps) Round, (Hunt Hunt, Stamp[] Stamps) Cornered);
+/// <param name="OnPoint">The key of what is said about the print of a point, where there are any.</param>
+public sealed record StampCourse(TableLesson[] Lessons, (Hunt Hunt, Stamp[] Stamps) Round, (Hunt Hunt, Stamp[] Stamps) Cornered, string OnPoint = "");

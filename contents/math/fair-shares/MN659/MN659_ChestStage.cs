@@ -22,8 +22,21 @@ public sealed class MN659_ChestStage : GatherStage
         gold.IsSwitchedOn = third.Node.IsSwitchedOn = false;
     }
 
+    /// <summary>Whoever is quick finds it still shut.</summary>
+    protected override Task Swallow(Bundle group)
+    {
+        Shut(false);
+        return base.Swallow(group);
+    }
+
     protected override async Task Answer(int count)
     {
+        // For the next coins, which are on their way already, it stays open.
+        if (count < place.Pieces.Count)
+        {
+            await base.Answer(count);
+            return;
+        }
         Shut(true);
         SoundLoader.PlaySfxFromKey(MN659_SoundKey.lm605_07_close);
         await base.Answer(count);

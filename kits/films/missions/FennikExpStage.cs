@@ -64,7 +64,7 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     protected Task SayGoodbye(FennikLastTalk talk, string talkSound)
     {
         shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton();
-        return talk.ShowLastTalk(talkSound, Visit);
+        return talk.ShowLastTalk(talkSound, expShare.ScreenOf(0).UGUIPlayer, Visit);
     }
 
     /// <summary>The same, told by a last film.</summary>

@@ -9,7 +9,8 @@ public sealed class FennikLastTalk : Component
 
     private SpriteRenderer _night = null!;
     private Node _window = null!;
-    private Node _friend = null!;
+    private SkeletonRenderer _friend = null!;
+    private VideoImage? _behind;
 
     /// <param name="wall">The colour of the room behind the friend.</param>
     public static FennikLastTalk Add(Node stage, SkeletonData friend, Color wall)
@@ -18,27 +19,39 @@ public sealed class FennikLastTalk : Component
         talk.Node.IsSwitchedOn = false;
         talk._night = talk.Node.Picture(OverFilms.Night, Vector2.Zero);
         talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
-        talk._friend = talk.Node.Figure(friend, new(0, -230), MathF.Min(FigureSize, TallestFriend / friend.Bounds.Height), order: 2).Node;
+        talk._friend = talk.Node.Figure(friend, new(0, -230), MathF.Min(FigureSize, TallestFriend / friend.Bounds.Height), order: 2);
         return talk;
     }
 
     /// <summary>Opens, speaks this line, and closes.</summary>
-    public async Task ShowLastTalk(string talkSound, CancellationToken token)
+    /// <param name="behind">The screen on which one has seen the friend before.</param>
+    public async Task ShowLastTalk(string talkSound, VideoImage behind, CancellationToken token)
     {
+        _behind = behind;
         Node.IsSwitchedOn = true;
-        _friend.IsSwitchedOn = false;
+        _friend.Node.IsSwitchedOn = false;
         _night.FadeTo(1, OpenSeconds).From(0);
         _window.PopUp(OpenSeconds);
         SoundLoader.PlaySfxFromKey(MovingSound);
         await Wait.Seconds(OpenSeconds, token);
-        Exp_TweenAni.ObjectShowTween(_friend);
+        Exp_TweenAni.ObjectShowTween(_friend.Node);
         SoundLoader.PlaySfxFromKey(ShowSound);
         await Wait.Seconds(PopSeconds, token);
         await Wait.Seconds(SoundLoader.PlayFromKey(talkSound) + Breath, token);
-        Exp_TweenAni.ObjectHideTween(_friend);
+        Exp_TweenAni.ObjectHideTween(_friend.Node);
         _window.ScaleTo(0, CloseSeconds).Ease(Ease.InBack);
         SoundLoader.PlaySfxFromKey(ClosingSound);
         await Wait.Seconds(CloseSeconds, token);
+    }
+
+    /// <summary>Nobody is in two places: whoever comes to the window leaves the film behind it, as soon as that is dark.</summary>
+    protected override void OnLateUpdate()
+    {
+        if (_night.Color.A < 1 || _behind?.Player?.World is not { } film)
+            return;
+        using var there = film.Enter();
+        foreach (var twin in film.Scenes.FindAll<SkeletonRenderer>().Where(one => one.Data == _friend.Data))
+            twin.Node.IsSwitchedOn = false;
     }
 
     private static Picture Window(Color wall) => Picture.Draw($"round window {wall}", Size, Size, p =>

@@ -5,16 +5,16 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class FilmButtons : Component
 {
-    /// <summary>Whether the hand shows each further button, too, one after the other.</summary>
-    public bool showsAll;
-
     /// <param name="task">The key of the line that asks for it. Whoever waits hears it again.</param>
     /// <param name="offered">What can be pressed. Hand and robot take the first one.</param>
-    public async Task<Node> Press(string task, CancellationToken token, params IReadOnlyList<Node> offered)
+    public Task<Node> Press(string task, CancellationToken token, params IReadOnlyList<Node> offered) => Press(task, isNew: false, token, offered);
+
+    /// <param name="isNew">Whether the hand shows the first one at once, though the child has pressed others before.</param>
+    public async Task<Node> Press(string task, bool isNew, CancellationToken token, params IReadOnlyList<Node> offered)
     {
         var stage = Node.FindAbove<StageBase>()!;
         var press = stage.Choose(offered, task, token);
-        if (showsAll)
+        if (isNew)
             stage.ShowStep();
         var pressed = await press;
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);

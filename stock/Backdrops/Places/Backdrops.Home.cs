@@ -83,7 +83,7 @@ public static partial class Backdrops
             s.Floor(Palette.Sand, Palette.Cream);
             s.Window(-500, 270, 320, 290);
             s.Shelf(0, 215, 560);
-            s.HangingLamp(0, 440, Palette.Coral);
+            s.HangingLamp(330, 440, Palette.Coral);
             s.Cupboard(new(780, 200, 440, 240), 3, 1, Palette.Sage, Palette.Cream);
             s.Cupboard(new(-1220, 200, 500, 240), 3, 1, Palette.Sage, Palette.Cream);
         },

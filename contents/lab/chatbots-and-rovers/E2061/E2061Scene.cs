@@ -16,7 +16,7 @@ public sealed class E2061Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(s_wall, steps: 4);
+        var scene = Begin(s_wall, steps: 6);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(560, 260), new(480, 360)));
         scene.Stage<E2061_Stage1>(static stage =>
         {

@@ -31,11 +31,13 @@ public sealed class E2061_Stage3 : FennikExpStage
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         await PlayVideo_1(idea == 0 ? CafeStory.IsSad : CafeStory.SitsBesideTheCake, isLoop: true, isPlayBgm: true);
         await selectButton.Press(E2061_SoundKey.ThinkAgain, Visit);
+        expShare.SetNextStageProgress();
         await PlayVideo_1(CafeStory.RingsAgain);
         await ChangeScene(() => expShare.EndVideo(0));
+        expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         await BringTelephone();
-        await PlayVideo_1(CafeStory.Answers);
+        await PlayVideo_1(CafeStory.Answers, isPlayBgm: true);
         CompleteStage();
     }
 

@@ -73,6 +73,7 @@ public sealed class E1761Scene : MissionScene
         stage.tempView.Picture(Pictures.Get("snowflake"), new((-SliderWidth / 2) - 70, 0), 80, order: 32);
         stage.tempView.Picture(Pictures.Get("fire"), new((SliderWidth / 2) + 70, 0), 80, order: 32);
         stage.tempSlider = stage.tempView.Trace(new(-SliderWidth / 2, 0), Route.Straight(new Vector3(SliderWidth / 2, 0, 0)), Colors.Orange, handle: Pictures.Get("sun"), order: 40);
+        stage.tempSlider.canMoveTwoWays = true;
 
         (stage.moveView, stage.positionView) = (View(-1, Animals.Get("whale shark").ToPicture()), View(1, s_dot));
 

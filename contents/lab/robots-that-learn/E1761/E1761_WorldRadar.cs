@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>On a map of the world one sees whale sharks swim, then where each is, and how they gather when the sea gets warm.</summary>
 public sealed class E1761_WorldRadar : FennikExpStage
 {
-    private const float ZoomSeconds = 1, FadeSeconds = 0.4f;
+    private const float ZoomSeconds = 1, FadeSeconds = 0.4f, WarmEnough = 0.9f;
+
+    /// <summary>The button of what isn't shown.</summary>
+    private static readonly Color s_unchosen = Color.White.WithAlpha(0.5f);
 
     /// <summary>The button that shows them on their ways, and the one that shows where they are.</summary>
     public FilmButton moveButton = null!, positionButton = null!, closerButton = null!;
@@ -38,7 +41,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
         tempSlider.OnReach(0.1f, static () => SoundLoader.PlayFromKeyIfNonePlaying(E1761_SoundKey.kr_E1761_ppi_01));
         // Whoever is quick needn't hear any more that it is cold.
         tempSlider.OnReach(0.6f, static () => SoundLoader.PlayFromKey(E1761_SoundKey.kr_E1761_pong_04));
-        tempSlider.OnAllGeometryFinish += () => _isWarm = true;
+        tempSlider.OnReach(WarmEnough, () => _isWarm = true);
     }
 
     protected override async Task Run()
@@ -59,6 +62,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
         }
         await Say(E1761_SoundKey.kr_E1761_pong_03);
         tempView.IsSwitchedOn = true;
+        Look(isDot: true);
         tempView.PopUp();
         GiveTask(E1761_SoundKey.sun);
         ShowHow();
@@ -79,6 +83,7 @@ public sealed class E1761_WorldRadar : FennikExpStage
 
     private void Look(bool isDot)
     {
+        (moveView.Get<SpriteRenderer>()!.Color, positionView.Get<SpriteRenderer>()!.Color) = isDot ? (s_unchosen, Color.White) : (Color.White, s_unchosen);
         foreach (var one in whaleSharks)
             one.Look(isDot);
     }

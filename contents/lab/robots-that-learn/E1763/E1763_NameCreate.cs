@@ -49,8 +49,7 @@ public sealed class E1763_NameCreate : Component
         // Who looks like a baby is the youngest one that is left.
         var found = kind == SerchData.Baby ? _unknown.MinBy(static one => one.Age) : _unknown.First(static one => one.Age > SerchData.BabyAge);
         _unknown.Remove(found);
-        var (sex, age, range) = found;
-        var data = new SerchData(sea, _name.Text, kind, sex, age, range, Game.Current.Clock.Now);
+        var data = new SerchData(sea, _name.Text, kind, found.Sex, found.Age, found.Range, Game.Current.Clock.Now);
         await Scan(data, token);
         _downButton.Come();
         if (isFirst)
@@ -58,8 +57,7 @@ public sealed class E1763_NameCreate : Component
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_05);
             await Wait.Seconds(ComeSeconds, token);
         }
-        _buttons.showsAll = isFirst;
-        await _buttons.Press(E1763_SoundKey.kr_E1763_pong_05, token, _downButton);
+        await _buttons.Press(E1763_SoundKey.kr_E1763_pong_05, isNew: isFirst, token, _downButton);
         SoundLoader.PlaySfxFromKey(E1763_SoundKey.d0262_04_smalldown);
         Node.IsSwitchedOn = false;
         return data;
@@ -84,10 +82,7 @@ public sealed class E1763_NameCreate : Component
     {
         if (isFirst)
             SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_02);
-        _buttons.showsAll = isFirst;
-        var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_02, token, _nameButton);
-        // One name after the other is fun, too.
-        _buttons.showsAll = false;
+        var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_02, isNew: isFirst, token, _nameButton);
         while (pressed == _nameButton)
         {
             // Never the same one twice in a row.

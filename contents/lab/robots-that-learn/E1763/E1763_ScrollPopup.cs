@@ -13,6 +13,7 @@ public sealed class E1763_ScrollPopup : Component
     private FilmButtons _buttons = null!;
     private E1763_SharkCard _card = null!;
     private Node _close = null!;
+    private TextRenderer _name = null!;
     private Node? _picture;
     private int _selected;
     private bool _isKnown;
@@ -27,6 +28,8 @@ public sealed class E1763_ScrollPopup : Component
             own._buttons = sheet.Add<FilmButtons>();
             sheet.Words(Game.Current.Locales.Text(GlobalStringKeyDefine.E1763_14), new(RowX, 335), 46, Colors.Ink, Order + 1);
             own._card = E1763_SharkCard.Add(sheet, new(290, -20), Order + 1);
+            own._name = sheet.Words("", new(375, 270), 40, Colors.Ink, Order + 1);
+            own._name.Area = new(350, 120);
             own._close = sheet.Picture(Things.Button(Symbol.Check, Colors.Green, 130), new(290, -300), order: Order + 2).Node;
             own._close.Area(new(130));
         });
@@ -76,8 +79,9 @@ public sealed class E1763_ScrollPopup : Component
         foreach (var (i, row) in _rows.Index())
             row.Sprite = new Sprite(i == _selected ? s_chosen : s_other);
         _picture?.Destroy();
-        _picture = Node.Picture(Look(data), new(290, 275), 130, Order + 2).Node;
+        _picture = Node.Picture(Look(data), new(110, 270), 130, Order + 2).Node;
         _picture.PopUp();
+        _name.Text = data.Name;
         _card.WriteAll(data);
     }
 

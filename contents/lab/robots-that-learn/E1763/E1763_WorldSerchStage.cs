@@ -65,9 +65,7 @@ public sealed class E1763_WorldSerchStage : StageBase
         souvenir.Picture(Animals.Get(_found[0].Kind).ToPicture("swim"), default, SouvenirHeight);
         InfoPopupButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_06);
-        buttons.showsAll = true;
-        await buttons.Press(E1763_SoundKey.kr_E1763_pong_06, Visit, InfoPopupButton);
-        buttons.showsAll = false;
+        await buttons.Press(E1763_SoundKey.kr_E1763_pong_06, isNew: true, Visit, InfoPopupButton);
         await Popup.Read(_found, Visit);
         NextStepButton.Come();
     }

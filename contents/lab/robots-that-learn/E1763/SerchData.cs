@@ -5,8 +5,10 @@ namespace Tovana.Contents.Exp.E1763;
 /// <param name="Range">Its length in metres.</param>
 public sealed record SerchData(eSeaType SeaType, string Name, string Kind, eSexType Sex, int Age, int Range, DateTime SerchTime)
 {
-    /// <summary>What a small one looks like, and how old it is at most.</summary>
+    /// <summary>The look of a small one.</summary>
     public const string Baby = "young whale shark";
+
+    /// <summary>Up to this age it has that look.</summary>
     public const int BabyAge = 10;
 
     /// <summary>The twelve of the report. Those that the child finds are among them, so that its charts are true. They grow all their life.</summary>

@@ -46,6 +46,16 @@ internal static class BakerStory
         return story;
     }
 
+    /// <summary>The flies are gone; this one goes on and on.</summary>
+    public static Storyboard IsRelieved()
+    {
+        var (story, brad) = Kitchen();
+        story.Add(Pictures.Get("flour"), new(150, 14), 120);
+        brad.Act("jump");
+        story.Wait(2);
+        return story;
+    }
+
     /// <summary>He scratches his head; this one goes on and on.</summary>
     public static Storyboard Wonders()
     {

@@ -16,7 +16,7 @@ public sealed class E0361Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        BakerStory.IsAlone, BakerStory.Calls, BakerStory.HasFlies, BakerStory.Wonders, BakerStory.GuessesWrong, BakerStory.FindsTheBook, BakerStory.HoldsTheBook,
+        BakerStory.IsAlone, BakerStory.Calls, BakerStory.HasFlies, BakerStory.IsRelieved, BakerStory.Wonders, BakerStory.GuessesWrong, BakerStory.FindsTheBook, BakerStory.HoldsTheBook,
         BakerStory.IsBlownAway, BakerStory.SmellsGood, BakerStory.TastesTheFirst, BakerStory.IsHappy,
     ];
 

@@ -104,7 +104,7 @@ public sealed class E1962Game1 : FennikExpStage
     private async Task Press(FilmButton button, string task)
     {
         var pressed = button.Press(task, Visit);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
         await pressed;
     }
 

@@ -82,10 +82,6 @@ internal static class HomeStory
         tobi.Say("There's our house, up there on the rock!", "correct");
         story.Sound("snore");
         bimo.Think(Pictures.Get("house")).Say("So high! How will your papa get up there?", "curious");
-        // He says goodbye in a window of his own.
-        bimo.Think(null);
-        bimo.Leave();
-        story.Wait(1.3f);
         return story;
     }
 

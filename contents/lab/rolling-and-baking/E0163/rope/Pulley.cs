@@ -14,7 +14,7 @@ public sealed class Pulley : Component
     private float? _freeEnd;
     private float _aside;
 
-    /// <summary>So far the wheel turns while the wagon rises by one unit, in degrees.</summary>
+    /// <summary>How far the wheel turns while the wagon rises by one unit, in degrees.</summary>
     public float turn = 180 / (MathF.PI * Radius);
 
     /// <summary>The higher the wagon hangs, the less it swings; up here it hangs still.</summary>

@@ -36,6 +36,7 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
 
     private async Task Turn(int step)
     {
+        var isStory = SoundLoader.IsSaying(E1362_SoundKey.kr_E1362_black_03);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
         (step > 0 ? up : down).Pulse();
@@ -59,7 +60,11 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
             await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
             return;
         }
-        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
+        // Whoever was quick hasn't heard yet how warm it should be.
+        if (isStory)
+            GiveTask(E1362_SoundKey.kr_E1362_bi_08);
+        else
+            OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
     }
 
     private void Show()

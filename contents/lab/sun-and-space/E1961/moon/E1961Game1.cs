@@ -61,7 +61,7 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         ShowMark(places[0]);
         SoundLoader.PlayFromKey(E1961_SoundKey.Bimo8);
         var explored = things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
         await explored;
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
         await Zoom(1, MoonPlace.All[^1].At);

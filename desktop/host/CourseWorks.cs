@@ -16,20 +16,25 @@ public sealed class CourseWorks(Game game)
     private readonly KeptFile<List<Work>> _file = new(game, $"{Folder}/works.json");
     private List<Work>? _all;
 
-    /// <summary>Told when a picture is gone of which a server has a copy, with the copy's number.</summary>
-    public event Action<int>? CopyLeft;
+    /// <summary>Told when a server has a copy of a picture that was thrown away, with the child's number and the copy's.</summary>
+    public event Action<int, int>? CopyLeft;
 
     /// <summary>The numbers of all copies that a server has.</summary>
     public IEnumerable<int> Copies => All.Select(static work => work.copy);
 
+    /// <summary>The copies of pictures that were thrown away.</summary>
+    public IReadOnlyList<(int Kid, int Copy)> CopiesLeft => [.. All.Where(static work => work is { isGone: true, copy: > 0 }).Select(static work => (work.kid, work.copy))];
+
     /// <summary>The pictures that were sent, and whose copies have no known number yet.</summary>
     public IReadOnlyList<(int Kid, CourseWorkInfo Picture)> Sent => [.. All.Where(static work => work.copy == OnItsWay).Select(static work => (work.kid, work.info))];
+
+    private IEnumerable<Work> Here => All.Where(static work => !work.isGone);
 
     /// <summary>Read again as long as somebody keeps the list for himself.</summary>
     private List<Work> All => _all is null || _file.IsUnknown ? _all = _file.Read() : _all;
 
     /// <summary>Whether there is a picture of this child, or may be.</summary>
-    public bool MayHave(int kid) => All.Exists(work => work.kid == kid) || _file.IsUnknown;
+    public bool MayHave(int kid) => Here.Any(work => work.kid == kid) || _file.IsUnknown;
 
     /// <summary>
     /// Keeps a picture, given as a Base64 text. One that isn't a picture is refused. Where there is no room for it, it is there as long as the app runs, and
@@ -73,15 +78,22 @@ public sealed class CourseWorks(Game game)
     }
 
     /// <summary>A child's pictures from one list or from all, the latest first.</summary>
-    public IReadOnlyList<CourseWorkInfo> Of(int kid, string? list) => [.. All
+    public IReadOnlyList<CourseWorkInfo> Of(int kid, string? list) => [.. Here
         .Where(work => work.kid == kid && (string.IsNullOrEmpty(list) || list.Equals(work.info.type, StringComparison.OrdinalIgnoreCase)))
         .Select(static work => work.info).Reverse()];
 
-    /// <summary>The number of a picture's copy; null when the picture is gone.</summary>
+    /// <summary>The number of a picture's copy; null when the picture is forgotten.</summary>
     public int? CopyOf(int key) => All.Find(work => work.info.uniqueKey == key)?.copy;
 
-    /// <summary>Remembers by which number a server knows its copy of a picture; false when that is gone.</summary>
-    public bool SetCopy(int key, int copy) => All.Exists(work => work.info.uniqueKey == key) && Save(All.ConvertAll(work => work.info.uniqueKey == key ? work with { copy = copy } : work));
+    /// <summary>Remembers by which number a server knows its copy of a picture. The child may have thrown that away meanwhile.</summary>
+    public void SetCopy(int key, int copy)
+    {
+        if (Save(All.ConvertAll(work => work.info.uniqueKey == key ? work with { copy = copy } : work)) && All.Find(work => work.info.uniqueKey == key) is { isGone: true, copy: > 0 } left)
+            CopyLeft?.Invoke(left.kid, copy);
+    }
+
+    /// <summary>Forgets a picture that was thrown away here, and now on the server, too.</summary>
+    public void ForgetCopy(int copy) => Save(All.FindAll(work => !work.isGone || work.copy != copy));
 
     public bool Delete(int key) => Delete(work => work.info.uniqueKey == key);
 
@@ -95,24 +107,27 @@ public sealed class CourseWorks(Game game)
     {
         if (_file.Find() is not { } all || _file.HasDamage)
             return;
-        var known = (_all = all).Select(static work => FileOf(work.info.uniqueKey)).ToHashSet();
+        _all = all;
+        var known = Here.Select(static work => FileOf(work.info.uniqueKey)).ToHashSet();
         foreach (var file in game.Files.List(Folder).Select(static name => $"{Folder}/{name}").Where(file => file.EndsWith(Ending, StringComparison.Ordinal) && !known.Contains(file)))
             game.Files.Delete(file);
     }
 
     private bool Delete(Predicate<Work> which)
     {
-        var gone = All.FindAll(which);
-        if (gone.Count == 0 || !Save(All.FindAll(work => !which(work))))
+        var gone = Here.Where(work => which(work)).ToList();
+        if (gone.Count == 0 || !Save(All.ConvertAll(work => gone.Contains(work) ? work with { isGone = true } : work)))
             return false;
         gone.ForEach(work => game.Files.Delete(FileOf(work.info.uniqueKey)));
         foreach (var work in gone.Where(static work => work.copy > 0))
-            CopyLeft?.Invoke(work.copy);
+            CopyLeft?.Invoke(work.kid, work.copy);
         return true;
     }
 
+    /// <summary>What was thrown away is remembered only as long as a server may have a copy: it would come back from there.</summary>
     private bool Save(List<Work> all)
     {
+        all.RemoveAll(static work => work is { isGone: true, copy: 0 });
         if (!_file.Write(all))
             return false;
         _all = all;
@@ -141,5 +156,6 @@ public sealed class CourseWorks(Game game)
     }
 
     /// <param name="copy">The number of a server's copy, <see cref="OnItsWay"/>, or 0.</param>
-    private sealed record Work(int kid, CourseWorkInfo info, int copy = 0);
+    /// <param name="isGone">Whether the child has thrown it away.</param>
+    private sealed record Work(int kid, CourseWorkInfo info, int copy = 0, bool isGone = false);
 }

@@ -43,12 +43,12 @@ public sealed partial class DesktopHost
         await FetchPictures();
     }
 
-    /// <summary>Once for each child: the pictures that a server alone has, from before they were kept here. And the numbers of copies that are still missing.</summary>
+    /// <summary>Once for each child: the pictures that a server alone has, from before they were kept here. And whatever else it hasn't heard.</summary>
     private async Task FetchPictures()
     {
         if (Copies is not { } copies)
             return;
-        await copies.FindAll();
+        await copies.CatchUp();
         foreach (var child in _family.Children)
             if (Game.Preferences.GetText($"{HasPictures}{child.Id}") != _family.Server && await copies.Fetch(child.Id))
                 Game.Preferences.Set($"{HasPictures}{child.Id}", _family.Server!);

@@ -30,7 +30,7 @@ public sealed partial class DesktopHost : AbstractNativeAPI, IDisposable
         _school = new School(Game, _family);
         _remote = RemoteSchool.Find(Game, _family.InstallKey);
         _family.SettingsChanged += () => AppSettingsChangedCallback(MobileContent, Music, _family.Settings.Language);
-        _family.Works.CopyLeft += copy => Copies?.Delete(copy).Forget();
+        _family.Works.CopyLeft += (kid, copy) => Copies?.Delete(kid, copy).Forget();
         // What the app itself remembers of a child.
         _family.Removed += static id =>
         {

@@ -20,15 +20,24 @@ public sealed class WorkCopies(RemoteSchool server, CourseWorks works)
             await Find(kid, picture);
     }
 
-    /// <summary>Deletes a copy, if the server can be reached.</summary>
+    /// <summary>Deletes the copy of a picture that was thrown away. If the server can't be reached, it is asked again at the next start.</summary>
+    /// <param name="kid">Whose it was.</param>
     /// <param name="copy">Its number there.</param>
-    public Task Delete(int copy) =>
-        server.Answer(new APIData { type = RequestAPIKeyType.DeleteCourseWork, requestMethod = RequestMethodType.Delete, path = APIPath.DeleteCourseWorkPath(copy) });
-
-    /// <summary>Asks for the numbers that were not told any more when the app was closed.</summary>
-    public async Task FindAll()
+    public async Task Delete(int kid, int copy)
     {
-        foreach (var (kid, picture) in works.Sent)
+        var request = new APIData { type = RequestAPIKeyType.DeleteCourseWork, requestMethod = RequestMethodType.Delete, path = APIPath.DeleteCourseWorkPath(copy) };
+        // A server also refuses what it has deleted before, if only its answer was lost.
+        if (await server.Answer(request) is not null || (await ListOf(kid) is { } list && !list.Exists(left => left.uniqueKey == copy)))
+            works.ForgetCopy(copy);
+    }
+
+    /// <summary>Deletes copies of which the server hasn't heard yet, and asks for the numbers that were not told any more when the app was closed.</summary>
+    public async Task CatchUp()
+    {
+        foreach (var (kid, copy) in works.CopiesLeft)
+            await Delete(kid, copy);
+        // The latest copy has the highest number.
+        foreach (var (kid, picture) in works.Sent.Reverse())
             await Find(kid, picture);
     }
 
@@ -64,12 +73,9 @@ public sealed class WorkCopies(RemoteSchool server, CourseWorks works)
     private async Task Find(int kid, CourseWorkInfo picture)
     {
         // Somebody else may have found it meanwhile.
-        if (await ListOf(kid) is not { } list || works.CopyOf(picture.uniqueKey) > 0)
+        if (await ListOf(kid) is not { } list || works.CopyOf(picture.uniqueKey) is null or > 0)
             return;
-        var copy = list.Where(copy => copy.id == picture.id && !IsOlder(copy, picture)).Select(static copy => copy.uniqueKey).Except(works.Copies).DefaultIfEmpty().Max();
-        // The child may have thrown it away meanwhile.
-        if (!works.SetCopy(picture.uniqueKey, copy) && copy > 0)
-            await Delete(copy);
+        works.SetCopy(picture.uniqueKey, list.Where(copy => copy.id == picture.id && !IsOlder(copy, picture)).Select(static copy => copy.uniqueKey).Except(works.Copies).DefaultIfEmpty().Max());
     }
 
     /// <summary>An older picture of the same lecture may be there alone. A server can live in another time zone, so a day more or less tells nothing.</summary>

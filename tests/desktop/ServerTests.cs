@@ -14,6 +14,9 @@ public sealed class ServerTests : AppOnDisk
 {
     private const string Address = "https://school.test";
 
+    /// <summary>The paths of a child's pictures on the server, and of one of them.</summary>
+    private const string OldPictures = "v1/school/courseWork/1", OldPicture = "v1/school/courseWork/72";
+
     /// <summary>Also where the server has nothing to say to it: what parents said here holds, and without that nothing goes out.</summary>
     [Fact]
     public void NothingIsSentBeforeParentsHaveAgreed()
@@ -200,15 +203,14 @@ public sealed class ServerTests : AppOnDisk
     [Fact]
     public void PicturesThatOnlyTheServerHasComeHome()
     {
-        const string List = "v1/school/courseWork/1";
         using var server = new ServedFolder();
         using var picture = new Texture(2, 2, new Pixel[4]);
         server.Files["71.jpg"] = server.Files["72.jpg"] = picture.ToJpeg();
-        server.Files[List] = Encoding.UTF8.GetBytes(Json.Write(new[] { 72, 71 }.Select(key =>
-            new CourseWorkInfo { id = 1, uniqueKey = key, title = $"{key}", registerDate = $"2026-01-{key - 70:00}T10:00:00", imagePath = $"{server.Address}/{key}.jpg", type = "OVERALL" })));
+        server.Files[OldPicture] = "{}"u8.ToArray();
+        Offer(server, 72, 71);
         server.Faults["71.jpg"] = null;
         ParentsAgreeTo(server.Address);
-        Run(async (game, _) => await Wait.Until(() => Works(game).Copies.Contains(72)), Connect, isSimulated: false);
+        Run(async (game, _) => await Wait.Until(() => Works(game).Copies.Contains(72)), ConnectTo(server), isSimulated: false);
         server.Faults.Clear();
         Run(
             async (game, api) =>
@@ -218,9 +220,9 @@ public sealed class ServerTests : AppOnDisk
                 Assert.Equal(["72", "71"], works.Select(static work => work.title));
                 Assert.Equal(picture.ToJpeg(), await APIUtils.DownloadPicture(works[0].imagePath!));
                 await api.DeleteCourseWork(works[0].uniqueKey);
-                await Wait.Until(() => server.Requests.Contains("v1/school/courseWork/72"));
+                await Wait.Until(() => !Works(game).Copies.Contains(72));
             },
-            Connect,
+            ConnectTo(server),
             isSimulated: false);
         server.Requests.Clear();
         Run(
@@ -228,19 +230,57 @@ public sealed class ServerTests : AppOnDisk
             {
                 await Wait.RealSeconds(1);
                 Assert.Equal([71], Works(game).Copies);
-                Assert.DoesNotContain(List, server.Requests);
+                Assert.DoesNotContain(OldPictures, server.Requests);
             },
-            Connect,
+            ConnectTo(server),
             isSimulated: false);
-
-        void Connect(Game game)
-        {
-            game.Services.Get<Web>().IsOnline = true;
-            game.Preferences.Set(RemoteSchool.Setting, server.Address);
-        }
-
-        static CourseWorks Works(Game game) => ((Family)game.Services.Find<IFamily>()!).Works;
     }
+
+    /// <summary>The server doesn't delete it yet, and as long as another old picture is missing, each start fetches whatever isn't here.</summary>
+    [Fact]
+    public void WhatWasThrownAwayDoesNotComeBack()
+    {
+        using var server = new ServedFolder();
+        using var picture = new Texture(2, 2, new Pixel[4]);
+        server.Files["72.jpg"] = server.Files["73.jpg"] = picture.ToJpeg();
+        Offer(server, 72, 71);
+        ParentsAgreeTo(server.Address);
+        Run(
+            async (game, api) =>
+            {
+                await Wait.Until(() => Works(game).Copies.Contains(72));
+                await api.DeleteCourseWork(Works(game).Of(1, null)[0].uniqueKey);
+                await Wait.Until(() => server.Requests.Contains(OldPicture));
+            },
+            ConnectTo(server),
+            isSimulated: false);
+        Offer(server, 73, 72, 71);
+        server.Requests.Clear();
+        Run(
+            async (game, _) =>
+            {
+                await Wait.Until(() => server.Requests.Count(static path => path == "71.jpg") > 0);
+                Assert.Equal(["73"], Works(game).Of(1, null).Select(static work => work.title));
+                Assert.Contains(OldPicture, server.Requests);
+            },
+            ConnectTo(server),
+            isSimulated: false);
+        // It has deleted it, though nobody heard so.
+        Offer(server, 73, 71);
+        Run(async (game, _) => await Wait.Until(() => !Works(game).Copies.Contains(72)), ConnectTo(server), isSimulated: false);
+    }
+
+    /// <summary>Lets a server tell that it has these copies of pictures, the latest first.</summary>
+    private static void Offer(ServedFolder server, params int[] keys) => server.Files[OldPictures] = Encoding.UTF8.GetBytes(Json.Write(keys.Select(key =>
+        new CourseWorkInfo { id = 1, uniqueKey = key, title = $"{key}", registerDate = $"2026-01-{key - 70:00}T10:00:00", imagePath = $"{server.Address}/{key}.jpg", type = "OVERALL" })));
+
+    private static Action<Game> ConnectTo(ServedFolder server) => game =>
+    {
+        game.Services.Get<Web>().IsOnline = true;
+        game.Preferences.Set(RemoteSchool.Setting, server.Address);
+    };
+
+    private static CourseWorks Works(Game game) => ((Family)game.Services.Find<IFamily>()!).Works;
 
     private void ParentsAgreeTo(string server) =>
         Run(static (_, api) => api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree), game => game.Preferences.Set(RemoteSchool.Setting, server));

@@ -241,7 +241,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     private void Trace(Tracer tracer, Painter painter, int shots)
     {
         var canvas = painter.Canvas;
-        var before = tracer.Marks.Count;
+        var (before, hidden) = (tracer.Marks.Count, tracer.Hidden);
         for (var i = 0; i < shots; i++)
         {
             var shot = _shots[i];
@@ -256,15 +256,18 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
                 var first = tracer.Marks.Count;
                 var saved = canvas.Save();
                 tracer.Reset();
+                tracer.Hidden = default;
                 DrawLayers.Trace(tracer, shot.GroupOf(item), shot.View);
                 tracer.Enter(shot[item]);
                 Draw(painter, shot, item);
                 tracer.Leave();
                 canvas.RestoreToCount(saved);
-                shot.Cover(tracer.AreaSince(first), tracer.Marks.Count - before);
+                shot.Cover(tracer.AreaSince(first), tracer.Hidden, tracer.Marks.Count - before);
             }
             canvas.RestoreToCount(saves);
         }
+        // What hides something in a film may fade together with that.
+        tracer.Hidden = hidden;
     }
 
     /// <summary>Draws what one camera sees, or as much of it as lies in a part of the picture, from one thing to another.</summary>
@@ -274,6 +277,8 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         painter.Canvas = canvas;
         painter.Part = part;
         var before = canvas.Save();
+        if (part is { } pixels)
+            from = Math.Max(from, shot.FirstSeen(pixels.Area));
         if (shot.Camera is { } camera)
         {
             canvas.ClipRect(shot.Area.ToSkia());

@@ -24,6 +24,8 @@ public sealed partial class Painter
         if (Tracer is not null)
         {
             Tracer.Draw(null, area.ToSkia(), (Tint, radius));
+            if (radius <= 0 && Tint.A >= 1)
+                Tracer.Hide(area.ToSkia());
             return;
         }
         Set(Color.White, SKPaintStyle.Fill);

@@ -10,7 +10,7 @@ internal sealed class Shot
 
     private readonly List<Part> _items = [];
     private readonly List<Matrix4x4> _places = [];
-    private readonly List<SKRectI> _covered = [];
+    private readonly List<SKRectI> _covered = [], _hidden = [];
     private readonly List<int> _marks = [];
 
     public Camera? Camera { get; private set; }
@@ -56,6 +56,7 @@ internal sealed class Shot
         _items.Clear();
         _places.Clear();
         _covered.Clear();
+        _hidden.Clear();
         _marks.Clear();
     }
 
@@ -63,10 +64,11 @@ internal sealed class Shot
 
     public SortingGroup? GroupOf(int index) => _items[index].Rank.Group;
 
-    /// <summary>Tells which pixels the next of its things may touch, and how many marks there are with its own.</summary>
-    public void Cover(SKRectI area, int marks)
+    /// <summary>Tells which pixels the next of its things may touch, in which of them it hides all that lies below it, and how many marks there are with its own.</summary>
+    public void Cover(SKRectI area, SKRectI hidden, int marks)
     {
         _covered.Add(area);
+        _hidden.Add(hidden);
         _marks.Add(marks);
     }
 
@@ -94,6 +96,9 @@ internal sealed class Shot
                 area = area.IsEmpty ? _covered[i] : SKRectI.Union(area, _covered[i]);
         return area;
     }
+
+    /// <summary>The first thing, from the back, of which something may be seen in these pixels: below a film nothing is.</summary>
+    public int FirstSeen(SKRectI part) => Math.Max(0, _hidden.FindLastIndex(hidden => hidden.Contains(part)));
 
     /// <summary>Whether something may touch these pixels.</summary>
     public bool Touches(int index, SKRectI? part) => part is not { } area || _covered[index].IntersectsWith(area);

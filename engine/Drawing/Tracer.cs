@@ -44,6 +44,9 @@ internal sealed class Tracer : IDisposable
     /// <summary>The pixels that whatever is drawn now may touch.</summary>
     public SKRect Covered { get => _area; set => _area = value; }
 
+    /// <summary>The pixels in which nothing shows of what lies below whatever is drawn now.</summary>
+    public SKRectI Hidden { get; set; }
+
     /// <summary>Begins a picture of this size.</summary>
     public void Begin(int width, int height)
     {
@@ -109,6 +112,18 @@ internal sealed class Tracer : IDisposable
         var covered = SKRect.Intersect(Grow(part, _reach), _canvas.DeviceClipBounds);
         if (!covered.IsEmpty)
             _area = _area.IsEmpty ? covered : SKRect.Union(_area, covered);
+    }
+
+    /// <summary>This area is filled with an opaque colour. Where something fades or cuts it, that hides nothing for sure.</summary>
+    public void Hide(in SKRect area)
+    {
+        var place = _canvas.TotalMatrix;
+        if (Surroundings != 0 || place is not { SkewX: 0, SkewY: 0 })
+            return;
+        // Sizes round: what lacks so little of a pixel fills it.
+        var hidden = SKRectI.Intersect(SKRectI.Floor(SKRect.Inflate(Map(place, area), 0.01f, 0.01f), inwards: true), _canvas.DeviceClipBounds);
+        if ((long)hidden.Width * hidden.Height > (long)Hidden.Width * Hidden.Height)
+            Hidden = hidden;
     }
 
     /// <summary>From now on something changes the look of all that is drawn; it may also reach beyond it, by this much in the present space.</summary>

@@ -148,6 +148,32 @@ public sealed class DrawingTests : PictureTests
         Assert.InRange(surface.ChangedShare, 0, 0.02f);
     }
 
+    /// <summary>Something moves over a panel that fills the screen, as over a film: all that lies below that would be drawn for nothing.</summary>
+    [Theory]
+    [InlineData(1, 0, 1, false)]
+    [InlineData(0.9f, 0, 1, true)]
+    [InlineData(1, 30, 1, true)]
+    [InlineData(1, 0, 0.5f, true)]
+    public void WhatCannotBeSeenIsNotDrawn(float opacity, float corners, float group, bool isDrawn)
+    {
+        using var surface = new BitmapSurface(480, 270);
+        Game.Screen.Surface = surface;
+        var below = new Node("below").Add<Watched>();
+        var canvas = new Node("canvas").Add<Canvas>(static canvas => canvas.SortingOrder = 1);
+        canvas.Node.Add<CanvasGroup>().Alpha = group;
+        canvas.Panel(Blue.WithAlpha(opacity), corners).Fill();
+        var box = Box(Red, 2);
+        Run(0.1f);
+
+        below.WasDrawn = false;
+        box.Node.Position = new(50, 0, 0);
+        Game.Step();
+        Assert.Equal(isDrawn, below.WasDrawn);
+        using var seen = surface.Capture();
+        using var whole = Game.Screen.DrawWhole();
+        Assert.Equal(whole.GetPixels(), seen.GetPixels());
+    }
+
     [Fact]
     public void AMaskInAGroupLeavesOthersAlone()
     {
@@ -290,5 +316,19 @@ public sealed class DrawingTests : PictureTests
             """;
         new Node("flag").Add<SpriteRenderer>(static flag => flag.Sprite = new Sprite(Picture.FromSvg("flag", Flag, 200)));
         Assert.Equal((Red, Blue), (ColorAt(-50, 0), ColorAt(50, 0)));
+    }
+
+    /// <summary>A green area that notices when it is drawn.</summary>
+    private sealed class Watched : Renderer
+    {
+        public bool WasDrawn { get; set; }
+
+        public override Rect LocalBounds => Rect.Around(default, new(3000));
+
+        protected internal override void Draw(Painter painter)
+        {
+            painter.Fill(Shape.Box(LocalBounds), Green);
+            WasDrawn |= painter.Tracer is null;
+        }
     }
 }

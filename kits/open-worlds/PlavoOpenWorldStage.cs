@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <typeparam name="T">The record in which things are kept.</typeparam>
 public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<PlavoOpenWorldShareData> where T : PlacedThing, new()
 {
-    private const float ShowSeconds = 5, VanishSeconds = 0.2f, BackSeconds = 0.3f, JumpHeight = 300, SecondsAfterReminder = 10;
+    private const float ShowSeconds = 5, VanishSeconds = 0.2f, BackSeconds = 0.3f, JumpHeight = 300;
 
     private static readonly string[] s_lookForWishes = [PlavoOpenWorldSoundKey.kr_mm401_na2_01, PlavoOpenWorldSoundKey.kr_mm401_na2_02];
 
@@ -164,7 +164,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (!isNew || _reminder is not null || !IsAllowComplete())
             return;
         main.OfferEnd(End);
-        _reminder = PlavoCheckGuide.Create(Node, () => Remind().Forget());
+        _reminder = PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
     }
 
     /// <summary>Something shrinks away; if it came from the tray, it can be pulled out again.</summary>
@@ -173,15 +173,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         thing.Enabled = false;
         Tray.SampleOf(thing.GetObjectType())?.TakeBack(thing);
         thing.Node.ScaleTo(0, VanishSeconds).OnComplete(thing.Node.Destroy);
-    }
-
-    private async Task Remind()
-    {
-        NoReactionGuide?.StopDelayGuide();
-        await SoundLoader.Quiet(Visit);
-        SoundLoader.PlayFromKey(PlavoOpenWorldSoundKey.kr_mn452_na_01_b);
-        await Pause(SecondsAfterReminder);
-        NoReactionGuide?.StartDelayGuide();
     }
 
     /// <summary>The lecture is over: by the tick, or because all is done.</summary>

@@ -50,7 +50,7 @@ public sealed partial class HomeMainEntry
             Data.SynchronizeCurationCompleteDataUsingOverallCompleteData(Home.curationKidLevel);
     }
 
-    /// <summary>Waits for all lists, whichever fails, and tells the worst of what is missing.</summary>
+    /// <summary>Waits for all lists, and tells the worst of what is missing.</summary>
     private async Task GetLectureListDataWithTasks(bool useRetry, params Task[] tasks)
     {
         var worst = await WorstOf(tasks);
@@ -58,6 +58,7 @@ public sealed partial class HomeMainEntry
             ShowPopup(useRetry ? worst : PopupOptionType.NotFindConfirm);
     }
 
+    /// <summary>Waits for all lists, whichever fails, and gives what is told about the worst of what is missing.</summary>
     private static async Task<PopupOptionType> WorstOf(params Task[] tasks)
     {
         var worst = PopupOptionType.None;

@@ -30,6 +30,15 @@ public sealed class CatalogueTests : RunningLobby
         Tap("ToTop");
         Step(1);
         Assert.Equal(1, list.Position.Y, 0.01f);
+
+        // What the child chooses then begins at its top, also when home is loaded anew.
+        Data.homeDataInfo.SetHomeMainScrollNormalizedPos(HomeViewType.HomeAllView, 0.5f);
+        OpenHome(HomeViewType.HomeAllView);
+        Assert.Equal(0.5f, View.Node.Find<ScrollView>()!.Position.Y, 0.01f);
+        Tap("ToTop");
+        Tap("Logic");
+        OpenHome(HomeViewType.HomeAllView);
+        Assert.Equal(1, View.Node.Find<ScrollView>()!.Position.Y, 0.01f);
     }
 
     /// <summary>There is no coding for the youngest, but a friend who shows the way to it.</summary>

@@ -30,6 +30,23 @@ public sealed class PlavoCheckGuide : Component
         return guide;
     }
 
+    /// <summary>The same in a stage that has a line about the tick. The usual hint rests meanwhile: whoever waits isn't shown two things at once.</summary>
+    /// <param name="reminder">The key of that line.</param>
+    public static PlavoCheckGuide Create(StageBase stage, string reminder)
+    {
+        PlavoCheckGuide guide = null!;
+        return guide = Create(stage.Node, () => Say().Forget(), () => stage.NoReactionGuide?.StartDelayGuide());
+
+        async Task Say()
+        {
+            stage.NoReactionGuide?.StopDelayGuide();
+            await SoundLoader.Quiet(guide.Lifetime.Token);
+            // Whoever has pushed it meanwhile knows.
+            if (guide._routine is not null)
+                SoundLoader.PlayFromKey(reminder);
+        }
+    }
+
     /// <summary>Shows the tick once, now.</summary>
     public static async Task Remind(Node parent, CancellationToken token)
     {
@@ -42,6 +59,7 @@ public sealed class PlavoCheckGuide : Component
     public void StopGuide()
     {
         _routine?.Stop();
+        _routine = null;
         if (_hand.Alive())
             _hand.Stop();
     }

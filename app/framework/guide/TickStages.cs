@@ -15,20 +15,12 @@ public static class TickStages
         var entry = stage.Node.FindAbove<TickEntry>()!;
         var isDone = false;
         entry.OfferEnd(() => isDone = true);
-        var guide = PlavoCheckGuide.Create(stage.Node, () => Remind().Forget(), () => stage.NoReactionGuide?.StartDelayGuide());
+        var guide = PlavoCheckGuide.Create(stage, reminder);
         Introduce(stage, reminder, () => isDone, token).Forget();
         await Wait.Until(() => isDone && stage.Interact is { CanInteract: true }, token);
         guide.StopGuide();
         entry.TakeBack();
         stage.CloseTurn();
-
-        // Whoever waits isn't shown two things at once.
-        async Task Remind()
-        {
-            stage.NoReactionGuide?.StopDelayGuide();
-            await SoundLoader.Quiet(token);
-            SoundLoader.PlayFromKey(reminder);
-        }
     }
 
     /// <summary>Says what the new button is for, when the child has played, and rests: nobody is asked whether it is done before it has begun. Whoever has pushed it knows.</summary>

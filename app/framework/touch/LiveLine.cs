@@ -163,10 +163,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
             Join(from, meant);
             return;
         }
-        if (GoesOn)
-            LetGo();
-        else
+        if (!GoesOn)
             RunBack();
+        LetGo();
         Gate?.RemoveInteractionCount();
         // A stroke that goes on may end where it has just arrived.
         if (from is not null && !isOver && At(finger, static _ => true) is var thing && thing != from && !(IsStrict && thing is not null && AreJoined(from, thing)))
@@ -176,12 +175,11 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>A single line that leads nowhere runs back to where it began.</summary>
     private void RunBack()
     {
-        if (_line is { } line)
-        {
-            var (start, end) = (line.Points[0], line.Points[1]);
-            Tween.Between(0, 1, BackSeconds, done => line.SetPoint(1, Vector3.Lerp(end, start, done))).On(line.Node).OnComplete(line.Node.Destroy);
-        }
-        (_line, _from) = (null, null);
+        if (_line is not { } line)
+            return;
+        var (start, end) = (line.Points[0], line.Points[1]);
+        Tween.Between(0, 1, BackSeconds, done => line.SetPoint(1, Vector3.Lerp(end, start, done))).On(line.Node).OnComplete(line.Node.Destroy);
+        _line = null;
     }
 
     private void Miss(Node from, Node? to)

@@ -116,6 +116,8 @@ public sealed class HomeMain_OverAllView : HomeMain_View
         if (wish != _wishes || !Node.IsActive)
             return;
         _nextChange = Game.Clock.RealTime + LeastBetween;
+        // Where the child has stood in another list means nothing in this one.
+        Data.homeDataInfo.homeMainScrollNormalizedPosDict.Remove(viewType);
         show();
     }
 

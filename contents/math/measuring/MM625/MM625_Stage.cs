@@ -89,7 +89,8 @@ public sealed class MM625_Stage : AskingStage
         ruler.Glow(-1);
         Winner.Figure.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM625_SoundKey.MO406_success_01);
-        await Explain(closing, Winner.Figure.Node);
+        // "Six is more than four. The duck ran farther!"
+        await Explain(closing, Winner.Figure.Node, Array.Find(animals, animal => animal != Winner)!.Figure.Node, Winner.Figure.Node);
         await Pause(1);
         CompleteStage();
     }

@@ -25,6 +25,13 @@ public sealed class MS603_ClickItem : Component
     /// <summary>Whether it was touched already.</summary>
     public bool ClickOn { get; private set; }
 
+    /// <summary>Comes or goes, with all that can be touched of it.</summary>
+    public void Show(bool isSeen, float seconds)
+    {
+        Node.ExFadeActive(isSeen, seconds);
+        blades?.IsSwitchedOn = isSeen;
+    }
+
     /// <summary>Shuts and opens, or the other way around, twice.</summary>
     public void Snap()
     {

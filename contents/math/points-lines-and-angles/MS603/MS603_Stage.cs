@@ -53,7 +53,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         await Say(line);
         var item = Open.First();
         foreach (var each in items)
-            each.Node.ExFadeActive(each == item, DrawSeconds);
+            each.Show(each == item, DrawSeconds);
         var area = item.Node.Get<Collider>()!.Bounds.Center;
         await Game.Screen.MainCamera!.GoTo(new(area, NearSize)).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
@@ -97,7 +97,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         await Pause(1);
         await Say(item.about);
         foreach (var each in items)
-            each.Node.ExFadeActive(true, DrawSeconds);
+            each.Show(true, DrawSeconds);
         if (comesNear)
             await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero)).Finished(Visit);
         if (!Open.Any())

@@ -96,6 +96,8 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
             await Point(keypad.KeyOf(Answer[keypad.Entered.Length]), token);
     }
 
+    bool IKnowsNextMoves.HelpsByItself => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!IsOpen || _isSolved || Answer.Length == 0)

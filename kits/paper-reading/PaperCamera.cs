@@ -75,6 +75,8 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         };
     }
 
+    bool IKnowsNextMoves.HelpsByItself => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen && !_isSolved && _answer.Length > 0 ? [new Move.Tap(NextButton)] : [];
 
     protected override void OnCreate()

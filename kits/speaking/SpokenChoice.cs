@@ -100,6 +100,8 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         Show(false);
     }
 
+    bool IKnowsNextMoves.HelpsByItself => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         !IsOpen || !_cards.Any(card => isRight(card.Phrase)) ? []
             : _areCardsThere ? _cards.Where(card => isRight(card.Phrase)).Select(static card => new Move.Tap(card.Card)) : [new Move.Tap(_button)];

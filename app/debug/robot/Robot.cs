@@ -14,7 +14,7 @@ public sealed class Robot(Game game, PlayStyle style)
     /// <summary>So long it listens for the reason when it was wrong, before it thinks about its next move.</summary>
     private const double SecondsForReason = 1;
 
-    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MostAttempts = 4, MovesOfFreePlay = 30;
+    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MovesOfFreePlay = 30;
     private const double Patience = 60, PatienceAtRandom = 20, PatienceWithMistakes = 30, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 50;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
@@ -29,9 +29,9 @@ public sealed class Robot(Game game, PlayStyle style)
     private readonly Slipping _slipping = new(game);
     private readonly Insistence _insistence = new(game);
     private readonly Throwing _throwing = new(game);
+    private readonly Erring _erring = new(game);
     private (int StageNow, int Tries) _progress;
     private double _lastChange, _openSince, _stageSince;
-    private (int Stage, int Tries, int Attempts) _mistake = (-1, 0, 0);
     private (int Stage, double Until) _hesitation = (-1, 0);
     private int _moves, _knownMistake = -1;
 
@@ -114,13 +114,14 @@ public sealed class Robot(Game game, PlayStyle style)
         if (style == PlayStyle.WithMistakes && KnownMistake() is { } mistake)
             return mistake;
         // Where each mistake leads back to the start, or a step away from the end, nobody comes there who never stops making them.
-        var isWrongOnPurpose = style == PlayStyle.WithMistakes && Waited < PatienceWithMistakes && game.Clock.RealTime - _stageSince < LongestStageWithMistakes && (_moves % MovesBetweenMistakes == 0 || OwesMistake());
+        var isWrongOnPurpose = style == PlayStyle.WithMistakes && Waited < PatienceWithMistakes && game.Clock.RealTime - _stageSince < LongestStageWithMistakes && (_moves % MovesBetweenMistakes == 0 || _erring.Owes(Lecture!));
         if (style == PlayStyle.AtRandom ? HasTriedEnough() : !isWrongOnPurpose)
             if (KnownMove() is { } known)
                 return known;
         if (style is PlayStyle.Right or PlayStyle.Hesitating or PlayStyle.Insisting or PlayStyle.Clumsy or PlayStyle.Interrupting && _hand.Way.Count > 0)
             return FollowHand();
-        return Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
+        var tried = Try([.. targets.Where(static target => target.IsReachable)], isWrongOnPurpose ? [.. NextMoves] : []);
+        return isWrongOnPurpose && tried is not null ? _erring.Patiently(tried, Lecture!) : tried;
     }
 
     /// <summary>
@@ -129,15 +130,6 @@ public sealed class Robot(Game game, PlayStyle style)
     /// </summary>
     private bool HasTriedEnough() => Waited > PatienceAtRandom || game.Clock.RealTime - _stageSince > LongestStageAtRandom
         || (_moves % MovesOfFreePlay == 0 && NextMoves.FirstOrDefault() is Move.Confirm);
-
-    /// <summary>Each stage begins with a mistake, if it takes any answer for one.</summary>
-    private bool OwesMistake()
-    {
-        var (stage, tries) = (Lecture!.StageNow, Lecture.Tries);
-        if (stage != _mistake.Stage)
-            _mistake = (stage, tries, 0);
-        return tries == _mistake.Tries && _mistake.Attempts++ < MostAttempts;
-    }
 
     /// <summary>Once in each stage, long enough for all help to come.</summary>
     private bool Hesitates()
@@ -217,6 +209,9 @@ public sealed class Robot(Game game, PlayStyle style)
             game.Step();
         if (style == PlayStyle.AtRandom)
             return;
+        // What was wrong once is wrong again.
+        if (touch.Thing is { } thing && Lecture?.Mistakes > mistakes)
+            _tries[(thing.Node, thing.Kind)] = 0;
         Step(FramesOfAnAnswer);
         Touched?.Invoke(touch);
         if (Reaction > 0 && Lecture?.Mistakes > mistakes)

@@ -9,6 +9,9 @@ public sealed record RobotTouch(Func<Task> Make, PointerTarget? Thing = null)
     /// <summary>Whether the thing is taken out of the picture.</summary>
     internal bool IsThrown { get; init; }
 
+    /// <summary>Whether it is one mistake too many: from then on the child has to be shown what is right.</summary>
+    internal bool IsLastStraw { get; init; }
+
     /// <summary>Whether nothing can come of it.</summary>
     internal bool IsInVain { get; init; }
 }

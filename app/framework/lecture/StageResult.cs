@@ -22,6 +22,13 @@ public class StageResult : IDisposable
         tryCount.Value++;
     }
 
+    /// <summary>Something wrong was tried before the child could know what is asked: it is answered, and not held against it.</summary>
+    internal void AddEarlyCount()
+    {
+        consecutiveWrongCount.Value++;
+        tryCount.Value++;
+    }
+
     public void Reset()
     {
         consecutiveWrongCount.Value = 0;

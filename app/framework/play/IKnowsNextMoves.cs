@@ -14,4 +14,7 @@ public interface IKnowsNextMoves
 
     /// <summary>A mistake that is made knowingly rather than by touching the wrong thing, such as running a script that isn't ready yet.</summary>
     IEnumerable<Move> Mistakes() => [];
+
+    /// <summary>Whether a child who errs again and again is helped in a way of its own, such as by dots along which a digit is written.</summary>
+    bool HelpsByItself => false;
 }

@@ -26,6 +26,9 @@ public partial class StageBase
     private readonly AsyncLocal<CancellationToken> _ending = new();
     private string _reason = "";
 
+    /// <summary>What the lecture itself has said of the last mistake, or what has encouraged the child then: after a right answer it isn't true any more.</summary>
+    private string _comment = "";
+
     /// <summary>What was being said about the last answer when the child gave the next one.</summary>
     private SoundClip? _cutOff;
     private (string Line, int Times) _told = ("", 0);
@@ -136,6 +139,7 @@ public partial class StageBase
         (_slips, _toldAt) = (0, 0);
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
+        Hush();
     }
 
     /// <summary>Something bursts before all else: here the child was right, or something is full.</summary>
@@ -169,15 +173,21 @@ public partial class StageBase
     /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
     private void Hush()
     {
-        if (SoundManager.Instance.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == SoundLoader.TextOf(_task)))
+        var sound = SoundManager.Instance;
+        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || (line.Name == _comment && sound.Heard > JustBegun) || line.Name == SoundLoader.TextOf(_task)))
             SoundLoader.StopNarration();
         _cutOff = null;
     }
 
-    /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it.</summary>
+    /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it. As long as nobody has asked anything, it is no mistake.</summary>
     protected void CountMiss()
     {
         _slips = 0;
+        if (_isTelling)
+        {
+            StageResult?.AddEarlyCount();
+            return;
+        }
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
@@ -204,9 +214,6 @@ public partial class StageBase
     private async Task Explain(int misses)
     {
         var tries = StageResult?.tryCount.Value;
-        // Whoever errs again hears about that one.
-        if (_reason.Length > 0 && SoundManager.Instance.Line?.Name == _reason)
-            SoundLoader.StopNarration();
         var (task, choice) = (SoundLoader.TextOf(_task), Interact?.Take());
         var reason = _reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
         if (reason.Length > 0)
@@ -220,7 +227,8 @@ public partial class StageBase
         do
         {
             await Wait.NextFrame(Visit);
-            isTold |= SoundManager.Instance.IsPlayingNar && !IsNamed();
+            if (SoundManager.Instance is { IsPlayingNar: true, Line: { } told } && !IsNamed())
+                (isTold, _comment) = (true, IsLast() ? told.Name : _comment);
             HearTask();
         }
         while (IsLast() && Interact is { CanInteract: false });
@@ -238,8 +246,8 @@ public partial class StageBase
             return;
         if (Game.Clock.Time < _toldAt)
             AskAgain();
-        else
-            shareData?.MindSet?.PlayFailSound(misses);
+        else if (shareData?.MindSet?.PlayFailSound(misses) > 0)
+            _comment = SoundManager.Instance.Line?.Name ?? "";
 
         // Whoever has just heard the task with the reason needn't hear it once more.
         void HearTask() => _toldAt = double.IsPositiveInfinity(_toldAt) && SoundLoader.IsSaying(_task) ? 0 : _toldAt;

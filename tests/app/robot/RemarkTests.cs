@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.App.Tests.Robots;
@@ -27,6 +28,23 @@ public sealed class RemarkTests
         Assert.Contains(run.Remarks.Doubts, static doubt => doubt.Contains("\"another color\"", StringComparison.Ordinal));
         if (style == PlayStyle.Right)
             Assert.Equal("Stage 1: \"teapot\" hangs in the air.", Assert.Single(run.Remarks.Doubts, static doubt => doubt.EndsWith("air.", StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void ALectureThatLeavesAChildAloneIsFoundOut()
+    {
+        using var run = new LectureRun(new ZZ104Scene());
+        run.Play(PlayStyle.WithMistakes);
+        Assert.Empty(run.Failures);
+        Assert.Equivalent(
+            new[]
+            {
+                "After 6 mistakes nobody shows what is right.",
+                "A mistake counts before anybody has asked anything.",
+                "\"There's one more card here, and it lies just where it has been lying all the time.\" is said on after a right answer.",
+            },
+            run.Remarks.Faults.Select(static fault => Regex.Replace(fault["Stage 1: ".Length..], " for [0-9.]+ s", "")).Distinct(), strict: true);
+        Assert.Contains(run.Remarks.Doubts, static doubt => doubt.Contains("\"right\"", StringComparison.Ordinal) && doubt.EndsWith("after a right answer, and can't be touched.", StringComparison.Ordinal));
     }
 
     [Fact]

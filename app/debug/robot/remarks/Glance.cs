@@ -20,6 +20,10 @@ internal readonly struct Glance
         return false;
     }
 
+    /// <summary>What looks different, or is new.</summary>
+    public IEnumerable<object> ChangedSince(Glance before) =>
+        _looks.Where(look => !before._looks.TryGetValue(look.Key, out var old) || old != look.Value).Select(static look => look.Key);
+
     /// <summary>Figures always breathe: what counts is where they are and what they do.</summary>
     private static int LookOf(IColored part) => HashCode.Combine(((Component)part).Node.World, part.Color, part switch
     {

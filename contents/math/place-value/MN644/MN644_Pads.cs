@@ -70,6 +70,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         await SoundLoader.Say(taskKey, token);
     }
 
+    bool IKnowsNextMoves.HelpsByItself => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (!_isAsked || Stage.Interact is not { CanInteractAndNotInteracting: true } || !Open.Any())

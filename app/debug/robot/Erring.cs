@@ -15,7 +15,7 @@ internal sealed class Erring(Game game)
     private const double SecondsToBeJudged = 2;
 
     /// <summary>So long it looks for help. First it hears the reason.</summary>
-    private const double SecondsToLook = 8;
+    private const double SecondsToLook = 12;
 
     private readonly HandMemory _hand = game.Services.Get<HandMemory>();
     private readonly HashSet<Type> _kinds = [];

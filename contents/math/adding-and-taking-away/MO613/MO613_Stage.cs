@@ -60,6 +60,8 @@ public sealed class MO613_Stage : BringSumStage
             return;
         }
         await Pause(JumpSeconds);
+        // Whoever has already let go of the others beside the basket hears where it is.
+        await SoundLoader.Quiet(Visit);
         await Pause(SpokenNumber.Say(cartObj1.goods.Length));
     }
 

@@ -13,7 +13,7 @@ public sealed class SE621Scene : TalkScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF6C9B8));
-        Ask(scene, Backdrops.Playground, Guests.Get("boy"), Cast.Rudov, (SE621_SoundKey.hi_0, SE621_SoundKey.task_0, SE621_SoundKey.reply_0),
+        Ask(scene, Backdrops.Playground, Guests.Get("boy"), Cast.Rudov, (SE621_SoundKey.hi_0, SE621_SoundKey.task_0, SE621_SoundKey.reply_0, SE621_SoundKey.recap_0),
             new(SE621_SoundKey.hurt_0, new(Colors.Orange, Mood.Sad, "talk", 0.3f, "adhesive bandage")), new(SE621_SoundKey.back_0, new(Colors.Blue, Mood.Calm, "kick", 0.4f, "soccer ball"), SE621_SoundKey.noBack_0), static stage =>
             {
                 var ball = stage.Node.Picture(Pictures.Get("soccer ball"), PairStage.Right + new Vector2(-110, BallSize / 2), BallSize, PairStage.Order + 5).Node;
@@ -49,7 +49,7 @@ public sealed class SE621Scene : TalkScene
                     await ball.MoveTo(PairStage.Left + new Vector2(120, BallSize / 2), RollSeconds).Finished(stage.Now);
                 };
             });
-        Ask(scene, Backdrops.SnowField, Cast.Komi, Cast.Vezez, (SE621_SoundKey.hi_1, SE621_SoundKey.task_1, SE621_SoundKey.reply_1),
+        Ask(scene, Backdrops.SnowField, Cast.Komi, Cast.Vezez, (SE621_SoundKey.hi_1, SE621_SoundKey.task_1, SE621_SoundKey.reply_1, SE621_SoundKey.recap_1),
             new(SE621_SoundKey.stop_1, Gesture.Stop), new(SE621_SoundKey.home_1, new(Colors.Purple, Mood.Angry, "walk", 0.3f, "house"), SE621_SoundKey.noHome_1), static stage =>
             {
                 stage.comes = static async stage =>
@@ -73,7 +73,7 @@ public sealed class SE621Scene : TalkScene
                     stage.Node.Picture(Pictures.Get("snowman without snow"), new(0, PairStage.Ground + (SnowmanSize / 2)), SnowmanSize, PairStage.Order - 5).Node.PopUp();
                 };
             });
-        Ask(scene, Backdrops.Park.In(Season.Autumn), Cast.Zerodavi, Cast.Dozo, (SE621_SoundKey.hi_2, SE621_SoundKey.task_2, SE621_SoundKey.reply_2),
+        Ask(scene, Backdrops.Park.In(Season.Autumn), Cast.Zerodavi, Cast.Dozo, (SE621_SoundKey.hi_2, SE621_SoundKey.task_2, SE621_SoundKey.reply_2, SE621_SoundKey.recap_2),
             new(SE621_SoundKey.loud_2, new(Colors.Red, Mood.Sad, "refusal", 0.3f, "ear")), new(SE621_SoundKey.more_2, Gesture.Shout, SE621_SoundKey.noMore_2), static stage =>
             {
                 stage.comes = static async stage =>
@@ -92,7 +92,7 @@ public sealed class SE621Scene : TalkScene
                     await stage.Tell(SE621_SoundKey.better_2);
                 };
             });
-        Ask(scene, Backdrops.ToyRoom, Cast.Ziri, Cast.Vuda, (SE621_SoundKey.hi_3, SE621_SoundKey.task_3, SE621_SoundKey.reply_3),
+        Ask(scene, Backdrops.ToyRoom, Cast.Ziri, Cast.Vuda, (SE621_SoundKey.hi_3, SE621_SoundKey.task_3, SE621_SoundKey.reply_3, SE621_SoundKey.recap_3),
             new(SE621_SoundKey.stop_3, Gesture.Stop), new(SE621_SoundKey.take_3, new(Colors.Green, Mood.Sad, "give", 0.5f, "rocket"), SE621_SoundKey.noTake_3), static stage =>
             {
                 var rocket = Pictures.Get("rocket");
@@ -119,10 +119,10 @@ public sealed class SE621Scene : TalkScene
 
     private static readonly Picture s_snowball = Picture.Draw("snowball", 80, 80, static p => p.Solid(Shape.Circle(default, 36), Color.White, 6));
 
-    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend, (string Hi, string Task, string Reply) lines, Saying right, Saying wrong, Action<SE621_Stage> setUp) =>
+    private static void Ask(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop place, SkeletonData speaker, SkeletonData friend, (string Hi, string Task, string Reply, string Recap) lines, Saying right, Saying wrong, Action<SE621_Stage> setUp) =>
         scene.Stage<SE621_Stage>(stage =>
         {
-            stage.Meet(place, speaker, friend, (lines.Hi, lines.Task, lines.Reply, ""), right, wrong);
+            stage.Meet(place, speaker, friend, lines, right, wrong);
             setUp(stage);
         });
 }

@@ -3,9 +3,13 @@ namespace Tovana.Modules.Common.Krunet;
 /// <summary>The right picture shows what to do, and then the friend does it. Until then there is nothing to be glad about.</summary>
 public abstract class DeedQuiz : FriendQuiz
 {
+    private const float LookSeconds = 0.6f;
+
     protected sealed override async Task Help(Node answer)
     {
         await Praise(answer);
+        if (targetScale > 1)
+            await Pause(LookSeconds);
         currentClickItem!.ObjActiveOn(false);
         await Act();
     }

@@ -127,6 +127,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     protected Task Praise(Node answer)
     {
         bubble?.ExFadeActive(false, FadeSeconds);
+        if (targetScale > 1)
+            BringToMiddle(answer);
         answer.Pulse();
         return Pause(PraiseSeconds);
     }

@@ -5,7 +5,10 @@ namespace Tovana.Modules.Common.Krunet;
 /// </summary>
 public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickItem>
 {
-    private const float FadeSeconds = 0.5f, LookSeconds = 1, Outside = 1200;
+    private const float FadeSeconds = 0.5f, GrowSeconds = 0.4f, Outside = 1200;
+
+    /// <summary>Where the chosen picture can be seen well.</summary>
+    private static readonly Vector3 s_middle = new(0, -230, 0);
 
     /// <summary>The <see cref="IAnswer.index"/> of the picture that fits.</summary>
     public int answerIndex;
@@ -13,7 +16,7 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
     /// <summary>Flies about the right picture.</summary>
     public ParticleSystem? successParticle;
 
-    /// <summary>How large the chosen picture gets in the middle.</summary>
+    /// <summary>How much the chosen picture grows in the middle. At 1 it stays where it is.</summary>
     public float targetScale = 1;
 
     public override int GetAnswer() => answerIndex;
@@ -63,18 +66,11 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
         return Task.CompletedTask;
     }
 
-    /// <summary>Brings the chosen picture to the middle; the others go.</summary>
-    /// <param name="objKeepOn">Whether it stays there.</param>
-    protected async Task QuizImageCenterMove(bool objKeepOn = false)
+    /// <summary>Brings the chosen picture to the middle, and lets it grow there. The scene grows light again.</summary>
+    protected void BringToMiddle(Node picture)
     {
-        HideOthers(FadeSeconds);
-        await Pause(FadeSeconds);
-        currentClickItem!.Node.ScaleTo(targetScale, FadeSeconds).Ease(Ease.Linear);
-        KrunetUtil.DoAnchorPos3D(currentClickItem.Node, KrunetUtil.VectorEnum.X, duration: FadeSeconds);
-        await Pause(LookSeconds);
-        if (objKeepOn)
-            return;
-        currentClickItem.ObjActiveOn(false, FadeSeconds);
         blackBG?.FadeTo(0, FadeSeconds);
+        picture.ScaleTo(picture.LocalScale * targetScale, GrowSeconds);
+        picture.MoveLocalTo(s_middle, GrowSeconds);
     }
 }

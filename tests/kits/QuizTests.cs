@@ -88,9 +88,9 @@ public sealed class QuizTests : PlayedStage
         Step(1.6f);
         var right = quiz.quizItemObjList[2].Node;
         Assert.Equal([false, false, true], quiz.quizItemObjList.Select(static picture => picture.Node.IsSwitchedOn));
-        Assert.Equal((Vector3.Zero, new Vector3(1.5f)), (right.Position, right.LocalScale));
+        Assert.Equal((0, new Vector3(1.5f), 0), (right.Position.X, right.LocalScale, quiz.blackBG.Color.A));
         Step(1);
-        Assert.Equal((false, 0, true), (right.IsSwitchedOn, quiz.blackBG.Color.A, quiz.IsCompleted));
+        Assert.True(quiz.IsCompleted);
     }
 
     [Fact]
@@ -192,8 +192,9 @@ public sealed class QuizTests : PlayedStage
         protected override async Task SuccessOnCoroution()
         {
             await base.SuccessOnCoroution();
-            await QuizImageCenterMove();
-            await Pause(0.6f);
+            HideOthers();
+            BringToMiddle(currentClickItem!.Node);
+            await Pause(2);
             StageClear();
         }
     }

@@ -34,6 +34,13 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
         await base.Tell();
     }
 
+    // Its face is what the child goes by, and stays as it is.
+    protected override Task FailOnCoroution()
+    {
+        friend.Node.SayNo();
+        return base.FailOnCoroution();
+    }
+
     protected override async Task GoOn()
     {
         if (deed is not null)

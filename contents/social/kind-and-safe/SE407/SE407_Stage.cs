@@ -98,8 +98,13 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
             _friend.Enabled = true;
             quizItemObjList.Add(_friend);
         }
-        await Say(question);
-        GiveTurn();
+        GiveTask(question);
+        if (Now.answerIndex != Friend)
+            return;
+        // Until now only pictures were touched.
+        await SoundLoader.Quiet(Visit);
+        if (Interact is { CanInteractAndNotInteracting: true })
+            ShowStep();
     }
 
     /// <summary>The next friend's turn: the same pictures have other reasons now.</summary>

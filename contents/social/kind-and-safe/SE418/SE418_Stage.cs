@@ -7,7 +7,7 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     public string cue = "";
 
     // He is still locked in.
-    protected SE418_Stage() => moodAfter = Mood.Concerned;
+    protected SE418_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.5f);
 
     Node IShowsOnCard.OnCard => Node;
 

@@ -7,7 +7,7 @@ public abstract class SE618_Stage : DeedQuiz, IShowsOnCard
     public string cue = "";
 
     // It is still lost.
-    protected SE618_Stage() => moodAfter = Mood.Concerned;
+    protected SE618_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.5f);
 
     Node IShowsOnCard.OnCard => friend.Node;
 

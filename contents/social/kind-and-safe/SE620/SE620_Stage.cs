@@ -25,6 +25,8 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>The key of what the friend says at the end, after the teacher.</summary>
     public string closing = "";
 
+    public SE620_Stage() => targetScale = 1.5f;
+
     Node IShowsOnCard.OnCard => Node;
 
     /// <summary>Ends with the stage.</summary>

@@ -8,13 +8,13 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// </summary>
 public partial class LoosePiece : DragObject, IPointerClick
 {
-    private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f;
+    private const float HomeSeconds = 0.5f, PlaceSeconds = 0.2f, GlideSeconds = 0.3f;
     private const int OrderInHand = 1000;
 
     private bool _isRaised, _keepsHome, _wasCarried;
     private Node? _tray;
     private Collider? _asleep;
-    private Tween? _way;
+    private Tween? _way, _glide;
 
     /// <summary>Told when the child answers with it: lets go of it at a place, right or wrong. What doesn't belong there goes home after that.</summary>
     public event Action<Drop>? Dropped;
@@ -138,6 +138,15 @@ public partial class LoosePiece : DragObject, IPointerClick
     /// <param name="place">Its home, below its parent.</param>
     public void KeepHome(Vector3 place) => (Home, _tray, _keepsHome, _sizeAtHome) = (place, Node.Parent, true, null);
 
+    /// <summary>Gives it another home, below its parent. It glides there, unless the child has it, or takes it on the way.</summary>
+    public void GlideTo(Vector3 home, Ease ease = Ease.InOutQuad)
+    {
+        KeepHome(home);
+        _glide?.Kill();
+        var start = Node.LocalPosition;
+        _glide = Tween.Between(0, 1, GlideSeconds, done => Node.LocalPosition = IsLoose ? Vector3.Lerp(start, home, done) : Node.LocalPosition).On(Node).Ease(ease);
+    }
+
     /// <summary>Lets its home ride on, whoever has the piece meanwhile.</summary>
     internal void MoveHome(Vector3 way) => Home += way;
 
@@ -173,6 +182,7 @@ public partial class LoosePiece : DragObject, IPointerClick
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         base.OnBeginDragContents(pointer);
+        _glide?.Kill();
         (TakenFrom, _wasCarried) = (Place, false);
         if (WasPlaced)
             LeaveForTray();

@@ -23,7 +23,7 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Whether only the tick is missing.</summary>
     public bool IsFull => ClickableCount > 0 && IsEnough && (_isRight(Typed) || !_goesOn(Typed));
 
-    /// <summary>Whether the child has heard how to type.</summary>
+    /// <summary>Whether the child knows how to type: it has heard that, or has done it.</summary>
     public bool IsExplained { get; private set; }
 
     private bool IsEnough => Typed.Length >= ClickableCount;
@@ -103,7 +103,7 @@ public sealed class FennikMathKeypad : Component
                 break;
             case EButtonType.Confirm when IsEnough && !_wasRefused:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
-                _isDone = true;
+                (_isDone, IsExplained) = (true, true);
                 break;
             case <= EButtonType.No9 when CanActiveMore:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);

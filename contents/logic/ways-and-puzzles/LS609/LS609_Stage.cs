@@ -49,6 +49,9 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
             block.Node.PunchPlace(new(0, 26), 0.6f, 3);
         await Say(result);
         await Pause(1);
+        // The last picture stays beside what was built.
+        if (IsLastStage)
+            return;
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls609_06_paper);
         await Turn(0);
     }

@@ -47,9 +47,9 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         await Pause(2);
         foreach (var actor in actors)
             actor.EndStage();
+        manager.sound.Hush();
         if (IsLastStage)
             return;
-        manager.sound.Hush();
         manager.sound.SoundBehindCurtain(true);
         await manager.theater.Close();
     }

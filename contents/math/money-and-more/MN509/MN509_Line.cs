@@ -31,6 +31,9 @@ public sealed class MN509_Line : Component
             monster.Node.LocalPosition -= s_far;
     }
 
+    /// <summary>Shows its number: somebody is coming.</summary>
+    public void Call() => _sign.Node.Pulse(1.15f);
+
     /// <summary>They come from the left, the first one first.</summary>
     public async Task Come()
     {

@@ -42,6 +42,8 @@ public sealed class MN509_Stage : ChoiceRound
     protected override async Task Ask()
     {
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_04_ticketbooth);
+        up.Call();
+        down.Call();
         await Task.WhenAll(up.Come(), down.Come());
         GiveTask(question);
     }

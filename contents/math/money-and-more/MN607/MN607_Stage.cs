@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN607;
 /// <summary>The fruit seller wants some boxes of ten fruits. The child loads them onto her cart, and they are counted.</summary>
 public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 {
-    private const float ComeSeconds = 2.5f, LeaveSeconds = 2, SecondsToSee = 0.8f, FallSeconds = 0.3f;
+    private const float ComeSeconds = 2.5f, LeaveSeconds = 2, SecondsToSee = 0.8f;
 
     private static readonly string[] s_counts =
         [MN607_SoundKey.kr_m_2na_19_02, MN607_SoundKey.kr_m_2na_15_02, MN607_SoundKey.kr_m_2na_16_02, MN607_SoundKey.kr_m_2na_17_02, MN607_SoundKey.kr_m_2na_18_02];
@@ -100,8 +100,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         if (top != taken)
         {
             _pile[gap] = (top, _pile[gap].Place);
-            top.KeepHome(_pile[gap].Place);
-            top.Node.MoveLocalTo(_pile[gap].Place, FallSeconds).Ease(Ease.InQuad);
+            top.GlideTo(_pile[gap].Place, Ease.InQuad);
         }
         _pile.RemoveAt(_pile.Count - 1);
     }

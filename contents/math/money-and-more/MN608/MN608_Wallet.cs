@@ -65,12 +65,13 @@ public sealed class MN608_Wallet : Component
     {
         var coin = MN608_Coin.Add(Node, value, new(0, 40), Order + value);
         _offered.Add(coin);
-        coin.Enabled = false;
         coin.KeepHome(new(place, 0));
         coin.Dropped += drop => Dropped?.Invoke(drop);
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_13_coin);
-        await coin.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), 130, CoinSeconds).Finished(coin.Lifetime.Token);
-        coin.Enabled = true;
+        var hop = coin.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), 130, CoinSeconds);
+        // A quick child takes it on its way.
+        coin.OnBeginDragEvent += (_, _) => hop.Kill();
+        await hop.Finished(coin.Lifetime.Token);
     }
 
     private void Clear()

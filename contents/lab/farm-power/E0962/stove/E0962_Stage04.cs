@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// <summary>The child feeds the stove with fuel: one piece, then two, then two more. Each time the room gets warmer, and everybody feels it.</summary>
 public sealed class E0962_Stage04 : StageBase
 {
-    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FallSeconds = 0.25f;
+    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f;
 
     private static readonly Round[] s_rounds =
     [
@@ -87,8 +87,7 @@ public sealed class E0962_Stage04 : StageBase
         taken.KeepHome(new(places[top], 0));
         if (gap == top)
             return;
-        _heap[gap].KeepHome(new(places[gap], 0));
-        _heap[gap].Node.MoveLocalTo(places[gap], FallSeconds).Ease(Ease.InQuad);
+        _heap[gap].GlideTo(new(places[gap], 0), Ease.InQuad);
     }
 
     private void Count(Drop drop)

@@ -57,10 +57,12 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         await ShowChoices(Sounds.Thing);
     }
 
-    protected override Task Wrong(Node choice)
+    protected sealed override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
+        foreach (var friend in new[] { hero, other })
+            friend?.State.PlayOnce("wrong");
         var way = answers[0].Position - choice.Position;
         return Say(MathF.Abs(way.X) > 1 ? otherSide : way.Y > 0 ? higher : lower);
     }

@@ -57,8 +57,10 @@ public abstract class TalkStage : StageBase
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.right);
         _stars.PlayOnce(words.Bubble.Node.Position);
         words.Fill(right);
+        // Whoever chose them while they were said hears them out.
+        var isSaid = SoundLoader.IsSaying(right.Saying.Line);
         await Pause(0.5f);
-        await Say(right.Saying.Line);
+        await (isSaid ? SoundLoader.Quiet(Visit) : Say(right.Saying.Line));
     }
 
     /// <summary>Whoever taps somebody hears again what it said last.</summary>

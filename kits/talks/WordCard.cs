@@ -45,7 +45,9 @@ public sealed class WordCard : LoosePiece
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
-        SoundManager.Instance.StopNar();
+        // Its own words are heard out: to be taken is no reason to begin them anew.
+        if (!SoundLoader.IsSaying(Saying.Line))
+            SoundManager.Instance.StopNar();
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.take);
         base.OnBeginDragContents(pointer);
     }

@@ -9,13 +9,6 @@ public sealed class SE607_Stage : GazeStage
 
     protected override (string Thing, string Wrong, string Right) Sounds { get; } = (SE607_SoundKey.appear, SE607_SoundKey.fail, SE607_SoundKey.success_1);
 
-    protected override Task Wrong(Node choice)
-    {
-        foreach (var friend in new[] { hero, other })
-            friend?.State.PlayOnce("wrong");
-        return base.Wrong(choice);
-    }
-
     protected override async Task Enjoy(Node choice)
     {
         await Pause(LookSeconds);

@@ -28,10 +28,12 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     private Vector3 _earFromHead;
     private bool _isPraised;
 
+    /// <summary>What a child who waits has been reminded of: the hand shows just that.</summary>
+    private string _idea = "";
+
     Node IShowsOnCard.OnCard => dinosaur.Node;
 
-    /// <summary>Whoever waits hears of something that it hasn't asked for yet.</summary>
-    protected override string Request => s_words.Where(word => !HasDone(word.Command)).Select(static word => word.Reminder).DefaultIfEmpty(C0163_SoundKey.Guide1).ToArray().ExPick();
+    protected override string Request => C0163_SoundKey.Guide1;
 
     protected override IReadOnlyList<string> Whats => [C0163_SoundKey.Fail1, C0163_SoundKey.Fail2, C0163_SoundKey.Fail3];
 
@@ -40,6 +42,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        choice.isRight = command => _idea.Length > 0 ? command == _idea : !HasDone(command);
         _earFromHead = ear.Position - dinosaur.Head.Position;
     }
 
@@ -55,6 +58,13 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
         if (NoReactionGuide is { Hints: > 1 })
             SoundLoader.PlaySfxFromKey(C0163_SoundKey.AnimalSound3);
         return base.OnNoReactionGuideStart(token);
+    }
+
+    /// <summary>Each time whoever waits hears of something that it hasn't asked for yet, and that she can do now.</summary>
+    protected override Task RepeatTask(CancellationToken token)
+    {
+        (_idea, var reminder, _) = s_words.Where(word => !HasDone(word.Command) && !IsSo(word.Command)).DefaultIfEmpty(("", Request, "")).ToArray().ExPick();
+        return Remind(reminder, token);
     }
 
     protected override async Task Begin()
@@ -73,6 +83,7 @@ public sealed class C0163_Stage : CommandStage, IShowsOnCard
 
     protected override async Task Obey(string command)
     {
+        _idea = "";
         var already = IsSo(command) ? s_words.First(word => word.Command == command).Already : "";
         SoundLoader.PlaySfxFromKey(command == Jump ? C0163_SoundKey.AnimalSound5 : C0163_SoundKey.AnimalSound3);
         await Do(command);

@@ -48,12 +48,22 @@ public sealed class E0763_Stage_1 : FennikExpStage, IKnowsNextMoves, IShowsOnCar
         clearButton.IsSwitchedOn = false;
         (boxTrigger.Room, boxTrigger.Spot, boxTrigger.Wants) = (things.Count, SpotInBox, static _ => false);
         boxTrigger.Received += drop => Pack(drop.Piece);
-        foreach (var thing in things.Keys)
+        foreach (var (thing, supply) in things)
+        {
+            thing.OnBeginDragEvent += (_, _) => Name(supply);
             thing.Settled += () => box.Lay(thing.Node);
+        }
     }
 
     /// <summary>All look out of the box, so that one sees what is in it: five in front, four above them.</summary>
     private static Vector2 SpotInBox(int i) => i < InFront ? new((i - 2) * 64, 104) : new((i - InFront - 1.5f) * 64, 136);
+
+    /// <summary>Whoever packs on while it hears of the button shall hear that to its end.</summary>
+    private static void Name(Supply supply)
+    {
+        if (!SoundLoader.IsSaying(E0763_SoundKey.bi_20) && !SoundLoader.IsSaying(E0763_SoundKey.FullBox))
+            SoundLoader.PlayFromKey(supply.Name);
+    }
 
     private void Pack(LoosePiece thing)
     {

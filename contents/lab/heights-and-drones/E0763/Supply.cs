@@ -1,8 +1,9 @@
 namespace Tovana.Contents.Exp.E0763;
 
 /// <summary>Something that Milo can use.</summary>
+/// <param name="Name">The key of what it is called.</param>
 /// <param name="Line">The key of what it is good for.</param>
-public sealed record Supply(Picture Look, string Line)
+public sealed record Supply(Picture Look, string Name, string Line)
 {
     /// <summary>Folded, with checks and a fringe.</summary>
     private static readonly Picture s_blanket = Picture.Draw("blanket", 220, 190, static p =>
@@ -39,8 +40,14 @@ public sealed record Supply(Picture Look, string Line)
 
     public static IReadOnlyList<Supply> All { get; } =
     [
-        new(Pictures.Get("glass of milk"), E0763_SoundKey.bi_11), new(Pictures.Get("umbrella"), E0763_SoundKey.bi_12), new(Pictures.Get("soccer ball"), E0763_SoundKey.bi_13),
-        new(s_blanket, E0763_SoundKey.bi_14), new(Pictures.Get("red apple"), E0763_SoundKey.bi_15), new(Things.Bottle(0.9f, Color.Rgb(0x7CC8F0)), E0763_SoundKey.bi_16),
-        new(Pictures.Get("carrot"), E0763_SoundKey.bi_19), new(Pictures.Get("flashlight"), E0763_SoundKey.bi_18), new(s_firstAid, E0763_SoundKey.bi_17),
+        new(Pictures.Get("glass of milk"), E0763_SoundKey.bi_02, E0763_SoundKey.bi_11),
+        new(Pictures.Get("umbrella"), E0763_SoundKey.bi_03, E0763_SoundKey.bi_12),
+        new(Pictures.Get("soccer ball"), E0763_SoundKey.bi_04, E0763_SoundKey.bi_13),
+        new(s_blanket, E0763_SoundKey.bi_05, E0763_SoundKey.bi_14),
+        new(Pictures.Get("red apple"), E0763_SoundKey.bi_06, E0763_SoundKey.bi_15),
+        new(Things.Bottle(0.9f, Color.Rgb(0x7CC8F0)), E0763_SoundKey.bi_07, E0763_SoundKey.bi_16),
+        new(Pictures.Get("carrot"), E0763_SoundKey.bi_10, E0763_SoundKey.bi_19),
+        new(Pictures.Get("flashlight"), E0763_SoundKey.bi_09, E0763_SoundKey.bi_18),
+        new(s_firstAid, E0763_SoundKey.bi_08, E0763_SoundKey.bi_17),
     ];
 }

@@ -44,6 +44,9 @@ public sealed class C1261_Stage1 : StageBase
         CompleteStage();
     }
 
+    /// <summary>Vezez has left the picture by then.</summary>
+    protected override Task RepeatTask(CancellationToken token) => Remind(C1261_SoundKey.WhereIsTheDog, token);
+
     private async Task Leave()
     {
         await Wait.While(static () => SoundLoader.IsSaying(C1261_SoundKey.kr_c1261_pc_03), Visit);

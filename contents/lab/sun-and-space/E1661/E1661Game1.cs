@@ -21,6 +21,8 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => lina.Node;
 
+    protected override bool IsAllRight => true;
+
     protected override void OnCreate()
     {
         foreach (var item in items)
@@ -33,7 +35,9 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         await Pause(BeforeWords);
         await Say(E1661_SoundKey.Leo1);
         GiveTask(E1661_SoundKey.Bimo5);
-        await things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
+        var explored = things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
+        ShowStep();
+        await explored;
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
         await Say(E1661_SoundKey.Bimo10);

@@ -26,6 +26,8 @@ public sealed class E1662Game2 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => JunkStory.NeedsACleaner;
 
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

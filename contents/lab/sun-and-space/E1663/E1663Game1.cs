@@ -11,6 +11,9 @@ public sealed class E1663Game1 : FlyByStage
 
     private int _caught, _praised, _missed, _busy;
 
+    /// <summary>Whether the wave isn't over yet.</summary>
+    private bool _comesMore;
+
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.4f, objectSpeed = 300;
 
@@ -43,6 +46,7 @@ public sealed class E1663Game1 : FlyByStage
         var isFirst = true;
         for (var wave = 1; _caught == 0; wave++)
         {
+            _comesMore = true;
             foreach (var look in Game.Random.Shuffle(SpaceJunk.All))
             {
                 // Whoever has missed a whole wave needn't wait for the end of the next one.
@@ -55,6 +59,7 @@ public sealed class E1663Game1 : FlyByStage
                 isFirst = false;
                 await Pause(respawnTime);
             }
+            _comesMore = false;
             await Wait.While(() => Coming.Any() || _busy > 0, Visit);
         }
         // The tools are there as long as somebody speaks of them.
@@ -67,7 +72,7 @@ public sealed class E1663Game1 : FlyByStage
 
     protected override void Pass(FlyingThing thing)
     {
-        if (_caught == 0 && SoundLoader.PlayFromKeyIfNonePlaying(s_fail[_missed % s_fail.Length]) > 0)
+        if ((_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(s_fail[_missed % s_fail.Length]) > 0)
             _missed++;
     }
 

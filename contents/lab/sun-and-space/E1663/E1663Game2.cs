@@ -18,6 +18,8 @@ public sealed class E1663Game2 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => CollectStory.NeedsTheCleaner;
 
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();

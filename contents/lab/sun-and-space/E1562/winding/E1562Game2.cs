@@ -110,7 +110,7 @@ public sealed class E1562Game2 : FennikExpStage
         };
         bimo.State.PlayOnce("talk");
         GiveTask(task);
-        ShowHow();
+        ShowStep();
         await Wait.Until(() => handle.IsFinished, Visit);
         CloseTurn();
         Hit();

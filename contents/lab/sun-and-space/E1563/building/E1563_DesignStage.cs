@@ -19,12 +19,15 @@ public sealed class E1563_DesignStage : StageBase, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => shade.Node.IsActive;
 
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         dodu.State.PlayOnce("talk");
         GiveTask(E1563_SoundKey.Pong1);
-        var chosen = await buttonList.Choose(Show, E1563_SoundKey.Pong1, Visit);
-        choice.Shape = shapes[chosen].Shape;
+        var chosen = buttonList.Choose(Show, E1563_SoundKey.Pong1, Visit);
+        ShowStep();
+        choice.Shape = shapes[await chosen].Shape;
         dodu.State.PlayOnce("correct");
         await Say(E1563_SoundKey.Pong3);
         CompleteStage();

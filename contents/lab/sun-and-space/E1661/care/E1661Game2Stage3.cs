@@ -3,6 +3,7 @@ namespace Tovana.Contents.Exp.E1661;
 /// <summary>The child puts the astronaut to bed: into a bag on the wall, under a belt, with a mask before her eyes.</summary>
 public sealed class E1661Game2Stage3 : FennikExpStage
 {
+    private const int Stars = 40;
     private const float NightSeconds = 1.5f, AsleepSeconds = 1;
 
     public SkeletonRenderer lina = null!;
@@ -55,9 +56,10 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     private async Task Ask(string task, Func<bool> isDone)
     {
         GiveTask(task);
-        ShowHow();
+        ShowStep();
         await Wait.Until(isDone, Visit);
         CloseTurn();
         Hit();
+        Node.Effect(Particles.Stars, order: Stars).PlayOnce(lina.Bone("head").Position);
     }
 }

@@ -3,6 +3,7 @@ namespace Tovana.Contents.Exp.E1663;
 /// <summary>The cleaner follows a row of lights for ever, and at each piece of junk it does what the child has written.</summary>
 public sealed class E1663Game3 : RoutineStage
 {
+    private const int Joy = 100;
     private const float IconHeight = 76;
 
     public ChosenTool chosen = null!;
@@ -22,6 +23,13 @@ public sealed class E1663Game3 : RoutineStage
         target.InvokeEvent();
         SoundLoader.PlaySfxFromKey(chosen.Sound);
         Cleaner.Grab((SpaceTrash)target, Visit).Forget();
+    }
+
+    protected override Task Praise()
+    {
+        SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameClear);
+        Node.Effect(Particles.Clear, order: Joy).PlayOnce();
+        return base.Praise();
     }
 
     protected override string WhyNot(EFailType fail) => fail switch

@@ -91,6 +91,10 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
         await Pause(0);
     }
 
+    /// <summary>Whoever has looked away when the hand showed how it is done sees it again.</summary>
+    protected override Task ShowWay(CancellationToken token) =>
+        useFirstGuide && StageResult is { tryCount.Value: 0 } ? ShowNextMove(token) : base.ShowWay(token);
+
     protected override Task RepeatTask(CancellationToken token) => taskKey.Length > 0 ? Remind(taskKey, token) : base.RepeatTask(token);
 
     /// <summary>The place at which a piece was let go of; null beside all of them.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <summary>A gap in the road: the child fills it with blocks, and the traveller goes on to what waits behind it.</summary>
 public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 {
-    private const float PiecesSeconds = 0.5f, RestSeconds = 0.4f, RewardSwells = 1.2f;
+    private const float PiecesSeconds = 0.5f, JoySeconds = 1.2f, RewardSwells = 1.2f;
 
     /// <summary>In so many stages a hole that blinks does so at once.</summary>
     private const int EasyStages = 2;
@@ -76,8 +76,9 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 
     protected override async Task Result()
     {
-        road.tray.ExFadeActive(false, RestSeconds);
-        await Pause(RestSeconds);
+        road.tray.ExFadeActive(false, PiecesSeconds);
+        // The child sees the whole road, and how glad the traveller is.
+        await Pause(JoySeconds);
         await Canvas.CharacterMoveTo(rewardObject.ExGetSeenArea()?.Left ?? rewardObject.Position.X);
         await Canvas.ArrivedReward(rewardObject);
         if (IsLastStage)

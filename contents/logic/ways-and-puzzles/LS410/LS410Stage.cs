@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS410;
 /// <summary>A friend pops up behind a table and gets a present. The toy in it is in pieces; the child builds it on its shadow, and the friend takes it.</summary>
 public sealed class LS410Stage : UlviPuzzleQnAStage
 {
-    private const float Depth = 500, RiseSeconds = 0.9f, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, InArms = 0.31f;
+    private const float Depth = 500, RiseSeconds = 0.9f, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f;
 
     private static readonly Vector2 s_from = new(500, 80), s_step = new(90, 0), s_arms = new(50, 125);
 
@@ -77,7 +77,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS410_SoundKey.whole);
         Act("clear");
         await Task.WhenAll(Say(wholeKey), BounceToFriend());
-        await Say(thanksKey);
+        await Task.WhenAll(Say(thanksKey), Pause(JoySeconds));
         // It is gone before the cover is closed.
         if (!IsLastStage)
             hero.Node.MoveBy(new(0, -Depth), RiseSeconds).Ease(Ease.InBack);

@@ -18,6 +18,12 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
 
     public LS411Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = 0.2f);
+    }
+
     protected override async Task PostProcessBegin()
     {
         stageClear.Act("greeting");

@@ -28,6 +28,7 @@ public sealed class LS411StageClear : Component
         var glass = machine.Glasses[0].Node;
         await glass.JumpTo(hero.Bone("hand").Position, 160, FlySeconds).Finished(token);
         SoundLoader.PlayFromKey(LS411_SoundKey.bell);
+        Node.Effect(Particles.Burst).PlayOnce(hero.Bone("hand").Position);
         glass.IsSwitchedOn = false;
         hero.Hold(Things.Glass(0.8f, juice), GlassHeight);
     }

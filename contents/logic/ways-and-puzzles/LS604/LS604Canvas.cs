@@ -35,6 +35,7 @@ public sealed class LS604Canvas : RoadTrip
     {
         await Say(found);
         mainCharacter.State.Set(0, "eat", loop: true);
+        Node.Effect(Particles.SmallTwinkle).PlayOnce(reward.Position);
         for (var left = Bites - 1; left >= 0; left--)
         {
             SoundLoader.PlayFromKey(left == 0 ? LS604_SoundKey.kr_com_mn_36 : LS604_SoundKey.ls604_02_eat);

@@ -9,7 +9,11 @@ public sealed class LS606Canvas : RoadTrip
     /// <summary>Who leads after the penguin.</summary>
     public SkeletonRenderer heroMomBear = null!;
 
+    /// <summary>The children who wait behind a gap, by its number, counted from 0.</summary>
+    public Dictionary<int, SkeletonRenderer> children = [];
+
     private readonly List<SkeletonRenderer> _followers = [];
+    private ParticleSystem _hearts = null!;
     private Picture? _fish;
 
     protected override (float Left, float Right) Reach => base.Reach is var alone ? (alone.Left - (_followers.Count * Behind), alone.Right) : default;
@@ -47,6 +51,7 @@ public sealed class LS606Canvas : RoadTrip
         }
         var relative = reward.Get<SkeletonRenderer>()!;
         SoundLoader.PlayFromKey(LS606_SoundKey.kr_l_fema_04_03);
+        _hearts.PlayOnce(relative.Node.ExGetSeenMiddle());
         relative.State.PlayOnce("correct");
         Act("correct");
         await Say(found);
@@ -67,6 +72,15 @@ public sealed class LS606Canvas : RoadTrip
     {
         foreach (var one in All)
             one.State.PlayOnce(animation);
+        // With each block they come nearer.
+        if (animation == "clear" && children.TryGetValue(Stop, out var child))
+            child.State.PlayOnce(animation);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hearts = Node.Effect(Particles.Hearts);
     }
 
     private void Join(SkeletonRenderer relative)

@@ -44,15 +44,18 @@ public sealed class LS606Scene : Lecture
                 if (i == 1)
                     stage.Reward(Pictures.Get("fish"), height: 110);
                 else
-                    AddRelative(stage, i);
+                    AddRelative(stage, share, i);
             });
     }
 
     /// <summary>Looks towards the one who comes.</summary>
-    private static void AddRelative(FillTheBrokenRoadWithBlocksStage stage, int i)
+    private static void AddRelative(FillTheBrokenRoadWithBlocksStage stage, LS606Canvas share, int i)
     {
         var (animal, size) = i switch { 0 => ("penguin", 1.3f), 2 => ("penguin", 0.7f), 3 => ("polar bear", 0.6f), _ => ("polar bear", 0.5f) };
-        stage.rewardObject = stage.Node.Figure(Animals.Get(animal), new(RelativeAt, RoadPieces.Top), size, order: 26, looksLeft: true).Node;
+        var relative = stage.Node.Figure(Animals.Get(animal), new(RelativeAt, RoadPieces.Top), size, order: 26, looksLeft: true);
+        stage.rewardObject = relative.Node;
+        if (i > 0)
+            share.children[i] = relative;
     }
 
     private static Shape Cut(params float[] corners) => Shape.Polygon([.. corners.Chunk(2).Select(static corner => new Vector2(corner[0], corner[1]))]);

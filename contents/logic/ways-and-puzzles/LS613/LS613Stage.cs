@@ -19,7 +19,7 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
     /// <summary>Why a piece doesn't fit, in the order of the pieces.</summary>
     public string[] reasons = [];
 
-    public LS613Stage() => smokeDelayHandle_ShowBlank = 0.5f;
+    public LS613Stage() => (smokeDelayHandle_ShowBlank, noReactionGuideInterval) = (0.5f, Hesitation.Short);
 
     Node IShowsOnCard.OnCard => puzzle.Node;
 
@@ -29,6 +29,8 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
     {
         base.OnCreate();
         rootHint.IsSwitchedOn = comet.IsSwitchedOn = false;
+        // Whoever was wrong tries on at once.
+        Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = 0);
     }
 
     protected override async Task PostProcessBegin()

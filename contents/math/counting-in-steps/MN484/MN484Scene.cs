@@ -34,7 +34,7 @@ public sealed class MN484Scene : GroupsScene
         {
             Fill(stage, 6, new(-560, 270), Colors.Pink, MN484_SoundKey.kr_mn484_na7_09, MN484_SoundKey.kr_mn484_na7_06_02, MN484_SoundKey.kr_mn484_na7_07_02);
             Backdrops.RailwayStation.In(Season.Autumn).AddTo(stage.Node);
-            stage.showCase = ShowCase(stage, 2, 80, new(-30, -210), Wagon, wheels: Colors.Blue);
+            stage.showCase = ShowCase(stage, 2, 80, new(-120, -210), Wagon, wheels: Colors.Blue);
             Crates(stage, Cast.Dodu, 80, feet: -350);
         });
     }

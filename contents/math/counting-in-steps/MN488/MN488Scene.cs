@@ -25,7 +25,7 @@ public sealed class MN488Scene : GroupsScene
         scene.Stage<CarryGroupsStage>(stage =>
         {
             Fill(stage, 4, new(-560, 290), Colors.Purple, MN488_SoundKey.kr_mn488_na7_08, MN488_SoundKey.kr_mn488_na7_06, MN488_SoundKey.kr_mn488_na7_07);
-            Load(stage, Backdrops.AmusementPark.In(Season.Autumn), Guests.Get("witch"), 72, Stall);
+            Load(stage, Backdrops.AmusementPark.In(Season.Autumn), Guests.Get("witch"), 72, Stall, hat: 80);
         });
         scene.Stage<CarryGroupsStage>(stage =>
         {
@@ -53,13 +53,13 @@ public sealed class MN488Scene : GroupsScene
         return machine.Add<MN488_JellyMachine>(own => (own.things, own.cover, own.mouth) = (tray, body, new(0, -150, 0)));
     }
 
-    private void Load(CarryGroupsStage stage, Backdrop place, SkeletonData friend, float height, Func<Vector2, Vector2[], Picture> draw)
+    private void Load(CarryGroupsStage stage, Backdrop place, SkeletonData friend, float height, Func<Vector2, Vector2[], Picture> draw, float hat = 0)
     {
         place.AddTo(stage.Node);
         stage.showCase = ShowCase(stage, 2, height, new(-60, -215), draw);
         stage.pieces = Supply(stage.Node, [.. Arrange.Row(2, 500).Select(static at => at + new Vector2(-60, -400))], height,
             [.. Enumerable.Range(0, stage.answer).Select(static i => (Jelly(s_jellies[i]), Colors.Yellow))]);
-        Order(stage, friend, new(600, -270), 400, stage.answer * Size, Jelly(s_jellies[0]));
+        Order(stage, friend, new(600, -270), 400 - hat, stage.answer * Size, Jelly(s_jellies[0]), hat);
         stage.bundleLine = TensBoard.Add(stage.Node, x: -90);
     }
 

@@ -76,11 +76,12 @@ public abstract class GroupsScene : Lecture
     protected static Vector2 Field(Vector2 size, Vector2[] places) => (size - new Vector2(2 * CaseMargin)) / new Vector2((places.Length + 1) / 2, 2);
 
     /// <summary>A friend who says how many things it would like.</summary>
-    protected static void Order(GroupStage stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing)
+    /// <param name="hat">So much of a hat stands out above its height.</param>
+    protected static void Order(GroupStage stage, SkeletonData friend, Vector2 feet, float height, int total, Picture thing, float hat = 0)
     {
         var cloud = Things.SpeechBubble(270, 170, 0.2f);
         // Its tail ends behind a tall hat.
-        var bubble = stage.Node.Picture(cloud, feet + new Vector2(-25, height + 130), order: 28).Node;
+        var bubble = stage.Node.Picture(cloud, feet + new Vector2(-25, height + hat + 130), order: 28).Node;
         bubble.Words($"{total}", new(-58, 3), 104, Colors.Ink, order: 29);
         bubble.Picture(thing, new(66, 3), 96, order: 29);
         stage.friend = stage.Node.Figure(friend, feet, height: height, order: 30);

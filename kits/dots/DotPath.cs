@@ -9,6 +9,7 @@ public sealed class DotPath : Component
     private const float LineWidth = 12, GuideWidth = 7;
 
     private readonly List<LineRenderer> _dashes = [];
+    private readonly WrongTouch _wrong = new();
     private LineRenderer _guideLine = null!;
     private LiveLine _line = null!;
     private Node? _follower;
@@ -147,6 +148,9 @@ public sealed class DotPath : Component
             SetActiveDot(dot.index);
         else if (!HasGoals && dot.index > CurrentDot!.index)
         {
+            if (_wrong.IsTwice(dot.Node))
+                return;
+            _wrong.Remember(dot.Node);
             Interact.Above(Node)?.Choose(dot.number, NextDot?.number, CurrentDot.number);
             OnWrong?.Invoke(dot);
         }

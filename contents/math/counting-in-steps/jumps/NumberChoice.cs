@@ -8,8 +8,8 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
     private const float Width = 190, Height = 170, Apart = 260;
 
     private readonly List<LoosePiece> _cards = [];
+    private readonly WrongTouch _wrong = new();
     private int _answer;
-    private (LoosePiece? Card, double Until) _refused;
 
     /// <summary>Told of each answer.</summary>
     public event Action<LoosePiece, bool>? Answered;
@@ -54,13 +54,12 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     private void Answer(LoosePiece card)
     {
-        // Whoever touches a wrong card twice has erred once.
-        if (card == _refused.Card && Game.Clock.Time < _refused.Until)
+        if (_wrong.IsTwice(card.Node))
             return;
         if (!IsRight(card))
         {
             card.Node.SayNo();
-            _refused = (card, Game.Clock.Time + TouchRules.SecondsOfADoubleTap);
+            _wrong.Remember(card.Node);
         }
         Answered?.Invoke(card, IsRight(card));
     }

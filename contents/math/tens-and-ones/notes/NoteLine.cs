@@ -18,11 +18,10 @@ public sealed class NoteLine : Component
     public Note? Next => notes.FirstOrDefault(static note => !note.IsDone);
 
     /// <summary>One after the other they appear.</summary>
-    public float Appear()
+    public void Appear()
     {
         foreach (var (i, note) in notes.Index())
             note.Node.PopUp(GrowSeconds).After(Between * i).OnBegin(static () => SoundLoader.PlaySfxFromKey(NoteSounds.ObjectActive));
-        return GrowSeconds + (Between * notes.Length);
     }
 
     public void ShowCard()

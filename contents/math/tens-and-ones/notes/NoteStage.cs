@@ -36,7 +36,9 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
     private async Task Ask(NoteLine line)
     {
         _line = line;
-        await Pause(line.Appear() - 0.5f);
+        line.Appear();
+        // The first notes can be played while the others still come.
+        await Pause(0.5f);
         if (Index < 2)
             line.Next!.PointOut();
         GiveTask(NoteSounds.Task(Index, isTens: line == line10));

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Islands;
 /// <summary>Somebody hops along a row of islands, and a number is said at each landing.</summary>
 public abstract class HoppingStage : StageBase
 {
+    protected const float LeastSeconds = 0.4f;
+
     private const float LookSeconds = 0.5f;
 
     public IslandRow islands = null!;
@@ -50,8 +52,12 @@ public abstract class HoppingStage : StageBase
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
         await Leap(islands.Islands[Line.At + Stride]);
         Land();
-        await Pause(MathF.Max(0.4f, SpokenNumber.Say(word)));
+        await Pause(SecondsToListen(SpokenNumber.Say(word)));
     }
+
+    /// <summary>How long it takes after a landing until the next hop can begin.</summary>
+    /// <param name="said">The length of what is said there.</param>
+    protected virtual float SecondsToListen(float said) => MathF.Max(LeastSeconds, said);
 
     /// <summary>The way to the next island.</summary>
     protected virtual async Task Leap(Island next)

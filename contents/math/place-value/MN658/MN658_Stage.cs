@@ -27,6 +27,9 @@ public sealed class MN658_Stage : ButtonHopStage
         successParticle.PlayOnce(hero.Node.Position);
     }
 
+    /// <summary>The numbers are long: whoever pushes again needn't hear them out.</summary>
+    protected override float SecondsToListen(float said) => IsThere || button.IsHeld ? base.SecondsToListen(said) : LeastSeconds;
+
     protected override async Task Introduce()
     {
         hero.Figure.State.PlayOnce("greeting");

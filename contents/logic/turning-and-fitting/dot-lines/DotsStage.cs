@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.DotLines;
 /// <summary>The child joins dots, and what it has drawn comes true. Unless a lecture knows better, each dot belongs to its neighbours in the list.</summary>
 public abstract class DotsStage : AskingStage
 {
-    private const float FadeSeconds = 0.4f, ComeSeconds = 0.8f;
+    private const float FadeSeconds = 0.4f, ComeSeconds = 0.8f, BlameSeconds = 0.6f;
 
     public DotBoard dots = null!;
 
@@ -83,16 +83,13 @@ public abstract class DotsStage : AskingStage
         CompleteStage();
     }
 
+    /// <summary>The wrong line is seen for a moment; what is said about it holds nobody up.</summary>
     private async Task Miss(int from, int to)
     {
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         dots.Blame(from, to);
-        var needsHelp = Miss();
-        await Say(Reason(from, to));
+        MissAndReply(Reason(from, to)).Forget();
+        await Pause(BlameSeconds);
         dots.Forgive();
-        OpenTurn();
-        if (needsHelp)
-            await ShowNextMove(Visit);
     }
 }

@@ -92,15 +92,21 @@ public abstract class SharingStage : AskingStage
     {
         var share = shares.First(share => share.place == piece.Place);
         Welcome(piece, share);
-        await Pause(SpokenNumber.Say(share.before + share.place.Pieces.Count));
+        var count = share.before + share.place.Pieces.Count;
+        if (!share.IsFull)
+        {
+            // Whoever goes on at once needn't hear how many there are.
+            await GoOn(() => Pause(SpokenNumber.Say(count)));
+            return;
+        }
+        await Pause(SpokenNumber.Say(count));
         if (Array.TrueForAll(shares, static share => share.IsFull))
         {
             await Finish();
             CompleteStage();
             return;
         }
-        if (share.IsFull)
-            await GoOn(share);
+        await GoOn(share);
         ReopenTurn();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO420;
 /// <summary>A row of seats, and three groups of singers. The child brings the two that fill the row.</summary>
 public sealed class MO420Stage : AskingStage
 {
-    private const float WalkersApart = 128, GoneSeconds = 0.4f;
+    private const float WalkersApart = 128, GoneSeconds = 0.4f, SitSeconds = 0.6f;
 
     public MO420Seats seats = null!;
     public MO420Peoples[] groups = [];
@@ -83,15 +83,18 @@ public sealed class MO420Stage : AskingStage
     private async Task Seat(MO420Peoples group)
     {
         seats.Seat(group);
-        await Pause(0.6f);
-        if (seats.Free == 0)
+        if (seats.Free > 0)
         {
-            await Sing();
-            CompleteStage();
+            await GoOn(async () =>
+            {
+                await Pause(SitSeconds);
+                await Say(MO420_SoundKey.Free.Of(seats.Free));
+            });
             return;
         }
-        await Say(MO420_SoundKey.Free.Of(seats.Free));
-        ReopenTurn();
+        await Pause(SitSeconds);
+        await Sing();
+        CompleteStage();
     }
 
     private async Task Sing()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO401;
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
 public sealed class MO401_Stage : AskingStage
 {
-    private const float StandSeconds = 0.4f, Neck = 20;
+    private const float StandSeconds = 0.4f, Neck = 20, Heads = 290;
 
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
@@ -72,16 +72,23 @@ public sealed class MO401_Stage : AskingStage
             flower.TurnLocalTo(leaning, StandSeconds);
             _flowers.Add(flower);
         }
+        if (dragUnits.Any(static unit => unit.Place is null))
+        {
+            await GoOn(() => Count(bunch));
+            return;
+        }
+        await Count(bunch);
+        await Finish();
+    }
+
+    private async Task Count(MO401_DragUnit bunch)
+    {
         await Pause(StandSeconds);
         Shake();
         numberTotal.Text = $"{_flowers.Count}";
         PopUp(conversation);
         dozo.State.PlayOnce("correct");
         await Say(bunch.flowers.Length == 1 ? MO401_SoundKey.kr_m_na_11_01 : MO401_SoundKey.kr_m_na_12_01);
-        if (dragUnits.Any(static unit => unit.Place is null))
-            ReopenTurn();
-        else
-            await Finish();
     }
 
     private async Task Finish()
@@ -104,6 +111,8 @@ public sealed class MO401_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_10_glassclink);
         vessel.Node.Pulse(1.05f);
+        if (_flowers.Count > 0)
+            vessel.Node.Effect(Particles.SmallTwinkle, at: new(0, Heads), order: 45).PlayOnce();
         foreach (var flower in _flowers)
             flower.PunchTurn(8);
     }

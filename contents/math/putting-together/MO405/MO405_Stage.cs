@@ -99,11 +99,13 @@ public sealed class MO405_Stage : AskingStage
 
     private async Task Welcome(MO405_Animal group)
     {
-        await MoveIn(group);
         if (cage.IsFree)
-            ReopenTurn();
-        else
-            await Finish();
+        {
+            await GoOn(() => MoveIn(group));
+            return;
+        }
+        await MoveIn(group);
+        await Finish();
     }
 
     /// <summary>The first group of the sum stands on the left, whichever comes first.</summary>

@@ -118,6 +118,9 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.c0361_12_blockfail);
             item.Node.SayNo();
             Forget();
+            // These two are neighbours.
+            if (SoundLoader.IsSaying(MO428_SoundKey.kr_mo428_na2_12))
+                SoundLoader.StopNarration();
             MissAndHelp();
             SoundLoader.PlayFromKeyIfNonePlaying(Sum(first, item));
         }

@@ -6,6 +6,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     private const float Below = 700;
 
     private bool _isDiceClicked;
+    private Tween? _calling;
 
     /// <summary>What the die shows, and how many fingers are raised without the child.</summary>
     public int number, startNumber;
@@ -60,7 +61,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         });
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
-        dice.Node.Pulse(1.15f, 0.6f, 2);
+        _calling = dice.Node.Pulse(1.15f, 1).Repeat();
         GiveTask(task);
     }
 
@@ -78,6 +79,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         _isDiceClicked = true;
+        _calling?.Kill();
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.MO408_rollingdown_6);
         await dice.Roll(number);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo411_dicefix_3);

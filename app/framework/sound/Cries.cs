@@ -24,9 +24,13 @@ public static class Cries
         var speaker = Voice.Of(friend);
         var isAgain = sounds.LastCry is { } last && (last.Speaker, last.Cry) == (speaker, cry);
         sounds.LastCry = isAgain ? null : (speaker, cry, game.Clock.Time);
-        if (isAgain)
-            return 0;
-        var line = LineOf(speaker, cry);
+        return isAgain ? 0 : friend.CallInTurn(cry);
+    }
+
+    /// <summary>The same where each of several friends calls out, one after the other.</summary>
+    public static float CallInTurn(this ISkeletonView friend, Cry cry)
+    {
+        var line = LineOf(Voice.Of(friend), cry);
         SoundManager.Instance.PlayNar(line);
         SpokenLine.MoveLips(friend, line);
         return line.Length;

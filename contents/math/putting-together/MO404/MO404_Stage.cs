@@ -114,6 +114,6 @@ public sealed class MO404_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.Eat);
         friend.State.PlayOnce("eat");
         fruit.ScaleTo(0, 0.35f);
-        await Pause(MathF.Max(0.35f, friend.Call(Cry.Yummy)));
+        await Pause(MathF.Max(0.35f, friend.CallInTurn(Cry.Yummy)));
     }
 }

@@ -5,7 +5,7 @@ public sealed class MO406_Stage : FloeStage
 {
     private const float Sea = 2500, CrossingSeconds = 110;
 
-    /// <summary>Crosses the sea in the distance, from the first trip to the last.</summary>
+    /// <summary>Crosses the sea in the distance, again and again, from the first trip to the last.</summary>
     public SkeletonRenderer whale = null!;
 
     protected override FloeSounds Effects { get; } = new(
@@ -17,7 +17,7 @@ public sealed class MO406_Stage : FloeStage
         if (IsFirstStage)
         {
             whale.State.Set(0, "swim", loop: true);
-            whale.Node.MoveBy(new(Sea, 0), CrossingSeconds).Ease(Ease.Linear);
+            whale.Node.MoveBy(new(Sea, 0), CrossingSeconds).Ease(Ease.Linear).Repeat();
         }
         return base.Run();
     }

@@ -184,7 +184,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     private async Task Finish()
     {
         await Pause(0.3f);
-        await Explain(MO407_SoundKey.stage_clear_nar_1, [.. Seated.Select(static frog => frog.Node)]);
+        await Task.WhenAll(Say(MO407_SoundKey.stage_clear_nar_1), JumpInTurn());
         PopUp(stageNumber);
         await Pause(0.5f);
         await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.Sign, right.Sign);
@@ -207,6 +207,16 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.diving);
         await Pause(0.8f);
         CompleteStage();
+    }
+
+    private async Task JumpInTurn()
+    {
+        foreach (var frog in Seated)
+        {
+            SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
+            Figure(frog).State.PlayOnce("jump_center");
+            await Pause(JumpSeconds);
+        }
     }
 
     private void Dive(LoosePiece frog)

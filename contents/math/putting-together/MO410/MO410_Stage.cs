@@ -77,6 +77,7 @@ public sealed class MO410_Stage : SharingStage
     private Task Enjoy(Share full)
     {
         SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
+        Burst(full.Sign);
         foreach (var friend in full.place.Pieces)
             friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
         return Say(bathing[full.place.Pieces[^1]]);

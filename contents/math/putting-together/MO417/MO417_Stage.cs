@@ -43,8 +43,10 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     {
         await Pause(0.5f);
         First.outline.IsSwitchedOn = true;
+        var calling = First.Node.Pulse(1.06f, 1).Repeat();
         GiveTask(task);
         await Touch(First.Node);
+        calling.Kill();
         First.outline.IsSwitchedOn = false;
         await Open();
         _isOpen = true;

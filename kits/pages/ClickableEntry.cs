@@ -192,6 +192,8 @@ public abstract class ClickableEntry : GorlundEntry, IKnowsNextMoves, IShowsStag
         else
         {
             info.Clicked();
+            // Whoever has begun needs the task no more.
+            SoundLoader.StopNarration();
             ShowClickFirst(info);
         }
         if (IsStageComplete())

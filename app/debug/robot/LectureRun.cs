@@ -82,7 +82,7 @@ public sealed class LectureRun : IDisposable
             _ => [new ThingsToTouch(Game, Remarks, robot), new RefusingPlaces(Game, Remarks, robot), new HeardLines(Game, Remarks, robot), new Answers(Game, Remarks, robot), new ThingsInTheAir(Game, Remarks, robot), new ThingsOutOfSight(Game, Remarks, robot), new ThingsThatJump(Game, Remarks), new LastImpression(Game, Remarks, Lecture.Sounds)],
         };
         if (style == PlayStyle.WithMistakes)
-            onlookers = [.. onlookers, new HelpForTheErring(Game, Remarks, robot), new EarlyMistakes(Game, Remarks), new DeadThings(Game, Remarks, robot), new LastingWords(Game, Remarks, robot)];
+            onlookers = [.. onlookers, new HelpForTheErring(Game, Remarks, robot), new EarlyMistakes(Game, Remarks), new LongRefusals(Game, Remarks, robot), new LastingWords(Game, Remarks, robot)];
         if (style is not (PlayStyle.Hesitating or PlayStyle.Insisting))
             foreach (var remark in Wording.RemarksOn(Lecture.Sounds))
                 Remarks.Add(remark, isSure: false);

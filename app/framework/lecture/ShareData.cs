@@ -34,7 +34,7 @@ public class ShareData : Component, IShowsStage
 
     bool IShowsStage.IsOpen => currentStageData is { IsCompleted: false } stage && (stage.Interact?.CanInteractAndNotInteracting ?? true);
 
-    int IShowsStage.Tries => currentStageData?.StageResult?.tryCount.Value ?? 0;
+    int IShowsStage.Tries => currentStageData?.StageResult is { } result ? result.correctCount.Value + result.wrongCount.Value : 0;
 
     int IShowsStage.Mistakes => currentStageData?.StageResult?.wrongCount.Value ?? 0;
 

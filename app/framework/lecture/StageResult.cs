@@ -22,7 +22,7 @@ public class StageResult : IDisposable
         tryCount.Value++;
     }
 
-    /// <summary>Something wrong was tried before the child could know what is asked: it is answered, and not held against it.</summary>
+    /// <summary>Something wrong was tried before the child has heard what is asked: it is answered, and not held against it.</summary>
     internal void AddEarlyCount()
     {
         consecutiveWrongCount.Value++;

@@ -12,7 +12,7 @@ public interface IShowsStage
     /// <summary>Whether the child can do something now.</summary>
     bool IsOpen { get; }
 
-    /// <summary>Grows with everything that the child tries, right or wrong.</summary>
+    /// <summary>Grows with every answer that counts, right or wrong.</summary>
     int Tries { get; }
 
     /// <summary>How many of these were wrong.</summary>

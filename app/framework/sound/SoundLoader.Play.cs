@@ -22,7 +22,10 @@ public sealed partial class SoundLoader
         key.Length > 0 && Find(key) is { soundType: SoundType.Narration } entry && Sound.GetLoadedAudioClip(entry.addressableKey) is { } line ? line.Name : "";
 
     /// <summary>Whether just this is being said, also in its short form.</summary>
-    public static bool IsSaying(string key) => Sound.IsPlayingNar && Sound.Line?.Name is { } said && (said == TextOf(key) || (ContainsKey(key + LoadedSounds.Again) && said == TextOf(key + LoadedSounds.Again)));
+    public static bool IsSaying(string key) => Sound.IsPlayingNar && Sound.Line?.Name is { } said && IsSaidWith(key, said);
+
+    /// <summary>Whether a line is what this key stands for, also in its short form.</summary>
+    internal static bool IsSaidWith(string key, string line) => line == TextOf(key) || (ContainsKey(key + LoadedSounds.Again) && line == TextOf(key + LoadedSounds.Again));
 
     /// <summary>
     /// Plays a sound on its channel; gives its length in seconds, or 0. A line that was said twice gives way to the short one beside it, "Task_Again".

@@ -136,7 +136,7 @@ public partial class StageBase
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
         CutTask();
-        (_slips, _toldAt) = (0, 0);
+        (_slips, _toldAt, _isUnasked) = (0, 0, false);
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
         Hush();
@@ -164,10 +164,10 @@ public partial class StageBase
     public bool Miss()
     {
         CutTask();
-        CountMiss();
+        var misses = CountMiss() ? Misses : 0;
         Hush();
-        Explain(Misses).Forget();
-        return NeedsHelp = MindSet.NeedsHelp(Misses);
+        Explain(misses).Forget();
+        return NeedsHelp = MindSet.NeedsHelp(misses);
     }
 
     /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
@@ -179,18 +179,22 @@ public partial class StageBase
         _cutOff = null;
     }
 
-    /// <summary>Only counts a wrong answer: the lecture says and shows all that there is to say about it. As long as nobody has asked anything, it is no mistake.</summary>
-    protected void CountMiss()
+    /// <summary>
+    /// Only counts a wrong answer: the lecture says and shows all that there is to say about it. False as long as the child hasn't heard what is asked: then it
+    /// is no mistake.
+    /// </summary>
+    protected bool CountMiss()
     {
         _slips = 0;
-        if (_isTelling)
+        if (_isUnasked)
         {
             StageResult?.AddEarlyCount();
-            return;
+            return false;
         }
         StageResult?.AddWrongCount();
         if (shareData?.MindSet is { } mindSet)
             mindSet.FailCnt++;
+        return true;
     }
 
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
@@ -208,6 +212,12 @@ public partial class StageBase
         friend.State.PlayOnce("wrong");
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(line);
+    }
+
+    private void Encourage(int misses)
+    {
+        if (shareData?.MindSet?.PlayFailSound(misses) > 0)
+            _comment = SoundManager.Instance.Line?.Name ?? "";
     }
 
     /// <summary>Says why the last answer was wrong, and then encourages, as long as the child hasn't answered again.</summary>
@@ -246,11 +256,15 @@ public partial class StageBase
             return;
         if (Game.Clock.Time < _toldAt)
             AskAgain();
-        else if (shareData?.MindSet?.PlayFailSound(misses) > 0)
-            _comment = SoundManager.Instance.Line?.Name ?? "";
+        else
+            Encourage(misses);
 
         // Whoever has just heard the task with the reason needn't hear it once more.
-        void HearTask() => _toldAt = double.IsPositiveInfinity(_toldAt) && SoundLoader.IsSaying(_task) ? 0 : _toldAt;
+        void HearTask()
+        {
+            if (SoundLoader.IsSaying(_task))
+                (_toldAt, _isUnasked) = (double.IsPositiveInfinity(_toldAt) ? 0 : _toldAt, false);
+        }
 
         bool IsNamed() => SoundManager.Instance.Line is { } line && choice?.IsNamed(line.Name) == true;
 

@@ -33,7 +33,7 @@ public partial class StageBase
         if (taken is not null && !SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(CommonSound_SoundKey.PlaceTaken);
         else
-            shareData?.MindSet?.PlayFailSound(_slips);
+            Encourage(_slips);
         if (MindSet.NeedsHelp(_slips))
             Show(piece is not null && (HasChoice || HasWrongPlace(piece)) ? token => Lift(piece, token) : ShowWay);
     }

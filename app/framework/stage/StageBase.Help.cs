@@ -24,13 +24,20 @@ public partial class StageBase
     public void ShowHow(bool alsoWhich = false)
     {
         if (_isTelling)
-            _showsWhich = alsoWhich;
+            _show = () => ShowHow(alsoWhich);
         else if (NextMoves.FirstOrDefault() is { } next and not Move.Confirm && IsNew(next))
             NoReactionGuide?.ShowNow(alsoWhich ? ShowNextMove : ShowWay);
     }
 
     /// <summary>Stands behind <see cref="OpenTurn()"/>, and shows what comes next, also where the child has done the same before.</summary>
-    public void ShowStep() => NoReactionGuide?.ShowNow(ShowNextMove);
+    /// <param name="show">How that is shown, if not by the next move.</param>
+    public void ShowStep(NoReactionGuide.GuideDelegate? show = null)
+    {
+        if (_isTelling)
+            _show = () => ShowStep(show);
+        else
+            NoReactionGuide?.ShowNow(show ?? ShowNextMove);
+    }
 
     /// <summary>
     /// Says the task again to a child who does nothing, and shows what to do, unless the lecture has a better idea. The token is cancelled when

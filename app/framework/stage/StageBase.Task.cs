@@ -16,8 +16,11 @@ public partial class StageBase
     /// <summary>Whether somebody still tells what leads to the task: what was said last is none then.</summary>
     private bool _isTelling;
 
-    /// <summary>What <see cref="ShowHow"/> was asked for meanwhile: the hand comes with the words that it explains.</summary>
-    private bool? _showsWhich;
+    /// <summary>Whether the child still has to hear the task for the first time: until then it can't be wrong.</summary>
+    private bool _isUnasked;
+
+    /// <summary>What the hand was to show meanwhile: it comes with the words that it explains.</summary>
+    private Action? _show;
 
     /// <summary>How many right answers there were before this task.</summary>
     private int _hitsBefore;
@@ -27,6 +30,9 @@ public partial class StageBase
 
     /// <summary>What whoever waits was reminded of last, in the words in which it was said.</summary>
     private string _reminder = "";
+
+    /// <summary>Whether this line asks for what the child has to do now.</summary>
+    internal bool IsTask(string line) => SoundLoader.IsSaidWith(_task, line);
 
     /// <summary>Whether a part of the task is done.</summary>
     protected virtual bool IsBegun => StageResult?.correctCount.Value > _hitsBefore;
@@ -67,7 +73,8 @@ public partial class StageBase
     /// <inheritdoc cref="TellAndAsk(Func{Task}, string, IReadOnlyList{Node})"/>
     protected void TellAndAsk(Task coming, Func<Task> story, string task, params IReadOnlyList<Node> things)
     {
-        (_task, _hitsBefore, _toldAt, _isTelling, _showsWhich) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true, null);
+        _isUnasked |= task != _task;
+        (_task, _hitsBefore, _toldAt, _isTelling, _show) = (task, StageResult?.correctCount.Value ?? 0, double.PositiveInfinity, true, null);
         Tell().Forget();
 
         async Task Tell()
@@ -88,8 +95,7 @@ public partial class StageBase
                 _isTelling = false;
             }
             GiveTask(task, things);
-            if (_showsWhich is { } alsoWhich)
-                ShowHow(alsoWhich);
+            _show?.Invoke();
         }
 
         async Task TellToEnd()
@@ -134,6 +140,7 @@ public partial class StageBase
             _toldAt = Game.Clock.Time + line.Length - sound.Heard;
         if (task != _task)
             (_task, _hitsBefore) = (task, StageResult?.correctCount.Value ?? 0);
+        _isUnasked &= _isTelling;
         ReopenTurn();
     }
 
@@ -183,6 +190,7 @@ public partial class StageBase
             soundKey += Short;
         await SoundLoader.Quiet(token);
         _reminder = SoundLoader.TextOf(soundKey);
+        _isUnasked = false;
         await Wait.Seconds(soundKey.Length > 0 ? SoundLoader.SayInFull(soundKey) : shareData?.MindSet?.WhatAreYouDoingNow() ?? 0, token);
         _toldAt = 0;
     }

@@ -94,7 +94,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>The stage's turn has come: answers and mistakes are counted from 0, and <see cref="Run"/> begins.</summary>
     public virtual void StartStage(Action<StageBase>? completeCallback)
     {
-        (_onCompleted, IsCompleted, IsOn, _task) = (completeCallback, false, true, "");
+        (_onCompleted, IsCompleted, IsOn, _task, _isUnasked) = (completeCallback, false, true, "", false);
         if (IsOver)
             _visit = null;
         shareData?.MindSet?.Reset();

@@ -41,10 +41,10 @@ public sealed class RemarkTests
             {
                 "After 6 mistakes nobody shows what is right.",
                 "A mistake counts before anybody has asked anything.",
-                "\"There's one more card here, and it lies just where it has been lying all the time.\" is said on after a right answer.",
+                "A child who has erred can't go on, and sees nothing new.",
+                "\"Touch the other card, too, and it lies just where it has been lying all the time.\" is said on after a right answer.",
             },
             run.Remarks.Faults.Select(static fault => Regex.Replace(fault["Stage 1: ".Length..], " for [0-9.]+ s", "")).Distinct(), strict: true);
-        Assert.Contains(run.Remarks.Doubts, static doubt => doubt.Contains("\"right\"", StringComparison.Ordinal) && doubt.EndsWith("after a right answer, and can't be touched.", StringComparison.Ordinal));
     }
 
     [Fact]

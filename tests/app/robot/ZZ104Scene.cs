@@ -18,13 +18,18 @@ internal sealed class ZZ104Scene : Lecture
         protected override Task Run()
         {
             _right = Add("right", 200, () => Answer().Forget());
-            _wrong = Add("wrong", -200, () =>
-            {
-                StageResult!.AddWrongCount();
-                SoundLoader.PlayFromKey("Wrong");
-            });
+            _wrong = Add("wrong", -200, () => Refuse().Forget());
             Interact!.CanInteract = true;
             return Task.CompletedTask;
+        }
+
+        private async Task Refuse()
+        {
+            StageResult!.AddWrongCount();
+            Interact!.CanInteract = false;
+            SoundLoader.PlayFromKey("Wrong");
+            await Pause(3.5f);
+            Interact.CanInteract = true;
         }
 
         private async Task Answer()
@@ -38,9 +43,7 @@ internal sealed class ZZ104Scene : Lecture
                 return;
             }
             _wrong.IsSwitchedOn = false;
-            SoundLoader.PlayFromKey("More");
-            await Pause(0.5f);
-            Interact.CanInteract = true;
+            GiveTask("More");
         }
 
         private Node Add(string name, float x, Action tapped)

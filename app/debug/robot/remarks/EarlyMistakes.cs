@@ -1,19 +1,26 @@
 namespace Tovana.SchoolDebug.Robot;
 
-/// <summary>Whether a child can be wrong before anybody has said a word in a stage. What is said of the mistake itself comes too late.</summary>
+/// <summary>Whether a child can be wrong before it has heard in a stage what is asked. What is said of the mistake itself comes too late.</summary>
 internal sealed class EarlyMistakes : Onlooker
 {
-    private (int Number, int Mistakes) _stage;
-    private double _firstWord = double.PositiveInfinity;
-    private bool _isOver;
+    /// <summary>What was said in this stage, and from when to when if nobody cut it off.</summary>
+    private readonly List<(string Line, double Start, double End)> _said = [];
+    private (int Number, int Tries, int Mistakes) _stage;
+
+    /// <summary>Whether a mistake has counted in the middle of a story. If the task is said only now, that was too early; some lectures ask in other words, and never say it.</summary>
+    private bool _isDoubtful;
+    private bool _wasRight, _isOver;
 
     public EarlyMistakes(Game game, Remarks remarks) : base(game, remarks)
     {
         game.Sound.Started += sound =>
         {
             Enter();
-            if (sound.Role == SoundRole.Voice)
-                _firstWord = Math.Min(_firstWord, Now);
+            if (sound.Role != SoundRole.Voice)
+                return;
+            _said.Add((sound.Clip.Name, Now, Now + sound.Clip.Length));
+            if (_isDoubtful && !_wasRight && Open?.IsTask(sound.Clip.Name) == true)
+                Tell();
         };
         Watch().Forget();
     }
@@ -26,16 +33,34 @@ internal sealed class EarlyMistakes : Onlooker
         {
             await Wait.EndOfNextFrame();
             Enter();
-            var mistakes = Lecture?.Mistakes ?? 0;
-            if (Stage > 0 && mistakes > _stage.Mistakes && _firstWord >= Now)
-                Fault(Stage, "A mistake counts before anybody has asked anything.");
-            _stage.Mistakes = mistakes;
+            var (tries, mistakes) = (Lecture?.Tries ?? 0, Lecture?.Mistakes ?? 0);
+            if (Stage > 0 && mistakes > _stage.Mistakes)
+                Judge();
+            _wasRight |= tries - mistakes > _stage.Tries - _stage.Mistakes;
+            (_stage.Tries, _stage.Mistakes) = (tries, mistakes);
         }
+    }
+
+    private void Judge()
+    {
+        var before = _said.Where(line => line.Start < Now).ToArray();
+        // Whoever was right knows what to do.
+        _isDoubtful = !_wasRight && before is [.., var last] && last.End > Now && Open is { } stage && !before.Any(line => stage.IsTask(line.Line));
+        if (before.Length == 0 || (_isDoubtful && _said.Exists(line => Open!.IsTask(line.Line))))
+            Tell();
+    }
+
+    private void Tell()
+    {
+        _isDoubtful = false;
+        Fault(Stage, "A mistake counts before anybody has asked anything.");
     }
 
     private void Enter()
     {
-        if (Stage != _stage.Number)
-            (_stage, _firstWord) = ((Stage, Lecture?.Mistakes ?? 0), double.PositiveInfinity);
+        if (Stage == _stage.Number)
+            return;
+        (_stage, _isDoubtful, _wasRight) = ((Stage, Lecture?.Tries ?? 0, Lecture?.Mistakes ?? 0), false, false);
+        _said.Clear();
     }
 }

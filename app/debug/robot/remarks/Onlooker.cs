@@ -12,6 +12,9 @@ internal abstract class Onlooker(Game game, Remarks remarks)
 
     protected IShowsStage? Lecture => LectureFinder.Find(game);
 
+    /// <summary>The open stage, where the lecture is made of such.</summary>
+    protected StageBase? Open => (Lecture as ShareData)?.currentStageData as StageBase;
+
     /// <summary>The play is over: time to say what can only be told at its end.</summary>
     public virtual void Conclude() { }
 

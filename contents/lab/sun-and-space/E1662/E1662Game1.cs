@@ -81,7 +81,7 @@ public sealed class E1662Game1 : FlyByStage
         SoundLoader.PlayFromKeyIfNonePlaying(comesBack ? s_hits[_hits++ % s_hits.Length] : E1662_SoundKey.Bimo7);
         CountMiss();
         if (Misses % HitsBeforeHelp == 0)
-            ShowNextMove(Visit).Forget();
+            ShowWayOut().Forget();
         await Wait.Until(() => thing.IsGone, Visit);
         if (comesBack)
         {
@@ -92,6 +92,13 @@ public sealed class E1662Game1 : FlyByStage
         thing.Node.Destroy();
         _isDodged = false;
         _left--;
+    }
+
+    /// <summary>There is none before something is in the way again.</summary>
+    private async Task ShowWayOut()
+    {
+        await Wait.Until(() => BestHeight is not null, Visit);
+        await ShowNextMove(Visit);
     }
 
     /// <summary>Says something as soon as nobody speaks.</summary>

@@ -80,6 +80,8 @@ public sealed class E1663Game1 : FlyByStage
     {
         _busy++;
         Hit();
+        if (Array.Exists(s_fail, SoundLoader.IsSaying))
+            SoundLoader.StopNarration();
         thing.Enabled = false;
         SoundLoader.PlaySfxFromKey(chosen.Sound);
         await station.Tool!.Catch(thing.Node, Visit);

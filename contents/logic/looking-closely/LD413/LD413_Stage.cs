@@ -101,6 +101,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         if (touched.fishType == 0)
         {
             Hit();
+            if (SoundLoader.IsSaying(LD413_SoundKey.beside))
+                SoundLoader.StopNarration();
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
             touched.Node.Pulse();
             (touched.IsFree, touched.Node.Get<ClickableObject>()!.Enabled) = (false, false);

@@ -80,9 +80,7 @@ public sealed class MO626_Stage : AskingStage
         {
             SoundLoader.PlaySfxFromKey(MO626_SoundKey.c0361_12_blockfail);
             robot.State.PlayOnce("wrong");
-            var needsHand = Miss();
-            SoundLoader.PlayFromKey(s_reasons[Array.IndexOf(blanks, drop.Place)]);
-            Help(needsHand).Forget();
+            MissAndReply(() => TellWhy(Array.IndexOf(blanks, drop.Place))).Forget();
             return;
         }
         Hit();
@@ -91,17 +89,14 @@ public sealed class MO626_Stage : AskingStage
             Finish($"{all} - {less} = {rest}").Forget();
     }
 
-    /// <summary>The third mistake brings a hint, if the first number is still missing, and later ones the hand, once the child has been encouraged.</summary>
-    private async Task Help(bool needsHand)
+    /// <summary>The third mistake brings a hint, too, if the first number is still missing. Whoever is shown what to do is encouraged first.</summary>
+    private async Task TellWhy(int place)
     {
-        if (!needsHand && (StageResult!.wrongCount.Value != FirstHint || Values()[0] is not null))
-            return;
-        CloseTurn();
-        await SoundLoader.Quiet(Visit);
-        await Say(needsHand ? MO626_SoundKey.kr_mo626_na2_05 : MO626_SoundKey.kr_mo626_na2_03);
-        ReopenTurn();
-        if (needsHand)
-            await ShowNextMove(Visit);
+        await Say(s_reasons[place]);
+        if (NeedsHelp)
+            await Say(MO626_SoundKey.kr_mo626_na2_05);
+        else if (StageResult!.wrongCount.Value == FirstHint && Values()[0] is null)
+            await Say(MO626_SoundKey.kr_mo626_na2_03);
     }
 
     private async Task Finish(string sum)

@@ -72,12 +72,16 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         customShareData.Block(start).Number.Look(NumeralLook.Glowing);
         Look(1);
         quizs?.Ask(Target);
+        if (!IsFirstStage)
+        {
+            TellAndAsk(TellOfRow, opening[^1]);
+            return;
+        }
         // Nobody can know yet how he jumps.
-        if (IsFirstStage)
-            foreach (var line in opening[1..^1])
-                await Say(line);
-        OpenTurn(opening[^1]);
-        await GoOn(() => TellOfRow(IsFirstStage ? opening[^1..] : opening));
+        foreach (var line in opening[1..^1])
+            await Say(line);
+        GiveTask(opening[^1]);
+        ShowStep(ShowAnswer);
     }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -87,16 +91,13 @@ public sealed class MN474_Stage : CustomShareDataStage<MN474_ShareData>
         await ShowAnswer(token);
     }
 
-    private async Task TellOfRow(string[] lines)
+    private async Task TellOfRow()
     {
-        foreach (var line in lines.SkipLast(1))
+        foreach (var line in opening[..^1])
         {
             Hero.State.PlayOnce("smile");
             await Say(line);
         }
-        GiveTask(lines[^1]);
-        if (IsFirstStage)
-            await ShowAnswer(Visit);
     }
 
     private async Task FlyToNextRow()

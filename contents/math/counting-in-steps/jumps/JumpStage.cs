@@ -93,19 +93,13 @@ public abstract class JumpStage : StageBase
         character.State.PlayOnce("greeting");
         await Pause(character.Call(Cry.Hello));
         // Only in the first row one has to hear how far the jumps are.
-        var heard = lines.Opening.Length - (IsFirstStage ? 0 : 1);
-        foreach (var line in lines.Opening[..heard])
+        var (before, last) = IsFirstStage ? (lines.Opening, "") : (lines.Opening[..^1], lines.Opening[^1]);
+        foreach (var line in before)
             await Say(line);
         AskNext();
-        OpenTurn(lines.Task);
-        await GoOn(async () =>
-        {
-            foreach (var line in lines.Opening[heard..])
-                await Say(line);
-            GiveTask(lines.Task);
-            if (cards is null)
-                await ShowTap(Visit);
-        });
+        TellAndAsk(last, lines.Task);
+        if (cards is null)
+            ShowStep(ShowTap);
     }
 
     protected override void OnCreate() => clearObject?.Node.IsSwitchedOn = false;

@@ -77,6 +77,8 @@ public sealed class MergeCoinsStage : StageBase
         }
         bank.Box.Node.ExFadeActive(false, FadeSeconds);
         friends[Array.IndexOf(banks, bank)].State.PlayOnce("correct");
+        // Whoever has erred meanwhile hears why.
+        await SoundLoader.Quiet(Visit);
         await Pause(SpokenNumber.Say(cashier.Paid));
     }
 

@@ -41,13 +41,10 @@ public sealed class SE616_Stage : FriendQuiz
         comfort?.Invoke(friend);
     }
 
-    protected override async Task GoOn()
+    protected override Task GoOn()
     {
         if (_currentQuiz++ > 0)
-        {
-            StageClear();
-            return;
-        }
+            return base.GoOn();
         Hit();
         (mood, question, thanks) = (Mood.Sad, sadQuestion, relief);
         foreach (var item in quizItemObjList.Cast<ToldAnswer>())
@@ -55,8 +52,8 @@ public sealed class SE616_Stage : FriendQuiz
         answerIndex = sadIndex;
         friend.Feel(mood);
         QuizItemObjAllActive(true, ChangeSeconds);
-        await Say(question);
-        GiveTurn();
+        GiveTask(question);
+        return Task.CompletedTask;
     }
 
     private BaseClickItem Glad => quizItemObjList.Find(static item => item.index == 0)!;

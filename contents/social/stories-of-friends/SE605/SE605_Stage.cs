@@ -6,6 +6,8 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>The sound that is the clue.</summary>
     public string cue = "";
 
+    protected SE605_Stage() => targetScale = 1.2f;
+
     protected override float SlideSeconds => 0.6f;
 
     protected sealed override async Task Tell()

@@ -46,16 +46,18 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         Node.ExFadeActive(true, FadeSeconds);
         Button.IsSwitchedOn = false;
         await Look(new CameraPermissionChecker());
-        await SoundLoader.Say(task, token);
-        await Button.PopUp(FadeSeconds).Finished(token);
-        stage.OpenTurn(task);
+        // Whoever is ready doesn't have to wait for the end of the words.
+        Button.PopUp(FadeSeconds);
+        stage.GiveTask(task);
         await Wait.Until(() => _isPressed, token);
         stage.CloseTurn();
+        SoundManager.Instance.StopNar();
         Button.IsSwitchedOn = false;
         Mirror.Stop();
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.shutter);
         _flash.FadeTo(0, FadeSeconds).From(1);
         await Wait.Seconds(PauseSeconds, token);
+        SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
         await SoundLoader.Say(both, token);
         await Wait.Seconds(LookSeconds, token);
         Node.ExFadeActive(false, FadeSeconds);

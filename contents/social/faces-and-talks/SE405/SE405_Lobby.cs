@@ -121,11 +121,10 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
     {
         await manager.GoToFriend();
         Friend.State.PlayOnce("greeting");
-        await Say(SE405_SoundKey.kr_se405_mn_13);
         // The wing takes the place of his own.
         Slot[] wing = [.. s_wing.Select(name => Friend.Skeleton.FindSlot(name)!)];
         Array.ForEach(wing, static part => part.Attachment = null);
-        await charHand.Press(Visit);
+        await charHand.Press(SE405_SoundKey.kr_se405_mn_13, Visit);
         Array.ForEach(wing, static part => part.Undress());
         high5Effect.PlayOnce();
         SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0162_01_clap_02);

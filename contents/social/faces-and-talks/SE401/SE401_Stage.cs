@@ -47,6 +47,12 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
         await Comfort();
     }
 
+    protected override Task FailOnCoroution()
+    {
+        friend.Node.SayNo();
+        return base.FailOnCoroution();
+    }
+
     protected override async Task NoActionNarrPlay(CancellationToken token)
     {
         if (!booth.Node.IsSwitchedOn)

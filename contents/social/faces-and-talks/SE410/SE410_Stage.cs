@@ -68,6 +68,7 @@ public sealed partial class SE410_Stage : WatchStage
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
+        hero.Node.SayNo();
         return Say(reasons[choice]);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
 public abstract class SpokenHourStage : StageBase
 {
-    private const float RunSeconds = 2.5f;
+    private const float RunSeconds = 2.5f, ShakeSeconds = 0.6f;
     private const string Past = "past", To = "to";
 
     /// <summary>In the first stages the child is told how it can answer.</summary>
@@ -45,10 +45,12 @@ public abstract class SpokenHourStage : StageBase
         // Later on the child knows what comes.
         if (IsFirstStage)
             await running;
-        await Say(question);
-        await running;
+        // Whoever reads the hour at once needn't hear the question out.
         if (Index < StagesWithHint)
-            await Say(SpokenHour_SoundKey.SayIt);
+            TellAndAsk(running, () => Say(question), SpokenHour_SoundKey.SayIt);
+        else
+            BeginTask(question);
+        await running;
         while (await Listen() is var said && !IsRight(said))
             await Regret(said);
         Hit();
@@ -93,15 +95,12 @@ public abstract class SpokenHourStage : StageBase
     private async Task<string> Listen()
     {
         OpenTurn(question);
-        var answer = choice.Answer(Visit, isAgain: _hasErred);
-        if (choice.showsCards)
-            ShowNextMove(Visit).Forget();
-        var said = await answer;
+        var said = await choice.Answer(Visit, isAgain: _hasErred);
         CloseTurn();
         return said;
     }
 
-    /// <summary>Tells how the clock would look at the hour that was said.</summary>
+    /// <summary>Tells how the clock would look at the hour that was said. The child may answer again meanwhile.</summary>
     private async Task Regret(string said)
     {
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
@@ -113,7 +112,13 @@ public abstract class SpokenHourStage : StageBase
         var reason = minute == 0 ? $"At {hour} o'clock, the short hand points to the {hour}." : $"At {hour} {NumberWords.Of(minute)}, the short hand is past the {hour}.";
         await SoundLoader.Learn([(reason, reason)]);
         (choice.showsCards, _hasErred) = (Miss(), true);
-        await Say(reason);
-        sign.Show(time, hasHour: false);
+        Reply(async () =>
+        {
+            await Say(reason);
+            sign.Show(time, hasHour: false);
+            if (choice.showsCards)
+                NoReactionGuide?.ShowNow(ShowNextMove);
+        }).Forget();
+        await Pause(ShakeSeconds);
     }
 }

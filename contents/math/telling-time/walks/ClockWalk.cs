@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Clocks;
 public sealed class ClockWalk : Component
 {
     /// <summary>So far at most do the friends still walk after the hands: whoever turns them round and round needn't wait for all that way.</summary>
-    private const float Longest = 1500;
+    private const float Longest = 600;
 
     private const float UnitsPerMinute = 7, Fastest = 1100, Haste = 4, Slowest = 40, Pace = 380;
     private const float ClockX = -335, WheelSize = 150, Ground = -495, FriendsApart = 300, Middle = 420, WatchSeconds = 1.3f, FriendHeight = 470;

@@ -58,10 +58,11 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
             walk.Tell(time);
             await Say(FreeWalk_SoundKey.kr_mm606_pc_01_a);
         }
-        await Comment(minute > 0);
         if (++_turns == TurnsToEnd)
             End().Forget();
         OpenTurn(FreeWalk_SoundKey.kr_m_na_251_04);
+        // Whoever turns on at once needn't hear it.
+        await GoOn(() => Comment(minute > 0));
     }
 
     /// <summary>What is seen for the first time deserves a word.</summary>
@@ -75,8 +76,11 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
             _hadHalf = true;
             await Say(FreeWalk_SoundKey.AboutHalf);
         }
-        else if (HasHalves && !_hadHalf && _turns % TurnsToHint == TurnsToHint - 1)
+        else if (HasHalves && !_hadHalf && _turns % TurnsToHint == 0)
+        {
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
+            NoReactionGuide?.ShowNow(ShowNextMove);
+        }
         if (Clock.IsDay || _hadNight)
             return;
         _hadNight = true;

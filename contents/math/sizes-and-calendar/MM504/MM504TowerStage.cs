@@ -48,6 +48,12 @@ public sealed class MM504TowerStage : CompareStage
         cat.Sit(board);
     }
 
+    /// <summary>Whoever has moved one cat sees that the other one can be carried, too.</summary>
+    protected override Task ShowHint(CancellationToken token) =>
+        IsFree && _moveCount > 0 && Array.Find(boards, board => board.IsFree && board != cat2.Place) is { } board
+            ? HandGuideUtils.Drag(shareData?.HandGuide, cat2.Node.ExGetSeenMiddle(), board.Node.Position, 0.75f)!.SequenceToUniTask(token)
+            : base.ShowHint(token);
+
     protected override async Task Leave()
     {
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);

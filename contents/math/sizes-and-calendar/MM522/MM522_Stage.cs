@@ -42,13 +42,14 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
         pool.Splash(character.Node);
         character.figure.State.PlayOnce("smile");
         await Pause(0.8f);
-        await Say(pool.isDeep ? MM522_SoundKey.kr_mm522_na2_04 : MM522_SoundKey.kr_mm522_na2_03);
+        var comment = pool.isDeep ? MM522_SoundKey.kr_mm522_na2_04 : MM522_SoundKey.kr_mm522_na2_03;
         if (_tried.Count < 2)
         {
             (task, character.isCalled) = (MM522_SoundKey.kr_mm522_na2_02, true);
-            GiveTask(task);
+            TellAndAsk(comment, task);
             return;
         }
+        await Say(comment);
         await Explain(MM522_SoundKey.kr_mm522_na2_05, low.wave, deep.wave);
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn417_stageclear_2);
         await Pause(2);

@@ -13,6 +13,8 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     Node IShowsOnCard.OnCard => places[0].jars[0].Node;
 
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } && Next is { } next ? [new Move.Tap(next.box)] : [];
 
     protected override async Task Run()

@@ -21,6 +21,8 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     private bool _wasAsked, _hasPictures;
     private double _foundAt;
 
+    protected override bool IsAllRight => others.Count == 0;
+
     private IEnumerable<VisualTargetObject> Missing => _kinds.SelectMany(static kind => kind.Things).Where(static thing => !thing.Picked);
 
     /// <summary>Adds the chart: a column for each kind, a cell for each thing. Without pictures in the cells, bars rise at the end.</summary>
@@ -43,6 +45,8 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         if (IsFirstStage)
             AskForMissing(Visit).Forget();
         GiveTask(task);
+        if (IsAllRight)
+            ShowHow();
         _foundAt = Game.Clock.Time;
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
@@ -77,16 +81,16 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     /// <summary>What a thing does before it becomes an icon, which flies to this cell.</summary>
     protected virtual Task Vanish(VisualTargetObject thing, Vector3 cell) => Pause(thing.animSelected.Length > 0 ? thing.React() : 0.2f);
 
-    /// <summary>First the friends ask once more; the hand comes only when that didn't help.</summary>
+    /// <summary>First the friends ask once more. Where something could be wrong, the hand comes only when that didn't help.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
         var asked = _wasAsked;
         _wasAsked = true;
-        if (asked)
-            await Hint(token);
-        else
+        if (!asked)
             await AskForMissing(token);
+        if (asked || IsAllRight)
+            await Hint(token);
     }
 
     /// <summary>Who asks for all kinds doesn't stop before the next thing is found.</summary>

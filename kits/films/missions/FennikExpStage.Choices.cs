@@ -32,7 +32,10 @@ public partial class FennikExpStage
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         SoundLoader.PlayFromKey(question);
         await row.Rise();
-        var chosen = await Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
+        var find = Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
+        if (choice.isExample)
+            ShowStep();
+        var chosen = await find;
         if (row.IsRight(chosen))
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         row.Take(chosen);

@@ -11,6 +11,9 @@ public sealed class FilmChoice : Component
     /// <summary>Whether a wrong card goes away when the child has heard why. As a rule it stays.</summary>
     public bool wrongOnesGo;
 
+    /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind.</summary>
+    public bool isExample;
+
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
 

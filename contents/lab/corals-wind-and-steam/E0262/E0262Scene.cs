@@ -42,14 +42,14 @@ public sealed class E0262Scene : MissionScene
             Count(steps, steps, count => (count.numbers, count.seconds, count.sound) = ([.. Enumerable.Range(1, 10)], 0.3f, E0262_SoundKey.SmartTouch));
             var pulse = stage.device.Picture(E0262_SmartWatch.Pulse, default, order: 31).Node;
             var heart = pulse.Picture(E0262_Signs.Heart, new(0, 90), 190, order: 32).Node;
-            Count(pulse, heart, count => (count.numbers, count.seconds, count.sound) = ([104, 105, 104, 105, 104, 105], 0.7f, E0262_SoundKey.HeartBeat));
+            Count(pulse, heart, count => (count.numbers, count.seconds, count.sound, count.goesOn) = ([104, 105, 104, 105, 104, 105], 0.7f, E0262_SoundKey.HeartBeat, true));
             stage.bubbles =
             [
                 E0262_Bubble.Add(stage.Node, Pictures.Get("running shoe"), new(400, 160), steps, E0262_SoundKey.Dozo8, E0262_SoundKey.Dozo9),
                 E0262_Bubble.Add(stage.Node, E0262_Signs.Heart, new(-400, 60), pulse, E0262_SoundKey.HeartBubble, E0262_SoundKey.Dozo10, E0262_SoundKey.Dozo11),
             ];
         });
-        scene.Stage<VisualPlayStage>(SortTheFilms);
+        scene.Stage<E0262_GraphStage>(SortTheFilms);
         scene.Stage<E0262_ClearStage>(static stage =>
         {
             PuppyCase.Room.AddTo(stage.Node);
@@ -60,6 +60,7 @@ public sealed class E0262Scene : MissionScene
                 (E0262_SoundKey.AskMost, Ask(heart, new(anger, E0262_SoundKey.FewFaces), new(watch, E0262_SoundKey.FewWatches)), TheGraphTells.LovesBalls),
                 (E0262_SoundKey.AskFewest, Ask(anger, new(heart, E0262_SoundKey.ManyHearts), new(watch, E0262_SoundKey.MoreWatches)), TheGraphTells.HatesNoise),
             ];
+            stage.questions[0].Signs.isExample = true;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
 
             FilmChoice Ask(Picture right, FilmCard wrong, FilmCard alsoWrong) => FilmChoice.Add(stage.Node, right, wrong, alsoWrong);

@@ -9,6 +9,9 @@ public sealed class E0262_Count : Component
     public float seconds;
     public string sound = "";
 
+    /// <summary>Whether it begins anew at the end, without a sound, as a heart goes on beating.</summary>
+    public bool goesOn;
+
     /// <summary>Swells with each of them.</summary>
     public Node beating = null!;
 
@@ -17,11 +20,12 @@ public sealed class E0262_Count : Component
     private async Task Count()
     {
         var text = Node.Get<TextRenderer>()!;
-        foreach (var number in numbers)
+        for (var i = 0; i < numbers.Count || goesOn; i++)
         {
-            text.Text = $"{number}";
+            text.Text = $"{numbers[i % numbers.Count]}";
             beating.Pulse(1.12f, seconds * 0.8f);
-            SoundLoader.PlaySfxFromKey(sound);
+            if (i < numbers.Count)
+                SoundLoader.PlaySfxFromKey(sound);
             await Wait.Seconds(seconds, Lifetime.Token);
         }
     }

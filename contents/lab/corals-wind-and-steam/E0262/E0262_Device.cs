@@ -75,7 +75,10 @@ public sealed class E0262_Device : FennikExpStage
     private async Task Look(E0262_Bubble bubble)
     {
         Exp_TweenAni.ObjectShowTween(bubble.Button.Node);
-        await bubble.Button.Press(bubble.Task, Visit);
+        var pressed = bubble.Button.Press(bubble.Task, Visit);
+        if (IsFirstStage && bubble == bubbles[0])
+            ShowStep();
+        await pressed;
         _pop.PlayOnce(bubble.Button.Node.Position);
         foreach (var other in bubbles)
             other.Screen.IsSwitchedOn = other == bubble;

@@ -1,0 +1,12 @@
+namespace Tovana.Contents.Exp.E0262;
+
+/// <summary>The child sorts the films into a graph, and everybody is glad when it has been read.</summary>
+public sealed class E0262_GraphStage : VisualPlayStage
+{
+    protected override Task Leave()
+    {
+        SoundLoader.PlaySfxFromKey(E0262_SoundKey.QuizClear);
+        Node.Effect(Particles.Confetti, order: 60).PlayOnce();
+        return base.Leave();
+    }
+}

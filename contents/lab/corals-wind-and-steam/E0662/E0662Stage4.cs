@@ -9,7 +9,7 @@ public sealed class E0662Stage4 : StageBase
     private static readonly string[] s_words = [E0662_SoundKey.Narration5, E0662_SoundKey.Narration6, E0662_SoundKey.Narration7];
     private static readonly string[] s_beside = [E0662_SoundKey.Narration8, E0662_SoundKey.Narration9];
 
-    private readonly HashSet<string> _told = [];
+    private int _besides;
 
     /// <summary>The keys of what is asked for, and of what is said when all are planted.</summary>
     public string task = "", clear = "";
@@ -71,11 +71,11 @@ public sealed class E0662Stage4 : StageBase
         return coral;
     }
 
-    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. The child hears each reason once.</summary>
+    /// <summary>Beside the rocks, or where another one grows, a coral only glides home. Whoever misses the rocks again and again hears why every other time.</summary>
     private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
-        if (_told.Add(why))
+        if (why == E0662_SoundKey.Taken || _besides++ % 2 == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(why);
     }
 

@@ -3,7 +3,8 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// <summary>Beside the questions somebody goes on a way: a step ahead for each right answer, a step back for a wrong one.</summary>
 public class FennikArithmeticMiniMap : Component
 {
-    private const float ReadySeconds = 2, StepSeconds = 1;
+    protected const float StepSeconds = 1;
+    private const float ReadySeconds = 2;
 
     private int _curStep;
 
@@ -17,6 +18,9 @@ public class FennikArithmeticMiniMap : Component
 
     /// <summary>How high it hops from step to step; 0 for whoever climbs.</summary>
     public float hop;
+
+    /// <summary>Heard while it goes a step ahead, and a step back.</summary>
+    public string aheadSound = "", backSound = "";
 
     /// <summary>What sinks while it gets higher, and how far with each step.</summary>
     public Node? land;
@@ -41,6 +45,7 @@ public class FennikArithmeticMiniMap : Component
         if (step != _curStep)
         {
             _curStep = step;
+            SoundLoader.PlayFromKey(isClear ? aheadSound : backSound);
             await Go(StepSeconds);
         }
         PlayCharacterAnimation("Idle");

@@ -82,6 +82,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     {
         if (_expected is not null)
             KeyPad.FocusAllButtons();
+        if (KeyPad.IsFull)
+            HandGuideUtils.Click(_game.HandGuide, KeyPad.NextButton(KeyPad.Typed).Position);
         foreach (var number in Node.FindAll<NumberBox>(Among.Active).Where(static number => number.IsAsked))
             Staticfunction_Fennik.GuideScaleYoYo(number.Node, MarkedSize);
         if ((KeyPad.IsFull ? KeypadGameSound.TouchTick : _question) is { } line)
@@ -220,6 +222,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
         _game.IsOpen = false;
         // Whoever has answered needn't hear out what is asked, nor how one types.
         SoundLoader.StopNarration();
+        _game.HandGuide?.Stop();
         (_expected, _question) = (null, null);
     }
 

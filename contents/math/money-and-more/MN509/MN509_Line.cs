@@ -20,7 +20,7 @@ public sealed class MN509_Line : Component
         node.Area(new(right - left, 290), new((left + right) / 2, 115));
         var sign = Things.Sign("", 230);
         line._sign = node.Picture(sign, new(SignX, 125), 290, order - 10);
-        node.Words($"{line.monsters.Length}", new(SignX, 195), 118, Color.Rgb(0x6B4226), order - 9);
+        line._sign.Node.Words($"{line.monsters.Length}", new(0, 70), 118, Color.Rgb(0x6B4226), order - 9);
         return line;
     }
 

@@ -18,7 +18,8 @@ public sealed class MO672Scene : KeypadGameScene
 
         AddIntro(game, meadow, Cast.Ziri, new(-1100, Ground), new(-100, Ground), MO672_SoundKey.kr_mo659_na7_50, "");
         game.intro.Node.Picture(HoneyTree.Tree, new(420, 0), 1080, order: 5);
-        AddWay(game, HoneyTree.Tree, Cast.Ziri, 0.55f, new(0, -530), new(0, -430), new(-30, -230), new(30, -30), new(0, 150));
+        var way = AddWay(game, HoneyTree.Tree, Cast.Ziri, 0.55f, new(0, -530), new(0, -430), new(-30, -230), new(30, -30), new(0, 150));
+        (way.aheadSound, way.backSound) = (MO672_SoundKey.mm501_walk2_3, MO672_SoundKey.mm501_walk2_5);
         AddLand(game, meadow, sinking: 60);
 
         var result = AddResult(game, meadow);

@@ -10,6 +10,9 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
 
     public MO676_Tiger tiger = null!;
 
+    /// <summary>Glitters behind the children while they climb.</summary>
+    public ParticleSystem correctTrailParticles = null!;
+
     public override void ResetGame()
     {
         base.ResetGame();
@@ -19,8 +22,8 @@ public sealed class MO676_MiniMap : FennikArithmeticMiniMap
     public override async Task MoveCharacter(bool isClear)
     {
         tiger.AnimationState = isClear ? EAnimationState.Sad : EAnimationState.FrontPaws;
-        if (!isClear)
-            SoundLoader.PlayFromKey(MO676_SoundKey.kr_3m_fema_02_03);
+        if (isClear)
+            correctTrailParticles.PlayOnce(seconds: StepSeconds);
         await base.MoveCharacter(isClear);
         await Pause(1);
         tiger.AnimationState = EAnimationState.Walk;

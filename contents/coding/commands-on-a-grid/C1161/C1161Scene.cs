@@ -51,7 +51,8 @@ public sealed class C1161Scene : CodingScene
         stage.AddCoding([.. new[] { Swing, Hop, Dash }.Select(DancePictures.Block), .. number == 0 ? Array.Empty<BlockKind>() : [BlockKind.Repeat()]]);
         stage.answer = steps;
         stage.AddHint();
-        (stage.task, stage.clear, stage.showsHand) = (task, clear, number < 2);
+        (stage.task, stage.clear) = (task, clear);
+        stage.showsHand = stage.showsAll = number < 2;
     }
 
     private static void Hall(Node place, float floor)

@@ -56,6 +56,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_descent_1);
         flyer.ScaleTo(LandedSize, DescentSeconds);
         await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        Burst(choice);
         clearBG.IsSwitchedOn = true;
         initBG.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);

@@ -9,7 +9,9 @@ public abstract class Photo : Component
     private const int Order = 10;
 
     private readonly List<SkeletonRenderer> _friends = [];
-    private (Vector3 Place, Vector3 Size) _home;
+
+    /// <summary>Where the choices were that have flown here: the next one may come before the last is back.</summary>
+    private readonly Dictionary<Node, (Vector3 Place, Vector3 Size)> _homes = [];
 
     protected SpriteRenderer Still { get; private set; } = null!;
 
@@ -48,9 +50,10 @@ public abstract class Photo : Component
     /// <summary>The choice is again where it was before it was shown.</summary>
     public Task Undo(Node choice, CancellationToken token)
     {
-        choice.ScaleTo(_home.Size, Seconds);
+        var (place, size) = _homes[choice];
+        choice.ScaleTo(size, Seconds);
         choice.TurnLocalTo(0, Seconds);
-        return choice.MoveLocalTo(_home.Place, Seconds).Finished(token);
+        return choice.MoveLocalTo(place, Seconds).Finished(token);
     }
 
     /// <summary>The photo is as it should be, and its friends are glad.</summary>
@@ -69,7 +72,7 @@ public abstract class Photo : Component
     /// <param name="height">How high it is there.</param>
     protected Task Bring(Node choice, Vector3 to, float height, CancellationToken token)
     {
-        _home = (choice.LocalPosition, choice.LocalScale);
+        _homes[choice] = (choice.LocalPosition, choice.LocalScale);
         choice.ScaleTo(choice.LocalScale * (height * Node.Scale.Y / choice.Get<SpriteRenderer>()!.Bounds.Height), Seconds);
         return choice.MoveTo(to, Seconds).Finished(token);
     }

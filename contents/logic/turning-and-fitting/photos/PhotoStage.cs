@@ -20,7 +20,6 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override void OnCreate()
     {
-        putsBack = true;
         base.OnCreate();
         _star = Node.Effect(Particles.Stars, order: 90);
     }
@@ -49,14 +48,10 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
         }
     }
 
-    protected override async Task Wrong(Node choice)
+    protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        // Nobody has to wait until that is said to its end.
-        Say(reasons[choice]).Forget();
-        await photo.Compare(choice, Visit);
-        await Pause(SecondsToSee);
-        await photo.Undo(choice, Visit);
+        return Task.WhenAll(Say(reasons[choice]), Compare(choice));
     }
 
     protected override async Task StageClear(Node choice)
@@ -74,5 +69,22 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
             return;
         await gallery.Rejoice(Visit);
         await Say(Sounds.End);
+    }
+
+    /// <summary>Holds a wrong choice against the photo until one has seen why, or chooses again.</summary>
+    private async Task Compare(Node choice)
+    {
+        var touch = choice.Get<ClickableObject>()!;
+        touch.Enabled = false;
+        await photo.Compare(choice, Visit);
+        try
+        {
+            await Pause(SecondsToSee);
+        }
+        finally
+        {
+            await photo.Undo(choice, Visit);
+            touch.Enabled = true;
+        }
     }
 }

@@ -76,7 +76,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow).Forget();
         await Try(choice, kind);
         Turn(choice, tilt, size, LayingSeconds);
-        await choice.Get<LoosePiece>()!.GoHome();
+        // Another one can be taken meanwhile.
+        choice.Get<LoosePiece>()!.GoHome().Forget();
     }
 
     protected override async Task StageClear(Node choice)

@@ -31,6 +31,9 @@ public sealed class MO671_StageGameController : Component
     /// <summary>How much larger the friends get when they jump.</summary>
     public float growing = 1;
 
+    /// <summary>Whether they walk on soon after a hurdle has stopped them; else they wait for the next digit.</summary>
+    public bool goesOn;
+
     /// <summary>Who shows up at a right answer, and at a wrong one, if anybody does.</summary>
     public SkeletonData? guestAtJump, guestAtBump;
 
@@ -111,7 +114,10 @@ public sealed class MO671_StageGameController : Component
         Play("wrong", loop: false);
         await Pause(_friends.Max(static friend => friend.State.Current()!.Duration));
         _effect?.PlayOnce();
-        Play("wrong_idle");
+        if (goesOn)
+            MoveOn().Forget();
+        else
+            Play("wrong_idle");
     }
 
     /// <summary>They come to the end of the way, and stand still before it.</summary>

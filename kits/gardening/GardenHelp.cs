@@ -3,7 +3,7 @@ namespace Tovana.Modules.Gardening;
 /// <summary>Something that the child gives to a plant: a can pours, plant food falls, the sun shines, a pest eats. It is used up then.</summary>
 public sealed class GardenHelp : LoosePiece
 {
-    private const float Size = 118, WorkSeconds = 1.1f, ComeSeconds = 0.25f;
+    private const float Size = 118, WorkSeconds = 0.75f, ComeSeconds = 0.25f;
 
     private static readonly ParticleSettings s_grains = Particles.Shower(46, 150) with { Looks = [Picture.Draw("grain", 64, 64, static p => p.Fill(Shape.Circle(30), Color.White))], Colors = [Color.Rgb(0x8A5A38), Color.Rgb(0xC9995F)], Size = (12, 20), Rate = 40 };
 
@@ -52,9 +52,8 @@ public sealed class GardenHelp : LoosePiece
         // There is room for the next one, while the plant still changes.
         Leave();
         Enabled = false;
+        Node.ScaleTo(0, ComeSeconds).OnComplete(Node.Destroy);
         await change();
-        await Node.ScaleTo(0, ComeSeconds).Finished(Lifetime.Token);
-        Node.Destroy();
     }
 
     private ParticleSystem? Show(GrowingPlant plant)

@@ -62,6 +62,8 @@ public sealed class MO613_Stage : BringSumStage
         await Pause(JumpSeconds);
         // Whoever has already let go of the others beside the basket hears where it is.
         await SoundLoader.Quiet(Visit);
+        // Whoever has brought them meanwhile hears their own number.
+        await Pause(0);
         await Pause(SpokenNumber.Say(cartObj1.goods.Length));
     }
 

@@ -8,14 +8,13 @@ public partial class StageBase
     /// <summary>Calls this whenever the child taps a thing in its turn. Asleep (<c>Enabled = false</c>), the thing hears nothing.</summary>
     protected ClickableObject WhenTapped(Node thing, Action call)
     {
-        var refusedUntil = double.MinValue;
-        return Listen(thing, () => Interact is { CanInteractAndNotInteracting: true } && Game.Clock.Time >= refusedUntil, _ =>
+        var wrong = new WrongTouch();
+        return Listen(thing, () => Interact is { CanInteractAndNotInteracting: true } && !wrong.IsTwice(thing), _ =>
         {
-            var mistakes = StageResult?.wrongCount.Value;
+            var mistakes = StageResult?.consecutiveWrongCount.Value;
             call();
-            // Whoever touches something wrong twice has erred once.
-            if (StageResult?.wrongCount.Value > mistakes)
-                refusedUntil = Game.Clock.Time + TouchRules.SecondsOfADoubleTap;
+            if (StageResult?.consecutiveWrongCount.Value > mistakes)
+                wrong.Remember(thing);
         });
     }
 

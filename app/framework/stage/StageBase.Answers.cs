@@ -140,6 +140,8 @@ public partial class StageBase
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
         Hush();
+        // The same words may be true of what comes next.
+        (_reason, _comment) = ("", "");
     }
 
     /// <summary>Something bursts before all else: here the child was right, or something is full.</summary>
@@ -174,7 +176,7 @@ public partial class StageBase
     private void Hush()
     {
         var sound = SoundManager.Instance;
-        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || (line.Name == _comment && sound.Heard > JustBegun) || line.Name == SoundLoader.TextOf(_task)))
+        if (sound.Line is { Name.Length: > 0 } line && (line == _cutOff || line.Name == _reminder || line.Name == _reason || (line.Name == _comment && sound.Heard > JustBegun) || IsTask(line.Name)))
             SoundLoader.StopNarration();
         _cutOff = null;
     }

@@ -43,6 +43,7 @@ public sealed class TaskTests : RunningApp
     [InlineData("also where the line was stopped before", "give:Cat pause close wrong Sorry on", "Where is the cat? Hmm, that is the dog. Where is the cat?")]
     [InlineData("the task may be the reason", "give:Cat pause wrong Cat", "Where is the cat? Where is the cat?")]
     [InlineData("whoever has heard it to its end knows it", "give:Cat end wrong Sorry", "Where is the cat? Hmm, that is the dog.")]
+    [InlineData("what was said of a mistake may be said of something right", "give:Cat end wrong Thanks pause right Thanks pause right", "Where is the cat? Thank you! Thank you!")]
     [InlineData("what is told before it ends, too", "tell:Sum:Cat pause right", "One and one make two.")]
     [InlineData("a mistake before the task brings its reason, and then the task", "tell:Sum:Cat pause wrong Sorry", "One and one make two. Hmm, that is the dog. Where is the cat?")]
     [InlineData("whoever answers while something else is said isn't asked any more", "tell:Sum:Cat pause pause Sorry pause pause right", "One and one make two. Hmm, that is the dog.")]

@@ -5,9 +5,6 @@ namespace Tovana.SchoolDebug.Robot;
 /// </summary>
 internal sealed class Erring(Game game)
 {
-    /// <summary>Whoever has erred so often in a stage is shown what is right.</summary>
-    public const int ManyMistakes = 6;
-
     /// <summary>Not everything that can be touched is an answer.</summary>
     private const int MostAttempts = 4;
 
@@ -26,7 +23,7 @@ internal sealed class Erring(Game game)
     public bool Owes(IShowsStage lecture)
     {
         if (lecture.StageNow != _stage.Number)
-            (_stage, _wanted, _made, _attempts) = ((lecture.StageNow, lecture.Tries, lecture.Mistakes), _kinds.Add(KindOf(lecture)) ? ManyMistakes : 1, 0, 0);
+            (_stage, _wanted, _made, _attempts) = ((lecture.StageNow, lecture.Tries, lecture.Mistakes), _kinds.Add(KindOf(lecture)) ? MindSet.FirstHelp : 1, 0, 0);
         var made = lecture.Mistakes - _stage.Mistakes;
         if (made != _made)
             (_made, _attempts) = (made, 0);
@@ -35,7 +32,7 @@ internal sealed class Erring(Game game)
 
     /// <summary>After the mistake that is one too many the child looks for help before it goes on.</summary>
     public RobotTouch Patiently(RobotTouch touch, IShowsStage lecture) =>
-        lecture.Mistakes == ManyMistakes - 1 && lecture.Tries == lecture.Mistakes ? touch with { Make = () => LookForHelp(touch, lecture), IsLastStraw = true } : touch;
+        lecture.Mistakes == MindSet.FirstHelp - 1 && lecture.Tries == lecture.Mistakes ? touch with { Make = () => LookForHelp(touch, lecture), IsLastStraw = true } : touch;
 
     private static Type KindOf(IShowsStage lecture) => ((object?)(lecture as ShareData)?.currentStageData ?? lecture).GetType();
 
@@ -43,7 +40,7 @@ internal sealed class Erring(Game game)
     {
         var (stage, gestures) = (lecture.StageNow, _hand.Gestures);
         await touch.Make();
-        if (await Within(SecondsToBeJudged, () => lecture.Mistakes >= ManyMistakes))
+        if (await Within(SecondsToBeJudged, () => lecture.Mistakes >= MindSet.FirstHelp))
             await Within(SecondsToLook, () => _hand.Gestures > gestures || lecture.StageNow != stage);
     }
 

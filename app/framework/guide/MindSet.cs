@@ -6,7 +6,10 @@ namespace Tovana.Modules.MindSet;
 /// </summary>
 public sealed class MindSet : IDisposable
 {
-    private const int FailsBetweenLines = 3, FirstHelp = 6, FailsBetweenHelps = 3;
+    /// <summary>Whoever has made so many mistakes is shown the way.</summary>
+    public const int FirstHelp = 6;
+
+    private const int FailsBetweenLines = 3, FailsBetweenHelps = 3;
 
     /// <summary>The wrong answers since the last reset.</summary>
     public int FailCnt { get; set; }

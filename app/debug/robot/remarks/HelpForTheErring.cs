@@ -52,8 +52,8 @@ internal sealed class HelpForTheErring : Onlooker
 
     private void End()
     {
-        if (Stage == _stage && Lecture?.Mistakes >= Erring.ManyMistakes && !_isHelped && _hand.Gestures == _gestures)
-            Fault(_stage, $"After {Erring.ManyMistakes} mistakes nobody shows what is right.");
+        if (Stage == _stage && Lecture?.Mistakes >= MindSet.FirstHelp && !_isHelped && _hand.Gestures == _gestures)
+            Fault(_stage, $"After {MindSet.FirstHelp} mistakes nobody shows what is right.");
         Conclude();
     }
 

@@ -19,6 +19,8 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
 
     private bool _isCarried;
 
+    protected override bool RepeatsExample => useFirstGuide;
+
     private UlviScheduler Scheduler => Node.GetOrAdd<UlviScheduler>();
 
     public int GetCompletedCount() => Scheduler.GetCompleteCount();
@@ -90,10 +92,6 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
         await filled;
         await Pause(0);
     }
-
-    /// <summary>Whoever has looked away when the hand showed how it is done sees it again.</summary>
-    protected override Task ShowWay(CancellationToken token) =>
-        useFirstGuide && StageResult is { tryCount.Value: 0 } ? ShowNextMove(token) : base.ShowWay(token);
 
     protected override Task RepeatTask(CancellationToken token) => taskKey.Length > 0 ? Remind(taskKey, token) : base.RepeatTask(token);
 

@@ -98,10 +98,6 @@ public abstract partial class SequenceStage<TShare>
         await Pause(FlightSeconds);
     }
 
-    /// <summary>Whoever has looked away when the hand showed what is right sees it again.</summary>
-    protected override Task ShowWay(CancellationToken token) =>
-        showHandGuideAtAppear && StageResult is { tryCount.Value: 0 } ? ShowNextMove(token) : base.ShowWay(token);
-
     protected override Task RepeatTask(CancellationToken token) => narrations.Length == 0 ? base.RepeatTask(token) : Remind(narrations[^1], token);
 
     /// <summary>What was found is no choice any more.</summary>

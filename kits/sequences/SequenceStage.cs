@@ -30,6 +30,8 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// </summary>
     protected virtual bool HoldsTurn => false;
 
+    protected override bool RepeatsExample => showHandGuideAtAppear;
+
     /// <summary>What the child has still to find.</summary>
     protected IEnumerable<Node> Missing => answers.Except(_found);
 

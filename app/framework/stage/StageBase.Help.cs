@@ -74,10 +74,14 @@ public partial class StageBase
 
     /// <summary>Shows what there is to choose from, or how it is done.</summary>
     protected virtual Task ShowWay(CancellationToken token) =>
-        ToChooseFrom is { Length: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token)
+        RepeatsExample && StageResult is { tryCount.Value: 0 } ? ShowNextMove(token)
+        : ToChooseFrom is { Length: > 1 } choices ? new ScaleGuide(choices, Calling).Start(token)
         // Free play: the way out can wait.
         : NoReactionGuide is { Hints: 1 } && NextMoves.FirstOrDefault() is Move.Confirm ? Task.CompletedTask
         : ShowNextMove(token);
+
+    /// <summary>Whether the hand shows what is right with the task, and again to whoever has tried nothing since: it may have looked away.</summary>
+    protected virtual bool RepeatsExample => false;
 
     /// <summary>Whether nothing can be wrong here, however much there is: then the hand gives nothing away, and shows what to do at once.</summary>
     protected virtual bool IsAllRight => false;

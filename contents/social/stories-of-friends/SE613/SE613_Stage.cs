@@ -55,8 +55,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
                 && CanAllRide([.. riders.Where(other => other != rider && other.Ticket is null)], [.. Left.Where(other => other != ticket)]);
     }
 
-    /// <summary>Whoever hasn't given a ticket yet is shown again how that is done, and not only what there is to choose from.</summary>
-    protected override Task ShowWay(CancellationToken token) => IsFirstStage && StageResult is { tryCount.Value: 0 } ? ShowNextMove(token) : base.ShowWay(token);
+    protected override bool RepeatsExample => IsFirstStage;
 
     /// <summary>The tickets that nobody has yet.</summary>
     private IEnumerable<SE613_Ticket> Left => tickets.Where(ticket => !Array.Exists(riders, rider => rider.Ticket == ticket));

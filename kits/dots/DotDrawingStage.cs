@@ -32,7 +32,7 @@ public abstract class DotDrawingStage : StageBase
         ShineWhereToGoOn();
         GiveTask(TaskKey);
         if (IsFirstStage)
-            NoReactionGuide?.ShowNow(ShowUntilTouched);
+            ShowStep(ShowUntilTouched);
         await SoundLoader.Quiet(Visit);
         // Whoever has tried already would take it for the name of what was touched.
         if (StageResult is { tryCount.Value: 0 } && dotController.CurrentDot is { index: 0 } first)

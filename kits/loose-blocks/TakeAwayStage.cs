@@ -72,7 +72,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             piece.Settled += () => Keep(piece);
         }
         GiveTask(round.Task);
-        NoReactionGuide?.ShowNow(ShowNextMove);
+        ShowStep();
     }
 
     private void Judge(Drop drop)

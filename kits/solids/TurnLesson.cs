@@ -65,7 +65,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         (_step, solid.Ways) = (step, step.Way);
         (_hasMoved, _hasTurned) = (false, false);
         GiveTask(step.Task);
-        NoReactionGuide?.ShowNow(Demonstrate);
+        ShowStep(Demonstrate);
         await Wait.Until(() => _hasTurned, Visit);
         CloseTurn();
         Hit();

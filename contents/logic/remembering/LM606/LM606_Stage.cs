@@ -70,7 +70,7 @@ public sealed class LM606_Stage : StageBase
         await Task.WhenAll(toppingList.Select(topping => topping.TakeOff(Visit)));
         GiveTask(LM606_SoundKey.narr_1);
         if (isFirstPizza)
-            NoReactionGuide!.ShowNow(ShowDragging);
+            ShowStep(ShowDragging);
     }
 
     private async Task Judge(LM606_Topping topping, Drop drop)

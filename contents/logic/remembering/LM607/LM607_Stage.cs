@@ -79,7 +79,7 @@ public sealed class LM607_Stage : StageBase
         if (!IsFirstStage)
             return;
         NoReactionGuide!.SetInterval(Hesitation.Short);
-        NoReactionGuide.ShowNow(ShowNextMove);
+        ShowStep();
     }
 
     private async Task Judge(LoosePiece toy, Drop drop)

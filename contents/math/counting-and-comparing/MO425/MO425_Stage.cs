@@ -58,7 +58,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     {
         GiveTask(task, pictureNumberTf);
         if (IsFirstStage)
-            NoReactionGuide!.ShowNow(Demonstrate);
+            ShowStep(Demonstrate);
         return Task.CompletedTask;
     }
 

@@ -65,7 +65,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         else
             OpenTurn(MN647_SoundKey.Narration);
         if (isGuided)
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
     }
 
     /// <summary>A jar answers for its cupboard until that is counted. From then on its stars flee from the finger, whoever speaks.</summary>

@@ -37,7 +37,7 @@ public sealed class MN650_Stage : StageBase
         var hasFewerCups = dropItemList.Length < quizDragItemList.Length;
         GiveTask(IsFirstStage ? MN650_SoundKey.narr_1 : hasFewerCups ? MN650_SoundKey.narr_fewer : MN650_SoundKey.narr_which);
         // Whoever has listened before needn't wait until all cups have said their numbers.
-        NoReactionGuide!.ShowNow(Introduce);
+        ShowStep(Introduce);
     }
 
     private async Task Introduce(CancellationToken token)

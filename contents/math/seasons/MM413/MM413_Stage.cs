@@ -147,6 +147,6 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         }
         OpenTurn(outside ? GardenTask : MM413_SoundKey.GoOutside);
         if (isNew)
-            NoReactionGuide!.ShowNow(ShowSowing);
+            ShowStep(ShowSowing);
     }
 }

@@ -62,7 +62,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
     {
         base.OpenTurn(task);
         if (IsFirstStage)
-            NoReactionGuide!.ShowNow(Demonstrate);
+            ShowStep(Demonstrate);
     }
 
     /// <summary>How a tower grows, and how it gets smaller again, for whoever doesn't begin at once.</summary>

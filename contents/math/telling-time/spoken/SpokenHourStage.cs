@@ -117,7 +117,7 @@ public abstract class SpokenHourStage : StageBase
             await Say(reason);
             sign.Show(time, hasHour: false);
             if (choice.showsCards)
-                NoReactionGuide?.ShowNow(ShowNextMove);
+                ShowStep();
         }).Forget();
         await Pause(ShakeSeconds);
     }

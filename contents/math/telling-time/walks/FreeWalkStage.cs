@@ -79,7 +79,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
         else if (HasHalves && !_hadHalf && _turns % TurnsToHint == 0)
         {
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
-            NoReactionGuide?.ShowNow(ShowNextMove);
+            ShowStep();
         }
         if (Clock.IsDay || _hadNight)
             return;

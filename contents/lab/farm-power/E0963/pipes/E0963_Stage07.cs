@@ -46,7 +46,7 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
         confirmButton.Come();
         GiveTask(E0963_SoundKey.ChangePipes);
         var pressed = confirmButton.Press(Visit);
-        NoReactionGuide?.ShowNow(ShowChange);
+        ShowStep(ShowChange);
         await pressed;
         CompleteStage();
     }

@@ -81,7 +81,11 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.MapTile);
         instrumentButtonRoot.MoveLocalYTo(instrumentButtonRoot.LocalPosition.Y + Below, SlideSeconds).Ease(Ease.OutBack);
         GiveTask(E1261_SoundKey.Con1);
-        ShowHow();
+        ShowStep(async token =>
+        {
+            await Wait.Seconds(SlideSeconds, token);
+            await ShowNextMove(token);
+        });
         while (instruments.Count > 0)
         {
             await Wait.Until(() => instruments.Any(static one => one.Piece.Place is not null), Visit);

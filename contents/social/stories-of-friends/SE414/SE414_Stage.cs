@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f, Tremble = 10;
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f;
 
     private ParticleSystem _stars = null!;
 
@@ -83,8 +83,8 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         CloseTurn();
         Hit();
         await Pause(0.3f);
-        whole.Spread(Apart, 0.4f);
-        await Explain(give, whole.Parts);
+        whole.Spread(Apart, SpreadSeconds);
+        await Pause(SpreadSeconds);
         foreach (var part in whole.Parts)
         {
             part.Area(part.Get<SpriteRenderer>()!.LocalBounds.Size);
@@ -92,7 +92,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             piece.Dropped += drop => Give(drop).Forget();
             piece.SaysWhenTaken(SE414_SoundKey.enough);
         }
-        OpenTurn(give);
+        GiveTask(give, whole.Parts);
         if (IsFirstStage)
             await ShowNextMove(Visit);
     }
@@ -104,19 +104,22 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         {
             // Nobody has done anything wrong; there's only somebody else who is hungry, too.
             SoundLoader.PlaySfxFromKey(SE414_SoundKey.slip);
-            await Say(SE414_SoundKey.enough);
-            OpenTurn(give);
+            await Reply(() => Say(SE414_SoundKey.enough));
             return;
         }
         Hit();
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.lie);
-        drop.Piece.Node.ScaleTo(OnPlate, 0.2f);
+        drop.Piece.Node.ScaleTo(OnPlate, LieSeconds);
         _stars.PlayOnce(drop.Place!.Node.Position);
-        await Pause(guests.First(guest => guest.Plate == drop.Place).Thank());
+        var thanks = guests.First(guest => guest.Plate == drop.Place).Thank();
         if (guests.All(static guest => guest.HasFood))
+        {
+            await Pause(thanks);
             await Eat();
-        else
-            OpenTurn(give);
+            return;
+        }
+        await Pause(LieSeconds);
+        OpenTurn(give);
     }
 
     private async Task Eat()

@@ -28,6 +28,7 @@ public sealed class MN406_Stage : StageBase
             bug.Tapped += _ =>
             {
                 Game.Tweens.Kill(bug.Node);
+                SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
                 bug.Settle(dropArea);
                 Judge(bug, true);
             };

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN409;
 /// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>
 public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
 {
-    private const float Apart = 2400, WalkSeconds = 2.5f;
+    private const float Apart = 2400, WalkSeconds = 2.5f, PopUpSeconds = 0.4f;
 
     /// <summary>The pen with all that stands in it; it comes nearer while the hero walks.</summary>
     public Node strip = null!;
@@ -32,16 +32,17 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         // Whoever has been here before hears on the way already what is asked.
         if (IsFirstStage)
             await way;
-        var task = Say(MN409_SoundKey.intro[Index]);
+        var task = MN409_SoundKey.intro[Index];
+        BeginTask(task);
         await way;
         foreach (var sign in signs)
-            sign.PopUp();
-        await task;
+            sign.PopUp(PopUpSeconds);
+        await Pause(PopUpSeconds);
         await Find(signs, right: signs[answerIndex], react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
             customShareData.Hero("wrong");
-        });
+        }, task: task);
         await Mend();
         CompleteStage();
     }

@@ -50,6 +50,7 @@ public sealed class MN410_Stage : StageBase
         {
             SoundLoader.PlayFromKey(call);
             trainPilot.Node.Pulse(1.06f);
+            driver.State.PlayOnce("touch");
         });
         return Begin();
     }

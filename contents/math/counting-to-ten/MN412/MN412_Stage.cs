@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MN412.Scripts;
 /// <summary>A box to fill: the child puts one thing after the other into its hollows, and each is counted.</summary>
 public sealed class MN412_Stage : StageBase
 {
+    /// <summary>After so many things in a row that were let go beside the box, the hand shows the way, sooner than elsewhere.</summary>
+    private const int SlipsBeforeHand = 3;
+
     private static readonly string[] s_counts =
     [
         MN412_SoundKey.kr_m_na_84_10_01, MN412_SoundKey.kr_m_na_85_11_02, MN412_SoundKey.kr_m_na_86_12_02, MN412_SoundKey.kr_m_na_87_13_03,
@@ -59,7 +62,11 @@ public sealed class MN412_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
             // Who takes something out again changes its mind.
             if (!_isTakenOut)
+            {
                 MissAndHelp();
+                if (StageResult!.consecutiveWrongCount.Value == SlipsBeforeHand)
+                    ShowNextMove(Visit).Forget();
+            }
             _isTakenOut = false;
             return;
         }

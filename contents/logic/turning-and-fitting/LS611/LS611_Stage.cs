@@ -54,6 +54,8 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         HideOthers(choice);
         example.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_descent_1);
+        // Who still hovers would be back in the air as soon as he has landed.
+        Game.Tweens.Kill(flyer);
         flyer.ScaleTo(LandedSize, DescentSeconds);
         await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         Burst(choice);

@@ -8,6 +8,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, ShowSeconds = 0.7f;
 
     private ParticleSystem _sparkle = null!;
+    private (Vector3 Place, Vector3 Size) _home;
 
     public TwoParts parts = null!;
 
@@ -38,6 +39,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     protected sealed override async Task Appear()
     {
         await Come();
+        _home = (parts.Node.LocalPosition, parts.Node.LocalScale);
         if (IsFirstStage)
             await Demonstrate();
         BeginTask(look);
@@ -46,21 +48,13 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected sealed override async Task Wrong(Node choice)
     {
-        var (home, size) = (parts.Node.LocalPosition, parts.Node.LocalScale);
         // Nobody has to wait until that is said to its end.
         Regret(reasons.GetValueOrDefault(choice, fail)).Forget();
-        await Try(choice);
-        parts.Node.MoveLocalTo(home, BackSeconds);
-        parts.Node.ScaleTo(size, BackSeconds);
-        await parts.Slide(1, BackSeconds, Ease.InOutQuad);
-
-        async Task Try(Node choice)
-        {
-            await JoinOn(choice);
-            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-            choice.SayNo();
-            await parts.Node.SayNo().Finished(Visit);
-        }
+        await JoinOn(choice);
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.SayNo();
+        // Another one can be chosen meanwhile.
+        parts.Node.SayNo().Then(GoHome);
     }
 
     protected sealed override async Task StageClear(Node choice)
@@ -94,8 +88,17 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await parts.Slide(1, ShowSeconds, Ease.InOutQuad);
     }
 
+    private void GoHome()
+    {
+        parts.Node.MoveLocalTo(_home.Place, BackSeconds);
+        parts.Node.ScaleTo(_home.Size, BackSeconds);
+        parts.Slide(1, BackSeconds, Ease.InOutQuad).Forget();
+    }
+
     private async Task JoinOn(Node choice)
     {
+        // They may still be on their way home from the last one.
+        Game.Tweens.Kill(parts.Node);
         var (place, size) = FitOf(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
         parts.Node.ScaleTo(size, FlySeconds);

@@ -116,8 +116,9 @@ public abstract class SpokenHourStage : StageBase
         {
             await Say(reason);
             sign.Show(time, hasHour: false);
+            // Whoever has hurried through all cards sees it to its end, too.
             if (choice.showsCards)
-                ShowStep();
+                await ShowNextMove(Visit);
         }).Forget();
         await Pause(ShakeSeconds);
     }

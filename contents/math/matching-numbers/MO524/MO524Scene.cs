@@ -38,7 +38,7 @@ public sealed class MO524Scene : Lecture
             {
                 table.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_table, new(CardsX, -360), order: 5);
-                (stage.friend, stage.cardDestoryParticle, stage.answer, stage.task) = (bimo, stars, 10, table.Task);
+                (stage.friend, stage.speechBubble, stage.cardDestoryParticle, stage.answer, stage.task) = (bimo, ten, stars, 10, table.Task);
                 stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart).ExShuffle(), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
             });
     }

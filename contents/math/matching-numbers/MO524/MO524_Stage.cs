@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MO524.Scripts;
 /// <summary>The child finds pairs of cards that make ten, until the table is empty.</summary>
 public sealed class MO524_Stage : PairStage
 {
+    /// <summary>The ten that Bimo thinks of.</summary>
+    public Node speechBubble = null!;
+
     /// <summary>The stars of a pair that has been found.</summary>
     public ParticleSystem cardDestoryParticle = null!;
 
@@ -45,7 +48,7 @@ public sealed class MO524_Stage : PairStage
         await HearNumber();
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.bimoClap);
         friend.State.PlayOnce("clap");
-        await Explain(Together(first, second), first.Node, second.Node);
+        await Explain(Together(first, second), first.Node, second.Node, speechBubble);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
         {
@@ -64,9 +67,11 @@ public sealed class MO524_Stage : PairStage
         friend.State.PlayOnce("wrong");
         first.Node.SayNo();
         second.Node.SayNo();
+        // It counts before it is told: else the same reason would be cut off the second time.
+        var needsHelp = Miss();
         SoundLoader.PlayFromKey(MO524Scene.Sum(first.cardVal, second.cardVal));
         await Pause(0.5f);
-        return Miss();
+        return needsHelp;
     }
 
     protected override async Task Finish()

@@ -204,6 +204,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Fail()
     {
+        // It counts before it is told: else the same reason would be cut off the second time.
+        var needsHelp = Miss();
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.fail);
         foreach (var dot in _selectItemList)
             dot.Node.SayNo();
@@ -216,7 +218,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _selectItemList.Clear();
         lineCreater.Clear();
         ReopenTurn();
-        MissAndHelp();
+        if (needsHelp)
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Fly(Vector3 to, float seconds)

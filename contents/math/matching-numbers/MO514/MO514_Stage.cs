@@ -11,9 +11,9 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
         (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_6),
         (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_9),
         (MO514_SoundKey.narr_10, MO514_SoundKey.narr_11, MO514_SoundKey.narr_12),
-        (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_6),
+        (MO514_SoundKey.narr_3, MO514_SoundKey.narr_5, MO514_SoundKey.narr_13),
         (MO514_SoundKey.narr_14, MO514_SoundKey.narr_15, MO514_SoundKey.narr_16),
-        (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_9),
+        (MO514_SoundKey.narr_7, MO514_SoundKey.narr_8, MO514_SoundKey.narr_17),
     ];
 
     /// <summary>What asks the child to open the first castle, and what asks for the number of fish in the second one: other words each time.</summary>
@@ -124,9 +124,11 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
     private async Task ShowBoth()
     {
         var words = SoundPlay(Narrations.Both);
-        First.FlagImageAppear();
+        // The last three sums begin with the second castle.
+        var (one, other) = Index > s_narrations.Length / 2 ? (Second, First) : (First, Second);
+        one.FlagImageAppear();
         await Pause(words / 3);
-        Second.FlagImageAppear();
+        other.FlagImageAppear();
         await Pause(words / 3);
         boardObj.IsSwitchedOn = true;
         Appear(boardObj);

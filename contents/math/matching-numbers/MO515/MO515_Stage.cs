@@ -57,6 +57,7 @@ public sealed class MO515_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail_drop);
         battery.Node.SayNo();
+        robot.State.PlayOnce("wrong", then: "sleep");
         MissAndHelp();
     }
 

@@ -39,12 +39,13 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
         speech.PopUp();
+        customShareData.guide.State.Set(0, "curious", loop: true);
         TellAndAsk(IsFirstStage ? MO521_SoundKey.kr_mo521_na3_02 : "", task, robotHead, speech);
         var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => MO521_SoundKey.Makes.Of(head + robot.number));
         await Find([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
         {
             SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
-            customShareData.guide.State.PlayOnce("wrong");
+            customShareData.guide.State.PlayOnce("wrong", then: "curious");
         });
         await Mend();
         CompleteStage();

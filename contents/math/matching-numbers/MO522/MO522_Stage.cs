@@ -17,6 +17,9 @@ public sealed class MO522_Stage : StageBase
     /// <summary>However fast the child brings things, they are packed and counted one after the other.</summary>
     private Task _packing = Task.CompletedTask;
 
+    /// <summary>The pictures on the boxes tell where all belongs: the hand gives nothing away.</summary>
+    protected override bool RepeatsExample => true;
+
     protected override Task Run()
     {
         foreach (var thing in things)

@@ -27,6 +27,8 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     /// <summary>Its numbers come with the first full row.</summary>
     bool IShowsOnCard.IsWorthShowing => _rows > 0;
 
+    protected override bool RepeatsExample => IsFirstStage;
+
     protected override async Task Run()
     {
         foreach (var piece in pieces)
@@ -72,6 +74,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         piece.Complete();
         partner.Complete();
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
+        Burst(partner.Node);
         var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
         var row = answers[_rows++];
         var isLast = _rows == answers.Length;

@@ -85,7 +85,9 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         var piece = fruit.Add<LoosePiece>();
         piece.Dropped += drop => Judge(drop, kind);
         piece.Settled += () => Vanish(fruit);
-        piece.OnBeginDragEvent += (_, _) => hero.State.PlayOnce("shout");
+        // Its mouth stays open until the fruit comes, or is let go.
+        piece.OnBeginDragEvent += (_, _) => hero.State.PlayOnce("shout", then: "stay");
+        piece.OnEndDragEvent += (_, _) => hero.State.Set(0, "idle", loop: true);
         belt.Carry(fruit);
     }
 
@@ -108,18 +110,20 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
 
     private async Task Eat()
     {
-        CloseTurn();
-        Hit();
         var had = dropArea.Pieces.Count;
+        if (had == answerLength)
+            CloseTurn();
+        Hit();
         hero.State.PlayOnce("eat");
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.eat);
         bubble.SetCorrect();
-        await Pause(MathF.Max(ChewSeconds, SpokenNumber.Say(had)));
         if (had < answerLength)
         {
-            OpenTurn(question);
+            // The next one is riding by already.
+            await GoOn(() => Pause(SpokenNumber.Say(had)));
             return;
         }
+        await Pause(MathF.Max(ChewSeconds, SpokenNumber.Say(had)));
         _paper.PlayOnce();
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.success);
         hero.State.Set(0, "clear", loop: true);

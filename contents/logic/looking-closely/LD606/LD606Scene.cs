@@ -43,7 +43,9 @@ public sealed class LD606Scene : Lecture
                 {
                     var friend = stage.Node.Figure(Cast.Of(look with { Name = "lookalike" }), new(from + (i * apart), Low), Size, HiddenOrder);
                     friend.Node.Area(new(230, 260), new(0, 250));
-                    stage.Add(PopUp.Add(friend, Depth), reason);
+                    var popUp = PopUp.Add(friend, Depth);
+                    popUp.isCaughtOnTheWay = true;
+                    stage.Add(popUp, reason);
                 }
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });

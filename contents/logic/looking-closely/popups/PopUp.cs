@@ -10,7 +10,11 @@ public sealed class PopUp : Component
 
     private SkeletonRenderer _figure = null!;
     private Vector3 _up, _down;
+    private bool _isUp;
     private int _life;
+
+    /// <summary>Whether it is caught also while it comes and goes, and not only when it is up.</summary>
+    public bool isCaughtOnTheWay;
 
     public event Action? Rises, Ducks;
 
@@ -39,10 +43,10 @@ public sealed class PopUp : Component
     /// <summary>Comes at once if it is hidden, and ends when it is up.</summary>
     public async Task Come()
     {
-        if (IsTouchable)
+        if (_isUp)
             return;
         Begin(0);
-        await Wait.Until(() => IsTouchable, Lifetime.Token);
+        await Wait.Until(() => _isUp, Lifetime.Token);
     }
 
     /// <summary>Comes out of hiding for good.</summary>
@@ -65,6 +69,9 @@ public sealed class PopUp : Component
     {
         var life = ++_life;
         IsTouchable = false;
+        // Whoever was on the way is seen, too.
+        if (!_isUp)
+            Go(_up, DuckSeconds, Ease.OutQuad);
         _figure.State.PlayOnce("wrong");
         if (await IsOver(StartledSeconds, life))
             return;
@@ -80,9 +87,10 @@ public sealed class PopUp : Component
         {
             Rises?.Invoke();
             Go(_up, RiseSeconds, Ease.OutBack);
+            IsTouchable = isCaughtOnTheWay;
             if (await IsOver(RiseSeconds, life))
                 return;
-            IsTouchable = true;
+            IsTouchable = _isUp = true;
             var stay = Game.Random.Range(ShortStay, LongStay);
             do
             {
@@ -92,7 +100,11 @@ public sealed class PopUp : Component
             }
             while (Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true });
             Duck();
-            pause = DuckSeconds + Pause();
+            IsTouchable = isCaughtOnTheWay;
+            if (await IsOver(DuckSeconds, life))
+                return;
+            IsTouchable = false;
+            pause = Pause();
         }
     }
 
@@ -100,7 +112,7 @@ public sealed class PopUp : Component
 
     private void Duck()
     {
-        IsTouchable = false;
+        IsTouchable = _isUp = false;
         Ducks?.Invoke();
         Go(_down, DuckSeconds, Ease.InQuad);
     }

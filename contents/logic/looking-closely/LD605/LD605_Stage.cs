@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD605;
 /// <summary>A picture shows a balloon, and the child finds the mole that has the same.</summary>
 public sealed class LD605_Stage : PopUpStage, IShowsOnCard
 {
-    private const float ShowSeconds = 1, CheerSeconds = 1.2f;
+    private const float ShowSeconds = 1, CheerSeconds = 1.2f, GoSeconds = 0.5f;
 
     /// <summary>The picture of what is looked for.</summary>
     public Node itemExample = null!;
@@ -37,5 +37,11 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD605_SoundKey.Cheer);
         await Pause(CheerSeconds);
         await Say(smile);
+        // The last mole stays up, with its picture.
+        if (IsLastStage)
+            return;
+        choice.Get<PopUp>()!.Hide();
+        itemExample.ExFadeActive(false, GoSeconds);
+        await Pause(GoSeconds);
     }
 }

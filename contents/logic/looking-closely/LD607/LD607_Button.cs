@@ -41,5 +41,8 @@ public sealed class LD607_Button : Component
         _figure.State.PlayOnce("clear");
     }
 
+    /// <summary>It can't keep still where it hides.</summary>
+    public void Stir() => _figure.State.PlayOnce("curious");
+
     public void Celebrate() => _figure.State.Set(0, "correct", loop: true);
 }

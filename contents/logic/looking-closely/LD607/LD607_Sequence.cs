@@ -66,8 +66,14 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         await Say(smile);
     }
 
-    /// <summary>The cards tell who is still missing, and nobody's hiding place is betrayed.</summary>
-    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(Missing.Select(friend => _quizzes[friend].Node), CallingSize).Start(token);
+    /// <summary>The cards tell who is still missing. Only for whoever goes on waiting, those who hide stir.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        if (NoReactionGuide is { Hints: > 1 })
+            foreach (var friend in Missing)
+                friend.Get<LD607_Button>()!.Stir();
+        return new ScaleGuide(Missing.Select(friend => _quizzes[friend].Node), CallingSize).Start(token);
+    }
 
     /// <summary>Only those who hide can be touched.</summary>
     protected override Task Wrong(Node choice) => Task.CompletedTask;

@@ -74,6 +74,14 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         }
     }
 
+    /// <summary>Whoever waits looks at the bubble, too.</summary>
+    protected override Task RepeatTask(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
+        speech.Pulse();
+        return base.RepeatTask(token);
+    }
+
     /// <summary>The fish come in from both sides.</summary>
     private void Arrive()
     {

@@ -59,6 +59,13 @@ public abstract class VehiclePartStage : PartStage
         return Say(smile);
     }
 
+    /// <summary>Whoever sits in it feels the same.</summary>
+    protected override void Act(string animation)
+    {
+        base.Act(animation);
+        driver.State.PlayOnce(animation);
+    }
+
     protected override async Task Leave()
     {
         SoundLoader.PlaySfxFromKey(byeBye);

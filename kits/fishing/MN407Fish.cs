@@ -5,7 +5,7 @@ public sealed class MN407Fish : MN407Catch
 {
     public const float Width = 210;
 
-    private const float Wave = 18, Away = 1700, ShortestRest = 5, LongestRest = 9;
+    private const float Wave = 18, Away = 1700, TurnWay = 15, ShortestRest = 5, LongestRest = 9;
 
     public SkeletonRenderer figure = null!;
 
@@ -18,7 +18,7 @@ public sealed class MN407Fish : MN407Catch
     /// <summary>How long it is, if that matters: it hangs by its mouth then.</summary>
     public float length;
 
-    private float _time, _rest;
+    private float _time, _rest, _turnedAt;
 
     /// <summary>Whether it swims; it waits while the task is said.</summary>
     public bool IsSwimming { get; set; }
@@ -59,6 +59,13 @@ public sealed class MN407Fish : MN407Catch
         Node.MoveBy(new(MathF.Sign(speed) * Away, 0), 1.8f).Ease(Ease.InQuad);
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        piece.OnBeginDragEvent += (_, _) => _turnedAt = Node.LocalPosition.X;
+        piece.OnDragEvent += (_, _) => LookAhead();
+    }
+
     protected override void OnUpdate()
     {
         if (IsClear && (_rest -= Game.Clock.Step) < 0)
@@ -72,5 +79,16 @@ public sealed class MN407Fish : MN407Catch
         figure.Skeleton.ScaleX = MathF.Sign(speed);
         _time += step;
         Node.LocalPosition = place + new Vector3(speed * step, MathF.Cos(_time * 1.7f) * Wave * 1.7f * step, 0);
+    }
+
+    /// <summary>Whoever pulls it sees it swim, not slide backwards.</summary>
+    private void LookAhead()
+    {
+        var way = Node.LocalPosition.X - _turnedAt;
+        if (MathF.Abs(way) < TurnWay)
+            return;
+        _turnedAt = Node.LocalPosition.X;
+        speed = MathF.CopySign(speed, way);
+        figure.Skeleton.ScaleX = MathF.Sign(way);
     }
 }

@@ -72,7 +72,7 @@ public sealed class MO515_Stage : StageBase
             other.Node.ExFadeTo(0, 0.5f);
         await Pause(0.3f);
         robot.State.Set(0, "dance", loop: true);
-        SoundLoader.PlaySfxFromKey(MO515_SoundKey.success_0);
+        SoundLoader.PlaySfxFromKey(Index % 2 == 0 ? MO515_SoundKey.success_0 : MO515_SoundKey.success_1);
         // What both batteries make, and what the number is made of.
         await Explain(askedSum.Replace("?", second.Text), first.Node, second.Node, number.Node);
         await Explain(sum, number.Node, first.Node, second.Node);

@@ -20,7 +20,7 @@ public sealed class MO523_Stage : StageBase
     /// <summary>Whether the toy flies away in the end.</summary>
     public bool flies;
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         vesselQuiz.Takes = key => key == right;
         foreach (var key in dragUnits)
@@ -38,7 +38,9 @@ public sealed class MO523_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
         numberTotal10.PopUp();
         TellAndAsk(IsFirstStage ? MO523_SoundKey.kr_m_na_298 : "", task, firstResult, quizBounding, numberTotal10);
-        return Task.CompletedTask;
+        await Pause(0.6f);
+        quizBounding.Pulse(1.25f, 0.4f, 3);
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo404_09_blinkloop_02);
     }
 
     protected override void OnCreate() => numberTotal10.LocalScale = default;

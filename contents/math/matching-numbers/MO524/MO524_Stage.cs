@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO524.Scripts;
 /// <summary>The child finds pairs of cards that make ten, until the table is empty.</summary>
 public sealed class MO524_Stage : PairStage
 {
+    private static readonly Color s_shade = Color.Rgb(0xA8A8B4);
+
     /// <summary>The ten that Bimo thinks of.</summary>
     public Node speechBubble = null!;
 
@@ -48,6 +50,7 @@ public sealed class MO524_Stage : PairStage
         await HearNumber();
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.bimoClap);
         friend.State.PlayOnce("clap");
+        Paint(s_shade);
         await Explain(Together(first, second), first.Node, second.Node, speechBubble);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
@@ -57,7 +60,15 @@ public sealed class MO524_Stage : PairStage
                 card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
             _pairs.Add(card.Node);
         }
+        Paint(Color.White);
         await Pause(0.5f);
+    }
+
+    /// <summary>As long as a pair is told, the other cards lie in the shade: they can't be touched.</summary>
+    private void Paint(Color light)
+    {
+        foreach (var face in Free.SelectMany(static card => card.Node.FindAll<SpriteRenderer>(Among.Active)))
+            face.ColorTo(light, 0.3f);
     }
 
     protected override async Task<bool> Refuse(PairCard first, PairCard second)

@@ -36,14 +36,17 @@ public abstract class CrossingStage : ForkStage
         GiveTask(task, [bubble, .. Choices]);
     }
 
-    protected sealed override async Task Fail(Gate gate)
+    /// <summary>The next gate can be tried as soon as this one lies still.</summary>
+    protected sealed override Task Fail(Gate gate)
     {
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         hero.State.PlayOnce("wrong");
         gate.Node.SayNo();
-        await Explain(gate.Told, gate.Signs);
-        await MissAndReply(Sounds.Closed);
+        return MissAndReply(async () =>
+        {
+            await Explain(gate.Told, gate.Signs);
+            await Say(Sounds.Closed);
+        });
     }
 
     protected sealed override async Task Pass(Gate gate)

@@ -64,7 +64,7 @@ public sealed class EaselStage : ColorStage
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_up_2);
 
-    protected override void PlayWrong() => SoundLoader.PlaySfxFromKey(EaselSounds.c0361_12_blockfail);
+    protected override void PlayWrong(int? thing) => SoundLoader.PlaySfxFromKey(EaselSounds.c0361_12_blockfail);
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_brush_3);
 

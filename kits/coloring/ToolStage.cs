@@ -60,7 +60,8 @@ public abstract class ToolStage : StageBase
     /// <summary>Told of a tool that the child has touched, also to put it back.</summary>
     protected virtual void OnPick(PaintTool tool) { }
 
-    protected abstract void PlayWrong();
+    /// <param name="thing">What got the wrong tool; null beside all things.</param>
+    protected abstract void PlayWrong(int? thing);
 
     protected abstract void PlayBrush();
 
@@ -95,7 +96,7 @@ public abstract class ToolStage : StageBase
         else if (Picked is { } wrong)
         {
             Remember(wrong, i);
-            Fail(thing);
+            Fail(thing, i);
         }
         else
         {
@@ -127,7 +128,7 @@ public abstract class ToolStage : StageBase
         {
             if (i >= 0)
                 Remember(tool, i);
-            Fail(tool.look);
+            Fail(tool.look, i >= 0 ? i : null);
         }
     }
 
@@ -142,9 +143,9 @@ public abstract class ToolStage : StageBase
             Interact!.Choose(tool.piece, Things[thing].GetOrAdd<DropPlace>());
     }
 
-    private void Fail(Node shaken)
+    private void Fail(Node shaken, int? thing)
     {
-        PlayWrong();
+        PlayWrong(thing);
         shaken.SayNo();
         MissAndHelp();
     }

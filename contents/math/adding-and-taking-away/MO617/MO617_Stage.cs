@@ -38,16 +38,18 @@ public sealed class MO617_Stage : SumPaintStage
     protected override Task Praise(int thing)
     {
         persons[thing].Play("greeting");
+        if (hasCars)
+            SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarWait);
         return Say(thanks[thing]);
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO617_SoundKey.crayonActive);
 
-    protected override void PlayWrong()
+    protected override void PlayWrong(int? thing)
     {
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.touchFail);
-        foreach (var person in persons.Where(static person => !person.IsPainted))
-            person.Play("wrong");
+        if (thing is { } given)
+            persons[given].Play("wrong");
     }
 
     protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctDraw);

@@ -31,7 +31,7 @@ public class MO618_Stage : SumPaintStage
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO618_SoundKey.bucketSelect);
 
-    protected override void PlayWrong()
+    protected override void PlayWrong(int? thing)
     {
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.fail);
         pong.State.PlayOnce("wrong");

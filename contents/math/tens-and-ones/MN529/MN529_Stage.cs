@@ -27,7 +27,7 @@ public sealed class MN529_Stage : ColorStage
     }
 
     /// <summary>Why it was wrong: the crayon has other numbers.</summary>
-    protected override void PlayWrong()
+    protected override void PlayWrong(int? thing)
     {
         SoundLoader.PlaySfxFromKey(MN529_SoundKey.c0462_14_boing);
         if (Picked is { } tool)

@@ -111,6 +111,7 @@ public sealed class MO613_Stage : BringSumStage
         ShowPart(isFirst: false);
         await Pause(SpokenNumber.Say(dragUnit2.goods.Length) + 0.2f);
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_04_marimba_02);
+        SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_10_wagonout_02);
         cart.MoveBy(new(FarAway, 0), GoSeconds).Ease(Ease.InSine);
         await Pause(GoSeconds);
         if (answers is not null)

@@ -74,6 +74,7 @@ public sealed class MO614_Stage : BringSumStage
         await Pause(MathF.Max(PlaceSeconds, SpokenNumber.Say(there)));
         if (there == heap.Length)
         {
+            SoundLoader.PlaySfxFromKey(vessel.IsFree ? MO614_SoundKey.mo401_17_bells01 : MO614_SoundKey.mo614_03_marimba);
             papers[unit.isLeft ? 0 : 1].ExFadeActive(false, 0.4f);
             ShowPart(unit.isLeft);
         }

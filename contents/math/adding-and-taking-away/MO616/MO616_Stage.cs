@@ -47,6 +47,7 @@ public sealed class MO616_Stage : SumCarryStage
         alien.Node.Position = one.Node.Position;
         PopUp(alien.Node);
         // The saucer flies home, and leaves its sum with the star.
+        SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_out);
         one.formula.Node.SetParent(place.Node);
         one.formula.Node.MoveLocalTo(new Vector2(0, BelowStar), JumpSeconds);
         one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);

@@ -56,6 +56,9 @@ public sealed class MO620_Stage : AskingStage
     private async Task Arrive()
     {
         await Walk();
+        // One sees and hears how hungry it is.
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn408_02_stomach_02);
+        character.State.PlayOnce("wrong");
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
         PopUp([bubble, .. fruits.Select(static fruit => fruit.Node), .. shadows]);
     }

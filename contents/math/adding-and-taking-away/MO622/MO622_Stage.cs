@@ -40,10 +40,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     {
         formula.Node.IsSwitchedOn = false;
         foreach (var food in characters.SelectMany(static one => one.foods))
-        {
             line.Add(food.Node);
-            food.Node.Get<DragEventObject>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO622_SoundKey.mo523_03_dragtouch);
-        }
         line.StartsAt = IsAsked;
         line.Joins = (_, to) => IsAsked(to);
         line.Joined += (_, to) => Feed(to).Forget();

@@ -73,6 +73,12 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>What is heard when something is put down.</summary>
     protected virtual string DropSound(PlavoPlacementObject thing) => PlavoOpenWorldSoundKey.mm401_03_smalldrop;
 
+    /// <summary>What is heard when something is put away, if anything.</summary>
+    protected virtual string AwaySound => "";
+
+    /// <summary>What is heard when something is back where the child has taken it, if anything.</summary>
+    protected virtual string BackSound(PlavoPlacementObject thing) => "";
+
     /// <summary>The child has put something down, from the tray or from another place: time for what comes of it.</summary>
     protected virtual void OnPlaceObject(PlavoPlacementObject thing, bool isNew) { }
 
@@ -147,10 +153,16 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         }
         else
         {
-            thing.GoHome(BackSeconds).Forget();
+            GoBack(thing).Forget();
             if (!thing.IsOverTray)
                 OnRefused(drop);
         }
+    }
+
+    private async Task GoBack(PlavoPlacementObject thing)
+    {
+        await thing.GoHome(BackSeconds);
+        SoundLoader.PlaySfxFromKey(BackSound(thing));
     }
 
     private void Accept(PlavoPlacementObject thing, bool isNew)
@@ -174,6 +186,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     protected void Vanish(PlavoPlacementObject thing)
     {
         thing.Enabled = false;
+        SoundLoader.PlaySfxFromKey(AwaySound);
         Tray.SampleOf(thing.GetObjectType())?.TakeBack(thing);
         thing.Node.ScaleTo(0, VanishSeconds).OnComplete(thing.Node.Destroy);
     }

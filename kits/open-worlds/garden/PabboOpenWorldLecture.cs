@@ -34,6 +34,7 @@ public abstract class PabboOpenWorldLecture : PlavoOpenWorldStage<PlacedThing>, 
     /// <summary>In a bed for others the child hears whose that is, and in a full one that it's in bloom. Beside all beds nothing can grow.</summary>
     protected sealed override void OnRefused(Drop drop)
     {
+        SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.Wrong);
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(drop.Place switch
         {

@@ -45,6 +45,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>How high they are; the bubble begins there.</summary>
     internal float Head => Node.Get<SkeletonRenderer>()!.Bounds.Top;
 
+    /// <summary>Whether something is held over the speech bubble. Whoever lets go of a thing on its picture brings it to the bubble's owner.</summary>
+    public bool IsOverBubble(Vector3 place) => bubble.Node is { IsActive: true } && bubble.Node.Get<Collider>()!.Contains(new(place.X, place.Y));
+
     public void SetGuideState(EGuideState state)
     {
         GuideState = state;

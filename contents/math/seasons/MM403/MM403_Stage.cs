@@ -53,6 +53,17 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override string DropSound(PlavoPlacementObject thing) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
 
+    protected override string AwaySound => MM403_SoundKey.DeleteObject;
+
+    protected override string BackSound(PlavoPlacementObject thing) => DropSound(thing);
+
+    /// <summary>Whoever hesitates also sees where things come from, and who has not been asked yet.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        var waiting = Guides.guides.Where(static guide => guide.GuideState == EGuideState.Dot).Select(static guide => guide.bubble.Node);
+        return Task.WhenAll(new ScaleGuide(Tray.ObjectSamples.Select(static sample => sample.sampleImage.Node).Concat(waiting), 1.1f).Start(token), base.OnNoReactionGuideStart(token));
+    }
+
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         if (thing is not HangingThing { Tree: { } tree })

@@ -15,7 +15,8 @@ public sealed class MM404_BimosSkinController : Component
 
     private SkeletonRenderer Figure => Node.Get<SkeletonRenderer>()!;
 
-    public bool IsMeantBy(Vector3 place, float nearerThan) => Figure.Bounds.Grow(50).Contains(new(place.X, place.Y)) && Vector3.Distance(Node.ExGetSeenMiddle(), place) < nearerThan;
+    public bool IsMeantBy(Vector3 place, float nearerThan) => Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(place) == true
+        || (Figure.Bounds.Grow(50).Contains(new(place.X, place.Y)) && Vector3.Distance(Node.ExGetSeenMiddle(), place) < nearerThan);
 
     /// <param name="hat">What he wears from now on.</param>
     /// <param name="isGiven">Whether the child gives it to him now, so that he is glad.</param>

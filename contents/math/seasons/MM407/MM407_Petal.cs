@@ -10,7 +10,13 @@ public sealed class MM407_Petal : MM407_Object
         var flower = Game.Scenes.FindAll<MM407_Flower>().Where(flower => flower.IsMeantBy(Node.ExGetSeenMiddle()))
             .MinBy(flower => Vector3.Distance(flower.Node.Position, Node.Position));
         if (flower is null)
+        {
+            // It is held by its middle: right above the tray its lower edge is already below the ground.
+            var ground = World.openWorldMap;
+            if (Node.Position.Y < ground.Ground.Bottom)
+                Node.Position = ground.GetClosestPoint(Node.Position);
             return base.CheckPlacement();
+        }
         flower.SetPetal(GetObjectType());
         flower.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
         Node.Destroy();

@@ -31,7 +31,7 @@ public sealed class MM413Scene : Lecture
         stage.insideDoor.Node.Name = "door";
         stage.insideDoor.Node.Area(new(210, 400));
         stage.openDoor = new Sprite(Things.Door(Colors.Green, 0.8f)) { PixelsPerUnit = stage.insideDoor.Sprite!.PixelsPerUnit };
-        stage.cleanParticle = house.Effect(Particles.Burst, order: 90);
+        (stage.cleanParticle, stage.insideClearParticle) = (house.Effect(Particles.Burst, order: 90), house.Effect(Particles.Confetti, order: 95));
         stage.quizzes = [Window(house), Books(house), Toys(house), Dust(house)];
     }
 

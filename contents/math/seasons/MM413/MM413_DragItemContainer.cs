@@ -16,7 +16,7 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
         place.Takes = piece => Array.IndexOf(items, piece) >= 0;
         foreach (var item in items)
         {
-            item.OnBeginDragEvent += (_, _) => Node.Pulse();
+            SwellFor(item);
             item.Settled += () =>
             {
                 SoundLoader.PlaySfxFromKey(soundKey);

@@ -29,6 +29,16 @@ public abstract class MM413_Quiz : Component
 
     protected abstract void Scatter();
 
+    /// <summary>It swells as long as the child has this in hand: that is where it belongs.</summary>
+    protected void SwellFor(DragEventObject piece)
+    {
+        var swelling = new ScaleGuide([Node], 1.1f);
+        piece.OnBeginDragEvent += (_, _) => Swell();
+        piece.OnEndDragEvent += (_, _) => swelling.Stop();
+
+        void Swell() => swelling.Start(Swell);
+    }
+
     protected void Clean()
     {
         IsCleaned = true;

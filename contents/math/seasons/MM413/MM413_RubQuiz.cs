@@ -28,6 +28,7 @@ public sealed class MM413_RubQuiz : MM413_Quiz
             _motor = hasMotor ? SoundLoader.PlaySfxLoopFromKey(soundKey) : null;
         };
         tool.OnEndDragEvent += (_, _) => SwitchOff();
+        SwellFor(tool);
         rubbing.Rubbed += () =>
         {
             if (rubbing.Strokes != _heard && !hasMotor)
@@ -35,7 +36,11 @@ public sealed class MM413_RubQuiz : MM413_Quiz
             _heard = rubbing.Strokes;
             Show(1 - rubbing.Progress);
         };
-        rubbing.Finished += Clean;
+        rubbing.Finished += () =>
+        {
+            SwitchOff();
+            Clean();
+        };
     }
 
     protected override void OnDestroy() => SwitchOff();

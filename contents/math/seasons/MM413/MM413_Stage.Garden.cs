@@ -99,8 +99,12 @@ public sealed partial class MM413_Stage
         Save();
         plant.OnGrowComplete += () => OnPlantGrow().Forget();
         var isWatered = springCoolers.Any(cooler => cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0);
-        if ((++_plantPlantedCount == 1 || (_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0)) && !isWatered)
-            Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
+        var needsHint = ++_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0;
+        if ((_plantPlantedCount != 1 && !needsHint) || isWatered)
+            return;
+        Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
+        if (needsHint)
+            ShowStep(ShowWater);
     }
 
     private async Task OnPlantGrow()
@@ -127,6 +131,14 @@ public sealed partial class MM413_Stage
     private async Task ShowSowing(CancellationToken token)
     {
         if (Array.Find(garden, static ground => ground.IsEmpty) is { } bed && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(seeds[2].Node, bed.Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
+    /// <summary>The hand touches the sprinkler that reaches a thirsty plant.</summary>
+    private async Task ShowWater(CancellationToken token)
+    {
+        if (Thirsty is { } plant && Array.Find(springCoolers, cooler => Array.IndexOf(cooler.grounds, plant.Ground) >= 0) is { } cooler
+            && HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(cooler.Node)) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
@@ -160,7 +172,12 @@ public sealed partial class MM413_Stage
             await PlavoCheckGuide.Remind(Node, token);
             return;
         }
-        await Remind(Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 ? MM413_SoundKey.kr_mm413_na_05_b : GardenTask, token);
+        var ripe = garden.Select(static ground => ground.Plant).OfType<MM413_Plant>().Where(static plant => plant.IsGrowComplete).ToArray();
+        var line = Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : _plantGrowCount > 0 && ripe.Length > 0 ? MM413_SoundKey.kr_mm413_na_05_b : GardenTask;
+        // What it speaks of swells; what waters a thirsty plant stirs by itself.
+        foreach (var thing in line == MM413_SoundKey.kr_mm413_na_05_b ? ripe : line == MM413_SoundKey.kr_mm413_na_03_b ? seeds : Enumerable.Empty<LoosePiece>())
+            thing.Node.Pulse(1.1f, 1, times: 2);
+        await Remind(line, token);
         if (!_mayEnd)
             await ShowNextMove(token);
     }

@@ -15,7 +15,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
     public Sprite openDoor = null!;
     public Node outsideDoor = null!;
     public MM413_Quiz[] quizzes = [];
-    public ParticleSystem cleanParticle = null!;
+    public ParticleSystem cleanParticle = null!, insideClearParticle = null!;
 
     private bool _canGoOutside, _atOutside, _visitGarden, _wasMessedUp;
 
@@ -102,9 +102,12 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             return;
         CloseTurn();
         _canGoOutside = true;
-        await Pause(1);
+        insideClearParticle.PlayOnce();
+        await Pause(0.4f);
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.mn608_03_clear);
         foreach (var one in quizzes)
             one.character.State.PlayOnce("dance");
+        await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_door_open_5);
         insideDoor.Sprite = openDoor;
         GiveTask(MM413_SoundKey.kr_m_na_29_01);
@@ -136,17 +139,16 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         from.IsSwitchedOn = false;
         _atOutside = outside;
-        var isNew = outside && !_visitGarden;
-        if (isNew)
+        if (outside && !_visitGarden)
         {
             _visitGarden = true;
             // Whoever has a garden already may leave it as it is.
             if (_hasGarden)
                 OfferEnd();
-            await Say(GardenTask);
+            GiveTask(GardenTask);
+            ShowStep(ShowSowing);
+            return;
         }
         OpenTurn(outside ? GardenTask : MM413_SoundKey.GoOutside);
-        if (isNew)
-            ShowStep(ShowSowing);
     }
 }

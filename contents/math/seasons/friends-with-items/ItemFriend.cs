@@ -71,6 +71,10 @@ public class ItemFriend : PlavoPlacementObject
     protected void Act(string idle, string touch)
     {
         (Reaction.idleAniKey, Reaction.reactionAniKey) = (idle, touch);
-        Figure.State.Set(0, idle, loop: true);
+        // Whoever has just got it, or has just come into the water, shows how nice that is.
+        if (Reaction.PlayingReaction && !IsDragging)
+            Figure.State.PlayOnce(touch, idle);
+        else
+            Figure.State.Set(0, idle, loop: true);
     }
 }

@@ -76,7 +76,8 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     private ItemFriend? FriendAt(ItemThing item) =>
         Node.FindAll<ItemFriend>(Among.Active).Where(friend => friend is { Enabled: true, IsBusy: false } && IsAt(friend, item) && Takes(friend, item)).MinBy(friend => Distance(friend, item));
 
-    private static bool IsAt(ItemFriend friend, ItemThing item) => friend.Area.Grow(Reach).Contains(MiddleOf(item));
+    private static bool IsAt(ItemFriend friend, ItemThing item) =>
+        friend.Area.Grow(Reach).Contains(MiddleOf(item)) || friend.Node.Get<PlavoOpenWorldGuideObject>()?.IsOverBubble(item.Node.ExGetSeenMiddle()) == true;
 
     private static float Distance(ItemFriend friend, ItemThing item) => Vector2.Distance(friend.Area.Center, MiddleOf(item));
 

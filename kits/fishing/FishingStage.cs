@@ -6,31 +6,29 @@ public abstract class FishingStage : StageBase
     private const float Above = 900;
     private const int OverFish = 40;
 
-    private static readonly ParticleSettings s_breath = Particles.Bubbles with { Area = new(70, 0), Size = (16, 40), Life = (0.8f, 1.5f), Rate = 12 };
+    private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(70, 0), Size = (16, 40), Life = (0.8f, 1.5f), Rate = 12 };
 
     public List<MN407Fish> fishList = [];
     public List<MN407Hook> ropeList = [];
 
     protected override Task Run()
     {
+        var bubbles = Node.Effect(s_bubbles, order: OverFish);
         foreach (var one in fishList.Concat<MN407Catch>(ropeList))
         {
             one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
+            // Bubbles rise from what is pulled through the water.
+            one.piece.OnBeginDragEvent += (_, _) => bubbles.PlayOnce(one.Node.Position);
+            one.piece.OnDragEvent += (_, _) => bubbles.Node.Position = one.Node.Position;
+            one.piece.OnEndDragEvent += (_, _) => bubbles.Stop();
         }
-        // Whoever is held breathes out.
-        var breath = Node.Effect(s_breath, order: OverFish);
         foreach (var fish in fishList)
-        {
-            fish.piece.OnBeginDragEvent += (_, _) => breath.PlayOnce(fish.Node.Position);
-            fish.piece.OnDragEvent += (_, _) => breath.Node.Position = fish.Node.Position;
-            fish.piece.OnEndDragEvent += (_, _) => breath.Stop();
             WhenTapped(fish.Node, () =>
             {
                 SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
                 fish.Wriggle();
             }).ClickPredicate += (_, _) => fish.IsClear;
-        }
         return Begin();
     }
 

@@ -36,7 +36,7 @@ public sealed class LD401Scene : Lecture
                 stage.Ask(round.Friend, new(-590, ground - 40), breads[0], s_bubble, BreadHeight);
                 stage.LayOut(breads, round.WhyNot, new(StallAt, ground + BreadStall.CounterHeight), 820f / breads.Length, BreadHeight);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
-                stage.friendStays = round == s_rounds[^1];
+                (stage.showHandGuideAtAppear, stage.friendStays) = (round == s_rounds[0], round == s_rounds[^1]);
                 stage.sighs = [LD401_SoundKey.heroHungry];
             });
     }

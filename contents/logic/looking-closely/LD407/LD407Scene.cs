@@ -36,6 +36,7 @@ public sealed class LD407Scene : Lecture
                 stage.Offer(new(hole, round.Question, round.Praise), bench, Apart, [.. round.Parts.Select(static part => (Pictures.Get(part.Part), part.Reason))]);
                 stage.door = SlidingDoor.Add(stage.Node, Color.Rgb(0x7FA3C7));
                 (stage.hi, stage.smile) = (round.Hi, round.Smile);
+                stage.showHandGuideAtAppear = round == s_rounds[0];
             });
     }
 

@@ -26,7 +26,7 @@ public sealed class LD408Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        foreach (var round in Rounds)
+        foreach (var (i, round) in Rounds.Index())
             scene.Stage<LD408_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -38,6 +38,7 @@ public sealed class LD408Scene : Lecture
                 stage.Offer(new(gap, round.Question, round.Praise), bench, Apart, [.. round.Pieces.Select(piece => (FacePiece.Of(piece.Whose, at, size), piece.Reason))]);
                 stage.curtain = stage.Node.StageCurtain();
                 (stage.hi, stage.smile) = (round.Hi, round.Smile);
+                stage.showHandGuideAtAppear = i == 0;
             });
     }
 }

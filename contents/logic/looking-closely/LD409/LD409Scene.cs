@@ -14,6 +14,7 @@ public sealed class LD409Scene : Lecture
         {
             var bench = stage.Park(Backdrops.Street, "bus", Cast.Dodu);
             (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello0, LD409_SoundKey.bye0, LD409_SoundKey.s04_bushhorn);
+            stage.showHandGuideAtAppear = true;
             var (wheel, door) = (PartPlace.Of(stage.hero, "wheel1", PartOrder), PartPlace.Of(stage.hero, "door", PartOrder));
             stage.Offer(new(wheel, LD409_SoundKey.intro, LD409_SoundKey.wheel0good), bench, Apart,
                 (Pictures.Get("stop sign"), LD409_SoundKey.wheel0bad0), (wheel.Part, null), (Pictures.Get("pizza"), LD409_SoundKey.wheel0bad1));

@@ -35,6 +35,7 @@ public sealed class LD414Scene : Lecture
                 pieces.Insert(round.At, (place.Part, null));
                 stage.Offer(new(place, round.Question, round.Praise), bench, Apart, [.. pieces]);
                 (stage.hi, stage.smile, stage.work, stage.byeBye) = (round.Hi, round.Smile, round.Work, round.Leaves);
+                stage.showHandGuideAtAppear = round == s_rounds[0];
             });
     }
 

@@ -23,6 +23,7 @@ public sealed class LD604Scene : Lecture
             Put(stage, "birthday cake", table.X, table.Y, 230);
             stage.Cut(Parts(at[0], LD604_SoundKey.bimo0, LD604_SoundKey.tummy0), [(new(0, table.Y + 110), LD604_SoundKey.cake0)], Parts(at[1], LD604_SoundKey.vovev0, LD604_SoundKey.jumper0));
             (stage.hi, stage.question, stage.smile) = (LD604_SoundKey.hi0, LD604_SoundKey.ask0, LD604_SoundKey.smile0);
+            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<LD604_Stage>(static stage =>
         {

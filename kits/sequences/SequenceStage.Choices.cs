@@ -141,7 +141,9 @@ public abstract partial class SequenceStage<TShare>
     {
         Interact!.ClickInteraction();
         var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
-        if (place is not null)
+        if (place is null)
+            piece.Node.SayNo();
+        else
             piece.Settle(place);
         Judge(piece.Node, place is not null).Forget();
     }

@@ -73,8 +73,7 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>Up, up and away; the last ones stay, and dance.</summary>
     private async Task Leave(SkeletonRenderer newcomer)
     {
-        foreach (var character in ExampleItem.Select(static item => item.Character).OfType<SkeletonRenderer>().Append(newcomer))
-            character.State.Set(0, IsLastStage ? "jump" : "greeting", loop: true);
+        Greet(newcomer).Forget();
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls401_08_slidewhoosh_crop);
@@ -82,5 +81,15 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
                 item.Node.MoveBy(new(0, Above), LeaveSeconds - (ExampleItem.Length * Apart / 2)).After(i * Apart / 2).Ease(Ease.InSine);
         }
         await Task.WhenAll(Say(IsLastStage ? LR401_SoundKey.End : ""), Pause(LeaveSeconds));
+    }
+
+    /// <summary>Like a wave, from the first to the last.</summary>
+    private async Task Greet(SkeletonRenderer newcomer)
+    {
+        foreach (var character in ExampleItem.Select(item => item == Free ? newcomer : item.Character!))
+        {
+            character.State.Set(0, IsLastStage ? "jump" : "greeting", loop: true);
+            await Pause(Apart / 2);
+        }
     }
 }

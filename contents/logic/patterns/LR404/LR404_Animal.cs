@@ -33,6 +33,13 @@ public sealed class LR404_Animal : Component
         Node.Pulse(1.12f);
     }
 
+    /// <summary>It floats for as long as the child carries it.</summary>
+    public void FloatsIn(RowPiece hand)
+    {
+        hand.OnBeginDragEvent += (_, _) => Act("float", loop: true);
+        hand.OnEndDragEvent += (_, _) => Act("idle", loop: true);
+    }
+
     public void Act(string animation, bool loop = false)
     {
         if (loop)

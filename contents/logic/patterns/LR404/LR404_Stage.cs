@@ -18,6 +18,8 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         base.OnCreate();
         foreach (var animal in Band)
             animal.Node.IsSwitchedOn = false;
+        foreach (var choice in choices)
+            choice.Get<LR404_Animal>()!.FloatsIn(choice.Get<RowPiece>()!);
     }
 
     protected override async Task Appear()

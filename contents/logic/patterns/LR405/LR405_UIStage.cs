@@ -35,7 +35,12 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         }
         await opening;
         Blink(LR405_SoundKey.blink, blink).Forget();
-        BeginTask(row, [.. quizzes[..^1], blink]);
+        Node[] places = [.. quizzes[..^1], blink];
+        // At first the child still has to hear what to do with the cards: they come behind this, and don't lie there in vain.
+        if (IsFirstStage)
+            await Explain(row, places);
+        else
+            BeginTask(row, places);
         await ShowChoices(LR405_SoundKey.button_appear);
     }
 
@@ -43,6 +48,7 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
     {
         SoundLoader.PlaySfxFromKey(LR405_SoundKey.button_fail);
         choice.SayNo();
+        blink.SayNo();
         await Say(reasons[choice]);
         foreach (var plant in quizzes[..^1])
         {

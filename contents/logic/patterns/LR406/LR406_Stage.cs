@@ -47,6 +47,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.fail);
+        SoundLoader.PlaySfxFromKey(LR406_SoundKey.fail_juice);
         choice.SayNo();
         machine.ShakePlace(new(14, 0));
         await Say(wrong);
@@ -55,6 +56,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.success);
+        Burst(choice);
         HideOthers(choice);
         choice.ExFadeActive(false, 0.5f);
         (mark.IsSwitchedOn, Last.Node.IsSwitchedOn) = (false, true);

@@ -32,6 +32,8 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         var opening = IsFirstStage ? Say(LR601_SoundKey.hero_greeting) : Task.CompletedTask;
         if (IsFirstStage)
             _share.hero.State.PlayOnce("greeting");
+        else
+            _share.hero.State.Set(0, "idle", loop: true);
         foreach (var patch in row.Things.Except(row.Marks))
         {
             SoundLoader.PlaySfxFromKey(LR601_SoundKey.pop);
@@ -64,7 +66,7 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         Sew(choice);
         HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR601_SoundKey.stageclear);
-        _share.hero.State.PlayOnce("clear");
+        _share.hero.State.PlayOnce("clear", then: "correct");
         _share.fxNote.PlayOnce();
         await Explain(stageclear, row.Things);
         await PutOn();

@@ -21,21 +21,20 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
     /// <summary>What is said of the first two.</summary>
     public string pair = "";
 
-    private ParticleSystem _smoke = null!, _hearts = null!;
+    private ParticleSystem _smoke = null!, _hearts = null!, _paper = null!;
 
     protected override PartnerSounds Sounds { get; } = new(LR602_SoundKey.button, LR602_SoundKey.fail, LR602_SoundKey.success, LR602_SoundKey.stageClear);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (_smoke, _hearts) = (Node.Effect(Particles.Puff), Node.Effect(Particles.Hearts));
+        (_smoke, _hearts, _paper) = (Node.Effect(Particles.Puff), Node.Effect(Particles.Hearts), Node.Effect(Particles.Confetti));
         quiz.Node.IsSwitchedOn = false;
     }
 
     protected override async Task ShowPair()
     {
-        SoundLoader.PlaySfxFromKey(LR602_SoundKey.smoke);
-        _smoke.PlayOnce(new(quiz.Bounds.Center, 0));
+        Puff(quiz);
         quiz.Node.IsSwitchedOn = true;
         await Pause(AppearSeconds);
         var said = Say(pair);
@@ -58,8 +57,17 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 
     protected override async Task Join()
     {
+        Puff((SkeletonRenderer)partner);
         Love(hero, (SkeletonRenderer)partner);
+        _paper.PlayOnce();
         await Pause(1);
+    }
+
+    /// <summary>A mother comes out of nowhere.</summary>
+    private void Puff(SkeletonRenderer mother)
+    {
+        SoundLoader.PlaySfxFromKey(LR602_SoundKey.smoke);
+        _smoke.PlayOnce(new(mother.Bounds.Center, 0));
     }
 
     private Task Approach(SkeletonRenderer young, SkeletonRenderer mother)

@@ -36,7 +36,7 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
     protected override Task Join()
     {
         if (partner is SkeletonRenderer figure)
-            figure.State.PlayOnce("clear");
+            figure.State.Set(0, "clear", loop: true);
         else
             partner.Node.PunchScale();
         return Pause(LookSeconds);

@@ -53,6 +53,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.fail);
+        SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_fail);
         choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(fail, [.. heaps[..^1].Select(static heap => heap.Node)]);
@@ -66,12 +67,11 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         Next.Take(choice.Find<LR610_Heap>()!, JumpHeight, FlightSeconds);
         choice.ExFadeActive(false, FlightSeconds / 2);
         HideOthers(choice);
-        hero.State.PlayOnce("clear");
+        hero.State.PlayOnce("clear", then: "correct");
         await Pause(FlightSeconds);
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.stageclear);
         customShareData.fXColorPaper.PlayOnce();
         await Explain(done, [.. heaps.Select(static heap => heap.Node)]);
-        hero.State.Set(0, "correct", loop: true);
         await Pause(GladSeconds);
     }
 

@@ -70,6 +70,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.success);
         choice.Pulse(1.2f);
+        Burst(choice);
         var isColor = choice.Get<LR614_IconBtn>()!.isColor;
         foreach (var other in choices.Where(other => other != choice && other.Get<LR614_IconBtn>()!.isColor == isColor))
         {

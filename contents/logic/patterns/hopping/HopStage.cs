@@ -42,6 +42,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         var place = hero.Node.Position;
         hero.Node.IsSwitchedOn = true;
         hero.Node.Position -= new Vector3(ComesFrom, 0, 0);
+        SoundLoader.PlaySfxFromKey(sounds.Hop);
         await hero.Node.JumpTo(place, HopHeight / 2, ComeSeconds, hops: 2).Finished(Visit);
         if (hi.Length > 0)
         {
@@ -59,7 +60,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        SoundLoader.PlaySfxFromKey(sounds.Sigh);
+        SoundLoader.PlaySfxFromKey(sounds.Oh);
         choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(hint, tiles[..gap]);
@@ -100,6 +101,6 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         _joy.PlayOnce(hero.Bone("body").Position);
         await Pause(PuffSeconds);
         (dressed.Node.Position, dressed.Node.IsSwitchedOn, hero.Node.IsSwitchedOn) = (hero.Node.Position, true, false);
-        dressed.State.PlayOnce("clear");
+        dressed.State.Set(0, "clear", loop: true);
     }
 }

@@ -45,6 +45,7 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         await opening;
         await Explain(told, row.Things);
         await ShowChoices(LR601_SoundKey.tray_appear);
+        Sigh(() => _share.hero.State.PlayOnce("curious")).Forget();
     }
 
     protected override async Task Wrong(Node choice)

@@ -46,7 +46,7 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
     protected override async Task Come()
     {
         await Approach(hero, (SkeletonRenderer)partner);
-        hero.State.PlayOnce("curious");
+        hero.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LR602_SoundKey.qestionMarkShow);
     }
 

@@ -19,7 +19,7 @@ public abstract class LR604_CharacterAniGrop : Component
     public async Task Yawn()
     {
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.kr_l_char_20);
-        CharacterAni.State.PlayOnce("yawn");
+        CharacterAni.State.PlayOnce("yawn", then: "curious");
         await Wait.Seconds(YawnSeconds, Lifetime.Token);
     }
 

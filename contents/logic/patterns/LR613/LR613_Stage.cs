@@ -37,10 +37,12 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");
-        SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);
-        await Task.WhenAll(box.Come(Index), Say(appear));
-        if (IsFirstStage)
-            await WaitForTouch();
+        // The first one is there already, and is heard as soon as it hops.
+        SoundLoader.PlaySfxFromKey(IsFirstStage ? "" : LR613_SoundKey.moveBox);
+        var said = Say(appear);
+        await box.Come(Index);
+        // Whoever can't wait opens it while the friend still speaks.
+        await (IsFirstStage ? WaitForTouch() : said);
         await Burst();
         await Explain(told, blocks);
         await ShowChoices(LR613_SoundKey.quizAppear);
@@ -96,7 +98,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     private async Task WaitForTouch()
     {
         _asksForTouch = true;
-        GiveTask(LR613_SoundKey.narr2);
+        AskWhenTold(LR613_SoundKey.narr2);
         while (_asksForTouch)
         {
             SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);

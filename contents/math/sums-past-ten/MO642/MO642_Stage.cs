@@ -14,8 +14,9 @@ public sealed class MO642_Stage : MO642_FishStage
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_2);
         BeginTask(MO642_SoundKey.kr_mo642_na2_02);
         await answers.Rise();
-        await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));
+        var right = await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));
         SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
+        Burst(right);
         await Pause(0.6f);
         Burst(leftBubble, leftNumber, isUpper: true);
         Burst(rightBubble, rightNumber, isUpper: false);

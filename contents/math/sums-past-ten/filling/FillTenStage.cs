@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.Filling;
 /// </summary>
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
-    private const int ResultPart = 4;
+    private const int ResultPart = 4, FirstHelp = 3;
     private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f;
 
     public FillTenRound round = null!;
@@ -81,8 +81,8 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         var piece = _part.Add<LoosePiece>();
         piece.Dropped += Judge;
         piece.Settled += () => Fill().Forget();
-        await Task.WhenAll(Say(round.Carry), ShowNextMove(Visit));
-        OpenTurn();
+        GiveTask(round.Carry);
+        ShowStep();
     }
 
     private void Judge(Drop drop)
@@ -96,6 +96,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
         MissAndHelp();
+        // There is one part and one place for it: the hand gives nothing away.
+        if (Misses == FirstHelp)
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Fill()

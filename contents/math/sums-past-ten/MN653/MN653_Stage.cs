@@ -89,13 +89,15 @@ public sealed class MN653_Stage : AskingStage
             await GameClear();
             return;
         }
+        // The next place comes while the number is said.
+        var rolling = train.RollTo(train.NextSlot, NextSeconds, Visit);
         await Pause(said);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.lr402_05_blink);
         var told = SoundLoader.PlayFromKey(step);
-        await train.RollTo(train.NextSlot, NextSeconds, Visit);
+        await rolling;
         await GoOn(async () =>
         {
-            await Pause(told - NextSeconds);
+            await Pause(told + said - NextSeconds);
             await Say(MN653_SoundKey.Next);
         });
     }

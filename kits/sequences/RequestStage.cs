@@ -31,6 +31,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>Whether the friend stays when it has what it wanted: mostly the last one does.</summary>
     public bool friendStays;
 
+    /// <summary>Whether it sparkles already where the child has found the right choice.</summary>
+    public bool sparkles;
+
     private ParticleSystem _joy = null!;
 
     protected abstract RequestSounds Sounds { get; }
@@ -66,6 +69,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     protected sealed override async Task StageClear(Node choice)
     {
+        if (sparkles)
+            Burst(choice);
         await Bring(choice);
         await Enjoy(choice);
         if (!friendStays)

@@ -38,7 +38,7 @@ public sealed class LD403Scene : Lecture
                 stage.Ask(round.Friend, new(-560, ground - 20), (round.Toys[0] with { Color = round.Wish }).Draw(), new(-380, 300), ToyHeight);
                 stage.LayOut(toys, round.WhyNot, new(160, ground - 60), 900f / toys.Length, ToyHeight);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Look, round.Smile);
-                stage.goalScale = GoalSize;
+                (stage.sparkles, stage.goalScale) = (true, GoalSize);
                 stage.sighs = [LD403_SoundKey.heroDefault];
             });
     }

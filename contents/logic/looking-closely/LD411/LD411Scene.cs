@@ -42,7 +42,7 @@ public sealed class LD411Scene : Lecture
                 stage.Ask(round.Friend, new(-330, HeadTop - round.Friend.Bounds.Top), dishes[0], new(50, 220), 210);
                 stage.LayOut(dishes, round.WhyNot, new(0, -440), 1260f / dishes.Length, Dish.Height);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
-                (stage.isEaten, stage.friendStays) = (true, round == s_rounds[^1]);
+                (stage.isEaten, stage.sparkles, stage.friendStays) = (true, true, round == s_rounds[^1]);
                 stage.sighs = [LD411_SoundKey.heroHungry];
             });
     }

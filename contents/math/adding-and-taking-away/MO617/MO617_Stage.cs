@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO617;
 /// <summary>Friends get the crayon with the answer to their sum: for their shirts, later for their cars.</summary>
 public sealed class MO617_Stage : SumPaintStage
 {
-    private const float FarAway = 2000, DriveSeconds = 2;
+    private const float FarAway = 2000, DriveSeconds = 2, LeaveApart = 0.4f;
 
     /// <summary>What is said when all are painted. The stages with shirts are a group, after which the cars come.</summary>
     private static readonly string[]
@@ -66,7 +66,7 @@ public sealed class MO617_Stage : SumPaintStage
         if (hasCars)
         {
             SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarStart);
-            await Drive(Ease.InQuad);
+            await Drive(Ease.InQuad, LeaveApart);
         }
         else
         {
@@ -79,14 +79,16 @@ public sealed class MO617_Stage : SumPaintStage
     }
 
     /// <summary>All cars drive on, as far as it takes to come or to go.</summary>
-    private async Task Drive(Ease ease)
+    /// <param name="apart">How much later each starts than the one before it.</param>
+    private async Task Drive(Ease ease, float apart = 0)
     {
-        foreach (var person in persons)
+        var last = persons.Length - 1;
+        foreach (var (i, person) in persons.Index())
         {
             person.Drive(true);
-            person.Node.MoveBy(new(FarAway, 0), DriveSeconds).Ease(ease);
+            person.Node.MoveBy(new(FarAway, 0), DriveSeconds).After((last - i) * apart).Ease(ease);
         }
-        await Pause(DriveSeconds);
+        await Pause(DriveSeconds + (last * apart));
         foreach (var person in persons)
             person.Drive(false);
     }

@@ -42,8 +42,7 @@ public abstract class BringSumStage : AskingStage
     protected void SendBack(Drop drop, string sound, string line)
     {
         SoundLoader.PlaySfxFromKey(sound);
-        if (drop.Place is not null)
-            character.State.PlayOnce("wrong");
+        character.State.PlayOnce(drop.Place is null ? "curious" : "wrong");
         if (SoundLoader.IsSaying(task))
             SoundLoader.PlayFromKey(line);
         else

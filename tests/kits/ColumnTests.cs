@@ -18,14 +18,16 @@ public sealed class ColumnTests : PlayedStage
 
     [Theory]
     [InlineData("DRDD", ColumnFault.None, 0)]
-    [InlineData("DRDDRDL", ColumnFault.None, 0)]
+    [InlineData("DRDDL", ColumnFault.None, 0)]
+    [InlineData("DRDDR", ColumnFault.OverTheEdge, 0)]
+    [InlineData("DRDDD", ColumnFault.ColumnFull, 0)]
     [InlineData("LDRDD", ColumnFault.OverTheEdge, 3)]
     [InlineData("DDRDD", ColumnFault.ColumnFull, 2)]
     [InlineData("DRD", ColumnFault.GapsLeft, 1)]
     [InlineData("DRDD", ColumnFault.None, 0, true)]
     [InlineData("DRDDL", ColumnFault.TooFar, 0, true)]
     [InlineData("DRDDD", ColumnFault.ColumnFull, 0, true)]
-    public void AScriptHasToFillAllColumnsAndMayGoOnThenUnlessAllCounts(string script, ColumnFault fault, int gaps, bool countsAll = false)
+    public void AScriptFillsAllColumnsWithNoPieceTooManyAndMayStepOnUnlessAllCounts(string script, ColumnFault fault, int gaps, bool countsAll = false)
     {
         var stage = Begin<Rain>(stage =>
         {

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
 
 /// <summary>
 /// Somebody moves to the left and to the right over columns, and lets pieces fall until all columns are full. Every command that isn't a direction
-/// lets one fall. With the last gap the script is over: steps behind it do no harm, unless the lecture counts them.
+/// lets one fall. Behind the last gap a piece finds no room; steps do no harm there, unless the lecture counts them.
 /// </summary>
 public abstract class ColumnStage : CodingTaskStage
 {
@@ -105,7 +105,7 @@ public abstract class ColumnStage : CodingTaskStage
             await Step(block, direction == Direction.Left ? -1 : 1, run);
         else
             await Drop(block, run);
-        return Fault == ColumnFault.None && (countsAll || !IsSolved);
+        return Fault == ColumnFault.None;
     }
 
     protected override Task Fail() => Explain(WhyNot);
@@ -127,14 +127,14 @@ public abstract class ColumnStage : CodingTaskStage
         if (!_isOnTheMove)
             SoundLoader.PlaySfxFromKey(moving);
         _isOnTheMove = true;
-        var next = _column + step;
-        if (!IsSolved && next >= 0 && next < columns.heights.Count)
+        var (next, isTooFar) = (_column + step, countsAll && IsSolved);
+        if (!isTooFar && next >= 0 && next < columns.heights.Count)
         {
             _column = next;
             await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), mover.MoveTo(Over(next), StepSeconds).Ease(Ease.Linear).Finished(run));
             return;
         }
-        Fault = IsSolved ? ColumnFault.TooFar : ColumnFault.OverTheEdge;
+        Fault = isTooFar ? ColumnFault.TooFar : ColumnFault.OverTheEdge;
         var edge = mover.Position + new Vector3(step * columns.cell.X / 2, 0, 0);
         await Task.WhenAll(EnterCommandBlock(block, BumpSeconds, run), mover.MoveTo(edge, BumpSeconds).Ease(Ease.Linear).Finished(run));
         SoundLoader.PlaySfxFromKey(stumble);

@@ -14,16 +14,14 @@ internal sealed class ColumnWay(IEnumerable<int> heights, int rows, int start, b
     /// <summary>Does what a command says. False, and nothing has happened, when that can't be done.</summary>
     public bool Take(Enum command)
     {
-        var isFull = _gaps.Sum() == 0;
-        if (isFull && countsAll)
+        if (countsAll && _gaps.Sum() == 0)
             return false;
         var next = _column + command switch { Direction.Left => -1, Direction.Right => 1, _ => 0 };
-        // With the last gap the script is over, whatever follows.
-        if (!isFull && (next < 0 || next >= _gaps.Length || (command is not Direction && _gaps[next] == 0)))
+        if (next < 0 || next >= _gaps.Length || (command is not Direction && _gaps[next] == 0))
             return false;
-        if (!isFull && command is not Direction)
+        if (command is not Direction)
             _gaps[next]--;
-        _column = isFull ? _column : next;
+        _column = next;
         Script.Add(command);
         return true;
     }

@@ -30,6 +30,8 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the stage ends by itself now.</summary>
     protected virtual bool IsOver => false;
 
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? NextMoves() : [];
 
     /// <summary>What leads on: what wasn't tested yet.</summary>

@@ -5,21 +5,38 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
 {
     private const float OutOfSight = 1500;
 
+    private readonly Queue<Node> _waiting = [];
+
+    /// <summary>Where animals stand before the pens. Whoever finds no room comes when somebody has gone home.</summary>
+    public IReadOnlyList<Vector2> row = [];
+
     protected override SortSounds Sounds { get; } = new(
         E0461_SoundKey.Choice, E0461_SoundKey.c0262_01_waterpop, E0461_SoundKey.d0262_04_smalldown, E0461_SoundKey.c0263_11_blockfail, E0461_SoundKey.mn509_01_clear);
 
-    /// <summary>They come from both sides, each time in another order.</summary>
+    /// <summary>They come from both sides, each time in another order, and one of each kind is among the first.</summary>
     protected override Task Offer()
     {
-        choices.ChangePlaces();
-        return Task.WhenAll(choices.Select(Come));
+        var herd = Game.Random.Shuffle(choices).ToArray();
+        foreach (var animal in herd.DistinctBy(static animal => animal.Get<FarmAnimal>()!.Kind).Union(herd))
+            _waiting.Enqueue(animal);
+        return Task.WhenAll(Game.Random.Shuffle(row).Select(Come).ToArray());
     }
 
-    private Task Come(Node animal)
+    private async Task Come(Vector2 place)
     {
-        var place = animal.Position;
-        animal.Position = place with { X = place.X < 0 ? -OutOfSight : OutOfSight };
+        if (!_waiting.TryDequeue(out var animal))
+            return;
+        var piece = animal.Get<LoosePiece>()!;
+        piece.Dropped += drop =>
+        {
+            if (drop.IsRight)
+                Come(place).Forget();
+        };
+        animal.LocalPosition = new(place with { X = place.X < 0 ? -OutOfSight : OutOfSight }, 0);
         animal.IsSwitchedOn = true;
-        return animal.Get<FarmAnimal>()!.Figure.Go(place, Gait.Run, Visit);
+        // Whoever still runs can't be caught.
+        piece.Enabled = false;
+        await animal.Get<FarmAnimal>()!.Figure.Go(animal.Parent!.ToWorld(new Vector3(place, 0)), Gait.Run, Visit);
+        piece.Enabled = true;
     }
 }

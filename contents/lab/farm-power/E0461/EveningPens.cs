@@ -5,7 +5,8 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>Three pens in the evening, and the animals that live there.</summary>
 internal static class EveningPens
 {
-    private const float PensY = -130, RowY = -490, RowApart = 245, AheadY = -330;
+    private const int RoomInRow = 4;
+    private const float PensY = -130, RowY = -490, RowApart = 330, AheadY = -330;
 
     public static void Fill(E0461_Stage11 stage)
     {
@@ -20,14 +21,15 @@ internal static class EveningPens
             (E0461_SoundKey.NotWithTheSheep, E0461_SoundKey.kr_E0461_farm_3_2),
         ];
         var pens = Pens.Add(stage.Node, PensY, order: 10);
-        var row = Arrange.Row(2 * pens.Count, RowApart);
+        stage.showHandGuideAtAppear = true;
+        stage.row = [.. Arrange.Row(RoomInRow, RowApart).Select(static at => new Vector2(at.X, RowY))];
         foreach (var (i, pen) in pens.Index())
         {
-            Node[] animals = [Animal(pen.Kind, row[i]), Animal(pen.Kind, row[i + pens.Count])];
+            Node[] animals = [Animal(pen.Kind), Animal(pen.Kind)];
             stage.AddPlace(pen, lines[i].WhyNot, animals, FarmAnimal.Add(stage.Node, pen.Kind, new(pen.Node.LocalPosition.X, AheadY), order: 40).Node);
             stage.remarks[animals[0]] = lines[i].Welcome;
         }
 
-        Node Animal(FarmKind kind, Vector2 at) => FarmAnimal.Add(stage.Node, kind, new(at.X, RowY), order: 44).Node;
+        Node Animal(FarmKind kind) => FarmAnimal.Add(stage.Node, kind, default, order: 44).Node;
     }
 }

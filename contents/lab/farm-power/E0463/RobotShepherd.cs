@@ -71,8 +71,8 @@ internal static class RobotShepherd
         hen.Hop(new Vector2(560, story.Ground + 180) + HenHouse.Sill);
         story.Wait(0.6f);
         hen.Vanish();
-        farmer.Say("Good night, robot. And good night, my clever helper!", "greeting");
         story.Effect(Particles.Stars, new(0, 300));
+        farmer.Say("Good night, robot. And good night, my clever helper!", "greeting");
         story.Wait(1);
         return story;
     }

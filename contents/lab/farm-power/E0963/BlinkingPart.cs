@@ -28,7 +28,7 @@ public sealed class BlinkingPart : Component
         var blink = _edge.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
         // It can be touched as soon as it blinks.
         SoundLoader.PlayFromKey(task);
-        await _touch.Press(task, token, Node);
+        await _touch.Press(task, isNew: true, token, Node);
         blink.Kill();
         _edge.Enabled = false;
     }

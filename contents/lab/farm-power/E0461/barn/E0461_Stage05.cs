@@ -9,6 +9,8 @@ public sealed class E0461_Stage05 : StageBase
 
     private readonly HashSet<string> _said = [];
 
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         bucket.Fell += () => interactionObjects.Count(bucket.Node);
@@ -22,7 +24,10 @@ public sealed class E0461_Stage05 : StageBase
     {
         var item = thing.Get<E0461_InteractionObject>()!;
         await item.React(Visit);
-        if (_said.Add(item.remark))
-            await Say(item.remark);
+        if (_said.Contains(item.remark))
+            return;
+        // Whoever touches something else before it has been heard can still hear it.
+        await Say(item.remark);
+        _said.Add(item.remark);
     }
 }

@@ -46,7 +46,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.Plop);
         Blink().Forget();
         GiveTask(E0961_SoundKey.kr_E0961_fa_01);
-        ShowHow();
+        ShowStep();
         await Wait.Until(() => _heaped == poops.Count, Visit);
         CloseTurn();
         await SoundLoader.Quiet(Visit);

@@ -46,17 +46,22 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
             if (i > 0)
                 await land.MoveLocalXTo(-views[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             part.Node.IsSwitchedOn = true;
-            var task = i == 0 ? E0961_SoundKey.kr_E0961_bi_01 : E0961_SoundKey.OnAlongTheTrail;
-            GiveTask(task);
             if (i == 0)
+            {
+                GiveTask(E0961_SoundKey.kr_E0961_bi_01);
                 ShowHow();
+            }
+            else
+            {
+                AskWhenTold(E0961_SoundKey.OnAlongTheTrail);
+            }
             await Wait.Until(() => part.IsFinished, Visit);
             CloseTurn();
             Hit();
-            await SoundLoader.Quiet(Visit);
             if (i < traceInputs.Count - 1)
                 part.TracePainter.BrushObject.IsSwitchedOn = false;
         }
+        await SoundLoader.Quiet(Visit);
         await Arrive();
         SoundLoader.StopBGM();
         CompleteStage();

@@ -1,10 +1,13 @@
 namespace Tovana.Contents.Exp.E0962.Scripts;
 
-/// <summary>The child puts a lump of dung on the belt, and a machine makes three pieces of fuel of it; then once more. While it works one may touch its parts.</summary>
+/// <summary>
+/// The child puts a lump of dung on the belt, and a machine makes three pieces of fuel of it; then once more. While it works one may touch its parts, and
+/// bring it more than it needs.
+/// </summary>
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const int Lumps = 2, FuelsOfALump = 3;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, TrySeconds = 2;
+    private const int Lumps = 2, MostLumps = 3, FuelsOfALump = 3;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, TrySeconds = 2, SecondsToNextLump = 4;
 
     public Belt conveyor1 = null!, conveyor2 = null!;
     public E0962_Stage02_Dryer dryer = null!;
@@ -18,6 +21,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     public ParticleSystem stepParticle = null!, completeParticle = null!;
 
     private bool _isWorking, _isDrying;
+    private int _laid;
 
     Node? IShowsOnCard.OnCard => dryer.Node;
 
@@ -28,6 +32,8 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override void OnCreate()
     {
+        // More may come, but nobody is asked for it.
+        poopDragArea.Wants = _ => _laid < Lumps;
         WhenTapped(dryer.Node, () => Try(dryer.Blow()));
         WhenTapped(spinner.Node, () => Try(spinner.Spin(TrySeconds)));
 
@@ -41,16 +47,27 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(E0962_SoundKey.kr_E0962_pong_01);
-        for (var lump = 0; lump < Lumps; lump++)
-        {
-            var poop = await LayOnBelt(lump);
-            await Work(poop, isTold: lump == 0);
-        }
+        await Work(await LayOnBelt(0), isTold: true);
+        Feed().Forget();
+        await Wait.Until(() => box.Things.Count >= Lumps * FuelsOfALump, Visit);
         await confirmButton.Press(E0962_SoundKey.PressTheTick, Visit);
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.mn509_01_clear);
         await Say(E0962_SoundKey.kr_E0962_bi_01);
         CompleteStage();
+    }
+
+    /// <summary>From now on the next lump comes soon after the last one is in the dryer.</summary>
+    private async Task Feed()
+    {
+        for (var lump = 1; lump < MostLumps; lump++)
+        {
+            var poop = await LayOnBelt(lump);
+            var drying = Wait.Until(() => poop.Node.Position.X >= dryer.Node.Position.X, Visit);
+            Work(poop, isTold: false).Forget();
+            await drying;
+            await Pause(SecondsToNextLump);
+        }
     }
 
     /// <summary>The child's turn: the next lump waits, and is put on the belt.</summary>
@@ -61,10 +78,20 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         piece.Settled += () => isLaid = true;
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0162_02_maptile_02);
         await waiting.Node.PopUp().Finished(Visit);
-        OpenTurn(kind == 0 ? E0962_SoundKey.kr_E0962_pong_01 : E0962_SoundKey.kr_E0962_pong_06);
-        ShowHow();
+        var isNeeded = kind < Lumps;
+        if (isNeeded)
+        {
+            OpenTurn(kind == 0 ? E0962_SoundKey.kr_E0962_pong_01 : E0962_SoundKey.kr_E0962_pong_06);
+            ShowHow();
+        }
         await Wait.Until(() => isLaid, Visit);
-        Hit();
+        _laid++;
+        if (isNeeded)
+        {
+            Hit();
+            NoReactionGuide?.StopDelayGuide();
+            _isWorking = true;
+        }
         // From here on the machine has it.
         var place = waiting.Node.Position;
         piece.Leave();
@@ -77,8 +104,6 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Work(Dung poop, bool isTold)
     {
-        NoReactionGuide?.StopDelayGuide();
-        _isWorking = true;
         await Ride(poop.Node, conveyor1, () => poop.Node.Position.X >= dryer.Node.Position.X);
         _isDrying = true;
         await Task.WhenAll(dryer.Dry(poop, Visit), Tell(E0962_SoundKey.kr_E0962_pong_02));

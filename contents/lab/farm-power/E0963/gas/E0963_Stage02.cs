@@ -60,6 +60,7 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
     private async Task Wonder()
     {
         fan.Enabled = false;
+        fan.Node.ExFadeActive(false, ApartSeconds);
         dodu.State.PlayOnce("correct");
         await Say(E0963_SoundKey.FreshAir);
         dozo.State.PlayOnce("curious");

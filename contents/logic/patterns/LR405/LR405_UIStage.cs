@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR405;
 /// <summary>A row that grows by a rule. The child finds what belongs in its last place.</summary>
 public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 {
-    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.4f, GrowSeconds = 0.4f, SwellSeconds = 0.25f;
+    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.4f, GrowSeconds = 0.4f, SwellSeconds = 0.25f, SwayDegrees = 4, SwaySeconds = 1.3f;
 
     /// <summary>The row; its last plant is the one that is missing.</summary>
     public Node[] quizzes = [];
@@ -86,5 +86,7 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         plant.IsSwitchedOn = true;
         plant.ScaleTo(1, GrowSeconds).From(new Vector3(0.6f, 0, 1)).Ease(Ease.OutBack);
         await Pause(GrowSeconds);
+        // A soft wind, and each plant has its own time.
+        plant.TurnLocalTo(SwayDegrees, SwaySeconds + (MathF.Abs(plant.LocalPosition.X) / 1500)).Ease(Ease.InOutSine).BackAndForth();
     }
 }

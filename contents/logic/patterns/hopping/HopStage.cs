@@ -69,6 +69,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(sounds.Right);
+        Burst(choice);
         HideOthers(choice);
         await Fly(choice, mark.Position, 1 / HopScene.ChoiceSize);
         mark.IsSwitchedOn = false;

@@ -83,6 +83,8 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     protected sealed override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
+        if (places.Count == 0)
+            Burst(choice, PartnerTray.Order + 1);
         questionMark.Go().Forget();
         await Bring(choice);
         var said = Say(ReplyTo(choice));

@@ -6,6 +6,9 @@ public sealed class PartnerTray : Component
     /// <summary>How much of the screen it takes.</summary>
     public const float Width = 300;
 
+    /// <summary>No plant in the foreground covers a card, and no card the hand that shows what to do.</summary>
+    public const int Order = ShareData.DefaultHandGuideSortingOrder - 10;
+
     private const float CardWidth = 236, CardHeight = 256, Room = 176, SlideSeconds = 0.5f;
 
     private static readonly Color s_wood = Color.Rgb(0xE8B878);
@@ -15,8 +18,7 @@ public sealed class PartnerTray : Component
     public static PartnerTray Add(Node stage, int cards)
     {
         var edge = new Node("tray", stage).Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 0), new(Width / 2, 0))).Node;
-        // No plant in the foreground covers a card, and no card the hand that shows what to do.
-        edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Foreground, ShareData.DefaultHandGuideSortingOrder - 10));
+        edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Foreground, Order));
         var look = Board(cards);
         var tray = edge.Add<PartnerTray>();
         tray._board = edge.Picture(look, new(-Width, 0), order: 200).Node;

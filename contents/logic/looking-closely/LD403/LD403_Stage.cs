@@ -11,5 +11,13 @@ public sealed class LD403_Stage : RequestStage
 
     protected override Vector3 Goal => hero.Node.ToWorld(new Vector3(s_arms, 0));
 
+    /// <summary>There is no end to its joy.</summary>
+    protected override Task Enjoy(Node choice)
+    {
+        var told = base.Enjoy(choice);
+        hero.State.Set(0, "clear", loop: true);
+        return told;
+    }
+
     protected override void Take(Picture thing, float height) => hero.Put(Fit.Before, thing, height, s_arms);
 }

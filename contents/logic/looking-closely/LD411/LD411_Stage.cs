@@ -20,6 +20,7 @@ public sealed class LD411_Stage : RequestStage
     protected override async Task Come()
     {
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.rise);
+        SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
         await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         await base.Come();
     }

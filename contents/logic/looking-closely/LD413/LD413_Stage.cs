@@ -74,9 +74,10 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         }
     }
 
-    /// <summary>Whoever waits looks at the bubble, too.</summary>
+    /// <summary>Whoever waits looks at the bubble, too, and the friend looks about for its fish.</summary>
     protected override Task RepeatTask(CancellationToken token)
     {
+        Trip.boat.Player.State.PlayOnce("curious");
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
         speech.Pulse();
         return base.RepeatTask(token);

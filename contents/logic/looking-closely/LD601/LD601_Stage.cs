@@ -8,6 +8,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
 
     private readonly List<(Node Node, int Kind)> _fruits = [];
     private int _others;
+    private bool _isFull;
 
     public SkeletonRenderer hero = null!;
     public Belt belt = null!;
@@ -61,7 +62,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     protected override void OnUpdate()
     {
         _fruits.RemoveAll(static fruit => !fruit.Node.IsAlive);
-        if (belt.Load.Count == 0 || belt.Load.Max(static fruit => HomeOf(fruit)) < Entrance - Apart)
+        if (!_isFull && (belt.Load.Count == 0 || belt.Load.Max(static fruit => HomeOf(fruit)) < Entrance - Apart))
             Put(Entrance, Next());
         // Nobody can take what isn't on the screen yet; what the child has already stays in its hand.
         var edge = RuskelShareData.CanvasHalfWidth - Margin;
@@ -132,6 +133,10 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.success);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);
+        // Nobody wants what is left.
+        _isFull = true;
+        foreach (var (fruit, _) in _fruits.Where(static fruit => fruit.Node.IsActive))
+            fruit.ExFadeActive(false, RiseSeconds);
         if (!IsLastStage)
         {
             Rise(-Depth);

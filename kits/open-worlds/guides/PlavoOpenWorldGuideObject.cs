@@ -87,7 +87,15 @@ public sealed class PlavoOpenWorldGuideObject : Component
         if (GuideState != EGuideState.Dot)
             return;
         await Wait.EndOfFrame(Lifetime.Token);
-        Tell();
+        var own = Node.Get<PlavoPlacementObject>()!;
+        // Who can't stay there goes back first, and the child hears why.
+        if (own.IsGoingHome)
+        {
+            await Wait.Until(() => !own.IsGoingHome, Lifetime.Token);
+            await SoundLoader.Quiet(Lifetime.Token);
+        }
+        if (GuideState == EGuideState.Dot && !own.IsDragging)
+            Tell();
     }
 
     private void Tell()

@@ -12,6 +12,7 @@ public sealed class MM413_Bug : Component
     public Rect area;
 
     private Vector3? _goal;
+    private MM413_Ground? _flower;
     private float _rest = 2;
 
     protected override void OnUpdate()
@@ -21,6 +22,9 @@ public sealed class MM413_Bug : Component
             _rest -= Game.Clock.Step;
             return;
         }
+        // Whoever loses the flower on the way looks for another one.
+        if (_flower is { Plant: null })
+            _goal = null;
         var goal = _goal ??= Choose();
         var (way, step) = (goal - Node.LocalPosition, Speed * Game.Clock.Step);
         if (way.Length() <= step)
@@ -35,8 +39,9 @@ public sealed class MM413_Bug : Component
     private Vector3 Choose()
     {
         var flowers = Array.FindAll(grounds, static ground => ground.Plant is { IsFlower: true, IsGrowComplete: true });
-        return flowers.Length > 0
-            ? Game.Random.Pick(flowers).Node.LocalPosition + s_blossom
+        _flower = flowers.Length > 0 ? Game.Random.Pick(flowers) : null;
+        return _flower is not null
+            ? _flower.Node.LocalPosition + s_blossom
             : new(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top), 0);
     }
 }

@@ -74,7 +74,10 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         if (drop.IsRight)
             Hit();
         else if (Array.Exists(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0))
+        {
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
             MissAndHelp();
+        }
     }
 
     private async Task Greet(MM413_Quiz quiz)

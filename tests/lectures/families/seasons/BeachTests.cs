@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Contents.Math.MM402;
 using Tovana.Modules.Common.Plavo.OpenWorld;
 using Tovana.SchoolDebug.Robot;
 using Tovana.Stock;
@@ -32,6 +33,22 @@ public sealed class BeachTests
             run.Game.Carry(Sample("hamster greeting"), new(-600 + (i * 300), -180, 0));
         Assert.False(frog.IsAlive);
         Assert.Single(Game.Current.Scenes.FindAll<LoosePiece>(), static thing => thing.Node.Name == "frog");
+        Assert.Empty(run.Failures);
+    }
+
+    /// <summary>Who was carried into the water too soon still asks for his ring, and gets it wherever one lets go of it on him, or on its picture over his head.</summary>
+    [Fact]
+    public void AWishOutlivesARefusalAndItsPictureTakesTheThing()
+    {
+        using var run = LectureRun.Begin("MM402");
+        run.Game.Pass(9);
+        var boy = Friend("boy");
+        var guide = boy.Get<PlavoOpenWorldGuideObject>()!;
+        run.Game.Carry(Middle(boy), new(-330, 60, 0));
+        run.Game.Pass(9);
+        Assert.Equal(EGuideState.Mark, guide.GuideState);
+        run.Game.Carry(Sample(Things.SwimRing(Colors.Red, Colors.Yellow).Name), guide.bubble.Node.Position);
+        Assert.True(boy.Get<MM402_Character>()!.CanSwim);
         Assert.Empty(run.Failures);
     }
 

@@ -8,7 +8,7 @@ namespace Tovana.Modules.PaperReading;
 /// </summary>
 public sealed class PaperCamera : Component, IKnowsNextMoves
 {
-    private const float SecondsToRead = 3, PhotoSeconds = 0.5f;
+    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1;
     private const int FailuresBetweenHelps = 3;
 
     public LiveCameraManager.LiveCameraManager mirror = null!;
@@ -69,6 +69,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         touch.ClickPredicate += (_, _) => IsOpen;
         touch.OnClick += (_, _) =>
         {
+            // Whoever goes on knows how.
+            if (SoundLoader.IsSaying(PaperReader_SoundKey.PhotoTask))
+                SoundLoader.StopNarration();
             SoundLoader.PlayFromKey(PaperReader_SoundKey.NumberTouched);
             Interact.Above(Node)?.ClickInteraction();
             call();
@@ -136,8 +139,8 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.NumberSeen);
-        await Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>().TellOnce(PaperReader_SoundKey.PhotoTask, Lifetime.Token);
         Stage.ReopenTurn();
+        await Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>().TellOnce(PaperReader_SoundKey.PhotoTask, Lifetime.Token);
     }
 
     /// <summary>The numbers in a photo. Whoever waits long for them hears that they are being read.</summary>
@@ -176,9 +179,15 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     /// <summary>The camera looks again. After every third photo that was in vain the hand shows the pencil.</summary>
     private async Task Fail(string line)
     {
-        await Wait.Seconds(line.Length > 0 ? SoundLoader.PlayFromKey(line) : PhotoSeconds, Lifetime.Token);
+        SoundLoader.PlayFromKey(line);
+        await Wait.Seconds(line.Length > 0 ? VainSeconds : PhotoSeconds, Lifetime.Token);
         await LookAgain();
         if (!mirror.Available || (Stage.Misses + _unread) % FailuresBetweenHelps != 0)
+            return;
+        // First one hears why, and may take another photo meanwhile.
+        await Wait.Seconds(VainSeconds, Lifetime.Token);
+        await SoundLoader.Quiet(Lifetime.Token);
+        if (HasPhoto || _isSolved || !Node.IsSwitchedOn)
             return;
         SoundLoader.PlayFromKey(PaperReader_SoundKey.UsePencil);
         await Point(pencilButton, Lifetime.Token);

@@ -12,6 +12,9 @@ internal sealed class PaperHabits : Component
 
     public CameraPermissionChecker Permission { get; } = new();
 
+    /// <summary>Whether the child has heard this line already.</summary>
+    public bool WasTold(string line) => _told.Contains(line);
+
     /// <summary>Says a line the first time, and ends with it.</summary>
     public async Task TellOnce(string line, CancellationToken token)
     {

@@ -41,9 +41,13 @@ public sealed class PaperReader : Component
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
+        var isNew = IsCamera && !Habits.WasTold(PaperReader_SoundKey.ShowSheet);
         TellHow(token).Forget();
         var answers = new[] { pad.Ask($"{answer}"), paperCamera.Ask($"{answer}"), Wait.Until(() => _isExcused, token) };
         Stage.OpenTurn(question);
+        // The first time the hand shows which button is meant.
+        if (isNew)
+            Stage.ShowStep();
         var answered = Task.WhenAny(answers);
         KeepOneTick(answered, token).Forget();
         await await answered;

@@ -21,7 +21,11 @@ internal sealed class ChildWatcher : Component
     private int _helps;
 
     /// <summary>What is said to a child who needs long, one after the other.</summary>
-    public IReadOnlyList<string> Help { get; set; } = [];
+    public IReadOnlyList<string> Help
+    {
+        get;
+        set => (field, _helps) = (value, 0);
+    } = [];
 
     /// <param name="at">Where the button is with which the child goes on.</param>
     public static ChildWatcher Add(Node parent, Mirror mirror, Vector2 at, int order)

@@ -72,8 +72,11 @@ public sealed class PoseMirror : Booth
 
     private async Task<Node> Take(StageBase stage, PoseQuestion question, CancellationToken token)
     {
-        await SoundLoader.Say(question.Task, token);
+        // Whoever sees how to stand needn't hear it out.
+        SoundLoader.PlayFromKey(question.Task);
         await _child.Until(question.Pose, token);
+        if (SoundLoader.IsSaying(question.Task))
+            SoundLoader.StopNarration();
         stage.Hit();
         var card = MakeCard(question);
         card.PopUp();

@@ -112,7 +112,7 @@ public sealed class FaceMirror : Component
             See(GoOn(_recognizer!.ReactiveRecentImageAnalysisData.CurrentValue), 1 / liveCameraManager.displayImage.Sprite?.PixelsPerUnit ?? 1);
         if (Face is not null || Interact.Above(Node) is not { CanInteractAndNotInteracting: true })
             _secondsWithoutFace = 0;
-        else if ((_secondsWithoutFace += Game.Clock.Step) > SecondsWithoutFace)
+        else if ((_secondsWithoutFace += Game.Clock.Step) > SecondsWithoutFace && !SoundManager.Instance.IsPlayingNar)
         {
             _secondsWithoutFace = 0;
             SoundLoader.PlayFromKey(lostNarration);

@@ -51,9 +51,19 @@ public sealed class PlavoCheckGuide : Component
     public static async Task Remind(Node parent, CancellationToken token)
     {
         var guide = Create(parent, firstWaitTime: 0);
-        await Wait.Seconds(ReminderSeconds, token);
-        guide.StopGuide();
-        guide.Node.Destroy();
+        try
+        {
+            await Wait.Seconds(ReminderSeconds, token);
+        }
+        finally
+        {
+            // Whoever has pushed it meanwhile needs no hand.
+            if (guide.IsAlive)
+            {
+                guide.StopGuide();
+                guide.Node.Destroy();
+            }
+        }
     }
 
     public void StopGuide()

@@ -66,6 +66,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         await mirror.Open(permission);
         await Say(mirror.HasCamera ? lookNarration : drawnNarration);
         Stage.GiveTask(taskNarration);
+        Stage.ShowStep();
     }
 
     /// <summary>Only the child is seen at first, with all that it can choose from.</summary>

@@ -20,6 +20,9 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
 
     public PlavoCodingPaint_ShareData Share => (PlavoCodingPaint_ShareData)shareData!;
 
+    /// <summary>Whatever one paints or wears is right.</summary>
+    protected override bool IsAllRight => true;
+
     private PlavoFaceRecognition_Phase? Current => CurrentPhaseObject as PlavoFaceRecognition_Phase;
 
     protected override Task Run()

@@ -27,7 +27,7 @@ public sealed class FaceGameTests : IDisposable
             WaitForTurn(phase);
             var asked = phase.quizzes.Single(static quiz => quiz.Answers[0].Node.IsActive);
             _run.Host.NextFace = () => Face(new(side * 155, -29));
-            Assert.True(_run.Game.StepUntil(() => !asked.Answers[0].Node.IsActive, 6));
+            Assert.True(_run.Game.StepUntil(() => !asked.Answers[0].Node.IsActive, 9));
         }
         Assert.True(_run.Game.StepUntil(() => !phase.Node.IsActive, 3));
         Assert.Empty(_run.Failures);

@@ -16,6 +16,7 @@ public sealed class C1265_Phase3_1 : C1265_Game
     {
         foreach (var dog in dogs)
             dog.Rest();
+        whistle.IsSwitchedOn = false;
         mirror.mostTurned = 90;
         await mirror.Open(c1265Share.cameraPermissionChecker);
         // Where nobody is seen in it, it is only in the way.
@@ -25,7 +26,9 @@ public sealed class C1265_Phase3_1 : C1265_Game
 
     protected override async Task Play()
     {
-        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_20 : C1265_SoundKey.WhistleTask);
+        whistle.IsSwitchedOn = true;
+        whistle.PopUp();
+        Stage.GiveTask(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_20 : C1265_SoundKey.WhistleTask);
         // Only whoever is seen can turn its head.
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await Choose(whistle);
@@ -34,7 +37,9 @@ public sealed class C1265_Phase3_1 : C1265_Game
         trainer.State.PlayOnce("shout");
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Whistle);
         await Task.WhenAll(dogs.Zip(places.ExShuffle()).Select(pair => pair.First.RunTo(pair.Second, Visit)));
-        await Say(C1265_SoundKey.kr_c1265_na3_19);
+        // Now only the dogs answer.
+        whistle.IsSwitchedOn = false;
+        Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_19);
         var away = dogs.Select(static dog => dog.Node).ToList();
         while (away.Count > 0)
         {

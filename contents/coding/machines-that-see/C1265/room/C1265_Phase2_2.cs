@@ -63,9 +63,11 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         foreach (var (answer, side) in quiz.Answers.ExShuffle().Zip([-1, 1]))
             answer.Node.LocalPosition = new(side * Aside, Height, 0);
         Node[] answers = [.. quiz.Answers.Select(static answer => answer.Node)];
-        await Explain(_hasAsked ? quiz.Again : quiz.Question, answers);
-        _asked = quiz;
-        var chosen = await Choose(quiz.Question, answers);
+        Stage.GiveTask(_hasAsked ? quiz.Again : quiz.Question, answers);
+        var choice = Choose(quiz.Question, answers);
+        WatchNose(quiz, choice).Forget();
+        var chosen = await choice;
+        SoundLoader.StopNarration();
         (_asked, _isFlying) = (null, true);
         await noseHeartImage.MoveTo(chosen.Position, FlySeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
@@ -75,5 +77,13 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         quiz.Show(false);
         _isFlying = false;
         return chosen.Get<QuizObject>()!.Index;
+    }
+
+    /// <summary>A finger may answer at once. A nose may still be where the last answer was, and counts when the question has been asked.</summary>
+    private async Task WatchNose(C1265_Phase2_2_Quiz quiz, Task choice)
+    {
+        await SoundLoader.Quiet(Visit);
+        if (!choice.IsCompleted)
+            _asked = quiz;
     }
 }

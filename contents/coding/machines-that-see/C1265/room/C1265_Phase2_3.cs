@@ -22,7 +22,9 @@ public sealed class C1265_Phase2_3 : C1265_Phase
         await Say(Jobs.All[job].Line);
         Stage.room.jake.State.Set(0, "idle", loop: true);
         Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_17);
-        await Choose(cards[job]);
+        var choice = Choose(cards[job]);
+        Stage.ShowStep();
+        await choice;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         GoTo(C1265_MainStage.EPhaseType.Phase3_1 + job);
     }

@@ -92,5 +92,5 @@ public partial class StageBase
     /// </summary>
     protected virtual IEnumerable<Node> Choices => shareData is null ? [] : _turn is { Offered: { Count: > 0 } offered } ? offered : LikelyChoices.Of(shareData.Node, [.. NextMoves]);
 
-    private Node[] ToChooseFrom => IsAllRight ? [] : [.. Choices];
+    private Node[] ToChooseFrom => IsAllRight || _turn is { isLed: true, Offered.Count: > 0 } ? [] : [.. Choices];
 }

@@ -18,6 +18,10 @@ public partial class StageBase
     /// <summary>The child chooses one of these, whichever it likes. Gives that one.</summary>
     public Task<Node> Choose(IReadOnlyList<Node> things, string task = "", CancellationToken token = default) => Begin(turn => turn.things = things, task, token);
 
+    /// <summary>The same where the child tries one after the other: the hand leads whoever waits to the first of them, with each reminder.</summary>
+    public Task<Node> Explore(IReadOnlyList<Node> things, string task = "", CancellationToken token = default) =>
+        Begin(turn => (turn.things, turn.isLed) = (things, true), task, token);
+
     /// <summary>The child finds the right one of several. Wrong ones shake, and it hears why.</summary>
     /// <param name="why">The key of what is said of a wrong one; without it the child hears what it has chosen.</param>
     /// <param name="react">What else is seen and heard of a wrong one.</param>

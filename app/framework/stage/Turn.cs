@@ -27,6 +27,9 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     /// <summary>What else is seen and heard of a wrong one, which shakes its head by itself.</summary>
     public Action<Node>? react;
 
+    /// <summary>Whether the hand leads on where the child could choose: nothing is wrong, and what comes first is new.</summary>
+    public bool isLed;
+
     /// <summary>What the child can touch as long as the turn lasts.</summary>
     public IReadOnlyList<Node> Offered => _end.Task.IsCompleted ? [] : [.. things.Where(static thing => thing.IsActive)];
 

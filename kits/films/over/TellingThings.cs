@@ -147,7 +147,8 @@ public sealed class TellingThings : Component
     {
         ShowButton();
         var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
-        return Stage.Choose([.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)], !IsEnough ? task : _isChoice ? Mission_SoundKey.TakeIt : goOn, token);
+        IReadOnlyList<Node> offered = [.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)];
+        return _isChoice ? Stage.Choose(offered, !IsEnough ? task : Mission_SoundKey.TakeIt, token) : Stage.Explore(offered, !IsEnough ? task : goOn, token);
     }
 
     /// <summary>Lets the button come when the child has heard enough, also while one still tells: as soon as somebody asks for it. True when that is now.</summary>

@@ -17,7 +17,7 @@ public sealed class E0861_Message : MessageStage
         await Ask(E0861_SoundKey.ThisTicket, Pictures.Get("ticket"));
         // One sees it twice, and may touch either.
         ButtonEventRect.Come();
-        await Choose([ButtonEventRect.Node, messageManager.Newest], E0861_SoundKey.ThisTicket);
+        await Explore([ButtonEventRect.Node, messageManager.Newest], E0861_SoundKey.ThisTicket);
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.c0262_01_waterpop);
         CompleteStage();
     }

@@ -21,8 +21,6 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => lina.Node;
 
-    protected override bool IsAllRight => true;
-
     protected override void OnCreate()
     {
         foreach (var item in items)

@@ -22,6 +22,9 @@ public sealed class E0562_Interactive2_Notebook : StageBase
 
     private E0562_Interactive2_Slot? _asked;
 
+    /// <summary>The words tell which part comes next, and the light where it belongs: so the hand may show it to whoever waits.</summary>
+    protected override IEnumerable<Node> Choices => [];
+
     /// <summary>The parts come when one has seen where they live.</summary>
     protected override void OnCreate()
     {

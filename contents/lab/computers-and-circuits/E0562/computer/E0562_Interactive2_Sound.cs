@@ -30,15 +30,23 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
     protected override async Task Tell()
     {
         Begin(E0562_SoundKey.Beat);
-        for (var beat = 0; beat < Beats; beat++)
+        try
         {
-            foreach (var speaker in speakers)
-                speaker.Pulse(1.12f, BeatSeconds);
-            if (beat % 4 == 0)
-                notes.PlayOnce(speakers[beat / 4 % 2].Position, BeatSeconds);
-            await Pause(BeatSeconds);
+            for (var beat = 0; beat < Beats; beat++)
+            {
+                foreach (var speaker in speakers)
+                    speaker.Pulse(1.12f, BeatSeconds);
+                if (beat % 4 == 0)
+                    notes.PlayOnce(speakers[beat / 4 % 2].Position, BeatSeconds);
+                await Pause(BeatSeconds);
+            }
         }
-        End();
+        finally
+        {
+            // Also when the child goes on before the end.
+            if (play.IsAlive)
+                End();
+        }
     }
 
     private void Begin(string music)

@@ -21,8 +21,10 @@ public sealed class E0562_Interactive1_Inside : Component, IKnowsNextMoves
     public async Task<Node> Touch(string task, CancellationToken token)
     {
         (_isAsked, _touched) = (true, null);
-        Stage.OpenTurn(task);
-        Stage.ShowHow();
+        Node[] things = [.. new[] { part.Node, decoy?.Node }.OfType<Node>().Where(static thing => thing.IsActive).OrderBy(static thing => thing.Position.X)];
+        Stage.GiveTask(task, things);
+        if (things.Length == 1)
+            Stage.ShowStep();
         await Wait.While(() => _touched is null, token);
         _isAsked = false;
         return _touched!;

@@ -66,13 +66,11 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 
     private async Task Find(E0562_Interactive1_Inside inside)
     {
-        SoundLoader.PlayFromKey(inside.question);
         if (await inside.Touch(inside.question, Visit) != inside.part.Node)
         {
             // What it is, and that it goes, is the whole answer. Then only the part is left.
             CountMiss();
             await inside.decoy!.Play(Visit);
-            SoundLoader.PlayFromKey(E0562_SoundKey.TheOtherOne);
             await inside.Touch(E0562_SoundKey.TheOtherOne, Visit);
         }
         Hit();
@@ -89,7 +87,9 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         info.Node.PopUp();
         await info.word.During(Say(info.meaning));
         SoundLoader.PlayFromKey(info.task);
-        await info.telling.Explore(_ => Tell(info), info.task, Visit);
+        var explored = info.telling.Explore(_ => Tell(info), info.task, Visit);
+        ShowStep();
+        await explored;
     }
 
     private async Task Tell(E0562_Interactive1_Info info)

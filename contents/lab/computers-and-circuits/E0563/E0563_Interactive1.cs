@@ -30,12 +30,12 @@ public sealed class E0563_Interactive1 : StageBase
     private async Task Try(Node icon, AppWindow window, string task, Func<Task> show)
     {
         SoundLoader.PlayFromKey(task);
-        await buttons.Press(task, Visit, icon);
+        await buttons.Press(task, isNew: true, Visit, icon);
         await window.Open(Visit);
         await show();
         window.OfferCross();
         SoundLoader.PlayFromKey(E0563_SoundKey.CloseIt);
-        await buttons.Press(E0563_SoundKey.CloseIt, Visit, window.Cross);
+        await buttons.Press(E0563_SoundKey.CloseIt, isNew: true, Visit, window.Cross);
         window.Node.IsSwitchedOn = false;
     }
 

@@ -23,6 +23,8 @@ public sealed class E0563_Interactive2 : StageBase
     /// <summary>What was brought can be taken out again.</summary>
     protected override bool IsBegun => IsIn(IconType.Movie) || IsIn(IconType.Music);
 
+    protected override bool RepeatsExample => true;
+
     private bool HasAll => IsIn(IconType.Movie) && IsIn(IconType.Music);
 
     protected override async Task Run()
@@ -33,7 +35,8 @@ public sealed class E0563_Interactive2 : StageBase
         foreach (var app in DragItem.Keys)
             app.Dropped += drop => Judge(drop).Forget();
         GiveTask(E0563_SoundKey.BringTheApps);
-        ShowHow();
+        // The first one is an example.
+        ShowHow(alsoWhich: true);
         await Wait.Until(() => HasAll, Visit);
         await Start();
         CompleteStage();

@@ -8,6 +8,9 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
     /// <summary>How much of a line is drawn when the tower lights up, the friend sees the cable, and the mole comes and goes.</summary>
     private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.65f, MoleGoes = 0.85f;
 
+    /// <summary>So many lines the hand draws first: the second one has a bend.</summary>
+    private const int Examples = 2;
+
     /// <summary>The map, and how far it glides before each line.</summary>
     public Node BGRoot = null!;
     public IReadOnlyList<float> places = [];
@@ -58,7 +61,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         {
             if (BGRoot.LocalPosition.X != -places[i])
                 await BGRoot.MoveLocalXTo(-places[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
-            await Draw(line, s_tasks[i], isFirst: i == 0);
+            await Draw(line, s_tasks[i], isShown: i < Examples);
             SoundLoader.PlaySfxFromKey(E0861_SoundKey.d0262_04_smalldown);
             buildings[i].Wake();
             buildings[i].Work();
@@ -72,14 +75,15 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         CompleteStage();
     }
 
-    private async Task Draw(TraceInput line, string task, bool isFirst)
+    /// <param name="isShown">Whether the hand draws it first.</param>
+    private async Task Draw(TraceInput line, string task, bool isShown)
     {
         var isDone = false;
         line.OnAllGeometryFinish += () => isDone = true;
         line.Node.IsSwitchedOn = true;
         GiveTask(task);
-        if (isFirst)
-            ShowHow();
+        if (isShown)
+            ShowStep();
         await Wait.Until(() => isDone, Visit);
         CloseTurn();
         Hit();

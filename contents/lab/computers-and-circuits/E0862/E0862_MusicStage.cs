@@ -11,28 +11,42 @@ public sealed class E0862_MusicStage : StageBase
     public WaitingPeople people = null!;
     public ParticleSystem clearEffect = null!;
 
+    private readonly HashSet<Performer> _soloists = [];
+
     protected override async Task Run()
     {
         SoundLoader.StopBGM();
         foreach (var performer in band)
             performer.Beam.Color = Color.White.WithAlpha(Faint);
         SoundLoader.PlayFromKey(E0862_SoundKey.Band);
-        await things.Explore(touched => Play(band.First(performer => performer.Who.Node == touched)), E0862_SoundKey.Band, Visit);
+        using var solos = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        await things.Explore(touched =>
+        {
+            PlaySolo(band.First(performer => performer.Who.Node == touched), solos.Token).Forget();
+            return Task.CompletedTask;
+        }, E0862_SoundKey.Band, Visit);
         CloseTurn();
+        solos.Cancel();
         await PlayTogether();
         CompleteStage();
     }
 
-    private async Task Play(Performer performer)
+    /// <summary>Each plays its tune to the end, whoever else the child lets begin meanwhile.</summary>
+    private async Task PlaySolo(Performer performer, CancellationToken token)
     {
+        if (!_soloists.Add(performer))
+            return;
         Begin(performer);
         try
         {
-            await Play(Game.Random.Pick(performer.Tunes), performer);
+            await Play(Game.Random.Pick(performer.Tunes), token, performer);
         }
         finally
         {
-            End(performer);
+            _soloists.Remove(performer);
+            // When all play together, everybody goes on at once.
+            if (!token.IsCancellationRequested)
+                End(performer);
         }
     }
 
@@ -42,8 +56,8 @@ public sealed class E0862_MusicStage : StageBase
             Begin(performer);
         people.Cheer();
         vezez.State.Set(0, "dance", loop: true);
-        await Play(band[0].Tunes[0], band);
-        await Play(band[0].Tunes[1], band);
+        await Play(band[0].Tunes[0], Visit, band);
+        await Play(band[0].Tunes[1], Visit, band);
         foreach (var performer in band)
             End(performer);
         clearEffect.PlayOnce();
@@ -53,14 +67,14 @@ public sealed class E0862_MusicStage : StageBase
         await Pause(LastSeconds);
     }
 
-    private async Task Play(string tune, params IReadOnlyList<Performer> players)
+    private static async Task Play(string tune, CancellationToken token, params IReadOnlyList<Performer> players)
     {
         foreach (var note in tune)
         {
             if (note != '.')
                 foreach (var player in players)
                     SoundLoader.PlaySfxFromKey(player.Notes.Of(note - '0'));
-            await Pause(NoteSeconds);
+            await Wait.Seconds(NoteSeconds, token);
         }
     }
 

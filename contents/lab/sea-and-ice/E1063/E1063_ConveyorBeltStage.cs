@@ -21,6 +21,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
 
     private SortingBox Box => boxSlot[_now];
 
+    protected override bool RepeatsExample => true;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM001);

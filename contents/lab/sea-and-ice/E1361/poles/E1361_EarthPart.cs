@@ -7,6 +7,9 @@ public abstract class E1361_EarthPart : FennikExpStage
 
     public Earth earth = null!;
 
+    /// <summary>Whether the hand shows at once where the pole is.</summary>
+    protected bool isExample;
+
     /// <summary>Who asks.</summary>
     public SkeletonRenderer dodu = null!;
 
@@ -15,6 +18,8 @@ public abstract class E1361_EarthPart : FennikExpStage
     protected abstract string Task { get; }
     protected abstract string OtherPole { get; }
 
+    protected override bool RepeatsExample => true;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
@@ -22,7 +27,10 @@ public abstract class E1361_EarthPart : FennikExpStage
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
         SoundLoader.PlayFromKey(Task);
-        await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
+        var found = Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
+        if (isExample)
+            ShowStep();
+        await found;
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
         dodu.State.Set(0, "cheer", loop: true);

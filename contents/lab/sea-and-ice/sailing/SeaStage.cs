@@ -8,6 +8,9 @@ public abstract class SeaStage : RoadStage
 
     private readonly List<DrivePedal> _pedals = [];
 
+    /// <summary>Each way begins with the hand on the arrow.</summary>
+    protected SeaStage() => showsHand = true;
+
     protected Ride Ship => drive.car.ride;
 
     /// <summary>Puts the ship into the water.</summary>

@@ -7,7 +7,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     public const float ThingHeight = 150;
 
     private const float SettleSeconds = 0.2f;
-    private const int Enough = 2;
+    private const int Enough = 2, OverAll = 100;
 
     public TravelBag BagAni = null!;
     public IReadOnlyList<E1061_BagInItem> DragItem = [];
@@ -45,10 +45,12 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     {
         NextStageButtonRoot.IsSwitchedOn = false;
         (SlotObject.Room, SlotObject.Spot, SlotObject.Wants) = (TravelBag.Room, _ => BagAni.NextSpot, static _ => false);
+        var puff = Node.Effect(Particles.Puff, order: OverAll);
         foreach (var item in DragItem)
         {
             item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_07_down_02);
             item.Dropped += drop => Judge(drop, item);
+            item.Slipped += _ => puff.PlayOnce(item.Node.Position);
             item.Settled += () =>
             {
                 BagAni.Keep(item.GetItemImage);

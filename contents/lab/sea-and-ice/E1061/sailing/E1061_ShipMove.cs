@@ -3,7 +3,12 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>The child sails a part of the way.</summary>
 public abstract class E1061_ShipMove : SeaStage
 {
-    private const float Length = 4300, ShipSize = 0.85f, HalfWay = 0.45f;
+    private const float Length = 4300, ShipSize = 0.85f, HalfWay = 0.45f, Moving = 20;
+
+    /// <summary>They stay seated meanwhile.</summary>
+    private const int LookTrack = 1;
+
+    private bool _isMoving;
 
     /// <summary>Keys of what is said: the task, and something on the way.</summary>
     protected string task = "", onTheWay = "";
@@ -30,6 +35,24 @@ public abstract class E1061_ShipMove : SeaStage
         await SayGoodbye();
         ShowPedals(true);
         await SetOff(task);
+    }
+
+    /// <summary>As long as the ship moves, both look around for whoever needs help, and they look where it goes.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var isMoving = MathF.Abs(drive.car.Speed) > Moving;
+        foreach (var friend in Crew)
+        {
+            friend.Skeleton.ScaleX = drive.car.Speed < -Moving ? -1 : 1;
+            if (isMoving == _isMoving)
+                continue;
+            if (isMoving)
+                friend.State.Set(LookTrack, "around", loop: true);
+            else
+                friend.State.SetEmpty(LookTrack);
+        }
+        _isMoving = isMoving;
     }
 
     protected override async Task Arrive()

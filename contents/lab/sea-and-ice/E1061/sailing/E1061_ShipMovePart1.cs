@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E1061;
 
-/// <summary>The way to the turtle. The hand shows how to sail.</summary>
+/// <summary>The way to the turtle.</summary>
 public sealed class E1061_ShipMovePart1 : E1061_ShipSearch
 {
-    public E1061_ShipMovePart1() => (task, onTheWay, spotted, seen, showsHand) = (E1061_SoundKey.SailToTurtle, E1061_SoundKey.SoMuchRubbish, E1061_SoundKey.SpotTurtle, E1061_SoundKey.SeeTurtle, true);
+    public E1061_ShipMovePart1() => (task, onTheWay, spotted, seen) = (E1061_SoundKey.SailToTurtle, E1061_SoundKey.SoMuchRubbish, E1061_SoundKey.SpotTurtle, E1061_SoundKey.SeeTurtle);
 }

@@ -22,6 +22,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>Each part has a tray of its own.</summary>
     protected override bool HoldsTurn => true;
 
+    /// <summary>Whether the next tray comes while the last part is still praised.</summary>
+    protected virtual bool AsksMeanwhile => false;
+
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
 
     /// <summary>Lays out a tray; the pieces stand on a bench, whose top has this middle.</summary>
@@ -71,6 +74,14 @@ public abstract class PartStage : VaskStageBase<ShareData>
         var tray = TrayOf(choice);
         await Fit(tray);
         Act("touch");
+        if (AsksMeanwhile)
+        {
+            Tray.Place.Ask();
+            var coming = Lay(Tray);
+            TellAndAsk(coming, () => Say(tray.Praise), Tray.Question);
+            await coming;
+            return;
+        }
         await Say(tray.Praise);
         await Ask();
         OpenTurn(Tray.Question);
@@ -120,8 +131,10 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await Prepare(tray.Place);
         tray.Place.Ask();
         BeginTask(tray.Question);
-        await ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
+        await Lay(tray);
     }
+
+    private Task Lay(PartTray tray) => ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
 
     private async Task Fit(PartTray tray)
     {

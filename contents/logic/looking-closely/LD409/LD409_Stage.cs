@@ -14,6 +14,8 @@ public sealed class LD409_Stage : VehiclePartStage
     protected override PartSounds Sounds { get; } =
         new(LD409_SoundKey.answerbuttonclick, LD409_SoundKey.fail, LD409_SoundKey.answermovecomplete, LD409_SoundKey.complete);
 
+    protected override bool AsksMeanwhile => true;
+
     protected override Vector2 Way => isRising ? new(0, Up) : base.Way;
 
     protected override Task Leave()

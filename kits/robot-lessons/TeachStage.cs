@@ -15,7 +15,7 @@ public abstract class TeachStage : StageBase
     /// <summary>The keys of what the robot says after every second card. Whoever brings the next one at once needn't hear it.</summary>
     public IReadOnlyList<string> remarks = [];
 
-    /// <summary>Whether the hand brings one card to its pile first, so that one sees what is meant.</summary>
+    /// <summary>Whether the hand brings a card to each pile first, so that one sees what is meant.</summary>
     public bool beginsWithExample;
 
     private int Learned => StageResult!.correctCount.Value;
@@ -45,7 +45,10 @@ public abstract class TeachStage : StageBase
     {
         await Begin();
         OpenTurn();
-        ShowHow(beginsWithExample);
+        if (beginsWithExample)
+            ShowStep(ShowExamples);
+        else
+            ShowHow();
     }
 
     /// <summary>The first cards come, and the task is said.</summary>
@@ -73,6 +76,12 @@ public abstract class TeachStage : StageBase
 
     /// <summary>All cards have been brought.</summary>
     protected abstract Task Finish();
+
+    private async Task ShowExamples(CancellationToken token)
+    {
+        foreach (var move in _piles.SelectMany(static pile => ((IKnowsNextMoves)pile).NextMoves()).ToArray())
+            await HandGuideUtils.Show(shareData?.HandGuide, move)!.SequenceToUniTask(token);
+    }
 
     private async Task Judge(LessonCard card, Drop drop)
     {

@@ -14,9 +14,9 @@ public sealed class MM408_Stage : ItemStage
         if (friend.IsOverWater && !hasGot)
             SoundLoader.PlaySfxFromKey(MM408_SoundKey.mm408_03_splash);
         // Whoever still waits for something else doesn't say how nice this is.
-        if (hasGot && Guides.guides.Any(guide => guide.wantsItself && guide.Node == friend.Node && !guide.isTrue()))
-            return;
-        if (friend.IsOverWater || hasGot)
+        if (hasGot && Guides.guides.Any(guide => guide.GuideState != EGuideState.None && guide.wantsItself && guide.Node == friend.Node && !guide.isTrue()))
+            ((MM408_CharacterReaction)friend.Reaction).PlayQuietly();
+        else if (friend.IsOverWater || hasGot)
             friend.Reaction.PlayReaction();
         else
             ((MM408_Character)friend).PlaySound();

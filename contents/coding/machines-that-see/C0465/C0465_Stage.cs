@@ -114,7 +114,15 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         dozo.State.Set(0, "idle", loop: true);
         (_isOutro, scroller.Node.IsSwitchedOn) = (true, true);
         foreach (var quiz in quizzes)
-            WhenTapped(quiz.Node, () => OnQuizClick(quiz).Forget());
+        {
+            // The farm can be pulled there, too: between the places is hardly any ground.
+            var pull = quiz.Node.Add<BackgroundDrag>(drag => (drag.minPositionX, drag.maxPositionX) = (0, Width));
+            WhenTapped(quiz.Node, () =>
+            {
+                if (!pull.IsDrag)
+                    OnQuizClick(quiz).Forget();
+            });
+        }
         OpenTurn(C0465_SoundKey.kr_c0465_ppi_05);
         await this.UntilDone(C0465_SoundKey.kr_mn452_na_01_b, Visit);
         dozo.State.Set(0, "cheer", loop: true);

@@ -21,6 +21,9 @@ public abstract class C0865_Stage : StageBase
     /// <summary>Whether the child has had enough, and pushed the tick.</summary>
     public bool IsConfirmButtonClicked { get; private set; }
 
+    /// <summary>Ends with the stage, or when the child has had enough: nothing moves or sounds any more then.</summary>
+    protected CancellationToken UntilEnough => _enough!.Token;
+
     protected override async Task Run()
     {
         using var enough = _enough = CancellationTokenSource.CreateLinkedTokenSource(Visit);

@@ -16,6 +16,6 @@ public sealed class C0865_Stage01 : C0865_Stage
         await Pause(1);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0763_camera);
         flash.Color = Color.White;
-        await flash.FadeTo(0, FlashSeconds).Finished(Visit);
+        await flash.FadeTo(0, FlashSeconds).Finished(UntilEnough);
     }
 }

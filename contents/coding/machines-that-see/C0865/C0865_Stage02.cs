@@ -16,9 +16,9 @@ public sealed class C0865_Stage02 : C0865_Stage
         foreach (var leaf in leaves)
         {
             SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0865_comb);
-            await brush.MoveTo(leaf.Position + new Vector3(-70, 30, 0), StrokeSeconds / 2).Finished(Visit);
+            await brush.MoveTo(leaf.Position + new Vector3(-70, 30, 0), StrokeSeconds / 2).Finished(UntilEnough);
             leaf.MoveBy(new(60, leaf.Position.Y * -1 - 450), FallSeconds).Ease(Ease.InQuad).OnComplete(leaf.Destroy);
-            await brush.MoveBy(new(140, -30), StrokeSeconds / 2).Ease(Ease.OutQuad).Finished(Visit);
+            await brush.MoveBy(new(140, -30), StrokeSeconds / 2).Ease(Ease.OutQuad).Finished(UntilEnough);
         }
         brush.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Shine);

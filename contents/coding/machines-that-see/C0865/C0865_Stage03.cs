@@ -14,18 +14,18 @@ public sealed class C0865_Stage03 : C0865_Stage
     {
         Bring(rolyPoly);
         await Pause(0.7f);
-        await dog.Go(rolyPoly.Position - new Vector3(Aside, 0, 0), Gait.Run, Visit);
+        await dog.Go(rolyPoly.Position - new Vector3(Aside, 0, 0), Gait.Run, UntilEnough);
         dog.State.PlayOnce("touch");
         foreach (var angle in new[] { -Lean, Lean * 0.7f, -Lean * 0.4f })
         {
             SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0865_jump);
             rolyPoly.MoveBy(new(Slide, 0), PushSeconds);
-            await rolyPoly.TurnLocalTo(angle, PushSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+            await rolyPoly.TurnLocalTo(angle, PushSeconds).Ease(Ease.InOutQuad).Finished(UntilEnough);
         }
         rolyPoly.TurnLocalTo(0, PushSeconds);
         bone.Position = rolyPoly.Position + new Vector3(0, Head, 0);
         bone.IsSwitchedOn = true;
-        await bone.JumpTo(dog.Node.Position + s_nose, LeapHeight, LeapSeconds).Finished(Visit);
+        await bone.JumpTo(dog.Node.Position + s_nose, LeapHeight, LeapSeconds).Finished(UntilEnough);
         // It is still eating while Bimo speaks of it.
         dog.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.ld401_02_eat);

@@ -13,7 +13,7 @@ public sealed class C0865_Stage05 : C0865_Stage
         await Pause(0.7f);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0863_hurdle);
         dog.State.Set(0, "run", loop: true);
-        await hoop.Pass(dog, Pace, Visit);
+        await hoop.Pass(dog, Pace, UntilEnough);
         dog.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0862_bigdog);
     }

@@ -96,6 +96,7 @@ internal sealed class ChildWatcher : Component
     {
         if (!_done.IsSwitchedOn)
         {
+            SoundLoader.PlaySfxFromKey(Booth_SoundKey.open);
             _done.IsSwitchedOn = true;
             _done.PopUp();
         }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0764;
 /// <summary>The robot poses for photos, which hang there afterwards for as long as the child likes to look at them.</summary>
 public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 {
-    private const float PoseSeconds = 0.5f, PhotoSeconds = 2, FlashSeconds = 0.4f, SecondsToLook = 15;
+    private const float PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, SecondsToLook = 15;
 
     public SkeletonRenderer zerodavi = null!, david = null!;
     public Audience audience = null!;

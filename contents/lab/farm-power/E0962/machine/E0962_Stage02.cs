@@ -50,7 +50,10 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         await Work(await LayOnBelt(0), isTold: true);
         Feed().Forget();
         await Wait.Until(() => box.Things.Count >= Lumps * FuelsOfALump, Visit);
-        await confirmButton.Press(E0962_SoundKey.PressTheTick, Visit);
+        confirmButton.Come();
+        SoundLoader.PlayFromKey(E0962_SoundKey.PressTheTick);
+        // Whoever waits may have more than six by then.
+        await confirmButton.Press(Visit, E0962_SoundKey.PressIt);
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.mn509_01_clear);
         await Say(E0962_SoundKey.kr_E0962_bi_01);

@@ -25,9 +25,6 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>Whether the number of a full group turns purple, and its button goes.</summary>
     public bool marksFull;
 
-    /// <summary>How many things a tap adds, as long as there is room.</summary>
-    public int atOnce = 1;
-
     /// <summary>The keys of how each button sounds.</summary>
     private static readonly string[] s_sounds = [Joining_SoundKey.plop, Joining_SoundKey.mn607_08_pop, Joining_SoundKey.MM413_pluck_4];
 
@@ -53,7 +50,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         {
             HandGuideUtils.Click(shareData?.HandGuide, buttons[group].Node.Position);
             await Pause(HandSeconds);
-            Add(group, 1);
+            Add(group);
             await Pause(HandSeconds);
         }
     }
@@ -88,9 +85,12 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     {
         Interact!.ClickInteraction();
         Hit();
-        Add(group, atOnce);
-        if (_counts[group] == room[group])
+        Add(group);
+        if (IsFull(group))
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.full);
             Burst(tags[group].Node);
+        }
         if (_counts.Sum() == whole)
             Finish(_counts).Forget();
         else if (_counts[group] == room[group])
@@ -105,15 +105,17 @@ public class AddStage : GroupsStage, IKnowsNextMoves
             OpenTurn(next);
         await Pause(SpokenNumber.Say(_counts[group]));
         if (isInTurn && _counts[group + 1] == 0)
+        {
             GiveTask(next, buttons[group + 1].Node);
+            ShowStep();
+        }
     }
 
-    private void Add(int group, int count)
+    private void Add(int group)
     {
         SoundLoader.PlayFromKey(s_sounds[group]);
         buttons[group].Node.Pulse(0.88f, 0.2f);
-        for (; count > 0 && _counts[group] < room[group] && _counts.Sum() < whole; count--)
-            Bring(things[group][_counts[group]++], buttons[group]);
+        Bring(things[group][_counts[group]++], buttons[group]);
         tags[group].Show(_counts[group]);
         ShowOpen();
     }

@@ -25,7 +25,7 @@ public sealed class CutStage : GroupsStage
         line.IsSwitchedOn = false;
         foreach (var tag in tags)
             tag.Node.IsSwitchedOn = false;
-        hero.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+        hero.Hops("jump");
         hero.OnDragEvent += (_, _) => Draw(hero.Node.LocalPosition);
         hero.Dropped += Judge;
         hero.CameHome += () => line.IsSwitchedOn = false;
@@ -49,6 +49,7 @@ public sealed class CutStage : GroupsStage
             MissAndHelp();
             return;
         }
+        hero.Act("clear");
         Hit();
         SoundLoader.PlayFromKey(Joining_SoundKey.plop);
         var end = drop.Place!.Node.LocalPosition;

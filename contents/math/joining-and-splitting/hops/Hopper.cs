@@ -9,10 +9,23 @@ internal static class Hopper
     /// <summary>Beside the field in front, so that nobody hops through the sky.</summary>
     private static readonly Vector3 s_away = new(1300, -360, 0);
 
+    /// <summary>Is heard when the child takes it, and does this until it lets go.</summary>
+    public static void Hops(this LoosePiece hero, string act)
+    {
+        hero.OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+            hero.Act(act);
+        };
+        hero.OnEndDragEvent += (_, _) => hero.Act("idle");
+    }
+
+    public static void Act(this LoosePiece hero, string act) => hero.Node.Get<SkeletonRenderer>()!.State.Set(0, act, loop: true);
+
     /// <summary>Is glad, and hops out of the picture.</summary>
     public static Task HopAway(this LoosePiece hero, CancellationToken token)
     {
-        hero.Node.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
+        hero.Act("clear");
         return hero.Node.JumpTo(s_away, Height, Seconds, hops: Times).Finished(token);
     }
 }

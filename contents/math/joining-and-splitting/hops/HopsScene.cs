@@ -73,7 +73,7 @@ public abstract class HopsScene : JoiningScene
         const float Side = 345;
         AddTags(stage, tagY: -165, Side);
         (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
-        (stage.atOnce, stage.next) = (stage.isInTurn ? 3 : 1, Hops_SoundKey.Next);
+        stage.next = Hops_SoundKey.Next;
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
         foreach (var x in sides)
@@ -104,7 +104,7 @@ public abstract class HopsScene : JoiningScene
         {
             var dot = stage.Node.Picture(RoundButton(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
             dot.Area(new(200, 150));
-            return dot.Add<DropPlace>(static place => place.Spot = static _ => new(0, -40));
+            return dot.Add<DropPlace>(static place => (place.Spot, place.Swelling) = (static _ => new(0, -40), 1.2f));
         })];
         stage.line = stage.Node.Picture(s_line, default, 14, PartOrder - 5).Node;
         stage.hero = AddHero(stage, new(0, -400));

@@ -25,7 +25,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     {
         base.OnCreate();
         (_apart, _rest) = ([.. things.Select(static thing => thing.LocalPosition)], hero.Node.LocalPosition);
-        hero.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+        hero.Hops("tug");
         hero.OnDragEvent += (_, _) =>
         {
             var pull = Pull();
@@ -56,6 +56,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
                 Say(Hops_SoundKey.FurtherBack).Forget();
             return;
         }
+        hero.Act("clear");
         Hit();
         Finish(first, whole - first).Forget();
     }

@@ -115,11 +115,12 @@ public sealed class KindStage : StageBase
             return;
         }
         Hit();
-        SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
         friend.State.PlayOnce("correct");
         var tag = tags[piece.kind];
         tag.Show(++_counts[piece.kind]);
-        Burst(_counts[piece.kind] == pieces.Count(other => other.kind == piece.kind) ? tag.Node : piece.Node);
+        var isFull = _counts[piece.kind] == pieces.Count(other => other.kind == piece.kind);
+        SoundLoader.PlayFromKey(isFull ? Joining_SoundKey.full : Joining_SoundKey.MM413_pluck_4);
+        Burst(isFull ? tag.Node : piece.Node);
         if (_counts.Sum() == pieces.Length)
             Finish().Forget();
     }
@@ -128,11 +129,19 @@ public sealed class KindStage : StageBase
     {
         CloseTurn();
         shelf?.ExFadeActive(false, VanishSeconds);
+        if (!isSplit)
+        {
+            friend.State.Set(0, "clear", loop: true);
+            SoundLoader.PlayFromKey(Joining_SoundKey.mn607_07_marimba);
+        }
         await Pause(EndSeconds);
-        if (after.Length > 0)
+        // What is mixed can't be counted any more.
+        if (!showsPieces)
             await Change();
         var parts = tags.Select(static tag => tag.Node);
         await Explain(result, isSplit ? [whole, .. parts] : [.. parts, whole]);
+        if (showsPieces)
+            await Change();
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
@@ -142,6 +151,8 @@ public sealed class KindStage : StageBase
     /// <summary>What is seen there is mixed. Then a puff, and the places are something else.</summary>
     private async Task Change()
     {
+        if (after.Length == 0)
+            return;
         SoundLoader.PlayFromKey(Joining_SoundKey.puff);
         if (showsPieces)
             await Mix();

@@ -13,6 +13,9 @@ public sealed class PouringTable : Component
     /// <summary>The keys of what is heard when a bottle is taken, while it pours, and when it is done.</summary>
     public string takeSound = "", pourSound = "", doneSound = "";
 
+    /// <summary>The key of what is heard when a bottle is brought to a full glass.</summary>
+    public string wrongSound = "";
+
     public float seconds = 1.8f;
 
     /// <summary>Who is sad about a bottle that is brought to a full glass: then it counts as a mistake.</summary>
@@ -25,6 +28,8 @@ public sealed class PouringTable : Component
     private StageBase _stage = null!;
     private string _task = "";
     private bool _isOver;
+    private int _pouring;
+    private Task _told = Task.CompletedTask;
     private CancellationToken _visit;
 
     /// <summary>Which glass each bottle has filled; the last one, where it has filled several.</summary>
@@ -66,12 +71,16 @@ public sealed class PouringTable : Component
     {
         if (drop.IsRight)
         {
-            _stage.CloseTurn();
+            // The child takes the next bottle while this one pours.
+            _pouring++;
+            if (!IsMoreLeft)
+                _stage.CloseTurn();
             _stage.Hit();
         }
         else if (drop.Place?.Node.Get<MeasuringGlass>() is { } glass && IsFilled(glass))
         {
             glass.Node.ShakePlace(new(12, 0));
+            SoundLoader.PlaySfxFromKey(wrongSound);
             // What is still to be said of the pour before would cut it off.
             _stage.CloseTurn();
             _stage.ReopenTurn();
@@ -91,13 +100,26 @@ public sealed class PouringTable : Component
         await glass.Take(bottle, MathF.Min(bottle.Amount, glass.Room), seconds, _visit);
         SoundLoader.PlaySfxFromKey(doneSound);
         var home = bottle.GoHome();
-        var isLast = glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
-        var told = isLast ? Poured(bottle, glass) : _stage.GoOn(() => Poured(bottle, glass));
+        _pouring--;
+        var isDone = glasses.All(IsFilled) || bottles.All(static bottle => bottle.Amount <= 0);
+        var isLast = isDone && _pouring == 0;
+        var before = _told;
+        _told = isDone || (_pouring > 0 && !IsMoreLeft) ? Tell() : _stage.GoOn(Tell);
+        var told = _told;
         await home;
         bottle.Enabled = bottle.Amount > 0;
         await told;
         _isOver |= isLast;
+
+        // One after the other, however fast the child is.
+        async Task Tell()
+        {
+            await Task.WhenAny(before);
+            await Poured(bottle, glass);
+        }
     }
+
+    private bool IsMoreLeft => Array.Exists(bottles, static bottle => bottle is { Amount: > 0, IsLoose: true });
 
     private static bool IsFilled(MeasuringGlass glass) => glass.Amount > 0;
 }

@@ -46,6 +46,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         {
             (table.bottles, table.glasses, table.friend) = ([.. Showing.Select(static potion => potion.bottle)], beakers, witch);
             (table.takeSound, table.pourSound, table.doneSound) = (MM641_SoundKey.mo503_03_touch, MM641_SoundKey.mn413_juice_02, MM641_SoundKey.mm412_03_complete_02);
+            table.wrongSound = MM641_SoundKey.c0462_14_boing;
             table.Poured = (_, glass) => Tell(glass);
         });
         await table.PourAll(this, pour, Visit, story: IsFirstStage ? MM641_SoundKey.kr_mm641_ch_fe_03_2 : "");

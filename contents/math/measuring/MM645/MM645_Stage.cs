@@ -5,6 +5,9 @@ public sealed class MM645_Stage : AskingStage
 {
     private const float SignAbove = 62, MarkSeconds = 0.35f;
 
+    /// <summary>The fairy, both glasses, and the signs above them.</summary>
+    private static readonly CameraStop s_near = new(new(50, 85), 400, Seconds: 0.5f);
+
     public SkeletonRenderer character = null!;
     public Bottle[] potions = [];
 
@@ -27,7 +30,9 @@ public sealed class MM645_Stage : AskingStage
         {
             (table.bottles, table.glasses, table.friend, table.Poured) = (potions, beakers, character, React);
             (table.takeSound, table.pourSound, table.doneSound) = (MM645_SoundKey.mo503_03_touch, MM645_SoundKey.mn413_juice_02, MM645_SoundKey.mm412_03_complete_02);
+            table.wrongSound = MM645_SoundKey.c0462_14_boing;
         }).PourAll(this, task, Visit);
+        Game.Screen.MainCamera!.GoTo(s_near);
         if (total is null)
             await CountMarks();
         else
@@ -49,8 +54,13 @@ public sealed class MM645_Stage : AskingStage
     {
         character.State.PlayOnce("correct");
         correct.PlayOnce(glass.LevelOf(glass.Amount));
-        if (bottle.Amount > 0)
-            await Explain(task = MM645_SoundKey.kr_mm645_fch7_27, bottle.Node);
+        if (bottle.Amount <= 0)
+            return;
+        var told = Explain(task = MM645_SoundKey.kr_mm645_fch7_27, bottle.Node);
+        // The child's turn goes on by then.
+        await Pause(0.1f);
+        ShowStep();
+        await told;
     }
 
     private async Task CountMarks()
@@ -67,6 +77,7 @@ public sealed class MM645_Stage : AskingStage
             await Say(amounts[amount]);
             Tell(line, glass, Measures.Volume(amount));
         }
+        await StepBack();
         await Explain(comparison, [.. beakers.OrderByDescending(static glass => glass.Amount).Select(static glass => glass.Node)]);
     }
 
@@ -75,12 +86,15 @@ public sealed class MM645_Stage : AskingStage
         foreach (var (glass, line) in beakers.Zip(lines))
             Tell(line, glass, Measures.Volume((int)glass.Amount));
         await Explain(MM645_SoundKey.kr_mm645_fch7_28, [.. beakers.Select(static glass => glass.Node)]);
+        await StepBack();
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
         // The board stands where the bottle was.
         potions[0].Node.IsSwitchedOn = false;
         PopUp(sum);
         await Say(MM645_SoundKey.kr_mm645_fch7_29);
     }
+
+    private Task StepBack() => Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);
 
     private static void Tell(LevelLine line, MeasuringGlass glass, string amount) =>
         line.Tell(amount, new(glass.Node.Position.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));

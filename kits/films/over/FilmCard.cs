@@ -4,9 +4,10 @@ namespace Tovana.Modules.Common.Fennik;
 /// <param name="Picture">What is on it.</param>
 /// <param name="Why">The key of the line that says why it is wrong. The card shakes, and stays.</param>
 /// <param name="Detour">The film that shows what comes of it. The child chooses again after it, without this card.</param>
-public sealed record FilmCard(Picture Picture, string Why = "", Func<Storyboard>? Detour = null)
+/// <param name="MayBeTried">Whether the detour is a way that the child is offered, and no mistake.</param>
+public sealed record FilmCard(Picture Picture, string Why = "", Func<Storyboard>? Detour = null, bool MayBeTried = false)
 {
-    public bool IsRight => Why.Length == 0 && Detour is null;
+    public bool IsRight => Why.Length == 0 && (Detour is null || MayBeTried);
 
     public static implicit operator FilmCard(Picture picture) => new(picture);
 }

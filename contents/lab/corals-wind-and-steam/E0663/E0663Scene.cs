@@ -20,7 +20,7 @@ public sealed class E0663Scene : MissionScene
         scene.Stage<E0663Stage2>(static stage =>
         {
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
-            stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits), Pictures.Get("printer"));
+            stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits, MayBeTried: true), Pictures.Get("printer"));
         });
         scene.Stage<E0663PrintGame>(stage => Print(stage, home));
         scene.Stage<E0663Stage10>(stage => Decorate(stage, home));

@@ -44,6 +44,8 @@ internal static class BusStops
         var (story, blue) = AtTheTank();
         var stick = Dip(story, Sticks.Long, Sticks.Floor);
         blue.Say("It goes all the way down!", "correct");
+        story.Effect(Particles.Clear, new(0, 100));
+        story.Sound("clear");
         stick.Slide(MiddleOf(foot: Sticks.Mouth + 20), StickSeconds);
         story.Wait(StickSeconds);
         blue.Say("And it's still dry. So the tank is empty!", "surprise");

@@ -42,7 +42,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     {
         _goal = steps;
         Node.IsSwitchedOn = true;
-        Stage.OpenTurn(task);
+        Stage.GiveTask(task);
         Stage.ShowHow();
         await Wait.Until(() => CurrentStep >= steps, token);
         Stage.CloseTurn();

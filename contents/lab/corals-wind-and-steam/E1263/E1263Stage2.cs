@@ -29,7 +29,6 @@ public sealed class E1263Stage2 : FennikExpStage
         SoundLoader.PlayBgm(E1263_SoundKey.BGM011);
         game1.Node.IsSwitchedOn = true;
         await PlayVideo_1(PartyPower.IsAwaited, isLoop: true, isPlayBgm: true);
-        await Say(task);
         await game1.Charge(steps, task, Visit);
         await Pause(SecondsToSee);
         game1.Node.IsSwitchedOn = false;

@@ -28,6 +28,9 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private bool IsReadyToConfirm => turtleList.Count(static turtle => turtle.BlockCount >= EnoughBlocks) >= EnoughTurtles;
 
+    /// <summary>Any song is a good one.</summary>
+    protected override bool IsAllRight => true;
+
     Node IShowsOnCard.OnCard => turtleList[1].Node;
 
     bool IShowsOnCard.IsWorthShowing => IsReadyToConfirm;
@@ -118,6 +121,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             Hit();
             _hasAsked = true;
             Ask(E1263_SoundKey.Dozo2);
+            ShowStep();
         }
     }
 

@@ -14,6 +14,14 @@ public sealed class E0663SwimGame : TileWorkStage
 
     public E0663SwimGame() => (moving, stumble, keepsRight) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true);
 
+    /// <summary>The child sees where the broken corals are.</summary>
+    protected override async Task Run()
+    {
+        await base.Run();
+        foreach (var (pale, _) in corals.Values)
+            pale.Pulse(1.25f, WaveSeconds * 2);
+    }
+
     protected override void ResetStage()
     {
         base.ResetStage();

@@ -30,6 +30,7 @@ public sealed class LM406_Stage : RecallStage
         SoundPlay(LM406_SoundKey.bubbleFade);
         bubblePanel.ExFadeActive(true, FadeSeconds);
         await Say(isAgain ? LM406_SoundKey.again : greet);
+        chaObj.State.PlayOnce("point");
         await Pause(LookSeconds);
         bubblePanel.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);

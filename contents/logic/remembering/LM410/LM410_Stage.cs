@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM410;
 /// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>
 public sealed class LM410_Stage : RecallStage
 {
-    private const float LightSeconds = 1.1f, DanceSeconds = 1;
+    private const float LightSeconds = 1.5f, DanceSeconds = 1;
 
     public List<LM410_Robot> robots = [];
 
@@ -20,6 +20,8 @@ public sealed class LM410_Stage : RecallStage
     protected override async Task Show(bool isAgain)
     {
         Darken();
+        if (!isAgain)
+            robots.ForEach(static robot => robot.spine.State.PlayOnce("greeting"));
         await Say(isAgain ? LM410_SoundKey.narr_1 : look);
         foreach (var (robot, answer) in robots.Zip(answerIndexList))
         {
@@ -60,6 +62,8 @@ public sealed class LM410_Stage : RecallStage
             Node.Effect(Particles.Stars).PlayOnce(robot.spine.Bone("head").Position);
         }
         await Task.WhenAll(Say(told), Pause(DanceSeconds));
+        if (!IsLastStage)
+            SoundPlay(LM410_SoundKey.nextStage);
     }
 
     private void Answer(BaseClickItem choice)

@@ -38,7 +38,8 @@ public sealed class LM411_Stage : RecallStage
             SoundPlay(LM411_SoundKey.curtainopen);
             await curtain.Open();
         }
-        await Dance(Say(isAgain ? LM411_SoundKey.narr_again : look));
+        // A second for each of them, and one more.
+        await Dance(Task.WhenAll(Say(isAgain ? LM411_SoundKey.narr_again : look), Pause(danceChaList.Count + 1)));
         await SlipAway();
         foreach (var (_, mark) in gone)
         {

@@ -107,6 +107,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         _stars.PlayOnce(choice.Node.Position);
         if (StageClearCheck())
         {
+            if (isInAnyOrder)
+                PraiseOthers(choice);
             await Clear(choice);
             StageClear();
             return;
@@ -161,6 +163,18 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         {
             choice.StrokeActiveOn(false, 0);
             choice.RacastOn(true);
+        }
+    }
+
+    /// <summary>All that was found before is part of it.</summary>
+    private void PraiseOthers(BaseClickItem last)
+    {
+        foreach (var found in quizItemObjList.Where(item => item != last && answerIndexList.Contains(item.index)))
+        {
+            var stars = Node.Effect(Particles.Stars);
+            stars.Node.LocalScale = new(praiseSize);
+            stars.PlayOnce(found.Node.Position);
+            found.Node.Pulse();
         }
     }
 

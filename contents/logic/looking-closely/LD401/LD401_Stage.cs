@@ -7,6 +7,9 @@ public sealed class LD401_Stage : RequestStage
 
     private float _place;
 
+    /// <summary>One example is enough: after it all breads swell for whoever waits.</summary>
+    protected override bool RepeatsExample => false;
+
     protected override RequestSounds Sounds { get; } =
         new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat, LD401_SoundKey.chew);
 

@@ -1,6 +1,9 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
-/// <summary>Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other.</summary>
+/// <summary>
+/// Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other. Who can't pull far pulls again, and goes on
+/// from there.
+/// </summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
     private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.4f;
@@ -19,6 +22,9 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     private Vector3[] _apart = [];
     private Vector3 _rest;
 
+    /// <summary>How far the pulls before have brought the groups together: 1 is all the way.</summary>
+    private float _before;
+
     protected override Task End() => hero.HopAway(Visit);
 
     protected override void OnCreate()
@@ -30,7 +36,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         {
             var pull = Pull();
             foreach (var (i, thing) in things.Index())
-                thing.LocalPosition = Vector3.Lerp(_apart[i], new(middle[i], 0), pull);
+                thing.LocalPosition = Between(i, pull);
         };
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
@@ -40,19 +46,23 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         hero.IsLoose && Interact is { CanInteract: true } ? [new Move.Drag(hero.Node, () => _rest + s_wayBack)] : [];
 
-    private float Pull() => MathF.Min(1, Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull);
+    private float Pull() => MathF.Min(1, _before + (Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull));
+
+    private Vector3 Between(int thing, float pull) => Vector3.Lerp(_apart[thing], new(middle[thing], 0), pull);
 
     private void Release(float pull)
     {
         var isEnough = pull >= Enough;
+        // Who only touches it hasn't pulled.
+        var isPull = pull - _before > Tremble;
+        _before = isEnough ? 1 : isPull ? pull : _before;
         SoundLoader.PlayFromKey(Hops_SoundKey.hop);
         hero.GoHome().Forget();
         foreach (var (i, thing) in things.Index())
-            thing.MoveLocalTo(isEnough ? new(middle[i], 0) : _apart[i], MoveSeconds).Ease(Ease.OutBack);
+            thing.MoveLocalTo(Between(i, _before), MoveSeconds).Ease(Ease.OutBack);
         if (!isEnough)
         {
-            // Who only touches it hasn't pulled.
-            if (pull > Tremble)
+            if (isPull)
                 Say(Hops_SoundKey.FurtherBack).Forget();
             return;
         }

@@ -51,7 +51,7 @@ public sealed class BondStage : StageBase
         await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend), task: question);
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
-        tray.Node.IsSwitchedOn = false;
+        tray.Node.ExFadeActive(false, FadeSeconds);
         tags[asked].Show(numbers[asked]);
         Burst(tags[asked].Node);
         cover?.ExFadeActive(false, FadeSeconds);

@@ -5,4 +5,19 @@ public sealed class KindPiece : LoosePiece
 {
     /// <summary>From 0 on.</summary>
     public int kind;
+
+    private const float JumpFrom = 200, JumpHeight = 170, JumpSeconds = 0.5f;
+
+    /// <summary>From afar it jumps into its place.</summary>
+    protected override Tween Enter(DropPlace place, Vector3 spot)
+    {
+        var start = Node.Position;
+        return Vector3.Distance(start, place.Node.ToWorld(spot)) < JumpFrom ? base.Enter(place, spot) : Tween.Between(0, 1, JumpSeconds, Fly).On(Node);
+
+        void Fly(float done)
+        {
+            if (place.IsAlive)
+                Node.Position = Vector3.Lerp(start, place.Node.ToWorld(spot), done) + new Vector3(0, 4 * JumpHeight * done * (1 - done), 0);
+        }
+    }
 }

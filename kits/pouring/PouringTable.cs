@@ -5,6 +5,9 @@ public sealed class PouringTable : Component
 {
     private const float Beside = 14, MoveSeconds = 0.7f;
 
+    /// <summary>After so many mistakes the hand shows already which glass is empty; that gives no answer away.</summary>
+    private const int MissesToShow = 3;
+
     private const string HasSome = "That glass isn't empty any more!";
 
     public Bottle[] bottles = [];
@@ -89,6 +92,8 @@ public sealed class PouringTable : Component
                 return;
             friend.State.PlayOnce("wrong");
             _stage.MissAndHelp();
+            if (_stage.Misses == MissesToShow)
+                _stage.ShowStep();
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class MS409Scene : PolygonsScene
             var parts = ShapeRobot.Parts.Select(static part => part.Shape).ToArray();
             stage.choices.AddRange(Lay(stage.Node, Material.Block, 1, [parts[3], parts[1], s_circle with { Radius = 62 }, parts[0], parts[2], parts[4]]));
             stage.places.AddRange(stage.robot.Places);
-            stage.isOnlyCarried = true;
+            stage.isOnlyCarried = stage.showHandGuideAtAppear = true;
         });
         scene.Stage<LidStage>(static stage =>
         {
@@ -48,6 +48,7 @@ public sealed class MS409Scene : PolygonsScene
                 new(LidPlan.ThreeTriangles, [0, 1, 2], [LidPlan.Triangle, s_pentagon, LidPlan.Triangle, LidPlan.Square, LidPlan.Triangle], 220, MS409_SoundKey.ThreeTriangles, MS409_SoundKey.kr_ms409_na4_19),
                 new(LidPlan.House, [1], [s_hexagon, LidPlan.Triangle, LidPlan.Square, s_circle], 190, MS409_SoundKey.kr_ms409_na4_20, MS409_SoundKey.kr_ms409_na4_22));
             stage.opening = MS409_SoundKey.kr_ms409_po_03;
+            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<LidStage>(static stage =>
         {
@@ -62,6 +63,7 @@ public sealed class MS409Scene : PolygonsScene
     {
         const float Ground = -200, Front = -480, Apart = 196;
         Backdrops.AmusementPark.AddTo(stage.Node);
+        stage.showHandGuideAtAppear = true;
         stage.wagons =
         [
             Pull(Heroes.Triangle, MS409_SoundKey.kr_ms409_na4_11, MS409_SoundKey.kr_ms409_na4_14, MS409_SoundKey.All3),

@@ -25,11 +25,11 @@ public sealed class MS409_HeroStage : HeroStage
         await GoTo(shape);
         shape.Figure.State.PlayOnce("greeting");
         await Say(MS409_SoundKey.WhoIsThat);
-        await Ask(lights.Corners, MS409_SoundKey.kr_ms409_na4_05);
+        await AskAndShow(lights.Corners, MS409_SoundKey.kr_ms409_na4_05);
         await Count(lights.Corners);
         await Say(MS409_SoundKey.kr_ms409_na4_06);
         lights.Darken();
-        await Ask(lights.Sides, MS409_SoundKey.kr_ms409_na4_07);
+        await AskAndShow(lights.Sides, MS409_SoundKey.kr_ms409_na4_07);
         await Count(lights.Sides);
         await Say(MS409_SoundKey.kr_ms409_na4_08);
         lights.Darken();

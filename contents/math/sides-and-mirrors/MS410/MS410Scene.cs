@@ -24,6 +24,7 @@ public sealed class MS410Scene : PolygonsScene
             Backdrops.Garden.In(Season.Summer).AddTo(stage.Node);
             AddGuests(stage, s_biscuits);
             (stage.opening, stage.task, stage.ending) = (MS410_SoundKey.Picnic, MS410_SoundKey.kr_ms410_na4_15, MS410_SoundKey.kr_ms403_na3_15);
+            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<OutlinesStage>(static stage =>
         {
@@ -37,6 +38,7 @@ public sealed class MS410Scene : PolygonsScene
                 new(LidPlan.HalfHexagon, [0, 1, 2, 3], [LidPlan.Triangle, s_pentagon, LidPlan.Triangle, LidPlan.Trapezium, LidPlan.Triangle], 190, MS410_SoundKey.HalfTask, MS410_SoundKey.kr_ms410_na4_18),
                 new(LidPlan.ThreeDiamonds, [1], [s_pentagon, LidPlan.Diamond, LidPlan.Triangle, s_circle], 190, MS410_SoundKey.DiamondTask, MS410_SoundKey.kr_ms410_na4_19));
             stage.opening = MS410_SoundKey.kr_ms410_fch7_03;
+            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<LidStage>(static stage =>
         {

@@ -29,11 +29,11 @@ public sealed class MS410_HeroStage : HeroStage
         _bushTouch.Enabled = false;
         await ComeOut();
         await GoTo(shape);
-        await Ask(lights.Corners, MS410_SoundKey.kr_ms410_na4_03);
+        await AskAndShow(lights.Corners, MS410_SoundKey.kr_ms410_na4_03);
         await Count(lights.Corners);
         await Say(MS410_SoundKey.kr_ms410_na4_04);
         lights.Darken();
-        await Ask(lights.Sides, MS410_SoundKey.kr_ms410_na4_05);
+        await AskAndShow(lights.Sides, MS410_SoundKey.kr_ms410_na4_05);
         await Count(lights.Sides);
         await Say(MS410_SoundKey.kr_ms410_na4_06);
         lights.Darken();
@@ -41,7 +41,7 @@ public sealed class MS410_HeroStage : HeroStage
         await Say(MS410_SoundKey.kr_ms410_fch7_01);
         await GoBack();
         _circleTouch.Enabled = true;
-        await Ask([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
+        await AskAndShow([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
         await Roll();
         await NameAll();
     }

@@ -12,6 +12,8 @@ public sealed class MS411_TapStage : MS411_Stage
     /// <summary>The key of what is said about the shape.</summary>
     public string hint = "";
 
+    protected override bool RepeatsExample => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -26,7 +28,13 @@ public sealed class MS411_TapStage : MS411_Stage
         await Touch(cover);
         await Uncover();
         while (clickObjs.Any(static card => card is { isCorrect: true, isFinish: false }))
-            Praise(await Find());
+        {
+            var finding = Find();
+            // Others are left when the hand has shown the first one.
+            if (!Array.Exists(clickObjs, static card => card.isFinish))
+                ShowStep();
+            Praise(await finding);
+        }
         await Finish();
     }
 

@@ -23,6 +23,14 @@ public abstract class HeroStage : PartsStage
         return Travel(new(middle with { Y = MathF.Max(middle.Y, size - RuskelShareData.CanvasHalfHeight) }, size, Seconds: TravelSeconds));
     }
 
+    /// <summary>Says what the child shall touch, and the hand shows it: these words may be new.</summary>
+    protected Task AskAndShow(IReadOnlyList<Node> wanted, string task)
+    {
+        var asked = Ask(wanted, task);
+        ShowStep();
+        return asked;
+    }
+
     protected Task GoBack()
     {
         foreach (var hero in heroes)

@@ -41,14 +41,16 @@ public sealed class OutlinesStage : StageBase
         hero.Node.Pulse(1.15f, WakeSeconds);
         Burst(hero.Node);
         hero.Figure.State.Set(0, "smile", loop: true);
-        await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
+        var name = SoundLoader.PlayFromKey(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
         if (traced < heroes.Length)
         {
+            await Pause(WakeSeconds);
             // Two fingers may have finished another one meanwhile.
             if (traced == _traced)
                 OpenTurn(task);
             return;
         }
+        await Pause(name);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         foreach (var each in heroes)
         {

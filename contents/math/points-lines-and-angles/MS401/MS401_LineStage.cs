@@ -5,8 +5,6 @@ public sealed class MS401_LineStage : PlacingStage
 {
     protected override async Task Become(LoosePiece piece)
     {
-        // Each is named before the next one comes.
-        CloseTurn();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.Rain);
         await piece.Node.Get<MS401_Line>()!.Grow();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0761_cloth5_4);

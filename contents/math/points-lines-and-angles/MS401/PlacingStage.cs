@@ -19,7 +19,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private readonly List<Node> _placed = [];
     private int _hints;
-    private bool _isOffered, _isOver;
+    private bool _isOffered, _isTold, _isOver;
 
     private bool MayEnd => _isOffered && !_isOver;
 
@@ -53,7 +53,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>What becomes of a piece where it lies now.</summary>
     protected abstract Task Become(LoosePiece piece);
 
-    /// <summary>The key of what is said of it then, or nothing.</summary>
+    /// <summary>The key of what is said of it meanwhile, or nothing.</summary>
     protected virtual string NameOf(LoosePiece piece) => "";
 
     /// <summary>Whoever may end is told so at every second time.</summary>
@@ -77,23 +77,31 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (count == pieces.Count)
             CloseTurn();
         Burst(piece.Node);
+        var named = Say(NameOf(piece));
         await Become(piece);
         if (_isOver)
             return;
         // Others may have been put there meanwhile.
         if (_placed.Count < pieces.Count)
             OpenTurn(task);
-        await Say(NameOf(piece));
+        if (count == Enough)
+        {
+            _isOffered = true;
+            main.OfferEnd(() => End().Forget());
+        }
+        // The next one has cut it off.
+        if (_placed.Count > count)
+            return;
+        await named;
         if (count == pieces.Count)
         {
             // Whoever was quick may still hear of the tick.
             await SoundLoader.Quiet(Visit);
             await End();
         }
-        else if (count == Enough && !_isOver)
+        else if (MayEnd && !_isTold && _placed.Count == count)
         {
-            _isOffered = true;
-            main.OfferEnd(() => End().Forget());
+            _isTold = true;
             SoundLoader.PlayFromKeyIfNonePlaying(MS401_SoundKey.Tick);
         }
     }

@@ -26,6 +26,9 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => ship.rockets[0].Node;
 
+    /// <summary>Of two rockets either will do.</summary>
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         Game.Screen.MainCamera!.Size = closeUp;

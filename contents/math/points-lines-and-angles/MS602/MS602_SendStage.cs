@@ -84,14 +84,15 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         await Pause(MS602_Spaceship.HardeningSeconds);
         ship.line.Swell(2);
         _sparks.PlayOnce(new(ship.line.Middle, 0));
-        await Say(MS602_SoundKey.NameOf(ship.Kind));
         _waiting = null;
         SetPiecesTouchable(true);
         if (pieces.Exists(static piece => piece.IsLoose))
         {
-            await Ask(MS602_SoundKey.NextRocket);
+            task = MS602_SoundKey.NextRocket;
+            TellAndAsk(MS602_SoundKey.NameOf(ship.Kind), task);
             return;
         }
+        await Say(MS602_SoundKey.NameOf(ship.Kind));
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn616_stageclear_3);
         await Pause(1);
         CompleteStage();

@@ -94,18 +94,18 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
         clear.PlayOnce(item.angle.Node.Position);
         item.Snap();
+        if (!comesNear && Open.Any())
+        {
+            ReopenTurn();
+            return;
+        }
         await Pause(1);
         await Say(item.about);
         foreach (var each in items)
             each.Show(true, DrawSeconds);
         if (comesNear)
             await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero)).Finished(Visit);
-        if (!Open.Any())
-            await End();
-        else if (comesNear)
-            await ShowNext("");
-        else
-            OpenTurn();
+        await (Open.Any() ? ShowNext("") : End());
     }
 
     private async Task End()

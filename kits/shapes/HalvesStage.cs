@@ -18,10 +18,12 @@ public class HalvesStage : StageBase
 
     private int _joined;
 
+    protected override bool RepeatsExample => true;
+
     protected override Task Run()
     {
         GiveTask(task);
-        ShowHow();
+        ShowHow(alsoWhich: true);
         return Task.CompletedTask;
     }
 
@@ -60,12 +62,13 @@ public class HalvesStage : StageBase
         Burst(pair.Whole.Node);
         pair.Whole.Figure.State.PlayOnce("correct");
         await Pause(0.4f);
-        await Say(thanks[_joined++ % thanks.Length]);
+        var thank = thanks[_joined++ % thanks.Length];
         if (_joined < pairs.Count)
         {
-            OpenTurn(task);
+            await GoOn(() => Say(thank));
             return;
         }
+        await Say(thank);
         SoundLoader.PlaySfxFromKey(clears);
         foreach (var each in pairs)
             each.Whole.Node.MoveLocalYTo(0, GatherSeconds);

@@ -10,7 +10,6 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     public ShapeLights lights = null!;
 
     private IReadOnlyList<Node> _wanted = [];
-    private string _task = "";
     private bool _isTouched;
     private int _others;
 
@@ -37,7 +36,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     /// <summary>Says what the child shall touch, and ends when it has touched one of them.</summary>
     protected async Task Ask(IReadOnlyList<Node> wanted, string task)
     {
-        (_wanted, _task, _isTouched, _others) = (wanted, task, false, 0);
+        (_wanted, _isTouched, _others) = (wanted, false, 0);
         GiveTask(task);
         ShowHow();
         await Wait.Until(() => _isTouched, Visit);
@@ -55,8 +54,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
         var needsHelp = Modules.MindSet.MindSet.NeedsHelp(++_others);
         SoundLoader.PlaySfxFromKey(Fails);
         shape.Figure.State.PlayOnce("curious");
-        await Pause(SoundLoader.PlayFromKeyIfNonePlaying(ReplyTo(part)));
-        OpenTurn(_task);
+        await Reply(() => Pause(SoundLoader.PlayFromKeyIfNonePlaying(ReplyTo(part))));
         if (needsHelp)
             await ShowNextMove(Visit);
     }

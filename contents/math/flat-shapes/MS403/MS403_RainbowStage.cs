@@ -56,12 +56,12 @@ public sealed class MS403_RainbowStage : StageBase
         Burst(rainbow.Node);
         line.Piece.Node.ExFadeActive(false, FadeSeconds);
         line.Stripe.ExFadeActive(true, FadeSeconds);
-        await Clap();
         if (rainbow.IsFree)
         {
-            OpenTurn(MS403_SoundKey.kr_ms403_na3_11);
+            await GoOn(Clap);
             return;
         }
+        await Clap();
         friends.ForEach(static friend => friend.State.Set(0, "dance", loop: true));
         await Say(MS403_SoundKey.kr_ms403_pong_02);
         await Pause(1);

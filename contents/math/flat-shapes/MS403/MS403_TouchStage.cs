@@ -8,6 +8,8 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
     /// <summary>Holds all sheets.</summary>
     public Node sheets = null!;
 
+    public MS403_TouchStage() => showHandGuideAtAppear = true;
+
     Node IShowsOnCard.OnCard => sheets;
 
     protected override async Task Appear()
@@ -16,13 +18,6 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
         // Which of them are asked for, nobody knows yet.
         await Say(MS403_SoundKey.kr_ms403_na3_01);
         GiveTask(MS403_SoundKey.kr_ms403_na3_01_01);
-    }
-
-    /// <summary>All sheets alike would tell nothing: the hand goes to a line that is straight.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        await Hint(token);
     }
 
     protected override async Task Wrong(Node choice)

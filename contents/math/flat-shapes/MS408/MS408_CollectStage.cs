@@ -7,6 +7,8 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
 
     public MS408_HotBallon hotBallon = null!;
 
+    public MS408_CollectStage() => showHandGuideAtAppear = true;
+
     protected override async Task Appear()
     {
         await Say(MS408_SoundKey.kr_ms408_na4_13);

@@ -54,6 +54,13 @@ public abstract class MeetStage : PartsStage
         shape.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
 
+    /// <summary>While all that is meant glows, the hand touches one of it.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await Task.WhenAll(ShowWay(token), ShowNextMove(token));
+    }
+
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
 
     /// <summary>Whoever has found one of them sees them all.</summary>

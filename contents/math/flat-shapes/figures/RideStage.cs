@@ -7,6 +7,8 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     public SkeletonRenderer vehicle = null!;
 
+    protected RideStage() => showHandGuideAtAppear = true;
+
     protected abstract RideLines Lines { get; }
 
     /// <summary>Why this one can't come along.</summary>
@@ -33,6 +35,7 @@ public abstract class RideStage : SequenceStage<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Lines.Fails);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
+        vehicle.Node.ShakePlace(new(10, 0));
         await Say(ReasonFor(choice));
     }
 
@@ -41,6 +44,8 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Seated);
         Burst(choice);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
+        // It gives way under whoever gets in.
+        vehicle.State.PlayOnce("touch");
         await Pause(0.5f);
     }
 

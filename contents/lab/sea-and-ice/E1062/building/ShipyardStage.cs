@@ -5,10 +5,7 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
 {
     private static readonly string[] s_help = [E1062_SoundKey.kr_E1062_pong_01, E1062_SoundKey.kr_E1062_pong_02, E1062_SoundKey.kr_E1062_pong_03];
 
-    /// <summary>Help comes with the first miss, the fourth, the seventh.</summary>
-    private const int MissesUntilHelp = 3;
-
-    private int _beside;
+    private readonly MissHelp _help = new();
 
     public Ride ship = null!;
 
@@ -44,7 +41,6 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
     private void SendBack()
     {
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.Down);
-        if (_beside++ % MissesUntilHelp == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_help));
+        _help.Offer(Game.Random.Pick(s_help));
     }
 }

@@ -5,7 +5,8 @@ public sealed class E1362_PengEggStage : StageBase
 {
     private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f;
 
-    private int _beside, _saved;
+    private readonly MissHelp _help = new();
+    private int _saved;
 
     public IReadOnlyList<LoosePiece> eggs = [];
     public IReadOnlyList<SkeletonRenderer> fathers = [];
@@ -46,12 +47,11 @@ public sealed class E1362_PengEggStage : StageBase
         Reply(() => Say(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18]))).Forget();
     }
 
-    /// <summary>On the ice, or before a father who has one, an egg only glides home. The first time the child hears where it belongs.</summary>
+    /// <summary>On the ice, or before a father who has one, an egg only glides home. Now and then the child hears where it belongs.</summary>
     private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Down);
-        if (_beside++ == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(why);
+        _help.Offer(why);
     }
 
     private async Task Celebrate()

@@ -5,7 +5,7 @@ public sealed class E1363_PangGoHouseStage : StageBase
 {
     private const float HideSeconds = 0.25f, LookSeconds = 1;
 
-    private int _beside;
+    private readonly MissHelp _help = new();
 
     public PowerChoice power = null!;
     public IReadOnlyList<SkeletonRenderer> plants = [], penguins = [];
@@ -51,8 +51,7 @@ public sealed class E1363_PangGoHouseStage : StageBase
     private void SendBack()
     {
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
-        if (_beside++ == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(E1363_SoundKey.kr_E1363_bi_02);
+        _help.Offer(E1363_SoundKey.kr_E1363_bi_02);
     }
 
     private async Task Celebrate()

@@ -1,0 +1,16 @@
+namespace Tovana.Contents.Exp;
+
+/// <summary>Tells whoever keeps letting go of things beside their place where they belong: with the first miss, the fourth, the seventh.</summary>
+internal sealed class MissHelp
+{
+    private const int Apart = 3;
+
+    private int _misses;
+
+    /// <param name="line">The key of what is said then, unless somebody speaks.</param>
+    public void Offer(string line)
+    {
+        if (_misses++ % Apart == 0)
+            SoundLoader.PlayFromKeyIfNonePlaying(line);
+    }
+}

@@ -6,7 +6,7 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     public const int Coldest = 18, Right = 26, Warmest = 28;
 
     private const int First = 21;
-    private const float PopSeconds = 0.4f;
+    private const float PopSeconds = 0.4f, StepSeconds = 0.5f;
 
     private int _degrees = First;
 
@@ -17,6 +17,9 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
 
     /// <summary>Drops that are seen when it is too warm.</summary>
     public Node sweat = null!;
+
+    /// <summary>Whoever went too far goes back: the hand shows what leads on.</summary>
+    protected override bool IsAllRight => true;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(_degrees == Right ? done : _degrees < Right ? up : down)] : [];
@@ -42,7 +45,9 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         (step > 0 ? up : down).Pulse();
         _degrees = System.Math.Clamp(_degrees + step, Coldest, Warmest);
         Show();
-        await Pause(SpokenNumber.Say(_degrees));
+        var said = SpokenNumber.Say(_degrees);
+        // Whoever goes on at once needn't hear each number to its end.
+        await Pause(isStory || _degrees == Right || done.IsSwitchedOn ? said : StepSeconds);
         if (_degrees == Right && !done.IsSwitchedOn)
         {
             Hit();

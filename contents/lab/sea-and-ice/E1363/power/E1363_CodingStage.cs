@@ -18,6 +18,12 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 
     private PowerBoard Board => _room.Board;
 
+    /// <summary>Dozo's first part is an example.</summary>
+    protected override bool RepeatsExample => true;
+
+    /// <summary>When all runs, the hand shows the way on.</summary>
+    protected override bool IsAllRight => _isPlayingFreely;
+
     /// <summary>The parts find their places by themselves.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {

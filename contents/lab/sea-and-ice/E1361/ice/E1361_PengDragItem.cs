@@ -42,7 +42,14 @@ public sealed class E1361_PengDragItem : LoosePiece
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Game.Tweens.Kill(Node);
+        PengAni.State.Set(0, "float", loop: true);
         base.OnBeginDragContents(pointer);
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        PengAni.State.Set(0, "idle", loop: true);
+        base.OnEndDragContents(pointer);
     }
 
     /// <summary>Who stands lower is nearer.</summary>

@@ -9,8 +9,6 @@ public sealed class E1762_SeaPointStage : StageBase
         s_farewells = [E1762_SoundKey.kr_E1762_pong_03, E1762_SoundKey.kr_E1762_pong_04, E1762_SoundKey.kr_E1762_pong_05],
         s_returns = [E1762_SoundKey.kr_E1762_pong_06, E1762_SoundKey.kr_E1762_pong_07, E1762_SoundKey.kr_E1762_pong_08];
 
-    private int _returned;
-
     public IReadOnlyList<E1762_SeaPoint> seas = [];
     public IReadOnlyList<LoosePiece> robots = [];
 
@@ -50,12 +48,8 @@ public sealed class E1762_SeaPointStage : StageBase
         CompleteStage();
     }
 
-    /// <summary>The first time the child hears where a robot wants to go.</summary>
-    private void SendBack()
-    {
-        if (_returned++ == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
-    }
+    /// <summary>Unless somebody speaks, the child hears where a robot wants to go.</summary>
+    private void SendBack() => SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
 
     private void Judge(Drop drop)
     {

@@ -10,10 +10,17 @@ public sealed class FilmButtons : Component
     public Task<Node> Press(string task, CancellationToken token, params IReadOnlyList<Node> offered) => Press(task, isNew: false, token, offered);
 
     /// <param name="isNew">Whether the hand shows the first one at once, though the child has pressed others before.</param>
-    public async Task<Node> Press(string task, bool isNew, CancellationToken token, params IReadOnlyList<Node> offered)
+    public Task<Node> Press(string task, bool isNew, CancellationToken token, params IReadOnlyList<Node> offered) =>
+        Offer(stage => stage.Choose(offered, task, token), isNew);
+
+    /// <summary>The same where the first one leads on, and the others may be pressed as often as one likes: the hand shows whoever waits that one.</summary>
+    public Task<Node> GoOn(string task, CancellationToken token, params IReadOnlyList<Node> offered) =>
+        Offer(stage => stage.Explore(offered, task, token), isNew: false);
+
+    private async Task<Node> Offer(Func<StageBase, Task<Node>> offer, bool isNew)
     {
         var stage = Node.FindAbove<StageBase>()!;
-        var press = stage.Choose(offered, task, token);
+        var press = offer(stage);
         if (isNew)
             stage.ShowStep();
         var pressed = await press;

@@ -65,7 +65,7 @@ public sealed class TabReport : Component
                 _read++;
             var isRead = _read == Pages.Count;
             Offer(isRead ? _close : _tabs[_read]);
-            var pressed = await _buttons.Press(isRead ? task : SoundLoader.LastLine, isNew: !isRead, token, isRead ? [_close, .. _tabs.Except([_tabs[page]])] : [_tabs[_read]]);
+            var pressed = await (isRead ? _buttons.GoOn(task, token, [_close, .. _tabs.Except([_tabs[page]])]) : _buttons.Press(SoundLoader.LastLine, isNew: true, token, _tabs[_read]));
             page = _tabs.IndexOf(pressed);
         }
         Node.IsSwitchedOn = false;

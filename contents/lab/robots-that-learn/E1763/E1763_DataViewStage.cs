@@ -34,7 +34,7 @@ public sealed class E1763_DataViewStage : StageBase
         await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
         NextStepButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_22);
-        while (await buttons.Press(E1763_SoundKey.kr_E1763_pong_22, Visit, NextStepButton, PopupButton) == PopupButton)
+        while (await buttons.GoOn(E1763_SoundKey.kr_E1763_pong_22, Visit, NextStepButton, PopupButton) == PopupButton)
             await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
         SoundLoader.PlayBgm(E1763_SoundKey.BGM002);
         CompleteStage();

@@ -96,7 +96,7 @@ public sealed class E1763_NameCreate : Component
             // Whoever wants another one needn't hear the end of this one.
             using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
             Tell(untilNext.Token, explains ? [_word, name, E1763_SoundKey.kr_E1763_pong_03] : [_word, name]).Forget();
-            pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_03, token, _scanButton, _nameButton);
+            pressed = await _buttons.GoOn(E1763_SoundKey.kr_E1763_pong_03, token, _scanButton, _nameButton);
             untilNext.Cancel();
         }
         _nameButton.IsSwitchedOn = _scanButton.IsSwitchedOn = false;

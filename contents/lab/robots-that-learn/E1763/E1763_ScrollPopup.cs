@@ -53,7 +53,7 @@ public sealed class E1763_ScrollPopup : Component
         {
             using var untilNext = CancellationTokenSource.CreateLinkedTokenSource(token);
             E1763_NameCreate.Tell(untilNext.Token, name.Split(' ')).Forget();
-            var pressed = await _buttons.Press(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]);
+            var pressed = await _buttons.GoOn(E1763_SoundKey.kr_E1763_pong_13, token, [_close, .. _rows.Select(static row => row.Node)]);
             untilNext.Cancel();
             if (pressed == _close)
                 break;

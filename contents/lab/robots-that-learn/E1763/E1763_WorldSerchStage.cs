@@ -52,7 +52,7 @@ public sealed class E1763_WorldSerchStage : StageBase
         while (true)
         {
             Node[] offered = [next, .. new[] { InfoPopupButton, NextStepButton }.Where(button => button.IsSwitchedOn && button != next)];
-            var pressed = await buttons.Press(task, Visit, offered);
+            var pressed = await buttons.GoOn(task, Visit, offered);
             if (pressed != InfoPopupButton)
                 return pressed != NextStepButton;
             await Popup.Read(_found, Visit);

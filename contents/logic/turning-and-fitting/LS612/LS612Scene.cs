@@ -51,9 +51,10 @@ public sealed class LS612Scene : Lecture
     private static void AddMap(LS612_Stage stage, Round round)
     {
         var map = new Node("map", stage.Node) { LocalPosition = new(s_map, 0) };
-        var board = round.Map.Draw();
+        var drawn = round.Map with { IsUpsideDown = Game.Current.Random.Chance(0.5f) };
+        var board = drawn.Draw();
         map.Picture(board, default, order: 15).OnPosts();
-        var ways = round.Map.Ways;
+        var ways = drawn.Ways;
         stage.star = map.Picture(Pictures.Star, ways[0][0], StarHeight, order: 20).Node;
         foreach (var (i, way) in ways.Index())
         {

@@ -2,7 +2,7 @@ namespace Tovana.Contents.Logic.LS612;
 
 /// <summary>
 /// A map on which a way begins at a star, parts in two, and each half passes a landmark and parts again. The places at its ends are numbered
-/// from the top.
+/// from the top, or from the bottom when the map is upside down.
 /// </summary>
 internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, Picture[] Ends)
 {
@@ -12,6 +12,9 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
 
     /// <summary>Whether the star is on the right, and all runs the other way.</summary>
     public bool IsMirrored { get; init; }
+
+    /// <summary>Whether what is mostly above lies below, so that the right place is elsewhere.</summary>
+    public bool IsUpsideDown { get; init; }
 
     /// <summary>Whether a river runs across the upper way, into a pond. A bridge is the landmark there.</summary>
     public bool HasRiver { get; init; }
@@ -50,11 +53,11 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
 
     private static void Stand(Painter p, Picture thing, Vector2 at, float height) => p.Draw(thing, Rect.Around(at, thing.Size * (height / thing.Size.Y)));
 
-    private static void River(Painter p)
+    private void River(Painter p)
     {
-        var blue = Color.Rgb(0x6CC4F0);
-        p.Stroke(Shape.Draw(static o => o.Move(-40, 340).Curve(-150, 220, -60, 130, -82, 90).Curve(-100, 50, -40, 30, 20, 0)), blue, 88);
-        p.Fill(Shape.Ellipse(Rect.Around(new(70, -5), new(300, 110))), blue);
+        var (blue, up) = (Color.Rgb(0x6CC4F0), IsUpsideDown ? -1 : 1);
+        p.Stroke(Shape.Draw(o => o.Move(-40, 340 * up).Curve(-150, 220 * up, -60, 130 * up, -82, 90 * up).Curve(-100, 50 * up, -40, 30 * up, 20, 0)), blue, 88);
+        p.Fill(Shape.Ellipse(Rect.Around(new(70, -5 * up), new(300, 110))), blue);
     }
 
     private static void Bridge(Painter p, Vector2 at)
@@ -74,5 +77,5 @@ internal sealed record LS612_Map(Color Ground, Color Way, Picture[] Landmarks, P
             p.Fill(Shape.Circle(corner, WayWidth / 2), Way);
     }
 
-    private Vector2 Turned(Vector2 at) => IsMirrored ? at with { X = -at.X } : at;
+    private Vector2 Turned(Vector2 at) => new(IsMirrored ? -at.X : at.X, IsUpsideDown ? -at.Y : at.Y);
 }

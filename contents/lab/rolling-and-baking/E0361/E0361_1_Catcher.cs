@@ -18,9 +18,12 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     private IEnumerable<E0361_1_Bug> Seen =>
         bugs.Where(static bug => bug.IsFlying && MathF.Abs(bug.Node.LocalPosition.X) < SeenX && MathF.Abs(bug.Node.LocalPosition.Y) < SeenY);
 
+    /// <summary>The fly that is nearest to the middle of the room.</summary>
+    public Node? Nearest => Seen.MinBy(static bug => bug.Node.LocalPosition.Length())?.Node;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _caught >= Enough || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } ? []
-        : Seen.MinBy(static bug => bug.Node.LocalPosition.Length()) is { } nearest ? [new Move.Tap(nearest.Node)] : [new Move.Wait(0.5f)];
+        : Nearest is { } nearest ? [new Move.Tap(nearest)] : [new Move.Wait(0.5f)];
 
     /// <summary>Ends when enough of them are gone; the others fly off.</summary>
     public async Task GameStart(CancellationToken token)

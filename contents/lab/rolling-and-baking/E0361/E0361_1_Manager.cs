@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>Brad the baker writes, and calls. The child answers him, and chases flies out of his bakery.</summary>
 public sealed class E0361_1_Manager : FennikExpStage
 {
-    private const float ReplyApart = 215;
+    private const float ReplyApart = 215, BeforeHand = 2, Rest = 0.25f;
 
     public EXPMessageManager messageManager = null!;
 
@@ -31,12 +31,39 @@ public sealed class E0361_1_Manager : FennikExpStage
         await PlayCall(BakerStory.Calls);
         await PlayVideo_1(BakerStory.HasFlies, isLoop: true);
         GiveTask(E0361_SoundKey.Flies);
+        ShowStep(ShowFirstFly);
         await catcher.GameStart(Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E0361_SoundKey.clear);
         await PlayVideo_1(BakerStory.IsRelieved, isLoop: true);
         await Say(E0361_SoundKey.NoFlies);
         CompleteStage();
+    }
+
+    /// <summary>Whoever waits is shown a fly, too.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (catcher.Nearest is null)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await RepeatTask(token);
+        await ShowFly(token);
+    }
+
+    /// <summary>At first some of them have to come.</summary>
+    private async Task ShowFirstFly(CancellationToken token)
+    {
+        await Wait.Seconds(BeforeHand, token);
+        await ShowFly(token);
+    }
+
+    /// <summary>The hand flies along with the one that it taps.</summary>
+    private async Task ShowFly(CancellationToken token)
+    {
+        if (catcher.Nearest is { } fly)
+            await shareData!.HandGuide!.ShowAt(fly.Position).Follow(fly).Delay(Rest).Click1().Delay(Rest).FollowStop().Hide().SequenceToUniTask(token);
     }
 
     /// <summary>Whatever the child answers, he is glad, and asks it to come.</summary>
@@ -48,6 +75,7 @@ public sealed class E0361_1_Manager : FennikExpStage
         messageManager.ShowBalloon(Right);
         var cards = ChatPictures.Replies.Select(reply => buttonRoot.Node.Picture(reply.Own.Pictures[0].OnCard(Colors.Green, 172, 172), default, order: 30).Node).ToArray();
         buttonRoot.Set(cards, ReplyApart, static _ => true);
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.maptile);
         var chosen = await Find(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
         var (own, answers) = ChatPictures.Replies[Array.IndexOf(cards, chosen)];
         await messageManager.OnAddItem(Right, own.Line, Visit, own.Pictures);

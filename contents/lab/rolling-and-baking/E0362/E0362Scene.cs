@@ -58,9 +58,10 @@ public sealed class E0362Scene : MissionScene
         stage.AddPlace(box, "", [.. nodes.Where(static (_, i) => s_things[i].Belongs)]);
         stage.choices.AddRange(nodes.Where(static (_, i) => !s_things[i].Belongs));
         stage.useShuffle = true;
-        foreach (var (node, thing) in nodes.Zip(s_things))
+        foreach (var (i, (node, thing)) in nodes.Zip(s_things).Index())
         {
             node.Area(new(160));
+            stage.names[node] = E0362_SoundKey.name[i];
             (thing.Belongs ? stage.remarks : stage.reasons)[node] = thing.Line;
         }
         (stage.question, stage.smile) = (E0362_SoundKey.bi_01, E0362_SoundKey.bi_17);

@@ -8,6 +8,9 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
     /// <summary>What belongs into the crate, as it is seen on the list.</summary>
     public Dictionary<Node, Node> checkTypes = [];
 
+    /// <summary>The key of what each thing is called.</summary>
+    public Dictionary<Node, string> names = [];
+
     protected override SortSounds Sounds { get; } =
         new(E0362_SoundKey.waterpop, E0362_SoundKey.mo523_03_dragtouch, E0362_SoundKey.smalldown, E0362_SoundKey.blockfail, E0362_SoundKey.clear);
 
@@ -16,7 +19,16 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
         base.OnCreate();
         foreach (var mark in checkTypes.Values)
             mark.IsSwitchedOn = false;
+        foreach (var (thing, name) in names)
+            thing.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => Call(name);
         places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
+    }
+
+    /// <summary>Whoever takes a thing hears what it is, unless somebody is speaking.</summary>
+    private static void Call(string name)
+    {
+        if (!SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlayFromKey(name);
     }
 
     private static void Check(Node mark)

@@ -28,6 +28,8 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
         _ => [],
     };
 
+    protected override bool IsAllRight => true;
+
     protected override void OnCreate()
     {
         machine.canSlide = false;
@@ -64,7 +66,7 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
         friend.State.PlayOnce("talk");
         _state = what;
         GiveTask(task);
-        ShowHow(alsoWhich: true);
+        ShowStep();
         await Wait.While(() => _state == what, Visit);
     }
 

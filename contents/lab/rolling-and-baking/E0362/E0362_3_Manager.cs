@@ -30,6 +30,8 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         : box.Item is not { } item ? [new Move.Wait(1)]
         : [new Move.Drag(item.Node, uiCol.Node)];
 
+    protected override bool IsAllRight => true;
+
     protected override bool IsBegun => machine.IsOn || _endCount > 0;
 
     protected override void OnCreate()
@@ -49,7 +51,9 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         BeginTask(E0362_SoundKey.bi_22);
         await box.ShowItem(Visit);
         OpenTurn(E0362_SoundKey.bi_22);
-        ShowHow(alsoWhich: true);
+        ShowStep();
+        await Wait.Until(() => machine.IsOn, Visit);
+        ShowStep();
         await Wait.Until(() => _endCount >= box.showList.Count, Visit);
         await Wait.While(() => Interact!.IsInteracting, Visit);
         CloseTurn();

@@ -74,10 +74,20 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         var page = pages[_page];
         page.ToppingStart(way);
         (leftBtn.IsSwitchedOn, rightBtn.IsSwitchedOn) = (_page > 0, _page < pages.Count - 1);
-        if (_known.Add(page))
-            GiveTask(page.task);
-        else
+        if (!_known.Add(page))
+        {
             OpenTurn(page.task);
+            return;
+        }
+        GiveTask(page.task);
+        ShowStep(ShowPage);
+    }
+
+    /// <summary>The hand begins where things lie when they have come.</summary>
+    private async Task ShowPage(CancellationToken token)
+    {
+        await Wait.Seconds(E0363_4_Topping.SlideSeconds, token);
+        await ShowNextMove(token);
     }
 
     private async Task End()

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>A shelf with things for the cupcake. One of them is there at a time, the others wait beside the screen.</summary>
 public abstract class E0363_4_Topping : Component
 {
-    private const float OutOfSight = 2600, SlideSeconds = 0.5f;
+    internal const float SlideSeconds = 0.5f;
+
+    private const float OutOfSight = 2600;
 
     /// <summary>The key of what can be done here; at the creams, once there is some.</summary>
     public string task = "";

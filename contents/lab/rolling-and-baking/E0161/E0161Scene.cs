@@ -63,6 +63,7 @@ public sealed class E0161Scene : MissionScene
             stage.Node.Picture(Pictures.Get("snowflake"), new(300, -60), 130, order: 10).Node,
         ];
         stage.trapTriggerPer = [0.22f, 0.45f, 0.72f];
+        stage.clearEffect = stage.Node.Effect(Particles.Clear, at: s_house, order: 70);
         var front = stage.Node.OverFilm();
         stage.highfiveButton = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
         stage.highfiveEffect = front.Effect(Particles.Confetti, order: 5);

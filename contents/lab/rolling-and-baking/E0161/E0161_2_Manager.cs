@@ -12,6 +12,9 @@ public sealed class E0161_2_Manager : FennikExpStage
     public Node[] trapAnim = [];
     public float[] trapTriggerPer = [];
 
+    /// <summary>Is seen at the house, when the way is found.</summary>
+    public ParticleSystem clearEffect = null!;
+
     public FilmButton highfiveButton = null!;
     public ParticleSystem highfiveEffect = null!;
     public FennikLastTalk lastTalk = null!;
@@ -39,6 +42,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         Hit();
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.smalldown);
         pins[^1].Pulse(1.4f, 0.6f, 2);
+        clearEffect.PlayOnce();
         await Pause(1.6f);
         expShare.SetNextStageProgress();
         await PlayVideo_1(HeavyPapa.KnowsTheWay);

@@ -23,7 +23,7 @@ public sealed class E0162Scene : MissionScene
         scene.Stage<E0162_3_Manager>(Drive);
         scene.Stage<E0162_4_Manager>(CrossTheTree);
         foreach (var (i, way) in WayHome.All.Index())
-            scene.Stage<E0162_5_Manager>(stage => way.Lay(stage, i == 0));
+            scene.Stage<E0162_5_Manager>(stage => way.Lay(stage, i == 0, i == WayHome.All.Count - 1));
         scene.Stage<FarewellStage>(static stage =>
         {
             BearRock.From(HomeStory.RockEdge).AddTo(stage.Node);

@@ -166,7 +166,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
             _canMove = true;
             OpenTurn(task);
             if (i == 1)
-                ShowHow(alsoWhich: true);
+                ShowStep();
             await Wait.Until(() => _moveCount == i, Visit);
             _canMove = false;
             CloseTurn();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child drives the wagon through the country, until a fallen tree lies in the way.</summary>
 public sealed class E0162_3_Manager : RoadStage
 {
-    private const float Going = 40, Running = 500, HeardEvery = 1100;
+    private const float Going = 40, Running = 500, HeardEvery = 1100, LeftInMud = 0.3f;
 
     private readonly List<DrivePedal> _pedals = [];
     private float _rolled;
@@ -33,11 +33,13 @@ public sealed class E0162_3_Manager : RoadStage
     /// <summary>Whoever waits hears one of two lines.</summary>
     protected override Task RepeatTask(CancellationToken token) => Remind(Game.Random.Pick([E0162_SoundKey.bi_04, E0162_SoundKey.bi_05]), token);
 
-    /// <summary>Nothing wakes papa up.</summary>
+    /// <summary>Nothing wakes papa up, and mud holds the wheels.</summary>
     protected override void Pass(RoadThing thing)
     {
         base.Pass(thing);
         bearAnim.Node.PunchTurn(7);
+        if (thing == RoadThing.Mud)
+            drive.car.Slow(LeftInMud);
         if (thing == Wayside.Bee)
             SoundLoader.PlaySfxFromKey(E0162_SoundKey.snore);
     }

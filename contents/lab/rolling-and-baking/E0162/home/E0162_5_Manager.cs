@@ -3,11 +3,14 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>Papa bear walks in his sleep, just as the arrows say, from gate to gate.</summary>
 public sealed class E0162_5_Manager : TileWalkStage
 {
-    private const float CheerSeconds = 0.6f;
+    private const float CheerSeconds = 0.6f, JoySeconds = 2;
 
     /// <summary>The key of what is said at the gate.</summary>
     public string clear = "";
     public ParticleSystem clearEffect = null!;
+
+    /// <summary>Is seen behind the last gate, for the whole way. Null at the others.</summary>
+    public ParticleSystem? joy;
 
     /// <summary>The gate at the end, when papa bear has come to it.</summary>
     public Picture openGate = null!;
@@ -30,6 +33,11 @@ public sealed class E0162_5_Manager : TileWalkStage
         var gate = goal.Get<SpriteRenderer>()!;
         gate.Sprite = new Sprite(openGate) { PixelsPerUnit = gate.Sprite!.PixelsPerUnit };
         await Say(clear);
-        await Pause(CheerSeconds);
+        if (joy is not null)
+        {
+            SoundLoader.PlaySfxFromKey(E0162_SoundKey.clear);
+            joy.PlayOnce();
+        }
+        await Pause(joy is null ? CheerSeconds : JoySeconds);
     }
 }

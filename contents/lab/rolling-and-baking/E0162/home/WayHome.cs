@@ -29,7 +29,7 @@ internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string
     private (Picture Look, float Height)[] Around { get; init; } = [];
     private string[] Strewn { get; init; } = [];
 
-    public void Lay(E0162_5_Manager stage, bool isFirst)
+    public void Lay(E0162_5_Manager stage, bool isFirst, bool isLast)
     {
         Ground.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
@@ -46,6 +46,8 @@ internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string
         ShowFirstSteps((PlavoCodingSlotController)stage.codingController);
         stage.AddHint();
         stage.clearEffect = stage.Node.Effect(Particles.Twinkle with { Loops = false, Duration = 1 });
+        if (isLast)
+            stage.joy = stage.Node.Effect(Particles.Clear, order: 50);
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
         stage.whenReady = E0162_SoundKey.ppi_3;
     }

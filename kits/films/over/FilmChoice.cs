@@ -11,7 +11,7 @@ public sealed class FilmChoice : Component
     /// <summary>Whether a wrong card goes away when the child has heard why. As a rule it stays.</summary>
     public bool wrongOnesGo;
 
-    /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind.</summary>
+    /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind, or where the child may try each.</summary>
     public bool isExample;
 
     private readonly List<FilmCard> _left = [];

@@ -31,6 +31,13 @@ public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
     {
         base.OnCreate();
         pin.IsSwitchedOn = false;
+        foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
+            piece.CameHome += () =>
+            {
+                // After a wrong part Vezo is sorry already.
+                if (miniAnim.State.Current()?.Is("idle") == true)
+                    miniAnim.State.PlayOnce("surprise");
+            };
     }
 
     protected override Task Prepare(PartPlace place)

@@ -52,10 +52,29 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
     {
         await Follow(choice, "greeting");
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0263_11_blockfail);
-        choice.ExFadeActive(false, 0.5f);
-        await Say(reasons[choice]);
+        await choice.ExFadeActive(false, 0.5f).Finished(Visit);
+        // Whoever knows better now needn't listen to the end.
+        Tell(reasons[choice]).Forget();
+    }
+
+    /// <summary>The sloth says once more what it sees, unless the child has gone on already.</summary>
+    private async Task Tell(string reason)
+    {
+        var misses = Misses;
+        await Say(reason);
+        if (misses != Misses || Interact is not { CanInteract: true })
+            return;
         hintObj.Pulse(1.15f);
         await Say(hint);
+    }
+
+    /// <summary>Whoever waits is led to the telephone, which helps on. To follow the lianas is left to the child.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        if (NoReactionGuide is { Hints: 0 })
+            await base.ShowWay(token);
+        else if (HandGuideUtils.Show(_share.HandGuide, new Move.Tap(hintObj)) is { } hand)
+            await hand.SequenceToUniTask(token);
     }
 
     protected override async Task StageClear(Node choice)

@@ -22,7 +22,7 @@ public sealed class E1162Scene : MissionScene
         scene.Stage<E1162_Stage_2>(static stage =>
         {
             Backdrops.Treetops.AddTo(stage.Node);
-            stage.buttons = FilmChoice.Add(stage.Node, SlothOnARope.Card(isBeginningHigher: true), new(SlothOnARope.Card(isBeginningHigher: false), Detour: SlothOnARope.WouldHaveToGoUp));
+            stage.buttons = FilmChoice.Add(stage.Node, SlothOnARope.Card(isBeginningHigher: true), new(SlothOnARope.Card(isBeginningHigher: false), Detour: SlothOnARope.WouldHaveToGoUp, MayBeTried: true));
         });
         scene.Stage<E1162_Stage_3>(Slide);
         Film(RidesForAll.MeetsTheKoala);

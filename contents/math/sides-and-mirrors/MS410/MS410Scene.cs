@@ -24,7 +24,6 @@ public sealed class MS410Scene : PolygonsScene
             Backdrops.Garden.In(Season.Summer).AddTo(stage.Node);
             AddGuests(stage, s_biscuits);
             (stage.opening, stage.task, stage.ending) = (MS410_SoundKey.Picnic, MS410_SoundKey.kr_ms410_na4_15, MS410_SoundKey.kr_ms403_na3_15);
-            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<OutlinesStage>(static stage =>
         {

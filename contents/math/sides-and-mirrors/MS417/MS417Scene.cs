@@ -43,6 +43,7 @@ public sealed class MS417Scene : PolygonsScene
                 new(LidPlan.ThreeTriangles, [0, 1, 2], [LidPlan.Triangle, LidPlan.Triangle, s_hexagon, LidPlan.Square, LidPlan.Triangle], 220, MS417_SoundKey.TrianglesTask, MS417_SoundKey.kr_ms409_na4_19),
                 new(LidPlan.House, [0, 1], [s_circle, LidPlan.Square, s_pentagon, LidPlan.Triangle], 190, MS417_SoundKey.kr_ms409_na4_20, MS417_SoundKey.kr_ms409_na4_23));
             stage.opening = MS417_SoundKey.kr_ms409_po_03;
+            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<LidStage>(static stage =>
         {

@@ -41,6 +41,7 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        Burst(choice);
         var guest = guests.First(guest => guest.Place == choice.Get<LoosePiece>()!.Place);
         guest.Figure.State.PlayOnce("correct");
         await Say(Polygons_SoundKey.Name(guest.Sides));

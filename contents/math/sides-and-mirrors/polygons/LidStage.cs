@@ -60,8 +60,10 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         friend.State.PlayOnce("greeting");
         await Say(closing);
         // What the child has made stays to be seen.
-        if (!IsLastStage)
-            await Ride();
+        if (IsLastStage)
+            return;
+        await Ride();
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
     }
 
     private async Task Lay(Node choice)

@@ -26,7 +26,7 @@ public abstract class PolygonsScene : Lecture
         })];
         stage.choices.AddRange(Lay(stage.Node, Material.Biscuit, 1.15f, biscuits));
         stage.places.AddRange(stage.guests.Select(static guest => guest.Place));
-        stage.isOnlyCarried = true;
+        stage.isOnlyCarried = stage.showHandGuideAtAppear = true;
     }
 
     /// <summary>A train with a shape on each wagon, and a suitcase for each on the platform.</summary>
@@ -43,7 +43,7 @@ public abstract class PolygonsScene : Lecture
         stage.places.AddRange(stage.guests.Select(static guest => guest.Place));
         foreach (var place in stage.places)
             (place.TakesAlong, place.SizeOf) = (true, static _ => BagSize);
-        stage.isOnlyCarried = true;
+        stage.isOnlyCarried = stage.showHandGuideAtAppear = true;
     }
 
     /// <summary>Boxes on a belt, whose lids are filled with shapes from the counter.</summary>

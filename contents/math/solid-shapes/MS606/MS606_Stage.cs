@@ -35,7 +35,9 @@ public sealed class MS606_Stage : StageBase
         {
             await Unfold(solid, cards[i], tasks[i]);
             OpenTurn(tasks[i]);
-            ShowHow();
+            // Somebody else walks on the line in each stage.
+            if (i == 0)
+                ShowStep();
             await Wait.Until(() => _isFolded, Visit);
             CloseTurn();
             Hit();

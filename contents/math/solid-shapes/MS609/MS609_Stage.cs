@@ -46,7 +46,10 @@ public sealed class MS609_Stage : StageBase
         slider.Node.IsSwitchedOn = false;
         slider.Folded += () => _isFolded = Interact is { CanInteract: true };
         foreach (var piece in net.Loose)
+        {
+            piece.Sounds(MS609_SoundKey.drop, MS609_SoundKey.back);
             piece.Dropped += Judge;
+        }
     }
 
     private async Task Break()
@@ -69,7 +72,6 @@ public sealed class MS609_Stage : StageBase
             return;
         }
         Hit();
-        SoundLoader.PlaySfxFromKey(MS609_SoundKey.drop);
         Burst(drop.Place!.Node);
     }
 
@@ -83,7 +85,7 @@ public sealed class MS609_Stage : StageBase
         await Pause(SliderSeconds);
         _isFolded = false;
         OpenTurn(MS609_SoundKey.narr_8);
-        ShowHow();
+        ShowStep();
         await Wait.Until(() => _isFolded, Visit);
         CloseTurn();
         Hit();

@@ -40,6 +40,8 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0263_11_blockfail);
         choice.SayNo();
+        // Everybody knows now who that is.
+        choice.Get<ClickableObject>()!.Enabled = false;
         return Say(reasons[choice]);
     }
 

@@ -35,6 +35,7 @@ internal static class DecoratingTable
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Buttons + 10);
         var edge = new Node("shelves", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
         stage.pages = [Creams(edge, cupcake), Strewing(edge, cupcake), Decorations(edge, cupcake)];
+        stage.swipe = edge.Add<ShelfSwipe>(static swipe => swipe.top = ShelfY + (ShelfHeight / 2));
         stage.leftBtn = Button(edge, Symbol.Left, Colors.Blue, new(-ButtonX, ShelfY));
         stage.rightBtn = Button(edge, Symbol.Right, Colors.Blue, new(ButtonX, ShelfY));
         stage.clearBtn = Button(edge, Symbol.Check, Colors.Green, new(ButtonX, ShelfY + 180));

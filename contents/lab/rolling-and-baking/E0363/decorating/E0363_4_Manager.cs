@@ -11,6 +11,9 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
     /// <summary>Lead to the shelf before, and to the next one.</summary>
     public Node leftBtn = null!, rightBtn = null!;
 
+    /// <summary>Leads there, too.</summary>
+    public ShelfSwipe swipe = null!;
+
     /// <summary>The child is done.</summary>
     public Node clearBtn = null!;
 
@@ -31,6 +34,11 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
     {
         WhenTapped(leftBtn, () => Turn(-1));
         WhenTapped(rightBtn, () => Turn(1));
+        swipe.Swiped += way =>
+        {
+            if ((way > 0 ? rightBtn : leftBtn).IsSwitchedOn)
+                Turn(way);
+        };
         WhenTapped(clearBtn, () => End().Forget());
         Large.OnCream += OnCream;
         expShare.SetNextStageProgress();

@@ -8,11 +8,17 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public sealed class PlavoCommandBlockSelectPanel : Component
 {
+    /// <summary>Whoever taps twice at once wants to open it.</summary>
+    private const float DoubleTapSeconds = 0.5f;
+
     /// <summary>The first one is choice 0.</summary>
     public IReadOnlyList<CodingButton> buttons = [];
 
     /// <summary>The bubble.</summary>
     public SpriteRenderer panelArea = null!;
+
+    private double _shownAt;
+    private (ISelectableCommandBlock Block, Vector2 Press)? _shut;
 
     /// <summary>Told which choice the child takes, after the block has it.</summary>
     public event Action<int>? Chosen;
@@ -20,8 +26,18 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     /// <summary>The block whose choices are shown, or null.</summary>
     public ISelectableCommandBlock? Block { get; private set; }
 
+    /// <summary>A tap on a block: opens its choices, or leaves them closed where the same touch has just closed them.</summary>
+    public void Toggle(ISelectableCommandBlock block, PointerEvent pointer)
+    {
+        if (_shut != (block, pointer.PressPosition))
+            Show(block);
+        _shut = null;
+    }
+
     public void Show(ISelectableCommandBlock block)
     {
+        if (Block != block)
+            _shownAt = Game.Clock.Time;
         Block = block;
         Node.IsSwitchedOn = true;
         Follow();
@@ -51,9 +67,15 @@ public sealed class PlavoCommandBlockSelectPanel : Component
         if (Block is not { ClickArea.IsAlive: true })
             Hide();
         else if (Game.Input.WentDown() && Game.Screen.MainCamera is { } camera && !panelArea.Bounds.Contains(camera.ScreenToWorld(Game.Input.Position, 0).AsVector2()))
-            Hide();
+            Shut();
         else
             Follow();
+    }
+
+    private void Shut()
+    {
+        _shut = Game.Clock.Time - _shownAt > DoubleTapSeconds ? (Block!, Game.Input.Position) : null;
+        Hide();
     }
 
     private void Follow()

@@ -109,11 +109,11 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         }
         choice.ClickArea.ClickPredicate += (pointer, _) => !pointer.IsDragging && block is { ParentBlock: not null, IsHeldBack: false } && Interact is { CanInteractAndNotInteracting: true };
-        choice.ClickArea.OnClick += (_, _) =>
+        choice.ClickArea.OnClick += (pointer, _) =>
         {
             Interact!.ClickInteraction();
             SoundLoader.PlayFromKey(Coding_SoundKey.OptionBlockClick);
-            panel.Show(choice);
+            panel.Toggle(choice, pointer);
         };
         if (!block.IsGiven)
             codingController.OnBlockAddToScript += ShowOnce;

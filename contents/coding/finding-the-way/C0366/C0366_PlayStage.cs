@@ -37,6 +37,7 @@ public sealed class C0366_PlayStage : RoutineStage
     {
         Vehicle.Stop("wrong");
         SoundLoader.PlaySfxFromKey(C0366_SoundKey.c0366_camera);
+        SoundLoader.PlaySfxFromKey(C0366_SoundKey.e1762_scan_cut);
     }
 
     protected override string WhyNot(EFailType fail) => fail switch

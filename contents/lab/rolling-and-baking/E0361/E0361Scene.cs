@@ -28,7 +28,7 @@ public sealed class E0361Scene : MissionScene
         scene.Stage<E0361_2_Manager>(static stage =>
         {
             Bakery.Kitchen.AddTo(stage.Node);
-            stage.selectButton = FilmChoice.Add(stage.Node, Pictures.Get("orange book"), new(Pictures.Get("thinking face"), Detour: BakerStory.GuessesWrong));
+            stage.selectButton = FilmChoice.Add(stage.Node, Pictures.Get("orange book"), new(Pictures.Get("thinking face"), Detour: BakerStory.GuessesWrong, MayBeTried: true));
             var front = stage.Node.OverFilm();
             stage.recipeButton = FilmButton.Add(front, Pictures.Get("orange book").OnCard(Colors.Orange, 300, 300), new(230, -40), 380, E0361_SoundKey.waterpop);
             stage.recipeEffect = front.Effect(Particles.Stars, at: new(230, -40), order: 5);

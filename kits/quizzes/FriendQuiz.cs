@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Krunet;
 /// </summary>
 public partial class FriendQuiz : KrunetBaseSocialClickStage
 {
-    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f;
+    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsToThink = 0.5f;
 
     /// <summary>Who needs help. Its face is seen all the time.</summary>
     public SkeletonRenderer friend = null!;
@@ -36,6 +36,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
 
     /// <summary>Whether the chosen answer is said, with <see cref="SayAnswer"/>.</summary>
     protected virtual bool SaysAnswer => false;
+
+    /// <summary>Whether the question follows the reason of a wrong answer; a reason may ask it already.</summary>
+    protected virtual bool AsksAgainAfter(string reply) => false;
 
     public override int GetAnswer() => isFree ? currentClickItem?.index ?? 0 : base.GetAnswer();
 
@@ -161,7 +164,14 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         if (rest == "idle")
             friend.State.PlayOnce("wrong");
         var reply = ((ToldAnswer)currentClickItem!).reply;
-        await Reply(() => Say(reply));
+        await Reply(async () =>
+        {
+            await Say(reply);
+            if (!AsksAgainAfter(reply))
+                return;
+            await Pause(SecondsToThink);
+            await Say(question);
+        });
         if (FailGuidOnCheck())
             await ShowAnswer();
     }

@@ -20,6 +20,8 @@ public sealed class SE603_Stage : FriendQuiz
 
     protected override bool SaysAnswer => true;
 
+    protected override bool AsksAgainAfter(string reply) => reply != SE603_SoundKey.reply_watch;
+
     protected override Task Tell()
     {
         _roll = ball?.MoveTo(others[^1].Node.Position + s_beforeFeet, RollSeconds).BackAndForth();

@@ -43,6 +43,8 @@ public sealed class SE610_Stage : FriendQuiz
 
     protected override bool SaysAnswer => true;
 
+    protected override bool AsksAgainAfter(string reply) => true;
+
     protected override Task Tell()
     {
         balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);

@@ -83,12 +83,15 @@ public sealed class TellingThings : Component
         return isNew;
     }
 
-    /// <summary>The child's turn, as long as it likes. Ends with the button.</summary>
+    /// <summary>The child's turn, as long as it likes. Ends with the button. The hand is at the first thing at once, unless the child has to choose.</summary>
     /// <param name="tell">What is seen and heard when a thing is touched. It may have turns of its own.</param>
     /// <param name="task">The key of the line that asks for it. Whoever waits hears it again, until the button is there.</param>
     public async Task Explore(Func<Node, Task> tell, string task, CancellationToken token)
     {
-        var touched = await Offer(task, token);
+        var first = Offer(task, token);
+        if (_heard.Count == 0 && !_isChoice)
+            Stage.ShowStep();
+        var touched = await first;
         while (touched != _next || !IsEnough)
             touched = await Listen(touched, tell, token) ?? await Offer(task, token);
         SoundManager.Instance.StopSfx();

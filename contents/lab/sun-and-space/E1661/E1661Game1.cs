@@ -33,9 +33,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         await Pause(BeforeWords);
         await Say(E1661_SoundKey.Leo1);
         GiveTask(E1661_SoundKey.Bimo5);
-        var explored = things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
-        ShowStep();
-        await explored;
+        await things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
         await Say(E1661_SoundKey.Bimo10);

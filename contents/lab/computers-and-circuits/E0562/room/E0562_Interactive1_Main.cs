@@ -87,9 +87,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         info.Node.PopUp();
         await info.word.During(Say(info.meaning));
         SoundLoader.PlayFromKey(info.task);
-        var explored = info.telling.Explore(_ => Tell(info), info.task, Visit);
-        ShowStep();
-        await explored;
+        await info.telling.Explore(_ => Tell(info), info.task, Visit);
     }
 
     private async Task Tell(E0562_Interactive1_Info info)

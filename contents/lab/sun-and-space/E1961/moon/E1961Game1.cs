@@ -60,9 +60,7 @@ public sealed class E1961Game1 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 
         ShowMark(places[0]);
         SoundLoader.PlayFromKey(E1961_SoundKey.Bimo8);
-        var explored = things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
-        ShowStep();
-        await explored;
+        await things.Explore(Tell, E1961_SoundKey.Bimo8, Visit);
         SoundLoader.PlaySfxFromKey(E1961_SoundKey.Zoom);
         await Zoom(1, MoonPlace.All[^1].At);
 

@@ -135,6 +135,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private void Judge(PlavoPlacementObject thing, Drop drop, bool isNew)
     {
+        // Whoever lets go of it on a friend who wishes for it, or on the picture over their head, would see nothing of it behind them.
+        if (isNew && !thing.IsOverTray && Guides.WhoWishesAt(thing) is { } friend)
+            thing.StandBeside(friend + new Vector3(BesideFriend, 0, 0));
         if (thing.IsOverTray && (isNew || thing.destroyable))
         {
             Vanish(thing);

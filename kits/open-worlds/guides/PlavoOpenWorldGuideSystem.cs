@@ -5,6 +5,9 @@ public sealed class PlavoOpenWorldGuideSystem : Component
 {
     private const string Kept = "Guides.json";
 
+    /// <summary>What stands nearer than this covers somebody, or is covered.</summary>
+    private const float Before = 110;
+
     private static readonly string[] s_praise = [PlavoOpenWorldSoundKey.kr_mm401_na2_03, PlavoOpenWorldSoundKey.kr_mm401_na2_04, PlavoOpenWorldSoundKey.mo402_07_clap_02];
 
     /// <summary>They have numbers from 0 on.</summary>
@@ -24,6 +27,10 @@ public sealed class PlavoOpenWorldGuideSystem : Component
         // Whoever still speaks is not interrupted.
         SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(s_praise));
     }
+
+    /// <summary>Where somebody stands who has asked for just this thing, and has it now before or behind them.</summary>
+    internal Vector3? WhoWishesAt(PlavoPlacementObject thing) => guides.Find(guide =>
+        guide is { GuideState: EGuideState.Mark, wantsItself: false } && guide.wish(thing.GetObjectType()) && MathF.Abs(thing.Node.Position.X - guide.Node.Position.X) < Before)?.Node.Position;
 
     /// <summary>Somebody has got a thing, and may have wished for just that.</summary>
     public void Give(PlavoPlacementObject friend, int objectType) => Fulfil(guide => guide.Node == friend.Node && guide.wish(objectType));

@@ -60,6 +60,13 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Comes to a place in the landscape. Only what stays on the ground is brought down to it.</summary>
     internal virtual void MoveTo(Vector3 place) => Node.Position = StaysOnGround ? World.openWorldMap.GetClosestPoint(place) : place;
 
+    /// <summary>Comes to the ground beside somebody. What hangs, flies or is worn has its own places, and stays where it is.</summary>
+    internal void StandBeside(Vector3 place)
+    {
+        if (StaysOnGround)
+            MoveTo(place);
+    }
+
     /// <summary>Comes into the hand of a child who has pulled it out of the tray: the finger holds its middle.</summary>
     internal void TakeInHand(PointerEvent pointer)
     {

@@ -13,6 +13,9 @@ public sealed class E0562_Interactive1_Inside : Component, IKnowsNextMoves
     private bool _isAsked;
     private Node? _touched;
 
+    /// <summary>What the child can choose from, as long as it is asked; one thing alone is no choice.</summary>
+    public IReadOnlyList<Node> Offered { get; private set; } = [];
+
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
     private bool IsOpen => _isAsked && _touched is null && Stage.Interact is { CanInteractAndNotInteracting: true };
@@ -22,11 +25,12 @@ public sealed class E0562_Interactive1_Inside : Component, IKnowsNextMoves
     {
         (_isAsked, _touched) = (true, null);
         Node[] things = [.. new[] { part.Node, decoy?.Node }.OfType<Node>().Where(static thing => thing.IsActive).OrderBy(static thing => thing.Position.X)];
+        Offered = things.Length > 1 ? things : [];
         Stage.GiveTask(task, things);
         if (things.Length == 1)
             Stage.ShowStep();
         await Wait.While(() => _touched is null, token);
-        _isAsked = false;
+        (_isAsked, Offered) = (false, []);
         return _touched!;
     }
 

@@ -22,6 +22,10 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => FirstPart.Node.IsActive && Interact is { CanInteract: true };
 
+    /// <summary>A part and what lies beside it, however much they differ in size.</summary>
+    protected override IEnumerable<Node> Choices =>
+        Node.FindAll<E0562_Interactive1_Inside>(Among.Active).FirstOrDefault(static inside => inside.Offered.Count > 0)?.Offered ?? base.Choices;
+
     protected override async Task Run()
     {
         await Search(E0562_SoundKey.kr_E0562_po_01, closet);

@@ -55,6 +55,7 @@ public sealed class LM404_Stage : RecallStage
         choice.Enabled = false;
         choice.Node.ScaleTo(ThingInBasket / choice.Node.Get<SpriteRenderer>()!.Bounds.Height, FlightSeconds);
         await Walk.basket.Put(choice.Node, ThingInBasket);
+        Node.Effect(Particles.Stars, order: 70).PlayOnce(choice.Node.Position);
         SoundPlay(LM404_SoundKey.moveEnd);
         Friend.State.PlayOnce("correct");
         bubblePanel.ExFadeActive(true, FadeSeconds);

@@ -8,10 +8,15 @@ namespace Tovana.Modules.Drives;
 /// <param name="Burst">What flies about.</param>
 public sealed record RoadThing(Picture Look, float Height, float Y, string Sound, ParticleSettings Burst)
 {
-    private const float BesideRoad = Road.Edge - Road.Lane, ChangedSeconds = 4;
+    private const float BesideRoad = Road.Edge - Road.Lane, ChangedSeconds = 4, FlightSeconds = 2.5f;
+
+    private static readonly Vector2 s_away = new(900, 800);
 
     /// <summary>Whether it is gone after the first time.</summary>
     public bool IsTaken { get; init; }
+
+    /// <summary>Whether it flies up and away when it is taken; else it is gone at once.</summary>
+    public bool FliesOff { get; init; }
 
     /// <summary>Whether who sits in the car is startled.</summary>
     public bool Startles { get; init; }
@@ -64,20 +69,30 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
     {
         var thing = parent.Picture(Look, at + new Vector2(0, Y), Height, order: 8);
         var effect = parent.Effect(Burst, at: at + new Vector2(0, Y));
-        var (before, changes) = (thing.Sprite, 0);
+        var (before, changes, isGone) = (thing.Sprite, 0, false);
         if (IsTaken && Y > 200)
             thing.Node.MoveBy(new(0, 40), 1).Ease(Ease.InOutSine).BackAndForth();
         drive.Meet(at.X - 260, at.X + 120, () =>
         {
-            if (!thing.Node.IsSwitchedOn)
+            if (isGone)
                 return;
+            isGone = IsTaken;
             SoundLoader.PlaySfxFromKey(Sound);
             effect.PlayOnce();
-            thing.Node.IsSwitchedOn = !IsTaken;
+            if (FliesOff)
+                FlyOff();
+            else
+                thing.Node.IsSwitchedOn = !IsTaken;
             if (Then is { } changed)
                 Change(changed);
             met(this);
         });
+
+        void FlyOff()
+        {
+            drive.Game.Tweens.Kill(thing.Node);
+            thing.Node.MoveBy(s_away, FlightSeconds).Ease(Ease.InQuad).OnComplete(() => thing.Node.IsSwitchedOn = false);
+        }
 
         void Change(Picture changed)
         {

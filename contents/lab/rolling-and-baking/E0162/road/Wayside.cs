@@ -6,7 +6,7 @@ internal static class Wayside
     private const float Beside = Road.Edge - Road.Lane;
 
     /// <summary>It hums up and away.</summary>
-    public static RoadThing Bee { get; } = new(Pictures.Get("honeybee"), 120, 430, E0162_SoundKey.beefly, Particles.Sparkle with { Loops = false, Duration = 0.6f }) { IsTaken = true, Startles = true };
+    public static RoadThing Bee { get; } = new(Pictures.Get("honeybee"), 120, 430, E0162_SoundKey.beefly, Particles.Sparkle with { Loops = false, Duration = 0.6f }) { IsTaken = true, FliesOff = true, Startles = true };
 
     /// <summary>It sits on a leaf, and flies off.</summary>
     public static RoadThing Ladybird { get; } = new(Leaf(hasLadybird: true), 190, Beside + 95, E0162_SoundKey.leaf, Particles.Leaves with { Loops = false, Duration = 0.4f }) { Then = Leaf(hasLadybird: false) };

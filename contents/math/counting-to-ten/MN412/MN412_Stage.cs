@@ -59,15 +59,17 @@ public sealed class MN412_Stage : StageBase
     {
         if (!drop.IsRight)
         {
-            SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
             // Who takes something out again changes its mind.
-            if (!_isTakenOut)
+            if (_isTakenOut)
             {
-                MissAndHelp();
-                if (StageResult!.consecutiveWrongCount.Value == SlipsBeforeHand)
-                    ShowNextMove(Visit).Forget();
+                _isTakenOut = false;
+                SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_object_detach_22_7);
+                return;
             }
-            _isTakenOut = false;
+            SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
+            MissAndHelp();
+            if (StageResult!.consecutiveWrongCount.Value == SlipsBeforeHand)
+                ShowNextMove(Visit).Forget();
             return;
         }
         Hit();

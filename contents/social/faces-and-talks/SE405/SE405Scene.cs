@@ -5,6 +5,8 @@ public sealed class SE405Scene : Lecture
 {
     private const int TeddyOrder = 15, FriendOrder = 40, EffectOrder = 60;
 
+    private static readonly Vector2 s_radio = new(-600, -300);
+
     protected override void Build()
     {
         var scene = new LectureScene<FennikNormalEntry, SE405_ShareData, StageBase>(Code);
@@ -28,6 +30,8 @@ public sealed class SE405Scene : Lecture
                 (stage.Node.Figure(Cast.Dozo, new(-1150, -400), 0.8f, FriendOrder), new(-380, -400)),
                 (stage.Node.Figure(Cast.Vovev, new(1150, -400), 0.8f, FriendOrder), new(380, -400)),
             ];
+            stage.radio = stage.Node.Picture(Pictures.Radio, s_radio, 190, TeddyOrder).Node;
+            stage.notes = stage.Node.Effect(Particles.Notes, order: EffectOrder, at: s_radio + new Vector2(0, 90));
             stage.party = stage.Node.Effect(Particles.Confetti, order: EffectOrder);
         });
 

@@ -7,6 +7,9 @@ namespace Tovana.Modules.RobotLessons;
 public abstract class TeachStage : StageBase
 {
     private readonly List<DropPlace> _piles = [];
+
+    /// <summary>Ends what the robot does with the last card.</summary>
+    private CancellationTokenSource _untilNext = new();
     private ParticleSystem _joy = null!;
 
     public LearningRobot robot = null!;
@@ -17,6 +20,9 @@ public abstract class TeachStage : StageBase
 
     /// <summary>Whether the hand brings a card to each pile first, so that one sees what is meant.</summary>
     public bool beginsWithExample;
+
+    /// <summary>Whether the next card can be brought while the robot still looks at the last one, which it has seen enough of then.</summary>
+    protected virtual bool GoesOn => false;
 
     private int Learned => StageResult!.correctCount.Value;
 
@@ -57,7 +63,7 @@ public abstract class TeachStage : StageBase
     /// <summary>The robot looks at a card that the child has brought, and knows one more.</summary>
     protected virtual async Task Learn(LessonCard card)
     {
-        await robot.Scan(card, Visit);
+        await Scan(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
         _joy.PlayOnce(card.Node.Position);
         Count(Learned);
@@ -76,6 +82,20 @@ public abstract class TeachStage : StageBase
 
     /// <summary>All cards have been brought.</summary>
     protected abstract Task Finish();
+
+    private async Task Scan(LessonCard card)
+    {
+        _untilNext = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        try
+        {
+            await robot.Scan(card, _untilNext.Token);
+        }
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            // The next card is there.
+            SoundLoader.StopNarration();
+        }
+    }
 
     private async Task ShowExamples(CancellationToken token)
     {
@@ -100,8 +120,19 @@ public abstract class TeachStage : StageBase
         Hit();
         table.Take(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
-        await Learn(card);
+        _untilNext.Cancel();
         var remark = Learned % 2 == 0 && Learned / 2 <= remarks.Count ? remarks[(Learned / 2) - 1] : "";
+        if (GoesOn && !table.IsEmpty)
+        {
+            await table.Deal(Visit);
+            await GoOn(async () =>
+            {
+                await Learn(card);
+                await Say(remark);
+            });
+            return;
+        }
+        await Learn(card);
         await table.Deal(Visit);
         if (!table.IsEmpty)
         {

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>
 public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, Away = 40;
+    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, Away = 40, Pull = 500;
+
+    /// <summary>Before the counter, where there is nothing else to take hold of.</summary>
+    private static readonly Vector3 s_pull = new(330, -95, 0);
 
     public TellingThings things = null!;
     public Node bell = null!;
@@ -43,7 +46,9 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         BeginTask(E2061_SoundKey.kr_E2061_bi_02);
         await ShowRoom();
         dragRoot.Enabled = true;
-        await things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
+        var explored = things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
+        ShowStep(ShowPull);
+        await explored;
         dragRoot.Enabled = false;
         Ring();
         await Pause(RingSeconds);
@@ -59,26 +64,37 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         IsAway && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Drag(grip, () => grip.Position + new Vector3(MathF.Min(600, View.Position.X), 0, 0))] : [];
 
+    /// <summary>The hand pulls the room along, and then leads to the first thing.</summary>
+    private async Task ShowPull(CancellationToken token)
+    {
+        await HandGuideUtils.Drag(shareData?.HandGuide, s_pull, s_pull - new Vector3(Pull, 0, 0), 1)!.SequenceToUniTask(token);
+        await ShowNextMove(token);
+    }
+
+    /// <summary>Nobody has to wait until somebody has eaten, or has said something.</summary>
     private async Task Play(Node thing)
     {
         if (thing == bell)
             Ring();
         else if (thing.Get<E2061_ClickPlayObject>() is { } changing)
-            await Pause(MathF.Min(RingSeconds, changing.Play()));
+        {
+            changing.Play();
+            await Pause(TouchRules.SecondsOfADoubleTap);
+        }
         else if (thing.Find<E2061_Food>() is { piece.Place: not null } food)
-            await food.BeServed(Visit);
+            food.BeServed(Visit).Forget();
         else if (thing.Get<E2061_Cafe>() is { } cafe)
         {
             await cafe.Fill(Visit);
-            await Say(E2061_SoundKey.CoffeeIsReady);
+            SoundLoader.PlayFromKey(E2061_SoundKey.CoffeeIsReady);
         }
         else
-            await Say(thing.Get<E2061_Food>()!.line);
+            SoundLoader.PlayFromKey(thing.Get<E2061_Food>()!.line);
         if (!things.IsEnough || _isBellReady)
             return;
         _isBellReady = true;
         bell.Pulse(1.3f, 0.4f, times: 3);
-        await Say(E2061_SoundKey.kr_E2061_bi_03);
+        SoundLoader.PlayFromKey(E2061_SoundKey.kr_E2061_bi_03);
     }
 
     private void Ring()

@@ -8,6 +8,8 @@ public sealed class E2062_Stage1 : TeachStage
     public SkeletonRenderer vezez = null!;
     public ParticleSystem clearEffect = null!;
 
+    protected override bool GoesOn => true;
+
     protected override async Task Begin()
     {
         vezez.State.PlayOnce("talk");

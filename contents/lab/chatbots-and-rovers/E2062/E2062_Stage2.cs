@@ -59,7 +59,8 @@ public sealed class E2062_Stage2 : StageBase
     /// <param name="showsFirst">Whether the hand shows at once what comes next.</param>
     private async Task<Node> Press(string task, bool showsFirst, params IReadOnlyList<Node> offered)
     {
-        var pressing = buttons.Press(task, Visit, [.. offered, .. _open?.cards ?? []]);
+        Node[] all = [.. offered, .. _open?.cards ?? []];
+        var pressing = offered.Count > 0 ? buttons.GoOn(task, Visit, all) : buttons.Press(task, Visit, all);
         if (showsFirst)
             ShowNextMove(Visit).Forget();
         var pressed = await pressing;
@@ -72,6 +73,7 @@ public sealed class E2062_Stage2 : StageBase
 
     private async Task Choose(AnswerPanel category, Node card)
     {
+        var isNew = category.Chosen < 0;
         var line = category.Choose(card);
         if (_heard.Add(card))
         {
@@ -79,6 +81,10 @@ public sealed class E2062_Stage2 : StageBase
             selectEffect.PlayOnce(card.Position);
         }
         robot.State.PlayOnce("talk");
-        await Say(line);
+        // Whoever changes its mind may do so again at once.
+        if (isNew)
+            await Say(line);
+        else
+            SoundLoader.PlayFromKey(line);
     }
 }

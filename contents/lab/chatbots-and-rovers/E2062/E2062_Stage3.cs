@@ -31,7 +31,7 @@ public sealed class E2062_Stage3 : FennikExpStage
         await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2062_SoundKey.BGM003);
-        await Say(E2062_SoundKey.kr_E2062_bi_01);
+        GiveTask(E2062_SoundKey.kr_E2062_bi_01);
         do
         {
             messageManager.Node.IsSwitchedOn = false;

@@ -34,4 +34,22 @@ public sealed class CafeTests : IDisposable
         Assert.Equal(floor, guest.Node.Position.Y, 1f);
         Assert.Empty(_run.Failures);
     }
+
+    [Fact]
+    public void AHungryGuestTakesTheNextCakeWhileItStillEats()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        var cafe = _run.Game.Scenes.Find<E2061_Stage2>(Among.All)!;
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => cafe.Interact is { CanInteract: true } && cafe.Node.IsActive);
+        var guest = cafe.characters[0].Node.Position + new Vector3(0, 200, 0);
+        E2061_Food[] cakes = [.. cafe.Node.FindAll<E2061_Food>().Where(static food => !food.isDrink)];
+
+        foreach (var cake in cakes)
+            _run.Game.Carry(cake.Node.Position, guest);
+
+        Assert.Equal(cakes.Length, cafe.StageResult!.correctCount.Value);
+        Assert.True(_run.Game.StepUntil(() => cakes.All(static cake => cake.Node.IsActive && cake.piece.IsLoose), 10));
+        Assert.Empty(_run.Failures);
+    }
 }

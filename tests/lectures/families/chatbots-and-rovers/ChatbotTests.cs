@@ -43,5 +43,22 @@ public sealed class ChatbotTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheNextCardCanComeWhileTheRobotStillLooksAtTheLastOne()
+    {
+        _run.Open();
+        using var here = _run.Game.Enter();
+        var lesson = _run.Game.Scenes.Find<E2062_Stage1>(Among.All)!;
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => lesson.Interact is { CanInteract: true } && lesson.Node.IsActive);
+
+        foreach (var card in lesson.table.cards)
+            _run.Game.Carry(card.Node, lesson.robot.Node.Position + new Vector3(0, 290, 0));
+
+        Assert.Equal(lesson.table.cards.Count, lesson.StageResult!.correctCount.Value);
+        Assert.True(_run.Game.StepUntil(() => lesson.IsCompleted, 20));
+        Assert.All(lesson.table.cards, static card => Assert.False(card.Node.IsActive));
+        Assert.Empty(_run.Failures);
+    }
+
     private string TextOf(string key) => _run.Lecture.Sounds.Speech.Single(line => line.Key == key).Text;
 }

@@ -33,9 +33,8 @@ internal static class CafeRoom
         stage.bell = OnTop(Pictures.Get("bellhop bell"), 500, 130);
 
         node.Picture(CafeThings.Table, new(0, TableY), order: Table);
-        foreach (var side in new[] { -1, 1 })
-            Seat(node, side * SeatApart / 2);
-        stage.characters = [Guest(node, Cafe.FirstGuest, -500, E2061_SoundKey.kr_E2061_cus1_01), Guest(node, Cafe.SecondGuest, 500, E2061_SoundKey.kr_E2061_cus2_01)];
+        Node[] chairs = [.. new[] { -1, 1 }.Select(side => Seat(node, side * SeatApart / 2))];
+        stage.characters = [Guest(node, Cafe.FirstGuest, -500, E2061_SoundKey.kr_E2061_cus1_01, chairs), Guest(node, Cafe.SecondGuest, 500, E2061_SoundKey.kr_E2061_cus2_01, chairs)];
         stage.things = TellingThings.Add(node, stage.bell, enough: 5, machine, strawberry.Node, chocolate.Node, juice.Node, till, lamp, oven, fridge);
         stage.things.goOn = E2061_SoundKey.kr_E2061_bi_04;
         stage.grip = new Node("grip", ground) { LocalPosition = new(0, 130, 0) };
@@ -67,7 +66,7 @@ internal static class CafeRoom
         node.Add<E2061_Food>(food => (food.piece, food.isDrink, food.line) = (node.Add<LoosePiece>(), isDrink, line));
 
     /// <summary>Whoever sits here is seen behind the table.</summary>
-    private static void Seat(Node stage, float x)
+    private static Node Seat(Node stage, float x)
     {
         stage.Picture(CafeThings.ChairBack, new(x, -235), order: Chairs);
         var seat = new Node("chair", stage) { LocalPosition = new(x, -300, 0) };
@@ -78,9 +77,10 @@ internal static class CafeRoom
             place.Takes = static piece => piece.Node.Get<E2061_CafeCharater>() is not null;
             place.Spot = static _ => new(0, Floor + SeatHeight + 300);
         });
+        return seat;
     }
 
-    private static E2061_CafeCharater Guest(Node stage, SkeletonData who, float x, string wish)
+    private static E2061_CafeCharater Guest(Node stage, SkeletonData who, float x, string wish, Node[] chairs)
     {
         var figure = stage.Figure(who, new(x, Floor), order: Standing, height: GuestHeight);
         figure.Node.Area(new(190, 360), new(0, 190));
@@ -88,7 +88,7 @@ internal static class CafeRoom
         return figure.Node.Add<E2061_CafeCharater>(guest =>
         {
             (guest.anim, guest.dragEventObject) = (figure, figure.Node.Add<LoosePiece>());
-            (guest.wish, guest.floor, guest.depth) = (wish, Floor, Standing - Sitting);
+            (guest.wish, guest.floor, guest.depth, guest.chairs) = (wish, Floor, Standing - Sitting, chairs);
         });
     }
 }

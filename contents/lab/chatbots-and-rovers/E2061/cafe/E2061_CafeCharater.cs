@@ -14,6 +14,9 @@ public sealed class E2061_CafeCharater : Component
     /// <summary>Where its feet are when it stands.</summary>
     public float floor;
 
+    /// <summary>They take somebody only while somebody is carried: cake that is let go there flies home.</summary>
+    public Node[] chairs = [];
+
     /// <summary>How far it is behind its place before the table when it sits.</summary>
     public int depth;
 
@@ -27,8 +30,10 @@ public sealed class E2061_CafeCharater : Component
             SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
             anim.State.PlayOnce("greeting");
         };
+        Offer(false);
         dragEventObject.OnBeginDragEvent += (_, _) =>
         {
+            Offer(true);
             Sit(false);
             anim.State.Set(0, "surprise", loop: true);
             SoundLoader.PlayFromKey(wish);
@@ -39,6 +44,7 @@ public sealed class E2061_CafeCharater : Component
     /// <summary>Beside a free chair it stands where it was let go, but never so far away that nobody can serve it any more.</summary>
     private void Stand(Drop drop)
     {
+        Offer(false);
         anim.State.Set(0, "idle", loop: true);
         if (drop.IsRight)
         {
@@ -47,6 +53,12 @@ public sealed class E2061_CafeCharater : Component
         }
         else
             Node.MoveLocalTo(new Vector2(Math.Clamp(Node.LocalPosition.X, Left, Right), floor), FallSeconds);
+    }
+
+    private void Offer(bool isOpen)
+    {
+        foreach (var chair in chairs)
+            chair.IsSwitchedOn = isOpen;
     }
 
     /// <summary>Whoever sits is behind the table.</summary>

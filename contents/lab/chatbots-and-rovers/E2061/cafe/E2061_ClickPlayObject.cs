@@ -8,13 +8,12 @@ public sealed class E2061_ClickPlayObject : Component
 
     private int _next;
 
-    /// <summary>Answers in seconds how long one hears it.</summary>
-    public float Play()
+    public void Play()
     {
         var (look, sound) = steps[_next];
         _next = (_next + 1) % steps.Count;
         var renderer = Node.Get<SpriteRenderer>()!;
         renderer.Sprite = new Sprite(look) { PixelsPerUnit = renderer.Sprite!.PixelsPerUnit };
-        return SoundLoader.PlaySfxFromKey(sound);
+        SoundLoader.PlaySfxFromKey(sound);
     }
 }

@@ -27,21 +27,5 @@ public sealed class E2061_Food : Component
         Node.PopUp();
     }
 
-    protected override void OnCreate()
-    {
-        piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
-        piece.Dropped += drop =>
-        {
-            // On a chair, say.
-            if (!drop.IsRight)
-                SayForWhom().Forget();
-        };
-    }
-
-    /// <summary>The turn closes first, and with that all is quiet.</summary>
-    private async Task SayForWhom()
-    {
-        await Wait.NextFrame(Lifetime.Token);
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
-    }
+    protected override void OnCreate() => piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
 }

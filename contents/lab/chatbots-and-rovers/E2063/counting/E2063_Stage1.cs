@@ -20,7 +20,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         var left = countSlot.ToList();
         while (left.Count > 0)
         {
-            var touched = await buttons.Press(E2063_SoundKey.kr_E2063_ppi_01, Visit, [.. left.Select(static slot => slot.Node)]);
+            var touched = await buttons.GoOn(E2063_SoundKey.kr_E2063_ppi_01, Visit, [.. left.Select(static slot => slot.Node)]);
             var slot = left.First(slot => slot.Node == touched);
             left.Remove(slot);
             await Count(slot);

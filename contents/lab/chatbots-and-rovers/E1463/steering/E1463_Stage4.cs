@@ -134,7 +134,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             await SetDown();
             return;
         }
-        CountMiss();
+        var needsHelp = CountMiss() && MindSet.NeedsHelp(Misses);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         robot.Node.SayNo();
         await Say(WhyNot());
@@ -143,6 +143,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         Shine(false);
         (_wasSteered, _isFalling) = (false, IsReady);
         OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
+        if (needsHelp)
+            ShowStep();
     }
 
     private string WhyNot() => !IsReady ? E1463_SoundKey.Empty

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>
 public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, Away = 40, Pull = 500;
+    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, Away = 40, TakeSeconds = 0.5f;
 
     /// <summary>Before the counter, where there is nothing else to take hold of.</summary>
     private static readonly Vector3 s_pull = new(330, -95, 0);
@@ -46,9 +46,7 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         BeginTask(E2061_SoundKey.kr_E2061_bi_02);
         await ShowRoom();
         dragRoot.Enabled = true;
-        var explored = things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
-        ShowStep(ShowPull);
-        await explored;
+        await things.Explore(Play, E2061_SoundKey.kr_E2061_bi_02, Visit);
         dragRoot.Enabled = false;
         Ring();
         await Pause(RingSeconds);
@@ -63,13 +61,6 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>From the far end of the room one comes back first.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         IsAway && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Drag(grip, () => grip.Position + new Vector3(MathF.Min(600, View.Position.X), 0, 0))] : [];
-
-    /// <summary>The hand pulls the room along, and then leads to the first thing.</summary>
-    private async Task ShowPull(CancellationToken token)
-    {
-        await HandGuideUtils.Drag(shareData?.HandGuide, s_pull, s_pull - new Vector3(Pull, 0, 0), 1)!.SequenceToUniTask(token);
-        await ShowNextMove(token);
-    }
 
     /// <summary>Nobody has to wait until somebody has eaten, or has said something.</summary>
     private async Task Play(Node thing)
@@ -103,9 +94,11 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         bell.PunchTurn(14, RingSeconds, 8);
     }
 
-    /// <summary>One sees that there is more of it than the screen shows.</summary>
+    /// <summary>One sees that there is more of it than the screen shows, and how a hand pulls it along.</summary>
     private async Task ShowRoom()
     {
+        HandGuideUtils.PressDown(shareData?.HandGuide, s_pull, ThereSeconds)!.SequenceToUniTask(Visit).Forget();
+        await Pause(TakeSeconds);
         await View.MoveXTo(dragRoot.maxPositionX, ThereSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         await ComeBack();
     }

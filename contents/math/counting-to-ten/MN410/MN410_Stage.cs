@@ -114,6 +114,8 @@ public sealed class MN410_Stage : StageBase
             badge.IsSwitchedOn = false;
         (gap.friend, gap.sign.Text) = (card.Node.Find<SkeletonRenderer>(), $"{gap.number}");
         gap.Smile();
+        // It gives way under whoever gets in.
+        train.ShakePlace(new(8, 4));
         driver.State.PlayOnce("correct");
         await Say(s_numbers[gap.number - 1]);
         await Explain(s_results[Index % s_results.Length], [.. wagons.Select(static wagon => wagon.Node)]);

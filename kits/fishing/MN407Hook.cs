@@ -44,6 +44,8 @@ public sealed class MN407Hook : MN407Catch
         {
             // It may have been on its way home.
             Game.Tweens.Kill(one.Node);
+            // Whichever was carried, the fish hangs before the hook, and one sees its number.
+            one.piece.PutDown();
             one.Clear();
         }
         Node.MoveLocalTo(piece.Home + new Vector3(0, Pull, 0), 0.8f).Ease(Ease.OutBack);

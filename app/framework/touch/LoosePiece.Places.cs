@@ -105,6 +105,9 @@ public partial class LoosePiece
         });
     }
 
+    /// <summary>Lies among the others again, and not over them as in the hand: for whatever is taken on before it has come to rest.</summary>
+    public void PutDown() => Raise(false);
+
     /// <summary>Its way to where it comes to lie, seen from the place. It leads through the world: the piece may get another parent meanwhile, and its place may move.</summary>
     protected virtual Tween Enter(DropPlace place, Vector3 spot)
     {

@@ -3,11 +3,15 @@ namespace Tovana.Common.Script.BaseFramework.Touch;
 /// <content>What a tap does, where that is enough.</content>
 public partial class LoosePiece
 {
+    private readonly WrongTouch _wrong = new();
+
     /// <summary>Told of a tap, for lectures in which that is enough. Letting go of it is none.</summary>
     public event Action<PointerEvent>? Tapped;
 
     /// <summary>Whether a tap also takes it out of a place that lets it go, as another one has put it in.</summary>
     public bool TapTakesOut { get; set; }
+
+    private int Mistakes => Node.FindAbove<ShareData>()?.currentStageData?.StageResult?.consecutiveWrongCount.Value ?? 0;
 
     private bool TapsOut => TapTakesOut && LiesOpen;
 
@@ -59,8 +63,13 @@ public partial class LoosePiece
                 Stir();
             return;
         }
+        if (_wrong.IsTwice(Node))
+            return;
         if (Gate is { } gate)
             gate.Chosen = Choice.Tap(Node);
+        var mistakes = Mistakes;
         Tapped?.Invoke(pointer);
+        if (Mistakes > mistakes)
+            _wrong.Remember(Node);
     }
 }

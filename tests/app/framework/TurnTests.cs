@@ -181,6 +181,28 @@ public sealed class TurnTests : RunningApp
         Assert.Equal("first second ", taps);
     }
 
+    /// <summary>Little children touch twice. What is no mistake answers each touch.</summary>
+    [Theory]
+    [InlineData(true, 1, 2)]
+    [InlineData(false, 2, 3)]
+    public void ADoubleTapOnAPieceIsOneMistake(bool isWrong, int afterTwo, int afterThree)
+    {
+        var taps = 0;
+        _stage.Cards[0].Add<LoosePiece>().Tapped += _ =>
+        {
+            taps++;
+            if (isWrong)
+                _stage.StageResult!.AddWrongCount();
+        };
+        _stage.Begin(static stage => stage.Open());
+        Tap(0);
+        Tap(0);
+        Assert.Equal(afterTwo, taps);
+        Step(TouchRules.SecondsOfADoubleTap);
+        Tap(0);
+        Assert.Equal(afterThree, taps);
+    }
+
     private IEnumerable<Node> Right => Game.Scenes.FindAll<IKnowsNextMoves>().SelectMany(static part => part.NextMoves()).OfType<Move.Tap>().Select(static move => move.Thing);
 
     private Play Stage()

@@ -150,7 +150,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     {
         var isFull = Count == hunt.Bugs;
         await Say(hunt.Numbers[Count - 1]);
-        if (isFull && !_wasFull)
+        // Somebody may have got out meanwhile.
+        if (isFull && Count == hunt.Bugs && !_wasFull)
             await ShowButtons();
     }
 

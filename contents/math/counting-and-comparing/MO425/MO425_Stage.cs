@@ -3,6 +3,7 @@ namespace Tovana.Contents.Math.MO425;
 /// <summary>The child covers all squares of a picture with two of three pieces, and the picture appears.</summary>
 public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 {
+    private const int FirstHelp = 3;
     private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
 
     public MO425_DragBlock[] blocks = [];
@@ -133,6 +134,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         ReopenTurn();
         if (needsHelp)
             await ShowNextMove(Visit);
+        else if (Misses == FirstHelp)
+            foreach (var block in blocks.Where(CanCover))
+                block.Node.Pulse(1.1f, 1, 2);
     }
 
     /// <summary>"Two and one make three." Where the number is right the shape isn't.</summary>
@@ -145,6 +149,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         await Formula.Learn([sum]);
         return sum;
     }
+
+    /// <summary>Whether it is one of the two that make the picture, or just like one of them.</summary>
+    private bool CanCover(MO425_DragBlock block) => blocks[..2].Any(right => block.cells.HasShapeOf(right.cells.All));
 
     private async Task Finish()
     {

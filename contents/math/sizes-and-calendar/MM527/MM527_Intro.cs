@@ -10,7 +10,9 @@ public sealed class MM527_Intro : MM527_Stage
     protected override async Task Run()
     {
         await Say(MM527_SoundKey.narr_1);
+        bimo.State.PlayOnce("curious");
         await Say(MM527_SoundKey.narr_2);
+        vezez.State.PlayOnce("correct");
         await Say(MM527_SoundKey.narr_3);
         await CalenderZoomIn(true);
         task = MM527_SoundKey.TurnPages;
@@ -26,6 +28,8 @@ public sealed class MM527_Intro : MM527_Stage
         await Say(MM527_SoundKey.narr_17);
         await Say(MM527_SoundKey.narr_18);
         await Say(MM527_SoundKey.narr_19);
+        foreach (var friend in new[] { bimo, vezez })
+            friend.State.Set(0, "clear", loop: true);
         await Say(MM527_SoundKey.narr_22);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The magic mirror learns what the child's face looks like: a light runs over it, and finds its points.</summary>
 public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 {
-    private const int Way = 300, MostTries = 3;
+    private const int Way = 300, MostTries = 3, OverMirror = 50;
     private const float ScanSeconds = 3;
 
     public FaceMirror mirror = null!;
@@ -40,6 +40,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         await Tween.Between(Way, -Way, ScanSeconds, Show).On(ray).Finished(Visit);
         ray.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
+        Node.Effect(Particles.Hearts, order: OverMirror).PlayOnce(mirror.Node.Position);
         await Say(C1265_SoundKey.kr_c1265_na3_02);
         mirror.Close();
         CompleteStage();

@@ -29,7 +29,7 @@ public sealed class E0661Scene : MissionScene
             FishCalls.Beach.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-560, -330), size: 1.2f);
             stage.call = IncomingCall.Add(stage.Node, Reef.LittleFish, Color.Rgb(0x9EE0F0));
-            stage.choice = FilmChoice.Add(stage.Node, DivingMask.Look, new(Pictures.Get("glass"), Detour: FishCalls.LooksThroughAGlass));
+            stage.choice = FilmChoice.Add(stage.Node, DivingMask.Look, new(Pictures.Get("glass"), Detour: FishCalls.LooksThroughAGlass, MayBeTried: true));
         });
         scene.Stage<E0661Stage9>(static stage =>
         {

@@ -23,8 +23,8 @@ public sealed class E1562Scene : MissionScene
             var front = stage.Node.OverFilm();
             stage.highFive = [FilmButton.HighFive(front, s_bimo, new(-340, 200), isOnLeft: true), FilmButton.HighFive(front, s_bimo, new(340, 200))];
             stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
-            stage.select1 = FilmChoice.Add(stage.Node, new(Pictures.Get("umbrella"), Detour: ShadeStory.ShareAnUmbrella), ShadePictures.Sunshade);
-            stage.select2 = FilmChoice.Add(stage.Node, new(ShadePictures.Paper, Detour: ShadeStory.TearPaper), ShadePictures.Cloth);
+            stage.select1 = FilmChoice.Add(stage.Node, new(Pictures.Get("umbrella"), Detour: ShadeStory.ShareAnUmbrella, MayBeTried: true), ShadePictures.Sunshade);
+            stage.select2 = FilmChoice.Add(stage.Node, new(ShadePictures.Paper, Detour: ShadeStory.TearPaper, MayBeTried: true), ShadePictures.Cloth);
         });
         scene.Stage<E1562Game1>(PutUpSunshade);
         scene.Stage<E1562Game2>(TurnCrank);

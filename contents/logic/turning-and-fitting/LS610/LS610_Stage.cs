@@ -27,6 +27,8 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     /// <summary>Only the first line: the rest of the way is for the child to find.</summary>
     protected override int[] Example => path[..2];
 
+    protected override int[] Drawn => path;
+
     protected override bool Belongs(int from, int to) =>
         from == At(Joined) && (Joined == 0 ? to == path[1] || to == path[^1] : to == At(Joined + 1));
 

@@ -3,6 +3,7 @@ namespace Tovana.Contents.Logic.DotLines;
 /// <summary>The child joins dots, and what it has drawn comes true. Unless a lecture knows better, each dot belongs to its neighbours in the list.</summary>
 public abstract class DotsStage : AskingStage
 {
+    private const int OverDots = 100;
     private const float FadeSeconds = 0.4f, ComeSeconds = 0.8f, BlameSeconds = 0.6f;
 
     public DotBoard dots = null!;
@@ -24,7 +25,10 @@ public abstract class DotsStage : AskingStage
     protected virtual int Lines => dots.Places.Count - 1;
 
     /// <summary>The dots that the hand joins in the first stage, for a child who hasn't begun.</summary>
-    protected virtual int[] Example => [.. Enumerable.Range(0, dots.Places.Count)];
+    protected virtual int[] Example => Drawn;
+
+    /// <summary>The dots that are joined in the end.</summary>
+    protected virtual int[] Drawn => [.. Enumerable.Range(0, dots.Places.Count)];
 
     protected override async Task Run()
     {
@@ -74,6 +78,8 @@ public abstract class DotsStage : AskingStage
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(Sounds.Right);
+        foreach (var dot in Drawn)
+            Node.Effect(Particles.Burst, order: OverDots).PlayOnce(dots.Places[dot]);
         await Pause(FadeSeconds);
         clearImage.ExFadeActive(true, ComeSeconds);
         await Pause(ComeSeconds);

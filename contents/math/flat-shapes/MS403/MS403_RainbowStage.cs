@@ -23,6 +23,8 @@ public sealed class MS403_RainbowStage : StageBase
         foreach (var line in paintLines)
         {
             line.OnFinishPaintEvent += _ => Finish(line).Forget();
+            // There is nowhere to bring it before both are painted.
+            line.Piece.Enabled = false;
             line.Piece.Dropped += drop =>
             {
                 if (drop.IsRight)
@@ -44,6 +46,7 @@ public sealed class MS403_RainbowStage : StageBase
             return;
         }
         rainbow.Node.IsSwitchedOn = true;
+        paintLines.ForEach(static line => line.Piece.Enabled = true);
         GiveTask(MS403_SoundKey.kr_ms403_na3_11);
         ShowHow();
     }

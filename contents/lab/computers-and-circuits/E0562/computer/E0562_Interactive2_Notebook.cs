@@ -42,7 +42,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
             slot.part.Dropped += drop => Judge(slot, drop).Forget();
             slot.part.OnBeginDragEvent += (_, _) => Wonder(slot);
         }
-        WhenTapped(fan, SpinFan);
+        WhenTouched(fan, _ => SpinFan());
         await laptop.Open(Visit);
         laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
         await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));

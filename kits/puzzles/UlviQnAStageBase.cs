@@ -88,7 +88,7 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
         var filled = Scheduler.WaitForCompleteAll(this);
         // Before that nothing can be taken, and there is no next move to show.
         if (useFirstGuide)
-            ShowHow(alsoWhich: true);
+            ShowHow();
         await filled;
         await Pause(0);
     }

@@ -23,7 +23,7 @@ public class HalvesStage : StageBase
     protected override Task Run()
     {
         GiveTask(task);
-        ShowHow(alsoWhich: true);
+        ShowHow();
         return Task.CompletedTask;
     }
 

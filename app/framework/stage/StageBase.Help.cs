@@ -20,7 +20,7 @@ public partial class StageBase
     /// Stands behind <see cref="OpenTurn()"/>, and shows at once how a new kind of task is done: once in a lecture, until the child acts. Where it has
     /// to choose, all that it can choose from swells. Whoever may play as long as it likes isn't shown how to end that.
     /// </summary>
-    /// <param name="alsoWhich">Whether the hand shows the right choice, too.</param>
+    /// <param name="alsoWhich">Whether the hand shows the right choice, too. Where <see cref="RepeatsExample"/> says so it does that anyway.</param>
     public void ShowHow(bool alsoWhich = false)
     {
         if (_isTelling)

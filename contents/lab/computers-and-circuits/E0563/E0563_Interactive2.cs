@@ -36,7 +36,7 @@ public sealed class E0563_Interactive2 : StageBase
             app.Dropped += drop => Judge(drop).Forget();
         GiveTask(E0563_SoundKey.BringTheApps);
         // The first one is an example.
-        ShowHow(alsoWhich: true);
+        ShowHow();
         await Wait.Until(() => HasAll, Visit);
         await Start();
         CompleteStage();

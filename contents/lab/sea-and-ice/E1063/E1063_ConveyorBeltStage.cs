@@ -76,7 +76,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.Come);
         GiveTask(Box.Question);
         if (_now == 0)
-            ShowHow(alsoWhich: true);
+            ShowHow();
         await Wait.Until(() => Box.Place.Pieces.Count == SortingBox.Room, Visit);
         CloseTurn();
         await Pause(1);

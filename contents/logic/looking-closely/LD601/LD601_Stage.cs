@@ -31,8 +31,6 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => hero.Node;
 
-    protected override bool BeginsWithExample => IsFirstStage;
-
     protected override bool RepeatsExample => IsFirstStage;
 
     protected override async Task Run()

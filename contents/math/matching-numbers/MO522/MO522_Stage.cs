@@ -30,7 +30,7 @@ public sealed class MO522_Stage : StageBase
         }
         TellAndAsk(IsFirstStage ? MO522_SoundKey.kr_mo522_na3_01 : "", task);
         if (IsFirstStage)
-            ShowHow(alsoWhich: true);
+            ShowHow();
         return Task.CompletedTask;
     }
 

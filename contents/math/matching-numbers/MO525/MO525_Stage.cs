@@ -41,7 +41,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         {
             await Say(MO525_SoundKey.kr_mo525_na3_01);
             GiveTask(MO525_SoundKey.kr_mo525_na3_02);
-            ShowHow(alsoWhich: true);
+            ShowHow();
         }
         else
         {

@@ -38,7 +38,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
         GiveTask(task);
         // Nobody has seen yet how a ticket is given.
         if (IsFirstStage)
-            ShowHow(alsoWhich: true);
+            ShowHow();
     }
 
     protected override void OnCreate()

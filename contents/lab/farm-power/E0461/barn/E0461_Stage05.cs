@@ -9,8 +9,6 @@ public sealed class E0461_Stage05 : StageBase
 
     private readonly HashSet<string> _said = [];
 
-    protected override bool IsAllRight => true;
-
     protected override async Task Run()
     {
         bucket.Fell += () => interactionObjects.Count(bucket.Node);

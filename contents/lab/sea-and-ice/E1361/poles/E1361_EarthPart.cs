@@ -7,9 +7,6 @@ public abstract class E1361_EarthPart : FennikExpStage
 
     public Earth earth = null!;
 
-    /// <summary>Whether the hand shows at once where the pole is.</summary>
-    protected bool isExample;
-
     /// <summary>Who asks.</summary>
     public SkeletonRenderer dodu = null!;
 
@@ -18,8 +15,6 @@ public abstract class E1361_EarthPart : FennikExpStage
     protected abstract string Task { get; }
     protected abstract string OtherPole { get; }
 
-    protected override bool RepeatsExample => true;
-
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
@@ -27,14 +22,18 @@ public abstract class E1361_EarthPart : FennikExpStage
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
         SoundLoader.PlayFromKey(Task);
-        var found = Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
-        if (isExample)
-            ShowStep();
-        await found;
+        await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
         dodu.State.Set(0, "cheer", loop: true);
         await Pause(ShowSeconds);
         CompleteStage();
+    }
+
+    /// <summary>Whoever waits is shown where the pole is.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowNextMove(token);
     }
 }

@@ -3,11 +3,12 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>First they look at the top of the earth.</summary>
 public sealed class E1361_EarthPart1 : E1361_EarthPart
 {
-    public E1361_EarthPart1() => isExample = true;
-
     protected override Node Pole => earth.NorthPole;
 
     protected override string Task => E1361_SoundKey.kr_E1361_pong_01;
 
     protected override string OtherPole => E1361_SoundKey.IsSouthPole;
+
+    /// <summary>The hand is there at once. The other pole the child finds by itself.</summary>
+    protected override bool RepeatsExample => true;
 }

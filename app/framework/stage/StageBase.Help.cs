@@ -39,6 +39,13 @@ public partial class StageBase
             NoReactionGuide?.ShowNow(show ?? ShowNextMove);
     }
 
+    /// <summary>The same for a child whose finger may still lie on something, such as the arrow with which it drives: the hand comes when that is free.</summary>
+    protected async Task ShowStepWhenFree()
+    {
+        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
+        ShowStep();
+    }
+
     /// <summary>
     /// Says the task again to a child who does nothing, and shows what to do, unless the lecture has a better idea. The token is cancelled when
     /// the child reacts.

@@ -60,7 +60,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         var step = _curStep++;
         await StopAt(stop.x);
         var pressed = stop.stepButton.Press(stop.task, Visit);
-        ShowTool().Forget();
+        ShowStepWhenFree().Forget();
         await pressed;
         await Work(stop);
         await stop.ShowPicture(stop.x + drive.ahead, Say, isAgain: false, Visit);
@@ -68,13 +68,6 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         stop.kept.PopUp();
         progress.Light(step);
         DriveOn();
-    }
-
-    /// <summary>The finger that has driven here still lies on its arrow.</summary>
-    private async Task ShowTool()
-    {
-        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
-        ShowStep();
     }
 
     private async Task Work(RoverStop stop)

@@ -56,17 +56,10 @@ public sealed class E0762_Stage_3 : E0762_Flight
         mark.IsSwitchedOn = true;
         mark.PopUp();
         if (!isRight && CountMiss() && MindSet.NeedsHelp(Misses))
-            ShowArrow().Forget();
+            ShowStepWhenFree().Forget();
         if (isRight ? _wasRight : _wasWrong)
             return;
         (_wasRight, _wasWrong) = (_wasRight || isRight, _wasWrong || !isRight);
         SoundLoader.PlayFromKey(isRight ? correct : wrong);
-    }
-
-    /// <summary>As soon as the child has let go of the wrong one.</summary>
-    private async Task ShowArrow()
-    {
-        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
-        ShowStep();
     }
 }

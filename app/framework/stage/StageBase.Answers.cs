@@ -230,7 +230,8 @@ public partial class StageBase
         var reason = _reason = choice is null ? "" : _wrongAnswer.Explain(choice, task, AskedSum);
         if (reason.Length > 0)
             await SoundLoader.Learn([(reason, reason)]);
-        else if (choice is { IsBeside: true })
+        // Whoever hasn't heard the task out needs all of it, and once is enough.
+        else if (choice is { IsBeside: true } && double.IsFinite(_toldAt))
             _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? await SoundLoader.EndOf(_task));
         else
             _reason = SoundLoader.TextOf(reason = RestOf(_task) ?? _task);

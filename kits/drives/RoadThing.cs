@@ -91,7 +91,7 @@ public sealed record RoadThing(Picture Look, float Height, float Y, string Sound
         void FlyOff()
         {
             drive.Game.Tweens.Kill(thing.Node);
-            thing.Node.MoveBy(s_away, FlightSeconds).Ease(Ease.InQuad).OnComplete(() => thing.Node.IsSwitchedOn = false);
+            thing.Node.MoveBy(s_away, FlightSeconds).Ease(Ease.OutQuad).OnComplete(() => thing.Node.IsSwitchedOn = false);
         }
 
         void Change(Picture changed)

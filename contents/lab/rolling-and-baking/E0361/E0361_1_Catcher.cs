@@ -18,6 +18,9 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     private IEnumerable<E0361_1_Bug> Seen =>
         bugs.Where(static bug => bug.IsFlying && MathF.Abs(bug.Node.LocalPosition.X) < SeenX && MathF.Abs(bug.Node.LocalPosition.Y) < SeenY);
 
+    /// <summary>Whether there are any, also out of sight.</summary>
+    public bool HasFlies => bugs.Any(static bug => bug.IsFlying);
+
     /// <summary>The fly that is nearest to the middle of the room.</summary>
     public Node? Nearest => Seen.MinBy(static bug => bug.Node.LocalPosition.Length())?.Node;
 

@@ -43,7 +43,7 @@ public sealed class E0361_1_Manager : FennikExpStage
     /// <summary>Whoever waits is shown a fly, too.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (catcher.Nearest is null)
+        if (!catcher.HasFlies)
         {
             await base.OnNoReactionGuideStart(token);
             return;
@@ -62,6 +62,8 @@ public sealed class E0361_1_Manager : FennikExpStage
     /// <summary>The hand flies along with the one that it taps.</summary>
     private async Task ShowFly(CancellationToken token)
     {
+        // All of them may be at the edge of the room.
+        await Wait.Until(() => catcher.Nearest is not null, token);
         if (catcher.Nearest is { } fly)
             await shareData!.HandGuide!.ShowAt(fly.Position).Follow(fly).Delay(Rest).Click1().Delay(Rest).FollowStop().Hide().SequenceToUniTask(token);
     }

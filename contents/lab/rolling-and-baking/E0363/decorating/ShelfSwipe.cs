@@ -13,12 +13,14 @@ public sealed class ShelfSwipe : Component
     /// <summary>Told where it leads: 1 is the next shelf, -1 the one before.</summary>
     public event Action<int>? Swiped;
 
+    private bool IsOverShelf => Finger.Y < Node.Position.Y + top;
+
     private Vector2 Finger => Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2();
 
     protected override void OnUpdate()
     {
         if (Game.Input.WentDown())
-            _start = Finger.Y < Node.Position.Y + top ? Finger : null;
+            _start = IsOverShelf ? Finger : null;
         // A hand that carries something turns no shelf.
         if (Interact.Above(Node) is not { CanInteractAndNotInteracting: true })
             _start = null;
@@ -26,7 +28,8 @@ public sealed class ShelfSwipe : Component
             return;
         _start = null;
         var way = Finger.X - start.X;
-        if (MathF.Abs(way) > Least)
+        // Who strokes from a jar to the frosting wants to strew, not to turn.
+        if (IsOverShelf && MathF.Abs(way) > Least)
             Swiped?.Invoke(-MathF.Sign(way));
     }
 }

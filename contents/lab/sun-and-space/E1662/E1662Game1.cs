@@ -94,10 +94,10 @@ public sealed class E1662Game1 : FlyByStage
         _left--;
     }
 
-    /// <summary>There is none before something is in the way again.</summary>
+    /// <summary>There is none before something is in the way again, and nobody needs it who steers just then.</summary>
     private async Task ShowWayOut()
     {
-        await Wait.Until(() => BestHeight is not null, Visit);
+        await Wait.Until(() => BestHeight is not null && Interact is { CanInteractAndNotInteracting: true }, Visit);
         await ShowNextMove(Visit);
     }
 

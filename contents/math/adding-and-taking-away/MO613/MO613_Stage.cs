@@ -60,8 +60,8 @@ public sealed class MO613_Stage : BringSumStage
             return;
         }
         await Pause(JumpSeconds);
-        // Whoever has already let go of the others beside the basket hears where it is.
-        await SoundLoader.Quiet(Visit);
+        // Whoever has already let go of the others beside the basket hears where it is, and whoever still carries them needn't hear this number.
+        await Wait.While(() => SoundManager.Instance.IsPlayingNar || Interact is { IsInteracting: true }, Visit);
         // Whoever has brought them meanwhile hears their own number.
         await Pause(0);
         await Pause(SpokenNumber.Say(cartObj1.goods.Length));

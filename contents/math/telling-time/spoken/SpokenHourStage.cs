@@ -64,6 +64,14 @@ public abstract class SpokenHourStage : StageBase
         CompleteStage();
     }
 
+    /// <summary>The friend asks once more. In the first stages the child hears again how it can answer, too.</summary>
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        await Remind(question, token);
+        if (Index < StagesWithHint)
+            await Remind(SpokenHour_SoundKey.SayIt, token);
+    }
+
     protected override void OnCreate()
     {
         clock.Minutes = start;
@@ -95,7 +103,11 @@ public abstract class SpokenHourStage : StageBase
     private async Task<string> Listen()
     {
         OpenTurn(question);
-        var said = await choice.Answer(Visit, isAgain: _hasErred);
+        var answer = choice.Answer(Visit, isAgain: _hasErred);
+        // Also whoever hurries from one wrong card to the next, and hears no reason to its end, sees the right one.
+        if (choice.showsCards)
+            ShowNextMove(Visit).Forget();
+        var said = await answer;
         CloseTurn();
         return said;
     }
@@ -116,9 +128,6 @@ public abstract class SpokenHourStage : StageBase
         {
             await Say(reason);
             sign.Show(time, hasHour: false);
-            // Whoever has hurried through all cards sees it to its end, too.
-            if (choice.showsCards)
-                await ShowNextMove(Visit);
         }).Forget();
         await Pause(ShakeSeconds);
     }

@@ -85,6 +85,14 @@ public abstract class PlavoCodingStage : BlockStage
         GoOnHelping();
     }
 
+    /// <summary>Once a wrong block is gone, the right one can come.</summary>
+    protected override void OnBlockDestroy(PlavoCommandBlock block)
+    {
+        base.OnBlockDestroy(block);
+        if (showsAll)
+            GoOnHelping();
+    }
+
     /// <summary>The script can run when nothing in it is empty.</summary>
     protected virtual void RewindPlayButtonInteractable() => playButton.Interactable = codingController.IsReady;
 

@@ -71,6 +71,9 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
             late.IsSwitchedOn = false;
     }
 
+    /// <summary>Whoever hesitates sees each time how a piece is brought back.</summary>
+    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
+
     protected override async Task Appear()
     {
         foreach (var friend in characters)

@@ -27,7 +27,8 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     /// <summary>Its numbers come with the first full row.</summary>
     bool IShowsOnCard.IsWorthShowing => _rows > 0;
 
-    protected override bool RepeatsExample => IsFirstStage;
+    /// <summary>Whoever hesitates sees each time how two pieces make ten.</summary>
+    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 
     protected override async Task Run()
     {

@@ -226,8 +226,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             arrow.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
         ShowPrize();
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
-        Node.Effect(Particles.Firework, order: 50).PlayOnce(map[_answer].Node.Position);
+        LetRocketsBurst();
         if (prize.Find<SkeletonRenderer>() is { } friend)
             await Pause(friend.Call(Cry.Joy));
         await Say(lines.Done);
@@ -240,6 +239,15 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         await Name(Neighbour(_answer, 1)!.Value, 1);
         await Say(lines.End);
         CompleteStage();
+    }
+
+    private void LetRocketsBurst(bool isBehind = false)
+    {
+        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
+        var rockets = Node.Effect(Particles.Firework, order: isBehind ? 0 : 50);
+        if (isBehind)
+            rockets.SortingLayer = SortingLayers.Object;
+        rockets.PlayOnce(map[_answer].Node.Position);
     }
 
     private void ShowPrize()
@@ -259,7 +267,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     {
         // Whoever knows the neighbour can say it first.
         if (way != 0)
+        {
+            // The joy goes on, but behind the places, whose numbers are to be read, and never into anybody's words.
+            LetRocketsBurst(isBehind: true);
             await Pause(SecondsToGuess);
+        }
         Meet(place, way);
         await Pause(SpokenNumber.Say(place) + 0.3f);
     }

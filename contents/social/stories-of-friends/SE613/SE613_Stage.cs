@@ -49,6 +49,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
         {
             ticket.Node.IsSwitchedOn = false;
             ticket.Dropped += drop => Judge(drop).Forget();
+            ticket.SaysWhenTaken(SE613_SoundKey.has_one);
         }
         foreach (var rider in riders)
             rider.Hand.Takes = piece => piece is SE613_Ticket ticket && rider.Likes.Contains(ticket.Color)

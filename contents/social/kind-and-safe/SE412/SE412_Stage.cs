@@ -20,6 +20,9 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    /// <summary>Once it was opened, the box is no answer, though it is as large as the pictures.</summary>
+    protected override IEnumerable<Node> Choices => _isOpen ? quizItemObjList.Select(static item => item.Node) : [];
+
     protected override IEnumerable<Move> NextMoves() => _isOpen ? base.NextMoves() : [new Move.Tap(boxItem.Node)];
 
     protected override void Init()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS608;
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
 public sealed class LS608Stage : RequestStage
 {
-    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, AnswerSeconds = 0.3f, FlightSeconds = 1;
+    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1;
 
     /// <summary>How far all discs turn, in degrees.</summary>
     public float quizRotateAngle;
@@ -76,8 +76,9 @@ public sealed class LS608Stage : RequestStage
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        await Pause(SeeSeconds);
-        disc.Turn(0, AnswerSeconds);
+        await Pause(WrongSeconds);
+        disc.Turn(0, BackSeconds);
+        await Pause(BackSeconds);
         _chosen = null;
     }
 

@@ -21,7 +21,11 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         foreach (var part in choices)
-            part.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
+        {
+            var piece = part.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
+            piece.Slipped += _ => LookAfter();
+        }
     }
 
     protected override async Task Appear()
@@ -42,6 +46,13 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         }
         await Task.WhenAll(Pause(FlySeconds), Say(MM601_SoundKey.BlessYou));
         BeginTask(task);
+    }
+
+    /// <summary>A part has missed the clock, and flies back.</summary>
+    private void LookAfter()
+    {
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_02_back);
+        clock.State.PlayOnce("curious");
     }
 
     protected override async Task Wrong(Node choice)

@@ -12,6 +12,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
     public ParticleSystem completeParticle = null!;
 
     private Vector3 _stickPlace;
+    private int _strokes;
 
     Node? IShowsOnCard.OnCard => paste.Node;
 
@@ -21,7 +22,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         stick.Node.LocalPosition += new Vector3(OutOfSight, 0, 0);
         stick.OnBeginDragEvent += (_, _) => rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
         stick.OnEndDragEvent += (_, _) => rollingNoise.Fade(Lifetime.Token).Quietly();
-        rolling.Rubbed += () => paste.Unfold(rolling.Progress);
+        rolling.Rubbed += Unfold;
     }
 
     protected override async Task Run()
@@ -58,5 +59,15 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         await paste.TakeRest(Visit);
         await Pause(1);
         CompleteStage();
+    }
+
+    /// <summary>With each stroke one hears that the dough has grown.</summary>
+    private void Unfold()
+    {
+        paste.Unfold(rolling.Progress);
+        if (rolling.Strokes <= _strokes)
+            return;
+        _strokes = rolling.Strokes;
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.mm605_clockup_1);
     }
 }

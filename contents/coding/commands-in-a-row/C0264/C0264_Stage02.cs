@@ -27,7 +27,10 @@ public sealed class C0264_Stage02 : BakerStage
         stirring.OnTurn += Mix;
         stirring.OnFinish += () => Finish().Forget();
         foreach (var item in stage02DragItems)
+        {
             item.Dropped += drop => Judge(item, drop);
+            item.Slipped += _ => FallBeside();
+        }
         Mix(0);
     }
 
@@ -37,6 +40,12 @@ public sealed class C0264_Stage02 : BakerStage
         GiveTask(task);
         ShowHow();
         return Task.CompletedTask;
+    }
+
+    private void FallBeside()
+    {
+        SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0263_11_blockfail);
+        mini.State.PlayOnce("wrong");
     }
 
     private void Judge(C0264_Stage02DragItem item, Drop drop)

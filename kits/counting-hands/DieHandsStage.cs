@@ -63,6 +63,9 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
         _calling = dice.Node.Pulse(1.15f, 1).Repeat();
         GiveTask(task);
+        await Pause(1);
+        if (!_isDiceClicked)
+            SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
     }
 
     protected override void OnCreate()
@@ -124,6 +127,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Pause(0.8f);
         foreach (var hand in hands)
             hand.Wiggle();
+        SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mn607_07_marimba);
         await Explain(sum, numbers[0].Node, numbers[1].Node, dice.Node);
         friend.State.Set(0, "clear", loop: true);
         await CompleteStage(DieHands_SoundKey.mn401_02_stageclear);

@@ -85,6 +85,8 @@ public abstract class FishingStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
+        // Whichever was carried is seen to be the wrong one.
+        carried.Node.SayNo();
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }

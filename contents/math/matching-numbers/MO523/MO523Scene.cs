@@ -29,6 +29,8 @@ public sealed class MO523Scene : Lecture
             {
                 toy.Place.AddTo(stage.Node);
                 (stage.task, stage.sum, stage.voice, stage.flies) = (MO523_SoundKey.Task[i], Sum(toy.Has), toy.Voice, toy.Flies);
+                // The heavy one and those that fly only rattle.
+                stage.failure = i < 2 ? MO523_SoundKey.mo523_09_robotfail : MO523_SoundKey.mo523_11_flyfail;
                 stage.askedSum = $"{toy.Has} + ? = {Ten}";
                 var size = MathF.Min(toy.Height / toy.Toy.Bounds.Height, ToyWidth / toy.Toy.Bounds.Width);
                 stage.stageCharacter = stage.Node.Figure(toy.Toy, new(0, BoxY + 92), size, order: 10);

@@ -14,8 +14,8 @@ public sealed class MO523_Stage : StageBase
     public Node firstResult = null!, quizBounding = null!, numberTotal10 = null!;
     public ParticleSystem successParticle = null!;
 
-    /// <summary>The keys of the task, of the sum, and of what the toy sounds like.</summary>
-    public string task = "", sum = "", voice = "";
+    /// <summary>The keys of the task, of the sum, and of what the toy sounds like when it moves and when it can't.</summary>
+    public string task = "", sum = "", voice = "", failure = "";
 
     /// <summary>Whether the toy flies away in the end.</summary>
     public bool flies;
@@ -54,7 +54,7 @@ public sealed class MO523_Stage : StageBase
             WindUp(key).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_09_robotfail);
+        SoundLoader.PlaySfxFromKey(failure);
         key.Node.PunchTurn(12);
         stageCharacter.Node.SayNo();
         MissAndHelp();

@@ -5,11 +5,15 @@ public sealed class MO524_Stage : PairStage
 {
     private static readonly Color s_shade = Color.Rgb(0xA8A8B4);
 
+    private static readonly ParticleSettings s_smallStars = Particles.Stars with { Duration = 0.15f, Size = (20, 40), Speed = (400, 650) };
+
     /// <summary>The ten that Bimo thinks of.</summary>
     public Node speechBubble = null!;
 
     /// <summary>The stars of a pair that has been found.</summary>
     public ParticleSystem cardDestoryParticle = null!;
+
+    private ParticleSystem _touched = null!;
 
     /// <summary>The cards that have been found, pair by pair.</summary>
     private readonly List<Node> _pairs = [];
@@ -19,6 +23,7 @@ public sealed class MO524_Stage : PairStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        _touched = Node.Effect(s_smallStars, order: 60);
         foreach (var card in cards)
             card.Node.LocalScale = default;
     }
@@ -43,7 +48,11 @@ public sealed class MO524_Stage : PairStage
 
     protected override void PlayTouch() => SoundLoader.PlaySfxFromKey(MO524_SoundKey.touch);
 
-    protected override void Greet(PairCard card, bool isFirst) => SpokenNumber.Say(card.cardVal);
+    protected override void Greet(PairCard card, bool isFirst)
+    {
+        _touched.PlayOnce(card.Node.Position);
+        SpokenNumber.Say(card.cardVal);
+    }
 
     protected override async Task Take(PairCard first, PairCard second)
     {

@@ -30,6 +30,8 @@ public sealed class LD413_Boat : Component
     public Ride Ride { get; private set; } = null!;
     public SkeletonRenderer Player { get; private set; } = null!;
 
+    public Node Rod { get; private set; } = null!;
+
     /// <summary>Where the line begins.</summary>
     public Node Tip { get; private set; } = null!;
 
@@ -39,8 +41,8 @@ public sealed class LD413_Boat : Component
         return ride.Node.Add<LD413_Boat>(boat =>
         {
             (boat.Ride, boat.Player) = (ride, ride.Seat(friend, 1));
-            var rod = ride.Node.Picture(s_rod, new(212, 222), RodHeight, BasketOrder).Node;
-            boat.Tip = new Node("tip", rod) { LocalPosition = new(s_tip, 0) };
+            boat.Rod = ride.Node.Picture(s_rod, new(212, 222), RodHeight, BasketOrder).Node;
+            boat.Tip = new Node("tip", boat.Rod) { LocalPosition = new(s_tip, 0) };
             boat._basket = new Node("basket", ride.Node) { LocalPosition = new(-150, 235, 0) };
             boat._basket.Picture(Things.Basket(depth: Depth.Back), Vector2.Zero, BasketHeight, BasketOrder);
             boat._basket.Picture(s_water, new(0, 5), 27, BasketOrder);

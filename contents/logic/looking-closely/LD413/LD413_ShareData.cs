@@ -24,6 +24,8 @@ public sealed class LD413_ShareData : ShareData
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
         await boat.Ride.Drive(boat.Node.LocalPosition.X + Outside, SetOffSeconds);
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);
+        await boat.Rod.PopUp().Finished(Lifetime.Token);
         rope.Node.IsSwitchedOn = true;
     }
 
@@ -47,7 +49,7 @@ public sealed class LD413_ShareData : ShareData
     internal void Begin()
     {
         boat.Node.LocalPosition -= new Vector3(Outside, 0, 0);
-        rope.Node.IsSwitchedOn = evening.Node.IsSwitchedOn = false;
+        boat.Rod.IsSwitchedOn = rope.Node.IsSwitchedOn = evening.Node.IsSwitchedOn = false;
         day.Way = evening.Way = _way = FirstPlace;
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LM411;
 public sealed class LM411_Cha : Component
 {
     private const string Eyes = "eyes";
-    private const float Outside = 1250;
+    private const float Outside = 1250, GlanceWay = 16, GlanceSeconds = 0.25f;
 
     public SkeletonRenderer chaSpineAnim = null!;
 
@@ -22,6 +22,9 @@ public sealed class LM411_Cha : Component
             if (slot.Data.Name != Eyes)
                 slot.Color = Color.White.WithAlpha(darkOn ? 0 : 1);
     }
+
+    /// <summary>In the dark his eyes go to this side, below 0 to the left.</summary>
+    public void Glance(int side) => Node.MoveLocalTo(new Vector3(_home.X + (side * GlanceWay), _home.Y, 0), GlanceSeconds).Ease(Ease.InOutQuad);
 
     /// <summary>Is back at his place, as if nothing had happened.</summary>
     public void Return()

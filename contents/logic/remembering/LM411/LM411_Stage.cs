@@ -89,13 +89,23 @@ public sealed class LM411_Stage : RecallStage
         danceChaList.ForEach(static friend => friend.DarkOn(true));
         // Wide open, their eyes are white.
         Act("stay");
+        LookAround(-1);
         await Pause(SlipSeconds);
         SoundPlay(LM411_SoundKey.slip);
         gone.ForEach(static one => one.Friend.Node.IsSwitchedOn = false);
+        LookAround(1);
         await Pause(SlipSeconds);
+        LookAround(0);
         danceChaList.ForEach(static friend => friend.DarkOn(false));
         Act("idle");
         await dark_bgPanel.FadeTo(0, FadeSeconds).Finished(Visit);
+    }
+
+    /// <summary>All look to one side, those who stand beside each other never to the same.</summary>
+    private void LookAround(int side)
+    {
+        foreach (var (i, friend) in danceChaList.Index())
+            friend.Glance(i % 2 == 0 ? side : -side);
     }
 
     private void Act(string animation)

@@ -6,12 +6,22 @@ public sealed class E1361_PengDragItem : LoosePiece
     private const float Pace = 90, Nearest = 40, ShortestRest = 2, LongestRest = 5;
     private const int Highest = 60;
 
+    /// <summary>How they wait on the ice.</summary>
+    private static readonly string[] s_poses = ["idle", "idle2", "curious", "shiver"];
+
     public SkeletonRenderer PengAni = null!;
 
     /// <summary>On which place of the ice it stands.</summary>
     public int SlotIndex;
 
     private bool _isSafe;
+
+    /// <summary>It stands there in a way of its own, and looks to either side.</summary>
+    public void RandomIdle()
+    {
+        PengAni.Skeleton.ScaleX = Game.Random.Pick([-1, 1]);
+        PengAni.State.Set(0, Game.Random.Pick(s_poses), loop: true);
+    }
 
     /// <summary>The ice below it gives way: it waddles to another place, which is its home from now on.</summary>
     public Task MoveAside(int slot, Vector2 place, CancellationToken token)

@@ -28,6 +28,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         foreach (var (i, penguin) in DragItem.Index())
         {
             penguin.SlotIndex = i;
+            penguin.RandomIdle();
             penguin.Dropped += drop => (drop.IsRight ? Save(penguin) : Task.CompletedTask).Forget();
             penguin.CameHome += static () => SoundLoader.PlaySfxFromKey(E1361_SoundKey.c0162_07_down_02);
         }

@@ -8,7 +8,6 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
     private const float Width = 190, Height = 170, Apart = 260;
 
     private readonly List<LoosePiece> _cards = [];
-    private readonly WrongTouch _wrong = new();
     private int _answer;
 
     /// <summary>Told of each answer.</summary>
@@ -54,13 +53,8 @@ public sealed class NumberChoice : Component, IKnowsNextMoves
 
     private void Answer(LoosePiece card)
     {
-        if (_wrong.IsTwice(card.Node))
-            return;
         if (!IsRight(card))
-        {
             card.Node.SayNo();
-            _wrong.Remember(card.Node);
-        }
         Answered?.Invoke(card, IsRight(card));
     }
 }

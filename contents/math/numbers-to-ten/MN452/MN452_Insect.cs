@@ -8,6 +8,8 @@ public sealed class MN452_Insect : Component
     /// <summary>How far from its place it goes in the meadow.</summary>
     public Vector2 reach;
 
+    public bool flies;
+
     private LoosePiece _piece = null!;
     private SkeletonRenderer _figure = null!;
     private Vector3 _place;

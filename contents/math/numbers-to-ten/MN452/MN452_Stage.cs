@@ -21,10 +21,13 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private static readonly Vector3 s_swipe = new(350, 200, 0);
 
+    /// <summary>They take turns, for those that fly and for those that don't.</summary>
+    private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
+
     private readonly Dictionary<LoosePiece, Vector3> _sizes = [];
 
     private bool _wasSetFree, _wasFull, _isEmptying, _isLifted;
-    private int _count;
+    private int _count, _fliersTaken, _walkersTaken;
 
     private int Count => place.Pieces.Count;
 
@@ -100,7 +103,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>At the edge of the screen the meadow goes on by itself while a bug is carried.</summary>
     private void Take(LoosePiece bug)
     {
-        SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectclick_05);
+        SoundLoader.PlaySfxFromKey(bug.Node.Get<MN452_Insect>()!.flies ? s_wings[_fliersTaken++ % 2] : s_feet[_walkersTaken++ % 2]);
         scroller.SetEnableDrag(false);
         bug.Node.ScaleTo(_sizes[bug], GrowSeconds);
     }

@@ -121,6 +121,9 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
     private async Task<bool> Read(int number)
     {
         var words = ++_words;
+        // Empty shelves hold no number.
+        if (number == 0)
+            return false;
         if (number < 100 || number % 100 == 0)
             await Pause(SpokenNumber.Say(number));
         else if (await SoundLoader.Join(NumberWords.Of(number)) is var whole && words == _words)

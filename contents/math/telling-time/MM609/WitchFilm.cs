@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM609;
 
-/// <summary>The witch flies by on her broom.</summary>
+/// <summary>The witch flies by on her broom, and comes back once more.</summary>
 internal static class WitchFilm
 {
     private const float High = 60, Apart = 330;
@@ -16,16 +16,22 @@ internal static class WitchFilm
         witch.Slide(new(0, High + 130), 3);
         witch.Say("Hee hee hee! Abracadabra! Turn into animals, all of you!", "fly");
         story.Wait(-0.3f);
+        witch.Slide(new(1300, High + 260), 2.5f);
         foreach (var (i, who) in SpellBound.All.Index())
         {
             story.Sound("magic");
             story.Effect(Particles.Puff, new(places[i].X, story.Ground + 170));
             children[i].Vanish();
             story.Add(who.Animal, places[i].X, size: 0.85f, order: 3).Appear();
-            story.Wait(0.2f);
+            story.Wait(0.5f);
             story.Sound(who.Voice);
-            story.Wait(0.2f);
+            story.Wait(0.5f);
         }
+        // She comes back to look at them.
+        witch.Slide(new(-1250, High), 0.01f);
+        story.Wait(0.1f);
+        witch.Slide(new(0, High + 130), 2);
+        story.Wait(1.4f);
         witch.Say("Only the right time on the clock can break my spell!", "fly");
         story.Wait(-1);
         witch.Slide(new(1300, High + 260), 2);

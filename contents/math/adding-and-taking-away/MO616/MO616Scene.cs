@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Little monsters fly through the night, and each wants to land on the star with the answer to its sum.</summary>
 public sealed class MO616Scene : Lecture
 {
-    private const float StarsY = 110, StarSize = 260, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 115, LandsAbove = 145, AlienHeight = 170;
+    private const float StarsY = 110, SkyY = 400, StarSize = 260, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 115, LandsAbove = 145, AlienHeight = 170;
 
     private static readonly (int[] Stars, string[] Sums, Backdrop Where)[] s_nights =
     [
@@ -14,6 +14,9 @@ public sealed class MO616Scene : Lecture
         ([5, 6, 8], ["2 + 3 = 5", "4 + 4 = 8"], Backdrops.Rooftops.At(Daytime.Night)),
         ([6, 7, 8], ["3 + 3 = 6", "5 + 3 = 8"], Backdrops.Space),
     ];
+
+    /// <summary>Now and then a small star twinkles.</summary>
+    private static readonly ParticleSettings s_twinkling = Particles.Sparkle with { Area = new(1700, 170), Rate = 1.6f, Size = (40, 76) };
 
     public override IEnumerable<string> Sums => s_nights.SelectMany(static night => night.Sums);
 
@@ -26,6 +29,7 @@ public sealed class MO616Scene : Lecture
             scene.Stage<MO616_Stage>(stage =>
             {
                 night.Where.AddTo(stage.Node);
+                stage.Node.Effect(s_twinkling, at: new(0, SkyY), order: 5).PlaysAtOnce = true;
                 stage.task = MO616_SoundKey.stage_start_nar[i];
                 stage.places = [.. Game.Current.Random.Shuffle(night.Stars).Zip(Arrange.Row(night.Stars.Length, StarsApart), (number, at) => Star(stage.Node, number, at + new Vector2(0, StarsY)))];
                 stage.carried = [.. night.Sums.Zip(Arrange.Row(night.Sums.Length, UfosApart), (sum, at) => Ufo(stage.Node, sum, Monsters.All[(i + (at.X > 0 ? 3 : 0)) % Monsters.All.Count], at + new Vector2(0, UfosY)))];

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MO430;
 public sealed class MO430_Stage : MO430_Crossing
 {
     private const int HintAt = 3;
+    private const float Swelling = 1.1f;
 
     public AnswerRow answers = null!;
 
@@ -28,6 +29,10 @@ public sealed class MO430_Stage : MO430_Crossing
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
             dozo.PlayOnce("wrong");
+            if (Misses != HintAt)
+                return;
+            foreach (var pebble in selections)
+                pebble.Pulse(Swelling, 1, 2);
         });
         await coming;
         await LayStone();

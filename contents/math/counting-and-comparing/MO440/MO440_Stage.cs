@@ -121,6 +121,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         item.MoveTo(dozo.Node.Position + new Vector3(0, 260, 0), FlySeconds).Ease(Ease.InOutQuad);
         item.ScaleTo(0.6f, FlySeconds);
         await Pause(FlySeconds);
+        Burst(item);
         item.IsSwitchedOn = false;
         arrive();
     }

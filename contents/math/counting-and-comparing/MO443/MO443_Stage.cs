@@ -83,6 +83,9 @@ public sealed class MO443_Stage : AskingStage
         (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
         await Explain(MO443_SoundKey.object_count_nar, answerNumber);
         await Celebrate();
+        // Where a volcano burns, there is enough to see.
+        if (volcano is null)
+            Node.Effect(Particles.Burst, order: 100).PlayOnce(target.Node.ExGetSeenMiddle());
         await CompleteStage(MO443_SoundKey.stageClear);
     }
 

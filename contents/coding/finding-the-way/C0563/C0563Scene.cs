@@ -66,7 +66,7 @@ public sealed class C0563Scene : CodingScene
             stage.Picture(Pictures.Get(name), new(x, PartyPictures.Ground - 30 + (height / 2)), height, order: 2);
         stage.Picture(PartyPictures.Moss, new(0, PartyPictures.Ground - 230), order: 4);
         stage.Picture(PartyPictures.Lanterns, new(0, 400), order: 5);
-        stage.Effect(Particles.Sparkle with { Area = new(1800, 500) }, "fireflies", new(0, 120), order: 6).Play();
+        stage.Effect(Particles.Sparkle with { Area = new(1800, 500) }, "fireflies", new(0, 120), order: 6).PlaysAtOnce = true;
     }
 
     /// <summary>On a blanket where the blocks have been, for the photo: one row above a script that runs, one below.</summary>

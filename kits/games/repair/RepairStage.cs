@@ -48,6 +48,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The keys of the driver's request, of the sum that is heard at the end, and of the sound with which the vehicle leaves.</summary>
     public string task = "", result = "", leaving = "";
 
+    /// <summary>The key of what is heard while the driver is glad, if anything.</summary>
+    public string applause = "";
+
     /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
     public IReadOnlyList<string> sums = [];
 
@@ -125,6 +128,7 @@ public sealed class RepairStage : FennikNormalStage
         driver?.State.PlayOnce("correct");
         await Pause(0.4f);
         SoundLoader.PlayFromKey(Solved);
+        SoundLoader.PlaySfxFromKey(applause);
         await Pause(1);
         await Explain(result, resultImgRoot_1, resultImgRoot_2, bubbleRoot);
         Staticfunction_Fennik.DisableTween(bubbleRoot);

@@ -265,10 +265,15 @@ public sealed class ToolboxTests : GameTests
         Assert.Equal((400, 80), (camera.Node.Position.X, sky.Position.X));
         Drag(300, 1500);
         Assert.Equal(-100, camera.Node.Position.X);
-        // With something else in the hand, the edge of the screen pulls.
-        land.SetEnableDrag(false);
+        // With something else in the hand, the edge of the screen pulls, and that stays under the finger, which rests there.
+        land.Node.Get<BoxCollider>()!.Enabled = false;
+        var piece = new Node("piece") { Position = new(-60, 0, 0) }.Add<LoosePiece>(static piece => piece.GoesHome = false);
+        piece.Node.Add<BoxCollider>(static box => box.Size = new(100));
+        land.GoAlongWith(piece);
+        Game.Step();
         Drag(1000, 1900, seconds: 2);
         Assert.InRange(camera.Node.Position.X, 180, 220);
+        Assert.InRange(piece.Node.Position.X - camera.Node.Position.X, 900, 960);
 
         void Drag(float from, float to, float seconds = 0.1f)
         {

@@ -1,4 +1,5 @@
 using Tovana.Common.Extensions;
+using Tovana.Common.Script.BaseFramework.Touch;
 
 namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 
@@ -16,6 +17,7 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
     public float minPositionX, maxPositionX;
 
     private float _before, _start;
+    private DragEventObject? _carried;
 
     /// <summary>Whether the present touch has pulled the landscape.</summary>
     public bool IsDrag { get; private set; }
@@ -24,7 +26,7 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
     public bool IsStartAnimation { get; private set; }
 
     /// <summary>Whether a touch pulls the landscape. While it doesn't, the child holds something else, and the edges of the screen pull.</summary>
-    protected bool CanDrag { get; private set; } = true;
+    protected bool CanDrag => _carried is null;
 
     private Camera View => worldCamera ?? Game.Screen.MainCamera!;
 
@@ -39,20 +41,16 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
     {
         if (CanDrag)
             DragScroll();
-        else
-            AutoScroll();
         IsDrag |= !CanDrag || MathF.Abs(View.Node.Position.X - _start) > DragStart;
     }
 
     public virtual void OnColliderRelease() => IsDrag = false;
 
-    public void SetEnableDrag(bool enable) => CanDrag = enable;
-
-    /// <summary>Goes on towards the edge of the screen at which the pointer is.</summary>
-    public void AutoScroll()
+    /// <summary>As long as the child carries this, only the edges of the screen pull the landscape, also under a finger that rests there.</summary>
+    public void GoAlongWith(DragEventObject piece)
     {
-        var x = Game.Input.Position.X;
-        Scroll((x < EdgeWidth ? -EdgeSpeed : x > Game.Screen.Width - EdgeWidth ? EdgeSpeed : 0) * Game.Clock.Step);
+        piece.OnBeginDragEvent += (_, _) => _carried = piece;
+        piece.OnEndDragEvent += (_, _) => _carried = null;
     }
 
     /// <summary>Shows the landscape, until its middle is seen.</summary>
@@ -69,6 +67,16 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
         Game.Tweens.Kill(View.Node);
         if (skyBg is not null)
             Game.Tweens.Kill(skyBg);
+    }
+
+    protected override void OnUpdate()
+    {
+        var x = Game.Input.Position.X;
+        var way = x < EdgeWidth ? -1 : x > Game.Screen.Width - EdgeWidth ? 1 : 0;
+        if (_carried is null || way == 0)
+            return;
+        Scroll(way * EdgeSpeed * Game.Clock.Step);
+        _carried.DragAgain();
     }
 
     protected virtual void DragScroll()

@@ -31,12 +31,7 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         SoundLoader.PlayBgm(E2061_SoundKey.BGM003);
         foreach (var piece in Node.FindAll<LoosePiece>())
-        {
-            // While something is carried, only the edges of the screen pull the room.
-            piece.OnBeginDragEvent += (_, _) => dragRoot.SetEnableDrag(false);
-            piece.OnDragEvent += (_, _) => dragRoot.AutoScroll();
-            piece.OnEndDragEvent += (_, _) => dragRoot.SetEnableDrag(true);
-        }
+            dragRoot.GoAlongWith(piece);
         foreach (var guest in others)
             WhenTapped(guest.Node, () =>
             {

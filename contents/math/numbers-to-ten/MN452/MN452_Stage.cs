@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN452;
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
     private const float ShowSeconds = 3, ReminderSeconds = 30, BugInJar = 120, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
-    private const int FirstIsEnough = 3;
+    private const int FirstIsEnough = 3, BeforeJar = 80;
 
     public PlavoOpenWorldEntry main = null!;
     public BugHunt hunt = null!;
@@ -37,12 +37,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         {
             _sizes[bug] = bug.Node.LocalScale;
             bug.OnBeginDragEvent += (_, _) => Take(bug);
-            bug.OnDragEvent += (pointer, _) =>
-            {
-                scroller.AutoScroll();
-                Lift(place.Covers(pointer.WorldPosition));
-            };
-            bug.OnEndDragEvent += (_, _) => scroller.SetEnableDrag(true);
+            bug.OnDragEvent += (pointer, _) => Lift(place.Covers(pointer.WorldPosition));
+            scroller.GoAlongWith(bug);
             bug.Dropped += Judge;
             bug.Slipped += Judge;
             bug.Settled += () =>
@@ -100,11 +96,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>Whether it is on the screen, and neither behind the jar nor behind what stands beside it.</summary>
     private static bool IsInReach(Vector3 bug, float view) => MathF.Abs(bug.X - view) is < 600 and var aside && (bug.Y > -60 || aside > 330);
 
-    /// <summary>At the edge of the screen the meadow goes on by itself while a bug is carried.</summary>
     private void Take(LoosePiece bug)
     {
         SoundLoader.PlaySfxFromKey(bug.Node.Get<MN452_Insect>()!.flies ? s_wings[_fliersTaken++ % 2] : s_feet[_walkersTaken++ % 2]);
-        scroller.SetEnableDrag(false);
         bug.Node.ScaleTo(_sizes[bug], GrowSeconds);
     }
 
@@ -132,6 +126,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         bug.Get<MN452_Insect>()!.Play("idle");
         bug.ScaleTo(BugInJar / MathF.Max(BugInJar, bug.Get<SkeletonRenderer>()!.LocalBounds.Width), GrowSeconds);
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectsuccess_05);
+        Node.Effect(Particles.SmallTwinkle, order: BeforeJar).PlayOnce(bug.Position);
         if (Count == 1)
             main.OfferEnd(() => End().Forget());
         Tell().Forget();

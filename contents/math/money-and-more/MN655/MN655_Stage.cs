@@ -115,6 +115,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         }
         Hit();
         SoundLoader.PlayFromKey(MN655_SoundKey.d0262_04_smalldown);
+        Burst(card.Node);
         // From now on it goes along with the road.
         card.Node.SetParent(scrollRoot);
         card.Node.Get<BoxCollider>()!.Destroy();
@@ -130,10 +131,12 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     private async Task ShowPlace()
     {
         await Wait.While(() => slots.Any(static card => card.IsGoingHome), Visit);
-        if (Next is not { } card)
+        // Whoever has taken a card meanwhile needs the road to lie still.
+        if (Next is not { } card || Interact is not { CanInteractAndNotInteracting: true })
             return;
         await scrollRoot.MoveLocalXTo(System.Math.Clamp(-GapFor(card).Node.LocalPosition.X, scrollEnd, 0), PullSeconds).Finished(Visit);
-        await ShowNextMove(Visit);
+        if (Interact.CanInteractAndNotInteracting)
+            ShowStep();
     }
 
     private async Task Finish(MN655_Slot last)

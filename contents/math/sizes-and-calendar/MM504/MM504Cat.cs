@@ -8,8 +8,8 @@ public sealed class MM504Cat : LoosePiece
     /// <summary>All boards, from below.</summary>
     public DropPlace[] boards = [];
 
-    /// <summary>Told when the child has put it on another board.</summary>
-    public event Action? Moved;
+    /// <summary>Told when the child has put it on a board, and whether that is another one.</summary>
+    public event Action<bool>? Moved;
 
     /// <summary>How high it sits: the lowest board is 0.</summary>
     public int Number => Array.IndexOf(boards, _board);
@@ -32,10 +32,11 @@ public sealed class MM504Cat : LoosePiece
         Settled += KeepHome;
         Dropped += drop =>
         {
-            if (!drop.IsRight || Place == _board)
+            if (!drop.IsRight)
                 return;
+            var isNew = Place != _board;
             _board = Place!;
-            Moved?.Invoke();
+            Moved?.Invoke(isNew);
         };
     }
 }

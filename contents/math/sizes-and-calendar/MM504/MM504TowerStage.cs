@@ -25,7 +25,7 @@ public sealed class MM504TowerStage : CompareStage
         foreach (var cat in new[] { cat1, cat2 })
         {
             cat.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
-            cat.Moved += () => Judge(cat);
+            cat.Moved += Judge;
         }
         foreach (var (number, board) in boards.Index())
             board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
@@ -60,19 +60,21 @@ public sealed class MM504TowerStage : CompareStage
         await Pause(2);
     }
 
-    private void Judge(MM504Cat cat)
+    /// <summary>Whoever has put a cat back hears how the two sit, and has made no mistake.</summary>
+    private void Judge(bool isNew)
     {
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.CatDrop);
-        _moveCount++;
         sides.Stop();
-        if (IsFree || IsDone)
+        if (isNew)
+            _moveCount++;
+        if (isNew && (IsFree || IsDone))
             Hit();
-        else
+        else if (isNew)
             MissAndHelp();
         if (!IsDone)
             OfferEnd();
         // Who goes on playing sees how to end.
-        if (IsFree && _moveCount == MovesToHint)
+        if (IsFree && isNew && _moveCount == MovesToHint)
             PlavoCheckGuide.Remind(Node, Visit).Forget();
         Tell().Forget();
     }

@@ -15,11 +15,13 @@ public static class TickStages
         var entry = stage.Node.FindAbove<TickEntry>()!;
         var isDone = false;
         entry.OfferEnd(() => isDone = true);
+        stage.EndReminder = reminder;
         var guide = PlavoCheckGuide.Create(stage, reminder);
         Introduce(stage, reminder, () => isDone, token).Forget();
         await Wait.Until(() => isDone && stage.Interact is { CanInteract: true }, token);
         guide.StopGuide();
         entry.TakeBack();
+        stage.EndReminder = "";
         stage.CloseTurn();
     }
 

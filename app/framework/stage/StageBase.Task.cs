@@ -31,6 +31,12 @@ public partial class StageBase
     /// <summary>What whoever waits was reminded of last, in the words in which it was said.</summary>
     private string _reminder = "";
 
+    /// <summary>The key of what is said about the tick while the child may say itself that it is done; else nothing.</summary>
+    internal string EndReminder { get; set; } = "";
+
+    /// <summary>Whether the hand shows a child who waits how to end: it isn't asked for more then.</summary>
+    private bool ShowsEnd => EndReminder.Length > 0 && NoReactionGuide is { Hints: > 1 } && NextMoves.FirstOrDefault() is Move.Confirm;
+
     /// <summary>Whether this line asks for what the child has to do now.</summary>
     internal bool IsTask(string line) => SoundLoader.IsSaidWith(_task, line);
 
@@ -166,7 +172,7 @@ public partial class StageBase
     /// Says the task again as soon as nobody speaks, and ends with it. A stage that shows its own way to whoever waits calls this first; one that
     /// has more to say overrides it.
     /// </summary>
-    protected virtual Task RepeatTask(CancellationToken token) => Remind(_task, token);
+    protected virtual Task RepeatTask(CancellationToken token) => Remind(ShowsEnd ? EndReminder : _task, token);
 
     /// <summary>Says the task again, and then lets the things swell that it is about.</summary>
     protected async Task RepeatTask(CancellationToken token, IEnumerable<Node> things, float swelling)

@@ -33,6 +33,8 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     /// <summary>The magic stones call whoever rests; how to end is said elsewhere, and seldom.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, menu.Select(static choice => choice.Button), 1.1f);
 
+    protected override Task RepeatTask(CancellationToken token) => Remind(MS609_SoundKey.narr_16, token);
+
     private void Choose(Node button, Solid solid, string name)
     {
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);

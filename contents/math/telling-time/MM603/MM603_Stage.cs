@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM603;
 
 /// <summary>The child turns the hands as it likes. At each hour the window opens, and somebody else is behind it.</summary>
-public sealed class MM603_Stage : FreeClockStage, IKnowsNextMoves
+public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5;
     private const float CloseSeconds = 0.5f, PeekSeconds = 1.3f;

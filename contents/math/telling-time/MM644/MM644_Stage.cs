@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM644;
 
 /// <summary>The child carries parts of five animals onto its clock, changes them as it likes, and says when the clock is done.</summary>
-public sealed class MM644_Stage : FreeClockStage, IKnowsNextMoves, IShowsOnCard
+public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int PartsToEnd = 5;
     private const float LaySeconds = 0.2f, FillSeconds = 0.4f, TurnSeconds = 2.5f;

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Clocks;
 
 /// <summary>The child turns the hands as it likes, and a friend tells what time it is now. After five times it may say that it is done.</summary>
-public sealed class FreeWalkStage : FreeClockStage, IKnowsNextMoves
+public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5, TurnsToHint = 3;
 

@@ -44,6 +44,17 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         clock.Turned += (_, _, now) => Show(now).Forget();
     }
 
+    /// <summary>The finger leads one hand, and both swell: either can be turned.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        if (_turns < TurnsToEnd)
+        {
+            clock.MinuteHand.Node.Pulse();
+            clock.HourHand.Node.Pulse();
+        }
+        return base.ShowWay(token);
+    }
+
     private void Close()
     {
         if (_isOpen)

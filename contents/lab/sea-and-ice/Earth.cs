@@ -5,7 +5,7 @@ public sealed class Earth : Component
 {
     public const int Hottest = 2;
 
-    private const float Radius = 380, PoleY = 300, MeltsBy = 36;
+    private const float Radius = 380, PoleY = 300, MeltsBy = 36, EdgeWidth = 14, BlinkSeconds = 0.5f;
 
     private static readonly Vector2 s_poleSize = new(650, 180);
 
@@ -44,6 +44,15 @@ public sealed class Earth : Component
             pole.Picture(Ice(side), default, s_poleSize.Y * size, order + 1);
             return pole;
         }
+    }
+
+    /// <summary>Lets the edge of a pole blink, as long as what it gives is there.</summary>
+    public Node BlinkAround(Node pole)
+    {
+        var edge = Ice(pole == NorthPole ? 1 : -1).Outline(Colors.Yellow, EdgeWidth);
+        var look = pole.Picture(edge, default, edge.Size.Y / _look.Sprite!.PixelsPerUnit, _look.SortingOrder);
+        look.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
+        return look.Node;
     }
 
     /// <summary>The earth as a picture, for films. The hotter it is, the less ice it has.</summary>

@@ -15,6 +15,8 @@ public abstract class E1361_EarthPart : FennikExpStage
     protected abstract string Task { get; }
     protected abstract string OtherPole { get; }
 
+    private Node? _edge;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
@@ -22,7 +24,10 @@ public abstract class E1361_EarthPart : FennikExpStage
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
         SoundLoader.PlayFromKey(Task);
+        if (RepeatsExample)
+            Blink();
         await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
+        _edge?.Destroy();
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
         dodu.State.Set(0, "cheer", loop: true);
@@ -34,6 +39,9 @@ public abstract class E1361_EarthPart : FennikExpStage
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
+        Blink();
         await ShowNextMove(token);
     }
+
+    private void Blink() => _edge ??= earth.BlinkAround(Pole);
 }

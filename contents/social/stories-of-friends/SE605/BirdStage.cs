@@ -11,7 +11,7 @@ public sealed class BirdStage : SE605_Stage
         return base.Sound();
     }
 
-    protected override Task Act()
+    protected override Task Do()
     {
         friend.LookAt(bird.Node);
         return Pause(Sound());

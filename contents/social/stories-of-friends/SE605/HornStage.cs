@@ -25,7 +25,7 @@ public sealed class HornStage : SE605_Stage
         return base.Sound();
     }
 
-    protected override async Task Act()
+    protected override async Task Do()
     {
         car.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(SE605_SoundKey.driving);

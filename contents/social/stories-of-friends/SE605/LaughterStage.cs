@@ -13,7 +13,7 @@ public sealed class LaughterStage : SE605_Stage
         return base.Sound();
     }
 
-    protected override async Task Act()
+    protected override async Task Do()
     {
         await friend.Go(friend.Node.Position with { X = others[0].Node.Position.X - Beside }, Gait.Walk, Visit);
         friend.State.Set(0, "clear", loop: true);

@@ -23,7 +23,7 @@ public sealed class LiftStage : SE605_Stage
         return base.Sound();
     }
 
-    protected override async Task Act()
+    protected override async Task Do()
     {
         var door = lift.Node.Position.AsVector2();
         await Task.WhenAll(Say(SE605_SoundKey.lift_you), lift.Leave(rider, door + new Vector2(Aside, -60)));

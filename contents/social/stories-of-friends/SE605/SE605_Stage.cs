@@ -6,6 +6,10 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>The sound that is the clue.</summary>
     public string cue = "";
 
+    private const float DarkenSeconds = 1;
+
+    private static readonly Color s_dark = Color.Rgb(0xA8A8B8);
+
     protected SE605_Stage() => targetScale = 1.2f;
 
     protected override float SlideSeconds => 0.6f;
@@ -14,10 +18,27 @@ public abstract class SE605_Stage : DeedQuiz
     {
         await Pause(Sound());
         await base.Tell();
+        Light(s_dark);
     }
 
     /// <summary>Lets the sound be heard, and where it comes from be seen. Gives its length.</summary>
     protected virtual float Sound() => SoundLoader.PlaySfxFromKey(cue);
+
+    protected sealed override Task Act()
+    {
+        Light(Color.White);
+        return Do();
+    }
+
+    /// <summary>What the friend does, when it is as bright as before.</summary>
+    protected abstract Task Do();
+
+    /// <summary>The place steps back behind the pictures, until the friend acts there.</summary>
+    private void Light(Color color)
+    {
+        foreach (var part in Node.Find<Panorama>()!.Node.FindAll<SpriteRenderer>())
+            part.ColorTo(color, DarkenSeconds);
+    }
 
     /// <summary>Whoever hesitates hears the clue again, too.</summary>
     protected sealed override async Task NoActionNarrPlay(CancellationToken token)

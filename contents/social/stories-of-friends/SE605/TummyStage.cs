@@ -11,7 +11,7 @@ public sealed class TummyStage : SE605_Stage
         return base.Sound();
     }
 
-    protected override Task Act()
+    protected override Task Do()
     {
         friend.Hold(Pictures.Get("red apple"), AppleHeight);
         friend.State.Set(0, "eat", loop: true);

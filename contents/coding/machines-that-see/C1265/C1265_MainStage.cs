@@ -30,4 +30,9 @@ public sealed class C1265_MainStage : PlavoPhaseChanger
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => (CurrentPhaseObject as C1265_Phase)?.Help(token) ?? base.OnNoReactionGuideStart(token);
+
+    /// <summary>Once the hand shows a child who waits how a game ends, the words say it, too.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        NoReactionGuide is { Hints: > 1 } && CurrentPhaseObject is C1265_Game game && game.NextMoves().FirstOrDefault() is Move.Confirm
+            ? Remind(C1265_SoundKey.TickTaskAgain, token) : base.RepeatTask(token);
 }

@@ -18,16 +18,6 @@ public sealed class PopUp : Component
 
     public event Action? Rises, Ducks;
 
-    private bool IsTouchable
-    {
-        get => Node.Get<ClickableObject>() is { Enabled: true };
-        set
-        {
-            if (Node.Get<ClickableObject>() is { } touch)
-                touch.Enabled = value;
-        }
-    }
-
     /// <summary>A figure stands as it will be seen; before it begins it is hidden so far below.</summary>
     public static PopUp Add(SkeletonRenderer figure, float depth) => figure.Node.Add<PopUp>(popUp =>
     {
@@ -53,7 +43,7 @@ public sealed class PopUp : Component
     public void Stay()
     {
         _life++;
-        IsTouchable = false;
+        SetTouchable(false);
         Go(_up, RiseSeconds, Ease.OutBack);
     }
 
@@ -68,7 +58,7 @@ public sealed class PopUp : Component
     public async Task Startle()
     {
         var life = ++_life;
-        IsTouchable = false;
+        SetTouchable(false);
         // Whoever was on the way is seen, too.
         if (!_isUp)
             Go(_up, DuckSeconds, Ease.OutQuad);
@@ -82,15 +72,15 @@ public sealed class PopUp : Component
     private async Task Live(float pause)
     {
         var life = ++_life;
-        IsTouchable = false;
+        SetTouchable(false);
         while (!await IsOver(pause, life))
         {
             Rises?.Invoke();
             Go(_up, RiseSeconds, Ease.OutBack);
-            IsTouchable = isCaughtOnTheWay;
+            SetTouchable(isCaughtOnTheWay);
             if (await IsOver(RiseSeconds, life))
                 return;
-            IsTouchable = _isUp = true;
+            SetTouchable(_isUp = true);
             var stay = Game.Random.Range(ShortStay, LongStay);
             do
             {
@@ -100,10 +90,10 @@ public sealed class PopUp : Component
             }
             while (Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true });
             Duck();
-            IsTouchable = isCaughtOnTheWay;
+            SetTouchable(isCaughtOnTheWay);
             if (await IsOver(DuckSeconds, life))
                 return;
-            IsTouchable = false;
+            SetTouchable(false);
             pause = Pause();
         }
     }
@@ -112,7 +102,7 @@ public sealed class PopUp : Component
 
     private void Duck()
     {
-        IsTouchable = _isUp = false;
+        SetTouchable(_isUp = false);
         Ducks?.Invoke();
         Go(_down, DuckSeconds, Ease.InQuad);
     }
@@ -124,5 +114,11 @@ public sealed class PopUp : Component
     {
         await Wait.Seconds(seconds, Lifetime.Token);
         return life != _life;
+    }
+
+    private void SetTouchable(bool isTouchable)
+    {
+        if (Node.Get<ClickableObject>() is { } touch)
+            touch.Enabled = isTouchable;
     }
 }

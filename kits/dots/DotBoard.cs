@@ -24,6 +24,9 @@ public sealed class DotBoard : Component
     /// <summary>Told of a dot that is only tapped. It shines for a moment.</summary>
     public event Action? Touched;
 
+    /// <summary>Told when the child goes along a line that it has drawn already.</summary>
+    public event Action? Retraced;
+
     /// <summary>Told whenever the hand has reached a dot.</summary>
     public event Action<int>? Shown;
 
@@ -125,6 +128,7 @@ public sealed class DotBoard : Component
             }
             Joined?.Invoke(IndexOf(from), IndexOf(to));
         };
+        _line.Retraced += () => Retraced?.Invoke();
         _line.Missed += (from, to) =>
         {
             if (to is not null)

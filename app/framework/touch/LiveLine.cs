@@ -34,6 +34,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// </summary>
     public event Action<Node, Node?>? Missed;
 
+    /// <summary>Told when a stroke has gone along a line that is there already.</summary>
+    public event Action? Retraced;
+
     /// <summary>Whether a line may begin at a thing, as matters stand.</summary>
     public Func<Node, bool> StartsAt { get; set; } = static _ => true;
 
@@ -137,6 +140,7 @@ public sealed class LiveLine : Component, IKnowsNextMoves
         {
             _from = other;
             _line!.SetPoint(0, Ends(other));
+            Retraced?.Invoke();
         }
     }
 

@@ -15,7 +15,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
 
     private float Length => moveObj.Bounds.Width;
 
-    protected override DotSounds Sounds { get; } = new(LS413_SoundKey.quizOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success);
+    protected override DotSounds Sounds { get; } = new(LS413_SoundKey.quizOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success, LS413_SoundKey.backLine);
 
     protected override void OnCreate()
     {

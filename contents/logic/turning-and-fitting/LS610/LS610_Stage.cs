@@ -20,7 +20,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => caterpillar.Node;
 
-    protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success);
+    protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success, LS610_SoundKey.backLine);
 
     protected override int Lines => path.Length;
 

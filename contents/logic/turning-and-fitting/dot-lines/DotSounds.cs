@@ -5,4 +5,5 @@ namespace Tovana.Contents.Logic.DotLines;
 /// <param name="Connect">A line has reached a dot.</param>
 /// <param name="Wrong">A line has missed out a dot.</param>
 /// <param name="Right">All dots are joined.</param>
-public sealed record DotSounds(string Appear, string Connect, string Wrong, string Right);
+/// <param name="Back">The child goes along a line that is there already.</param>
+public sealed record DotSounds(string Appear, string Connect, string Wrong, string Right, string Back);

@@ -49,6 +49,7 @@ public abstract class DotsStage : AskingStage
         dots.Joined += Join;
         dots.Shown += _ => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Connect);
+        dots.Retraced += () => SoundLoader.PlaySfxFromKey(Sounds.Back);
         dots.Missed += (from, to) => Miss(from, to).Forget();
     }
 

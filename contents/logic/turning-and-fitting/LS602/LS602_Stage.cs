@@ -94,7 +94,7 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         FullFrame.ScaleTo(1.08f, SwellSeconds).Ease(Ease.OutElastic);
         AnswerGrop.ExFadeActive(false, BubbleSeconds);
         CharacterAni.Hold(_answerFullImage, InHand);
-        Act("clear");
+        CharacterAni.State.Set(0, "clear", loop: true);
         await Say(smile);
         await Pause(BubbleSeconds);
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>
 public sealed class C1261_Stage1 : StageBase
 {
-    private const float ComeSeconds = 0.5f, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
+    private const float LateSeconds = 1, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -33,7 +33,10 @@ public sealed class C1261_Stage1 : StageBase
         var reasons = cats.ToDictionary(static cat => cat.Cat.Node, static cat => cat.Reason);
         await Find([dog.Node, .. reasons.Keys], thing => thing == dog.Node, cat => reasons[cat], SendOff);
         dog.Call(PetKind.Dog);
-        await Pause(ComeSeconds);
+        // Cats still answer for a moment, which is no mistake any more.
+        var late = reasons.Keys.Select(cat => cat.GetOrAdd<ClickableObject>().Listen(static () => true, _ => SendOff(cat))).ToArray();
+        await Pause(LateSeconds);
+        Array.ForEach(late, static cat => cat.Dispose());
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.d0262_04_smalldown);
         found.PlayOnce(dog.Bone("head").Position);
         // Whoever finds the dog at once sees him out first.

@@ -85,6 +85,7 @@ public sealed class LS608Stage : RequestStage
     protected override async Task Bring(Node choice)
     {
         var worn = (await Try(choice)).hat;
+        Burst(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         HideOthers(choice);
         bubble.ExFadeActive(false, TurnSeconds);

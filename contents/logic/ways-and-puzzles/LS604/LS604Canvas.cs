@@ -3,8 +3,8 @@ namespace Tovana.Contents.Logic.LS604;
 /// <summary>A cat that eats whatever it finds.</summary>
 public sealed class LS604Canvas : RoadTrip
 {
-    private const int Bites = 3;
-    private const float BiteSeconds = 0.45f, BiteHeight = 18;
+    private const int Bites = 3, Nibbles = 6, Caught = 2;
+    private const float EatSeconds = 1.35f, EatHeight = 54, TossHeight = 260, TossSeconds = 0.9f, MouthfulSize = 0.4f, MouthHeight = 34;
 
     protected override bool CallsHoles => true;
 
@@ -31,18 +31,41 @@ public sealed class LS604Canvas : RoadTrip
         base.Act(animation);
     }
 
+    /// <summary>At first it bites, then it tosses a treat up and catches it, and what comes after that it nibbles.</summary>
     protected override async Task Find(Node reward, string found)
     {
         await Say(found);
-        mainCharacter.State.Set(0, "eat", loop: true);
-        Node.Effect(Particles.SmallTwinkle).PlayOnce(reward.Position);
-        for (var left = Bites - 1; left >= 0; left--)
-        {
-            SoundLoader.PlayFromKey(left == 0 ? LS604_SoundKey.kr_com_mn_36 : LS604_SoundKey.ls604_02_eat);
-            reward.MoveBy(new(0, -BiteHeight), BiteSeconds);
-            await reward.ScaleTo((float)left / Bites, BiteSeconds).Finished(Lifetime.Token);
-        }
+        if (Stop == Caught)
+            await Catch(reward);
+        else
+            await Eat(reward, Stop < Caught ? Bites : Nibbles);
         reward.Destroy();
         mainCharacter.State.Set(0, "idle", loop: true);
+    }
+
+    private async Task Eat(Node treat, int bites)
+    {
+        mainCharacter.State.Set(0, "eat", loop: true);
+        Node.Effect(Particles.SmallTwinkle).PlayOnce(treat.Position);
+        for (var left = bites - 1; left >= 0; left--)
+        {
+            // Nibbles come too fast for a sound each.
+            if (bites == Bites || left % 2 == 0)
+                SoundLoader.PlayFromKey(left == 0 ? LS604_SoundKey.kr_com_mn_36 : LS604_SoundKey.ls604_02_eat);
+            treat.MoveBy(new(0, -EatHeight / bites), EatSeconds / bites);
+            await treat.ScaleTo((float)left / bites, EatSeconds / bites).Finished(Lifetime.Token);
+        }
+    }
+
+    private async Task Catch(Node treat)
+    {
+        mainCharacter.State.PlayOnce("surprise");
+        treat.ScaleTo(MouthfulSize, TossSeconds);
+        await treat.JumpTo(mainCharacter.Bone("head").Position + new Vector3(0, MouthHeight, 0), TossHeight, TossSeconds).Finished(Lifetime.Token);
+        SoundLoader.PlayFromKey(LS604_SoundKey.kr_com_mn_36);
+        Node.Effect(Particles.SmallTwinkle).PlayOnce(treat.Position);
+        treat.IsSwitchedOn = false;
+        mainCharacter.State.Set(0, "smile", loop: true);
+        await Wait.Seconds(EatSeconds, Lifetime.Token);
     }
 }

@@ -6,11 +6,13 @@ public sealed class BrightEdge : Component
     private const float Width = 9;
 
     private SpriteRenderer _edge = null!;
+    private bool _isSeenInHand;
 
-    private bool IsTouchable => Node.Get<LoosePiece>() is { Enabled: true, Place: null } || Node.Get<ClickableObject>() is not null;
+    private bool IsTouchable => (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>() is not null;
 
     /// <param name="thing">Its first picture gets the edge.</param>
-    public static void Add(Node thing)
+    /// <param name="isSeenInHand">Whether it keeps the edge while it is carried.</param>
+    public static void Add(Node thing, bool isSeenInHand = true)
     {
         var look = thing.Find<SpriteRenderer>()!;
         var sprite = look.Sprite!;
@@ -19,7 +21,7 @@ public sealed class BrightEdge : Component
             edge.Sprite = new Sprite(sprite.Picture!.Outline(Color.White, Width * sprite.PixelsPerUnit)) { PixelsPerUnit = sprite.PixelsPerUnit };
             (edge.SortingLayer, edge.SortingOrder, edge.Enabled) = (look.SortingLayer, look.SortingOrder - 1, false);
         });
-        thing.Add<BrightEdge>(own => own._edge = edge);
+        thing.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, isSeenInHand));
     }
 
     protected override void OnUpdate() => _edge.Enabled = Interact.Above(Node) is { CanInteract: true } && IsTouchable;

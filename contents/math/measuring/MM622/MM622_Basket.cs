@@ -32,7 +32,8 @@ public sealed class MM622_Basket : Component
         basket.Scale = basket.Node.Ruler(new(Longest, Unit) { Width = 120, NumberSize = 54 }, new(Start, RulerHome), Order + 5);
         basket.Scale.Node.Area(size, new((size.X / 2) - 30, -size.Y / 2));
         basket.ruler = basket.Scale.Node.Add<LoosePiece>();
-        BrightEdge.Add(basket.Scale.Node);
+        // Whoever carries it knows by then what to take.
+        BrightEdge.Add(basket.Scale.Node, isSeenInHand: false);
         return basket;
     }
 

@@ -1,6 +1,8 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Guide;
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Booths;
+using Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.PoseRecognition;
 using Tovana.Modules.LiveCameraManager;
 using Tovana.SchoolDebug.Robot;
@@ -75,6 +77,34 @@ public sealed class PoseMirrorTests
         static bool IsHelp(string name) => name.StartsWith("pop", StringComparison.Ordinal);
     }
 
+    /// <summary>Whoever is quick closes it at once, whoever waits is shown how, and whoever has done what it shows needn't come back to the button.</summary>
+    [Fact]
+    public void HelpIsThereUntilItIsClosedOrTheChildStandsInTheRing()
+    {
+        using var run = new LectureRun(new ZZ105Scene());
+        using var here = run.Game.Enter();
+        Look(run, -85, -85, aside: 190);
+        run.Open();
+        var help = run.Game.Scenes.Find<PlavoFaceRecognition_HelpPopup>()!;
+        Touch(node => node == NextTouch());
+        Assert.True(run.Game.StepUntil(() => !help.IsOpened.CurrentValue, 0.5f));
+        Assert.Null(NextTouch());
+        Touch(node => node.Parent == help.Node);
+        Assert.True(run.Game.StepUntil(() => help.IsOpened.CurrentValue, 0.5f));
+        Look(run, -85, -85);
+        Assert.True(run.Game.StepUntil(() => !help.IsOpened.CurrentValue, 6));
+        Assert.Empty(run.Failures);
+
+        Node? NextTouch() => ((IKnowsNextMoves)help).NextMoves().OfType<Move.Tap>().SingleOrDefault()?.Thing;
+
+        void Touch(Func<Node, bool> isMeant)
+        {
+            PointerTarget? Found() => run.Game.Input.FindTargets().Where(target => target.IsReachable && isMeant(target.Node)).Cast<PointerTarget?>().FirstOrDefault();
+            Assert.True(run.Game.StepUntil(() => Found() is not null, 2));
+            run.Game.Input.Tap(Found()!.Value.Point).Forget();
+        }
+    }
+
     /// <summary>Somebody stands in the picture, in its middle or beside it, with both arms alike.</summary>
     private static void Look(LectureRun run, float upperArm, float forearm, float aside = 0)
     {
@@ -117,6 +147,19 @@ public sealed class PoseMirrorTests
         {
             var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
             scene.Stage<PosesStage>(static stage => stage.mirror = PoseMirror.Add(stage.Node, Cast.Bimo, Cast.Vezo, Things.Slot(600, 540), s_questions));
+        }
+    }
+    [SoundsOf(typeof(Booth))]
+    private sealed class ZZ105Scene : Lecture
+    {
+        protected override void Build()
+        {
+            var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
+            scene.Stage<PosesStage>(static stage =>
+            {
+                stage.mirror = PoseMirror.Add(stage.Node, Cast.Bimo, Cast.Vezo, Things.Slot(600, 540), s_questions);
+                stage.mirror.AddHelp();
+            });
         }
     }
 }

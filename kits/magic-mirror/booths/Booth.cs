@@ -11,7 +11,10 @@ public abstract class Booth : Component
 {
     protected const int Order = 300;
 
-    private const float Apart = 580, Border = 40;
+    /// <summary>From the middle of one picture to that of the other.</summary>
+    protected const float Apart = 580;
+
+    private const float Border = 40;
 
     /// <summary>How much one sees of each.</summary>
     protected static Vector2 View { get; } = new(530, 540);

@@ -27,6 +27,9 @@ internal sealed class ChildWatcher : Component
         set => (field, _helps) = (value, 0);
     } = [];
 
+    /// <summary>Shows where to stand. While it is open it helps in this one's place, and the child hears it out unless it closes it.</summary>
+    public PlavoFaceRecognition_HelpPopup? Popup { get; set; }
+
     /// <param name="at">Where the button is with which the child goes on.</param>
     public static ChildWatcher Add(Node parent, Mirror mirror, Vector2 at, int order)
     {
@@ -34,7 +37,7 @@ internal sealed class ChildWatcher : Component
         return node.Add<ChildWatcher>(own =>
         {
             (own._seen, own._joints) = (new(mirror), PoseAnalysisDataRenderer.Add(mirror));
-            var ring = mirror.Node.Picture(s_place, s_ring, RingSize, RingOrder);
+            var ring = mirror.Node.Picture(Ring, s_ring, RingSize, RingOrder);
             ring.Masking = Masking.Inside;
             own._ring = ring.Node;
             own._done = node.Picture(Things.Button(Symbol.Check, Colors.Green, ButtonSize), at, order: order).Node;
@@ -78,8 +81,9 @@ internal sealed class ChildWatcher : Component
             for (float held = 0, waited = 0; held < HeldSeconds && !_isDone;)
             {
                 await Wait.NextFrame(token);
-                held = isSeen(_seen) ? held + Game.Clock.Step : 0;
-                waited = SoundManager.Instance.IsPlayingNar ? 0 : waited + Game.Clock.Step;
+                var (isTold, isShown) = (SoundManager.Instance.IsPlayingNar, Popup is { IsOpened.CurrentValue: true });
+                held = isSeen(_seen) && !(isTold && isShown) ? held + Game.Clock.Step : 0;
+                waited = isTold || isShown ? 0 : waited + Game.Clock.Step;
                 if (waited > Hesitation.Long)
                     GiveHelp();
             }
@@ -103,7 +107,8 @@ internal sealed class ChildWatcher : Component
         SoundLoader.PlayFromKey(Help[_helps++ % Help.Count]);
     }
 
-    private static readonly Picture s_place = Picture.Draw("place of the head", 280, 280, static p =>
+    /// <summary>Where the head belongs.</summary>
+    public static Picture Ring { get; } = Picture.Draw("place of the head", 280, 280, static p =>
     {
         for (var turn = 0; turn < 360; turn += 24)
             p.Stroke(Shape.Draw(o => o.Arc(Rect.Around(default, new(250)), turn, 14)), Color.White, 12);

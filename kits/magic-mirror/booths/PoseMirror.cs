@@ -40,6 +40,9 @@ public sealed class PoseMirror : Booth
         return mirror;
     }
 
+    /// <summary>Whoever begins sees where to stand before a camera, too, and can open that again until it stands there.</summary>
+    public void AddHelp() => _child.Popup = PlavoFaceRecognition_HelpPopup.Add(Node, _other, new(-Apart / 2, FramesAt - 5), Order + 30);
+
     /// <summary>Looks for the child, and waits until it stands where its arms are seen. Without a camera it only says who is there instead.</summary>
     /// <param name="look">Asks the child to bring its head into the ring.</param>
     /// <param name="other">Tells who takes the poses; may be empty.</param>
@@ -49,9 +52,16 @@ public sealed class PoseMirror : Booth
         await Look(permission);
         // Nobody shows a pose yet: whoever isn't in the ring is asked into it again.
         _child.Help = [look];
-        await SoundLoader.Say(SeesChild ? look : other, token);
+        if (SeesChild && _child.Popup is { } popup)
+        {
+            popup.advice = look;
+            popup.Open();
+        }
+        else
+            await SoundLoader.Say(SeesChild ? look : other, token);
         if (SeesChild)
             await _child.UntilInRing(token);
+        _child.Popup?.End();
         _child.Help = help;
     }
 

@@ -14,6 +14,7 @@ public abstract class PosesScene : Lecture
     {
         PoseQuestion[] questions = [.. Game.Current.Random.Shuffle(poses).Zip(searches, static (pose, search) => pose with { Search = search })];
         stage.mirror = PoseMirror.Add(stage.Node, model, other, view, questions);
+        stage.mirror.AddHelp();
         (stage.questions, stage.cardHeight) = (questions, SlotHeight);
         stage.Node.Picture(Things.Board((SlotsApart * questions.Length) + 30, SlotHeight + 34), new(0, SlotsAt), order: 303);
         var look = Things.Slot(SlotHeight * 0.94f, SlotHeight, radius: 16);

@@ -53,7 +53,8 @@ public sealed class E0161Scene : MissionScene
     private static void FindTheWay(E0161_2_Manager stage)
     {
         Backdrops.Desk.AddTo(stage.Node);
-        stage.Node.Picture(WoodsMap.Sheet, Vector2.Zero, order: 1);
+        stage.map = new Node("map", stage.Node);
+        stage.map.Picture(WoodsMap.Sheet, Vector2.Zero, order: 1);
         stage.traceInput = stage.Node.Trace(s_sleeper, Route.Smooth(s_way), Colors.Orange);
         stage.pins = [Pin(s_sleeper, Colors.Blue), Pin(s_house, Colors.Red)];
         stage.trapAnim =
@@ -69,7 +70,7 @@ public sealed class E0161Scene : MissionScene
         stage.highfiveEffect = front.Effect(Particles.Confetti, order: 5);
         stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
 
-        Node Pin(Vector2 at, Color color) => stage.Node.Picture(WoodsMap.Pin(color), at + new Vector2(0, 75), 150, order: 60).Node;
+        Node Pin(Vector2 at, Color color) => stage.map.Picture(WoodsMap.Pin(color), at + new Vector2(0, 75), 150, order: 60).Node;
     }
 
     private static Picture PushToBlow() => Pictures.Get("bubbles").On(

@@ -5,6 +5,10 @@ public sealed class E0161_2_Manager : FennikExpStage
 {
     private static readonly string[] s_trapSounds = [E0161_SoundKey.mud, E0161_SoundKey.foot, E0161_SoundKey.snowdrop];
 
+    private const float FarAway = 0.72f, NearerSeconds = 0.8f;
+
+    /// <summary>The whole map with its pins. The child sees it from further away, and comes nearer to find the way.</summary>
+    public Node map = null!;
     public TraceInput traceInput = null!;
     public Node[] pins = [];
 
@@ -32,6 +36,7 @@ public sealed class E0161_2_Manager : FennikExpStage
             await Pause(0.6f);
         }
         await Explain(E0161_SoundKey.bi_9_1, pins);
+        await map.ScaleTo(new Vector3(1), NearerSeconds).Finished(Visit);
         traceInput.Node.IsSwitchedOn = true;
         traceInput.Node.ExSetAlpha(0);
         traceInput.Node.ExFadeTo(1, 0.5f);
@@ -54,6 +59,7 @@ public sealed class E0161_2_Manager : FennikExpStage
 
     protected override void OnCreate()
     {
+        map.LocalScale = new(FarAway);
         traceInput.Node.IsSwitchedOn = false;
         foreach (var thing in pins.Concat(trapAnim))
             thing.IsSwitchedOn = false;

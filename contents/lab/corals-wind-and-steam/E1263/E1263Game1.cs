@@ -6,7 +6,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     private const int PushesPerStep = 2;
     private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 40;
 
-    private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, ""];
+    private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, E1263_SoundKey.SmallDown];
 
     private SkeletonRenderer _bimo = null!;
     private Node _wheel = null!;

@@ -8,7 +8,7 @@ public sealed class MN655Scene : Lecture
 
     private static readonly Vector2 s_sky = new(0, 150);
 
-    private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10, [102, 117, 123, 134, 148, 155, 169, 187],
+    private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10, [102, 117, 123, 134, 148, 155, 168, 187],
         [Cast.Bimo, Cast.Vezo], "tulip", [MN655_SoundKey.kr_mn655_na3_01, MN655_SoundKey.kr_com_bi_16, MN655_SoundKey.kr_com_mn_16]);
 
     private static readonly Road s_park = new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xDCC39A), 340, 10, [346, 353, 364, 372, 391, 405, 417, 428],

@@ -19,6 +19,7 @@ public sealed class E0261Stage1 : FennikExpStage
         await PlayCall(DetectiveCalls.LooksForAHelper);
         SoundLoader.PlayBgm(E0261_SoundKey.BGM001);
         await PlayVideo_1(DetectiveCalls.Sneezes, isLoop: true, isPlayBgm: true);
+        SoundLoader.PlaySfxFromKey(E0261_SoundKey.Popup);
         await hankie.Press(E0261_SoundKey.Bimo1, Visit);
         await PlayCall(DetectiveCalls.TellsOfThePuppy);
         expShare.SetNextStageProgress();

@@ -149,6 +149,7 @@ public sealed class PoseMirrorTests
             scene.Stage<PosesStage>(static stage => stage.mirror = PoseMirror.Add(stage.Node, Cast.Bimo, Cast.Vezo, Things.Slot(600, 540), s_questions));
         }
     }
+
     [SoundsOf(typeof(Booth))]
     private sealed class ZZ105Scene : Lecture
     {

@@ -10,12 +10,13 @@ public abstract class E1361_EarthPart : FennikExpStage
     /// <summary>Who asks.</summary>
     public SkeletonRenderer dodu = null!;
 
+    /// <summary>It blinks around the pole that is looked for.</summary>
+    private Node? _edge;
+
     /// <summary>The pole that is looked for, and the keys of the question and of what is said to whoever touches the other one.</summary>
     protected abstract Node Pole { get; }
     protected abstract string Task { get; }
     protected abstract string OtherPole { get; }
-
-    private Node? _edge;
 
     protected override async Task Run()
     {

@@ -3,10 +3,22 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>A stage in which the baker stands behind the table, and sees all that the child does.</summary>
 public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
 {
-    /// <summary>The baker.</summary>
-    public SkeletonRenderer mini = null!;
+    /// <summary>The baker, with a bubble for what she misses.</summary>
+    public VisualGuideObject baker = null!;
 
     private double _clapsUntil;
+
+    protected SkeletonRenderer mini => baker.figure;
+
+    /// <summary>What she shows to whoever waits: the first thing that isn't done yet. Null where there is no such thing.</summary>
+    protected virtual Picture? Missing => null;
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (Missing is { } missing && !baker.bubble.IsSwitchedOn)
+            ShowUntilTouched(missing).Forget();
+        return base.OnNoReactionGuideStart(token);
+    }
 
     /// <summary>One hears it as long as it lasts, and not twice at once.</summary>
     protected void Clap()
@@ -21,5 +33,13 @@ public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
     {
         mini.State.PlayOnce("happy");
         return Say(line);
+    }
+
+    private async Task ShowUntilTouched(Picture missing)
+    {
+        var uses = Interact!.Uses;
+        baker.Ask(missing);
+        await Wait.While(() => Interact.Uses == uses, Visit);
+        baker.Hush();
     }
 }

@@ -44,11 +44,15 @@ public sealed class C0264Scene : ChartScene
     private static void Bakery(BakerStage stage, float edge, Vector2 baker)
     {
         Backdrops.Kitchen.AddTo(stage.Node);
-        stage.mini = stage.Node.Figure(Guests.Get("baker"), baker, BakerSize, order: 5);
+        stage.baker = AddBaker(stage, baker, BakerSize);
         stage.Node.AddTabletop(s_table, order: 10, edge);
         foreach (var (thing, x, height) in new[] { ("flour", 800f, 230f), ("honey pot", 920, 150), ("butter", -870, 110) })
             stage.Node.Picture(Pictures.Get(thing), new(x, edge - 50 + (height / 2)), height, order: 11);
     }
+
+    /// <summary>In the bakery her bubble is beside her hat, and among guests above it.</summary>
+    private static VisualGuideObject AddBaker(BakerStage stage, Vector2 at, float size, Vector2? bubbleAt = null) =>
+        VisualGuideObject.Add<VisualGuideObject>(stage.Node, Guests.Get("baker"), at, size, order: 5, bubbleAt ?? new(-235, 440));
 
     private static void AddDough(C0264_IntroStage stage)
     {
@@ -147,7 +151,7 @@ public sealed class C0264Scene : ChartScene
     {
         var (kitchen, table) = (stage.phase1 = new Node("kitchen", stage.Node), stage.phase2 = new Node("table", stage.Node));
         Backdrops.Kitchen.AddTo(stage.Node);
-        stage.mini = stage.Node.Figure(Guests.Get("baker"), new(-520, -100), BakerSize, order: 5);
+        stage.baker = AddBaker(stage, new(-520, -100), BakerSize);
         kitchen.AddTabletop(s_table, order: 10, SmallTable - 120);
         stage.oven = AddOven(kitchen);
         stage.pan = AddTray(kitchen, Biscuits.Baked);
@@ -180,7 +184,7 @@ public sealed class C0264Scene : ChartScene
     private static void AddParty(C0264_Stage04 stage)
     {
         Backdrops.Park.AddTo(stage.Node);
-        stage.mini = stage.Node.Figure(Guests.Get("baker"), new(-590, -160), 1.05f, order: 6);
+        stage.baker = AddBaker(stage, new(-590, -160), 1.05f, bubbleAt: new(20, 605));
         stage.guests = [.. new[] { (Cast.Dozo, 590f), (Cast.Vezo, 830), (Cast.Bimo, -840) }.Select(guest => stage.Node.Figure(guest.Item1, new(guest.Item2, -70), order: 6))];
         stage.Node.AddTabletop(Colors.Blue.Lighter(0.5f), order: 10, SmallTable - 40, ShapePattern.Dots);
         stage.counters = new[] { (Cream.Strawberry, -345f), (Cream.Chocolate, 345) }.ToDictionary(static one => one.Item1, one =>

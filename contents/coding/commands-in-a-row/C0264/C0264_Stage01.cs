@@ -12,10 +12,17 @@ public sealed class C0264_Stage01 : BakerStage
     /// <summary>The rows, in the order in which they are counted: the shortest first.</summary>
     public IReadOnlyList<DropPlace> rows = [];
 
+    protected override bool RepeatsExample => true;
+
+    protected override Picture? Missing => items.FirstOrDefault(static item => item.IsLoose)?.Node.Get<SpriteRenderer>()?.Sprite?.Picture;
+
     protected override void OnCreate()
     {
         foreach (var item in items)
+        {
             item.Dropped += drop => Judge(item, drop);
+            item.Slipped += _ => mini.State.PlayOnce("curious");
+        }
     }
 
     protected override Task Run()

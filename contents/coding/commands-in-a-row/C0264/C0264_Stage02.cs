@@ -21,6 +21,8 @@ public sealed class C0264_Stage02 : BakerStage
 
     private int _rounds;
 
+    protected override Picture? Missing => stage02DragItems.FirstOrDefault(static item => item.IsLoose)?.look.Sprite?.Picture;
+
     protected override void OnCreate()
     {
         stirring.Node.IsSwitchedOn = false;

@@ -20,6 +20,10 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
 
     private int Strawberries => customShareData.MadeStrawberryCookieCount;
 
+    protected override Picture? Missing => cookies.Index().Where(static one => !one.Item.IsActivated)
+        .OrderByDescending(one => customShareData.Creams[one.Index] == Cream.Strawberry)
+        .Select(one => Biscuits.Decorated(one.Index, customShareData.Creams[one.Index])).FirstOrDefault();
+
     private string Result => Strawberries.CompareTo(Biscuits.Count - Strawberries) switch
     {
         > 0 => C0264_SoundKey.kr_c0264_mini_15,
@@ -70,12 +74,14 @@ public sealed class C0264_Stage04 : BakerStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.SlideUp);
         pie.Node.MoveLocalTo(pieShowPos, RiseSeconds).Ease(Ease.OutBack);
         await Tell(C0264_SoundKey.kr_c0264_mini_14);
+        mini.LookAt(pie.Node);
         foreach (var part in pie.Parts)
         {
             await pie.Serve(part, static _ => { }, Visit);
             await Pause(0.5f);
         }
         await pie.Finish(Visit);
+        mini.LookAt(null);
         await Explain(Result, [.. pie.Parts.Select(static part => part.Node)]);
         foreach (var (i, guest) in guests.Index())
         {

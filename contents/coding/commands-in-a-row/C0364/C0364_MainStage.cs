@@ -6,8 +6,8 @@ namespace Tovana.Contents.Coding.C0364;
 /// </summary>
 public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKnowsNextMoves, IShowsOnCard
 {
-    private const int Enough = 3;
-    private const float FadeSeconds = 0.5f;
+    private const int Enough = 3, MissesUntilHint = 3;
+    private const float FadeSeconds = 0.5f, Swelling = 1.2f;
 
     public TickEntry main = null!;
     public QuizStep quizStep = null!;
@@ -84,7 +84,13 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         quizStep.card.Node.SayNo();
         quizStep.rover.State.PlayOnce("wrong");
         var (_, yes, no) = QuestionTree.Questions[quizStep.Question];
-        await MissAndReply(_right == quizStep.yes ? yes : no);
+        var told = MissAndReply(_right == quizStep.yes ? yes : no);
+        if (StageResult is { consecutiveWrongCount.Value: >= MissesUntilHint })
+        {
+            SoundLoader.PlaySfxFromKey(C0364_SoundKey.mm413_growth_1);
+            _right?.Pulse(Swelling, 2);
+        }
+        await told;
     }
 
     /// <summary>The way to the animal once more, and then the animal itself. The rover waits for a tap.</summary>

@@ -45,6 +45,9 @@ public static class QuestionTree
         return way;
     }
 
+    /// <summary>Whether the first question, about the sea, was answered with "no" on the way there.</summary>
+    public static bool IsOnLand(int node) => WayTo(node)[0] != 2 * Root;
+
     /// <summary>Whether "yes" led to this node.</summary>
     public static bool IsYes(int node) => node % 2 == 0;
 }

@@ -54,7 +54,7 @@ public sealed class QuizStep : Component
     {
         var side = QuestionTree.IsYes(node) ? -1 : 1;
         map.OnLine(node);
-        SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0361_03_shipmove04);
+        SoundLoader.PlaySfxFromKey(QuestionTree.IsOnLand(node) ? C0364_SoundKey.ls611_descent_3 : C0364_SoundKey.c0361_03_shipmove04);
         rover.Skeleton.ScaleX = side;
         rover.State.Set(0, "walk", loop: true);
         await rover.Node.MoveLocalTo(_stand with { X = side * OutOfSight }, GoneSeconds).Ease(Ease.InQuad).Finished(token);

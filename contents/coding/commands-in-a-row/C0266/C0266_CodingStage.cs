@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>The child tells two machines what to do, so that they bake as many buns as somebody has ordered.</summary>
 public sealed class C0266_CodingStage : CodingTaskStage
 {
-    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, SizeInHand = 0.5f, BunHeight = 100;
+    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, HushSeconds = 0.5f, SizeInHand = 0.5f, BunHeight = 100;
 
     /// <summary>After so many buns one knows that the machines won't stop any more.</summary>
     private const int BunsOfEndlessScript = 2;
@@ -119,8 +119,20 @@ public sealed class C0266_CodingStage : CodingTaskStage
         foreach (var customer in customers)
             customer.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(customers.Zip(machines.Conveyor.molds.Where(static mold => mold.CurrentState == EState.Correct), Serve));
+        // The machines go on, but nobody has to shout.
+        if (isInfinityRepeatStage)
+            SoundManager.Instance.SetLocalVolumeSfx(0, HushSeconds);
         await Praise(thanks);
+        if (isInfinityRepeatStage)
+            SoundManager.Instance.SetLocalVolumeSfx(SoundManager.DefaultLocalVolumeSfx, HushSeconds);
         CompleteStage();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (isInfinityRepeatStage)
+            SoundManager.Instance.SetLocalVolumeSfx(SoundManager.DefaultLocalVolumeSfx);
+        base.OnDestroy();
     }
 
     /// <summary>A bun flies out of its mould into somebody's hands.</summary>

@@ -38,6 +38,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
         }
         await Wait.Seconds(VanishSeconds, token);
         reset();
+        SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
         foreach (var one in all)
             one.PopUp();
     }

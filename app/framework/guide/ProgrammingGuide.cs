@@ -10,6 +10,9 @@ public sealed class ProgrammingGuide : Component
     /// <summary>What it does while it talks, while it waits, and at the end.</summary>
     public string animOutroNarration = "talk", animWait = "idle", animClear = "clap";
 
+    /// <summary>The key of what is heard of it at the end, such as its clapping; empty where nothing is.</summary>
+    public string soundClear = "";
+
     /// <summary>How far it comes up.</summary>
     public float enterOffsetY = 600;
 
@@ -30,7 +33,12 @@ public sealed class ProgrammingGuide : Component
             await LeaveAsync(token);
     }
 
-    public void OnLectureClear() => figure.State.Set(0, animClear, loop: true);
+    public void OnLectureClear()
+    {
+        if (soundClear.Length > 0)
+            SoundLoader.PlaySfxFromKey(soundClear);
+        figure.State.Set(0, animClear, loop: true);
+    }
 
     protected override void OnCreate() => Node.LocalPosition -= new Vector3(0, enterOffsetY, 0);
 }

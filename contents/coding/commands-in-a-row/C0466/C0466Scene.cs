@@ -7,6 +7,9 @@ public sealed class C0466Scene : CodingScene
 {
     private const string Opening = "C0466_opening", Ending = "C0466_ending";
 
+    /// <summary>From this path on it is worth a clap.</summary>
+    private const int Harder = 2;
+
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Opening] = FarmFilms.Opening, [Ending] = FarmFilms.Ending };
 
     /// <summary>Mown grass between high one.</summary>
@@ -27,11 +30,11 @@ public sealed class C0466Scene : CodingScene
         scene.CoversChanges(Color.Rgb(0xF0D58A));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Opening), false));
         foreach (var (i, round) in Rounds.Index())
-            scene.Stage<C0466_CodingStage>(stage => Lay(stage, round, isFirst: i == 0));
+            scene.Stage<C0466_CodingStage>(stage => Lay(stage, round, i));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Ending), false));
     }
 
-    private static void Lay(C0466_CodingStage stage, Round round, bool isFirst)
+    private static void Lay(C0466_CodingStage stage, Round round, int number)
     {
         Grounds.Meadow.In(Season.Autumn).AddTo(stage.Node);
         stage.isAhead = true;
@@ -50,7 +53,9 @@ public sealed class C0466Scene : CodingScene
         farm.Strew([(Pictures.Get("fallen leaf"), 60), (Pictures.Get("mushroom"), 56), (Pictures.Get("maple leaf"), 54)]);
         stage.AddRoutine(round.Food, round.Routine);
         stage.AddGuide(Cast.Dozo);
-        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
+        if (number >= Harder)
+            stage.guide.soundClear = C0466_SoundKey.lm601_04_clap_01;
+        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 
     private sealed record Round(string Way, string Animal, Picture Food, Command[] Routine, string Task, string Clear);

@@ -49,7 +49,7 @@ public sealed class C0566Scene : CodingScene
         forest.Strew([(Pictures.Get("tulip"), 64), (Pictures.Get("mushroom"), 56), (Pictures.Get("snail"), 50), (Pictures.Get("tulip"), 70)]);
         stage.AddRoutine(NightPictures.Light, round.Routine);
         stage.AddGuide(Cast.Vezo);
-        stage.guide.animClear = number == Rounds.Length - 1 ? "dance" : "clap";
+        (stage.guide.animClear, stage.guide.soundClear) = number == Rounds.Length - 1 ? ("dance", "") : ("clap", C0566_SoundKey.lm601_04_clap_01);
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 

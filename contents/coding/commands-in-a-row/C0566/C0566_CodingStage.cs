@@ -30,6 +30,7 @@ public sealed class C0566_CodingStage : RoutineStage
         SoundLoader.PlaySfxFromKey(C0566_SoundKey.DoorOpens);
         await door.Open();
         await door.Enter(Vehicle.figure);
+        SoundLoader.PlaySfxFromKey(C0566_SoundKey.lm605_07_close);
         await door.Close();
         await guide.Praise(clear, stays: false, Visit);
     }

@@ -34,6 +34,12 @@ public sealed class LearningRobot : Component
         figure.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
         await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(says, token));
+        Rest();
+    }
+
+    /// <summary>Looks at nothing any more.</summary>
+    public void Rest()
+    {
         figure.LookAt(null);
         figure.State.Set(0, "idle", loop: true);
     }

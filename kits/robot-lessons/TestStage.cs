@@ -9,6 +9,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     private const float FlightSeconds = 0.8f;
 
     private readonly HashSet<LessonCard> _tested = [];
+    private CancellationTokenSource? _scan;
 
     public LearningRobot robot = null!;
 
@@ -88,13 +89,27 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         card.Node.IsSwitchedOn = false;
     }
 
+    /// <summary>Cuts a scan short that still goes on: it doesn't count, and the child needn't wait for it.</summary>
+    protected void StopScan()
+    {
+        if (_scan is not { } scan)
+            return;
+        _scan = null;
+        scan.Cancel();
+        SoundLoader.StopNarration();
+        robot.Rest();
+        ReopenTurn();
+    }
+
     private async Task Test(LessonCard thing)
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
         if (robotComes)
             await robot.GoTo(thing.Node, Visit, aside);
-        await robot.Scan(thing, Visit);
+        _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        await robot.Scan(thing, _scan.Token);
+        _scan = null;
         React(thing);
         if (_tested.Add(thing))
             Hit();

@@ -10,11 +10,16 @@ public static class TickStages
     /// it while something still goes on needn't do it again.
     /// </summary>
     /// <param name="reminder">The key of what is said about the tick: at the child's first rest with it, and then now and then.</param>
-    public static async Task UntilDone(this StageBase stage, string reminder, CancellationToken token)
+    /// <param name="stop">Ends what still goes on when the child pushes the button, where that can be cut short.</param>
+    public static async Task UntilDone(this StageBase stage, string reminder, CancellationToken token, Action? stop = null)
     {
         var entry = stage.Node.FindAbove<TickEntry>()!;
         var isDone = false;
-        entry.OfferEnd(() => isDone = true);
+        entry.OfferEnd(() =>
+        {
+            isDone = true;
+            stop?.Invoke();
+        });
         stage.EndReminder = reminder;
         var guide = PlavoCheckGuide.Create(stage, reminder);
         Introduce(stage, reminder, () => isDone, token).Forget();

@@ -30,7 +30,7 @@ public sealed class C1261_Stage5 : TestStage
     protected override async Task WhileTesting()
     {
         await Wait.While(() => Tests < Enough, Visit);
-        await this.UntilDone(C1261_SoundKey.Tick, Visit);
+        await this.UntilDone(C1261_SoundKey.Tick, Visit, StopScan);
         await vezez.Go(new(vezezShowPos, 0), Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.kr_com_pc_02_4);
         vezez.State.Set(0, "clap", loop: true);

@@ -70,6 +70,13 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         _show.Allow(false);
     }
 
+    /// <summary>Only what the child throws away goes up in smoke.</summary>
+    protected override void OnBlockDestroy(PlavoCommandBlock block)
+    {
+        if (block.ParentBlock is null)
+            base.OnBlockDestroy(block);
+    }
+
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();

@@ -5,6 +5,8 @@ public sealed class C1263_Stage : TileDriveStage
 {
     private const float ArriveSeconds = 0.7f, WalkSeconds = 0.6f, HopSeconds = 0.5f, Inside = 0.3f, Nearer = 0.3f;
 
+    private static readonly string[] s_cheers = ["clap", "cheer"];
+
     /// <summary>The key of what is said when everybody is on the way.</summary>
     public string praise = "";
 
@@ -50,6 +52,7 @@ public sealed class C1263_Stage : TileDriveStage
         goal.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.GoalParticle);
         _particleClear.PlayOnce(pawn.Node.Position);
+        guideCharacter.animClear = Game.Random.Pick(s_cheers);
         await guideCharacter.Praise(praise, stays: false, Visit);
     }
 }

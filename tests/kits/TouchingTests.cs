@@ -290,4 +290,20 @@ public sealed class TouchingTests : RunningApp
         Step(3);
         Assert.True(rubbing.IsFinished);
     }
+
+    /// <summary>To the right and back, or only trembling to and fro.</summary>
+    [Theory]
+    [InlineData(100, 3)]
+    [InlineData(15, 0)]
+    public void WhereStrokesCountAFingerThatTremblesDoesNotRub(float way, int strokes)
+    {
+        var spot = new Node("spot");
+        spot.Area(new(600));
+        var rubbing = Rubbing.Add(spot, strokes: 5);
+        rubbing.countsStrokes = true;
+        Game.Step();
+        Game.Input.Draw([Middle, Middle + new Vector2(way, 0), Middle, Middle + new Vector2(way, 0)], 15).Forget();
+        Step(3);
+        Assert.Equal(strokes, rubbing.Strokes);
+    }
 }

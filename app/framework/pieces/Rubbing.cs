@@ -9,13 +9,20 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// </summary>
 public sealed class Rubbing : Component, IKnowsNextMoves
 {
-    private const float Grain = 12;
+    private const float Grain = 12, LeastStroke = 40;
     private const int StrokesToShow = 4;
 
     private DragObject? _tool;
     private Vector2 _tip;
     private Vector3 _last;
     private float _way, _stroke;
+
+    /// <summary>Where the finger has come to on its way to one side, and which side that is.</summary>
+    private float _edge;
+    private int _side;
+
+    /// <summary>Whether each stroke to a side counts, however short it is.</summary>
+    public bool countsStrokes;
 
     /// <summary>Told whenever it has been rubbed a bit.</summary>
     public event Action? Rubbed;
@@ -43,7 +50,11 @@ public sealed class Rubbing : Component, IKnowsNextMoves
     {
         var rubbing = thing.Add<Rubbing>(own => (own.Goal, own._tool, own._tip) = (strokes, tool, tip));
         var source = tool ?? thing.Add<PlavoDragEventObject>();
-        source.OnBeginDragEvent += (pointer, _) => rubbing._last = rubbing.PlaceOf(pointer, isStart: true);
+        source.OnBeginDragEvent += (pointer, _) =>
+        {
+            rubbing._last = rubbing.PlaceOf(pointer, isStart: true);
+            (rubbing._edge, rubbing._side) = (rubbing._last.X, 0);
+        };
         source.OnDragEvent += (pointer, _) => rubbing.Rub(rubbing.PlaceOf(pointer, isStart: false));
         return rubbing;
     }
@@ -67,6 +78,17 @@ public sealed class Rubbing : Component, IKnowsNextMoves
 
     private Vector3 PlaceOf(PointerEvent pointer, bool isStart) => _tool is not null ? _tool.Node.ToWorld(new Vector3(_tip, 0)) : isStart ? pointer.PressWorldPosition : pointer.WorldPosition;
 
+    /// <summary>The first way to a side, and each way back. A finger that trembles doesn't rub.</summary>
+    private bool IsNewStroke(float x)
+    {
+        var gone = x - _edge;
+        var goesOn = gone * _side > 0;
+        if (!goesOn && MathF.Abs(gone) < LeastStroke)
+            return false;
+        (_edge, _side) = (x, MathF.Sign(gone));
+        return !goesOn;
+    }
+
     private void Rub(Vector3 place)
     {
         var (from, way) = (_last, Vector3.Distance(_last, place));
@@ -78,7 +100,12 @@ public sealed class Rubbing : Component, IKnowsNextMoves
         var inside = Enumerable.Range(1, grains).Select(grain => Vector3.Lerp(from, place, grain / (float)grains)).Count(at => Area.Contains(new(at.X, at.Y)));
         if (inside == 0)
             return;
-        _way += way * inside / grains;
+        if (!countsStrokes)
+            _way += way * inside / grains;
+        else if (IsNewStroke(place.X))
+            _way += _stroke;
+        else
+            return;
         IsFinished = _way >= _stroke * Goal;
         Rubbed?.Invoke();
         if (IsFinished)

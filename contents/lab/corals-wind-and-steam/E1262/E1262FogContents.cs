@@ -5,8 +5,8 @@ public sealed class E1262FogContents : Component
 {
     public const float PuffHeight = 520;
 
-    private const int Strokes = 3;
-    private const float ThinsAt = 0.4f, Way = 260, ClearSeconds = 1.2f, Height = 170, Away = 1500;
+    private const int Strokes = 5;
+    private const float ThinsAt = 0.4f, Way = 260, ThinSeconds = 0.3f, ClearSeconds = 1.2f, Height = 170, Away = 1500;
 
     private static readonly Vector2 s_area = new(1240, 460);
 
@@ -33,6 +33,7 @@ public sealed class E1262FogContents : Component
         {
             fog._puffs = [.. Places.Select((at, i) => node.Picture(Puff, at - new Vector2(0, Height), PuffHeight, order: i).Node)];
             fog.Rubbing = Rubbing.Add(node, Strokes);
+            fog.Rubbing.countsStrokes = true;
         });
     }
 
@@ -42,6 +43,7 @@ public sealed class E1262FogContents : Component
         SoundLoader.PlaySfxFromKey(E1262_SoundKey.SmogOut);
         foreach (var puff in _puffs)
         {
+            Game.Tweens.Kill(puff);
             puff.MoveBy(new(puff.LocalPosition.X < 0 ? -Away : Away, 0), ClearSeconds);
             puff.ExFadeTo(0, ClearSeconds);
         }
@@ -55,8 +57,9 @@ public sealed class E1262FogContents : Component
     {
         foreach (var (puff, at) in _puffs.Zip(Places))
         {
-            puff.ExSetAlpha(1 - (0.6f * Rubbing.Progress));
-            puff.LocalPosition = new(at.X + (MathF.Sign(at.X) * Way * Rubbing.Progress), at.Y - Height, 0);
+            Game.Tweens.Kill(puff);
+            puff.ExFadeTo(1 - (0.6f * Rubbing.Progress), ThinSeconds);
+            puff.MoveLocalTo(new Vector2(at.X + (MathF.Sign(at.X) * Way * Rubbing.Progress), at.Y - Height), ThinSeconds);
         }
         if (_isThin || Rubbing.Progress < ThinsAt)
             return;

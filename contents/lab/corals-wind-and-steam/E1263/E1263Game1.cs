@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Exp.E1263;
 
-/// <summary>Each push of the button lets Bimo run a little faster in his wheel. Every second one lights another lamp.</summary>
+/// <summary>Each push of the button lets Bimo run a little faster in his wheel, and between two of them he walks on. Every second one lights another lamp.</summary>
 public sealed class E1263Game1 : Component, IKnowsNextMoves
 {
     private const int PushesPerStep = 2;
-    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 40;
+    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60;
 
     private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, E1263_SoundKey.SmallDown];
 
@@ -15,7 +15,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     private ParticleSystem _lightning = null!;
     private int _pushes, _goal;
     private float _speed;
-    private bool _isRunning;
+    private string _gait = "idle";
 
     public int CurrentStep => Math.Min(_pushes / PushesPerStep, PartyLights.Count);
 
@@ -55,13 +55,14 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
 
     protected override void OnUpdate()
     {
-        _speed *= MathF.Pow(Slowing, Game.Clock.Step);
+        _speed = _pushes == 0 ? 0 : MathF.Max(Strolling, _speed * MathF.Pow(Slowing, Game.Clock.Step));
         // Who runs to the right pushes the floor to the left.
         _wheel.LocalAngles -= new Vector3(0, 0, _speed * Game.Clock.Step);
-        if (_speed > Running == _isRunning)
+        var gait = _speed > Running ? "run" : _speed > 0 ? "walk" : "idle";
+        if (_gait == gait)
             return;
-        _isRunning = !_isRunning;
-        _bimo.State.Set(0, _isRunning ? "run" : "idle", loop: true);
+        _gait = gait;
+        _bimo.State.Set(0, gait, loop: true);
     }
 
     private void OnClickButton()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.2f, BubbleSeconds = 1, WaveSeconds = 0.25f;
+    private const float MendSeconds = 1.2f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, Away = 2000;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
@@ -49,6 +49,13 @@ public sealed class E0663SwimGame : TileWorkStage
         return base.Fail();
     }
 
+    /// <summary>On to where the next corals are.</summary>
+    private async Task SwimAway()
+    {
+        await Pause(CheerSeconds);
+        await pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit);
+    }
+
     /// <summary>While the swimmer cheers, a wave runs through the corals that live again.</summary>
     protected override async Task Arrive()
     {
@@ -60,7 +67,6 @@ public sealed class E0663SwimGame : TileWorkStage
             living.Pulse(1.25f, WaveSeconds * 2);
             await Pause(WaveSeconds);
         }
-        await Say(clear);
-        await Pause(0.8f);
+        await Task.WhenAll(Say(clear), SwimAway());
     }
 }

@@ -8,13 +8,12 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
     private const int Stars = 20;
     private const float BeforeWords = 0.5f;
 
-    private readonly HashSet<Node> _found = [];
+    private int _found;
 
     public SkeletonRenderer lina = null!;
 
     /// <summary>Drinking, eating, sleeping, and the earth.</summary>
     public SpriteRenderer[] items = [];
-    public TellingThings things = null!;
     public ParticleSystem clearEffect = null!;
 
     private static readonly string[] s_lines = [E1661_SoundKey.Star1, E1661_SoundKey.Star3, E1661_SoundKey.Star2, E1661_SoundKey.Star4];
@@ -33,25 +32,32 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         await Pause(BeforeWords);
         await Say(E1661_SoundKey.Leo1);
         GiveTask(E1661_SoundKey.Bimo5);
-        await things.Explore(Tell, E1661_SoundKey.Bimo5, Visit);
+        for (IReadOnlyList<Node> dark = [.. items.Select(static item => item.Node)]; dark.Count > 0;)
+        {
+            var turn = Explore(dark, E1661_SoundKey.Bimo5);
+            if (_found == 0)
+                ShowStep();
+            var item = await turn;
+            dark = [.. dark.Where(other => other != item)];
+            await Show(item);
+        }
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
         await Say(E1661_SoundKey.Bimo10);
         CompleteStage();
     }
 
-    private async Task Tell(Node item)
+    private async Task Show(Node item)
     {
+        _found++;
         var index = Array.FindIndex(items, one => one.Node == item);
-        if (_found.Add(item))
-        {
-            items[index].Color = Color.White;
-            SoundLoader.PlaySfxFromKey(E1661_SoundKey.Found);
-            Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
-            item.Appear();
-        }
+        items[index].Color = Color.White;
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Found);
+        Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
+        item.Appear();
         await Say(s_lines[index]);
-        if (index == items.Length - 1 && _found.Count < items.Length)
+        if (index == items.Length - 1 && _found < items.Length)
             await Say(E1661_SoundKey.Bimo9);
     }
 }

@@ -51,7 +51,6 @@ public sealed class E1661Scene : MissionScene
             card.Node.Area(new(380, 290));
             return card;
         })];
-        stage.things = TellingThings.Add(stage.Node, new(645, -130), Loose, enough: stage.items.Length, [.. stage.items.Select(static item => item.Node)]);
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Window);
     }
 

@@ -32,7 +32,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
 
         belt.Node.IsSwitchedOn = true;
         await Ask(E1661_SoundKey.Belt, () => belt.IsFinished);
-        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Wheel);
+        SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
         lina.State.PlayOnce("smile");
 
         (mask.Node.IsSwitchedOn, eyes.Node.IsSwitchedOn) = (true, true);

@@ -1,14 +1,14 @@
 namespace Tovana.Contents.Exp.E1662;
 
-/// <summary>Junk flies at the space station, in four waves. What hits it flies off, and comes once more, slower.</summary>
+/// <summary>Junk flies at the space station, in four waves. What hits it flies off.</summary>
 public sealed class E1662Game1 : FlyByStage
 {
     private const int HitsBeforeHelp = 3;
 
-    /// <summary>So many things may be on their way at once, with those that come again.</summary>
+    /// <summary>So many things may be on their way at once.</summary>
     private const int Most = 2;
 
-    private const float Slower = 0.75f, Slowest = 130, BumpSeconds = 0.6f, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 2;
+    private const float BumpSeconds = 0.6f, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 2;
 
     /// <summary>What Bimo says when a wave comes, and when it is over.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =
@@ -16,14 +16,11 @@ public sealed class E1662Game1 : FlyByStage
         ("", E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6), (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, ""),
     ];
 
-    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
-
-    /// <summary>What has hit the station, and comes once more.</summary>
-    private readonly HashSet<FlyingThing> _comingBack = [];
+    private static readonly string[] s_hits = [E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
 
     private int _left, _hits;
 
-    /// <summary>Whether all of a wave has flown past in the end.</summary>
+    /// <summary>Whether all of a wave has flown past.</summary>
     private bool _isDodged;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
@@ -73,24 +70,18 @@ public sealed class E1662Game1 : FlyByStage
 
     private async Task Bump(FlyingThing thing)
     {
-        var (speed, comesBack) = (MathF.Max(thing.Speed * Slower, Slowest), _comingBack.Add(thing));
+        _isDodged = false;
         thing.Rebound();
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
-        SoundLoader.PlayFromKeyIfNonePlaying(comesBack ? s_hits[_hits++ % s_hits.Length] : E1662_SoundKey.Bimo7);
+        SoundLoader.PlayFromKeyIfNonePlaying(s_hits[_hits++ % s_hits.Length]);
         CountMiss();
         if (Misses % HitsBeforeHelp == 0)
             ShowWayOut().Forget();
         await Wait.Until(() => thing.IsGone, Visit);
-        if (comesBack)
-        {
-            SendAgain(thing, NearestLane, speed);
-            return;
-        }
         // Nobody has to steer well to get on.
         thing.Node.Destroy();
-        _isDodged = false;
         _left--;
     }
 

@@ -76,13 +76,6 @@ public abstract class FlyByStage : FennikExpStage, IKnowsNextMoves, IShowsOnCard
         return thing;
     }
 
-    /// <summary>Lets one that has touched the station come once more.</summary>
-    protected void SendAgain(FlyingThing thing, float lane, float speed)
-    {
-        thing.ComeAgain(lane, speed);
-        _coming.Add(thing);
-    }
-
     /// <summary>Whether the station would be touched by what flies at this height.</summary>
     protected static bool IsInWay(float station, float lane) => MathF.Abs(station - lane) < SpaceStation.Half.Y + FlyingThing.Half;
 

@@ -30,13 +30,6 @@ public sealed class FlyingThing : Component
     /// <summary>Flies back where it came from, head over heels.</summary>
     public void Rebound() => (Speed, _spin) = (-ReboundSpeed, ReboundSpin);
 
-    /// <summary>Comes once more from the right.</summary>
-    public void ComeAgain(float lane, float speed)
-    {
-        Node.LocalPosition = new(Edge, lane, 0);
-        (Speed, _spin) = (speed, Game.Random.Range(-MostSpin, MostSpin));
-    }
-
     protected override void OnStart() => _spin = Game.Random.Range(-MostSpin, MostSpin);
 
     protected override void OnUpdate()

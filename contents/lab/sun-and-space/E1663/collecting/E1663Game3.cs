@@ -10,6 +10,8 @@ public sealed class E1663Game3 : RoutineStage
 
     private CleaningVehicle Cleaner => (CleaningVehicle)mainObject;
 
+    public E1663Game3() => advice = Coding_SoundKey.FollowTheTiles;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -22,6 +22,9 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     /// <summary>The key of what is heard now and then while it turns.</summary>
     public string sound = "ms604_drag";
 
+    /// <summary>Whether the hand shows it against the clock.</summary>
+    public bool isShownBack;
+
     private Vector3 _last;
     private float _heard;
 
@@ -58,7 +61,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
         if (!CanBeginDrag(new PointerEvent()))
             return [];
         // The shorter way: on where it already goes.
-        var way = goal == 0 ? -180 : (Angle > 0 ? goal : -goal) - Angle;
+        var way = goal == 0 ? -180 : (Angle > 0 || (Angle == 0 && isShownBack) ? goal : -goal) - Angle;
         var points = (int)MathF.Ceiling(MathF.Abs(way) / DegreesAPoint);
         return [new Move.Trace([.. Enumerable.Range(0, points + 1).Select(i => At(way * i / points))])];
     }

@@ -72,7 +72,9 @@ public sealed class E1562Scene : MissionScene
         stage.frogs = [stage.Node.Figure(Frogs.Little(), new(MastX - 280, Ground - 60), 1.05f, Frog), stage.Node.Figure(Frogs.Grandmother(), new(MastX + 90, Ground - 60), 1.05f, Frog)];
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(-585, Ground - 20), 1.05f, Behind);
         stage.smallHandle = Sunshade.PutCrankOn(stage.shelterAnimation);
-        stage.handles = [.. Enumerable.Range(0, 2).Select(_ => Crank(stage.Node))];
+        stage.handles = [Crank(stage.Node), Crank(stage.Node)];
+        // What was wound in is wound out again.
+        stage.handles[1].isShownBack = true;
         stage.leaves = stage.Node.Effect(Particles.Leaves with { Direction = 184, Speed = (700, 1100), Area = new(0, 900), Life = 3.4f, RunsAhead = 0, Rate = 7 }, at: new(1250, 0), order: InFront);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
     }

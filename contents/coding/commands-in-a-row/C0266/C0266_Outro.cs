@@ -13,6 +13,7 @@ public sealed class C0266_Outro : StageBase
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(C0266_SoundKey.c0265_outro_02);
         mini.State.PlayOnce("happy");
         foreach (var guest in guests)
         {

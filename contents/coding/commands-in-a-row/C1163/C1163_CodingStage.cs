@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1163;
 /// <summary>The child writes a dance. While the friends dance it, the child plays with the lights.</summary>
 public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 {
-    private const float StepSeconds = 1.8f, ZoomSeconds = 0.5f, CameraSize_Zoom = 400, CameraSize_Default = 540;
+    private const float StepSeconds = 1.8f, ZoomSeconds = 0.5f, MusicSeconds = 2, CameraSize_Zoom = 400, CameraSize_Default = 540;
 
     public IReadOnlyList<C1163_Dancer> dancers = [];
     public C1163_Light lightMotion = null!;
@@ -19,6 +19,7 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(C1163_SoundKey.BGM, MusicSeconds);
         SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
         await Pause(1);
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);

@@ -28,6 +28,7 @@ public abstract class FishbowlStage : AskingStage
     protected override Task Run()
     {
         GiveTask(task);
+        Sigh(() => friend.State.PlayOnce("smile")).Forget();
         return Task.CompletedTask;
     }
 

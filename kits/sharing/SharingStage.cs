@@ -46,6 +46,12 @@ public abstract class SharingStage : AskingStage
             SoundLoader.PlayFromKeyIfNonePlaying(SharingStage_SoundKey.Enough);
     }
 
+    /// <summary>What is said of a thing that lies in its place, after its number.</summary>
+    protected virtual Task Approve() => Task.CompletedTask;
+
+    /// <summary>What is heard and seen when a thing was let go beside all places. It is no mistake, and doesn't sound like one.</summary>
+    protected virtual void LookAfter() => SoundLoader.PlayFromKey(Sounds.Back);
+
     protected virtual bool MayTake(Share share) => true;
 
     protected override void OnCreate()
@@ -79,11 +85,14 @@ public abstract class SharingStage : AskingStage
         Refuse(drop);
     }
 
-    /// <summary>It is no mistake to bring more to somebody who has enough, but he says so.</summary>
+    /// <summary>It is no mistake to bring more to somebody who has enough, but he says so. Nor is it one to let go of a thing beside all places.</summary>
     private void Return(Drop drop)
     {
         if (drop.Place is null)
+        {
+            LookAfter();
             return;
+        }
         SoundLoader.PlayFromKey(Sounds.Back);
         Refuse(drop);
     }
@@ -96,7 +105,11 @@ public abstract class SharingStage : AskingStage
         if (!share.IsFull)
         {
             // Whoever goes on at once needn't hear how many there are.
-            await GoOn(() => Pause(SpokenNumber.Say(count)));
+            await GoOn(async () =>
+            {
+                await Pause(SpokenNumber.Say(count));
+                await Approve();
+            });
             return;
         }
         await Pause(SpokenNumber.Say(count));

@@ -118,15 +118,14 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>Asks for that: "3 + 4 = ?".</summary>
     protected string AskFor(int first, int second) => $"{first} {sign} {second} = ?";
 
-    /// <summary>Waits until the child has touched a number. The first times a line and the hand say so, later the number only shines.</summary>
+    /// <summary>Waits until the child has touched a number. The hand shows which one, and the first times a line says so, too.</summary>
     protected async Task Touch(string task, NumberBox number)
     {
         var (isTouched, isNew) = (false, _touches++ < TouchesShown);
         number.IsAsked = true;
         number.OnClick += Take;
         Open(task, isSaid: isNew);
-        if (isNew)
-            HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+        HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
         await Wait.Until(() => isTouched, Lifetime.Token);
 
         void Take(PointerEvent pointer, ClickableObject thing)

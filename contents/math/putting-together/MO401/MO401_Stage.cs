@@ -29,6 +29,7 @@ public sealed class MO401_Stage : AskingStage
     protected override Task Run()
     {
         GiveTask(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
+        Sigh(() => dozo.State.PlayOnce("smile")).Forget();
         return Task.CompletedTask;
     }
 
@@ -85,6 +86,9 @@ public sealed class MO401_Stage : AskingStage
     {
         await Pause(StandSeconds);
         Shake();
+        SoundLoader.PlaySfxFromKey(MO401_SoundKey.mn611_04_chimeup);
+        if (!conversation.IsSwitchedOn)
+            SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_06_pop);
         numberTotal.Text = $"{_flowers.Count}";
         PopUp(conversation);
         dozo.State.PlayOnce("correct");

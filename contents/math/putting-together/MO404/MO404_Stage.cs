@@ -26,6 +26,7 @@ public sealed class MO404_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
         GiveTask(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
+        Sigh(() => Game.Random.Pick(friends).State.PlayOnce("curious")).Forget();
         return Task.CompletedTask;
     }
 
@@ -44,6 +45,7 @@ public sealed class MO404_Stage : AskingStage
             };
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
             unit.Dropped += drop => Judge(unit, drop.IsRight);
+            unit.Slipped += _ => Wonder();
             unit.Tapped += _ => Choose(unit);
             unit.Settled += () => Clear(unit).Forget();
         }
@@ -78,6 +80,14 @@ public sealed class MO404_Stage : AskingStage
             await Say(unit.fruits.Length < focus.Length ? MO404_SoundKey.TooFew : MO404_SoundKey.TooMany);
             SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
         }).Forget();
+    }
+
+    /// <summary>Nothing has come to the big plate, and Vezo is still hungry.</summary>
+    private void Wonder()
+    {
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
+        Vezo.State.PlayOnce("curious");
     }
 
     private async Task Clear(MO404_DragUnit unit)

@@ -46,16 +46,24 @@ public sealed class MO408_Stage : SharingStage
         hero.State.PlayOnce("correct");
     }
 
+    protected override Task Approve() => Say(MO408_SoundKey.kr_m_fema_33_01);
+
     protected override void Refuse(Drop drop)
     {
         hero.State.PlayOnce("wrong");
         SoundLoader.PlayFromKey(correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.OverThere);
     }
 
+    protected override void LookAfter()
+    {
+        SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo523_02_back_02_01);
+        hero.State.PlayOnce("curious");
+    }
+
     protected override async Task Finish()
     {
         highlight.ExFadeActive(false, FadeSeconds);
-        await Say(MO408_SoundKey.kr_m_fema_33_01);
+        await Approve();
         await Say(pieces.Length + dropped.Length == 2 ? MO408_SoundKey.kr_m_na_317_1 : MO408_SoundKey.kr_m_na_318);
         await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node));
         await Pause(0.4f);

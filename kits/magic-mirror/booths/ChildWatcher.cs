@@ -92,8 +92,17 @@ internal sealed class ChildWatcher : Component
         finally
         {
             _seen.StopRecognition();
-            _done.IsSwitchedOn = false;
+            ShowDone(false);
         }
+    }
+
+    /// <summary>As long as it is there, it is the only tick: nobody shall end all when it means one pose.</summary>
+    private void ShowDone(bool isShown)
+    {
+        if (_done.IsSwitchedOn == isShown)
+            return;
+        _done.IsSwitchedOn = isShown;
+        Node.FindAbove<TickEntry>()?.StepAside(isShown);
     }
 
     private void GiveHelp()
@@ -101,7 +110,7 @@ internal sealed class ChildWatcher : Component
         if (!_done.IsSwitchedOn)
         {
             SoundLoader.PlaySfxFromKey(Booth_SoundKey.open);
-            _done.IsSwitchedOn = true;
+            ShowDone(true);
             _done.PopUp();
         }
         SoundLoader.PlayFromKey(Help[_helps++ % Help.Count]);

@@ -32,12 +32,14 @@ public sealed class C0865Scene : Lecture
             });
             Add<C0865_Stage03>(8, Backdrops.ToyRoom, PuppyThings.RolyPoly, C0865_SoundKey.kr_c0865_bi_06, C0865_SoundKey.kr_c0865_bi_16, static stage =>
             {
+                stage.worrySeconds = 2.5f;
                 stage.rolyPoly = new Node("toy", stage.Node) { LocalPosition = new(260, -420, 0) };
                 stage.rolyPoly.Picture(PuppyThings.RolyPoly, new(0, 130), 270, ThingOrder);
                 stage.bone = stage.Node.Picture(Pictures.Get("bone"), default, 120, ThingOrder - 1).Node;
             });
             Add<C0865_Stage04>(9, Backdrops.Bathroom, PuppyThings.ShowerHead, C0865_SoundKey.kr_c0865_bi_07, C0865_SoundKey.kr_c0865_bi_17, static stage =>
             {
+                stage.worrySeconds = 3.2f;
                 stage.mud = Stuck(stage.dog, PuppyThings.Mud, 74);
                 stage.showerHead = stage.Node.Picture(PuppyThings.ShowerHead, s_dog + new Vector2(0, 620), 230, ThingOrder).Node;
                 stage.showerHead.Picture(PuppyThings.Pipe, new(0, 250), order: ThingOrder - 1);

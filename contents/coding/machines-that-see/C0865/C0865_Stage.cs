@@ -13,6 +13,9 @@ public abstract class C0865_Stage : StageBase
 
     public int number;
 
+    /// <summary>So long Bimo is worried when it tells what is the matter.</summary>
+    public float worrySeconds;
+
     /// <summary>The keys of what Bimo asks for, and of what it says when the puppy is happy.</summary>
     public string question = "", outro = "";
 
@@ -53,8 +56,7 @@ public abstract class C0865_Stage : StageBase
         wish.IsSwitchedOn = true;
         wish.PopUp();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);
-        bimo.State.Set(0, "talk", loop: true);
-        await Say(question);
+        await Task.WhenAll(Say(question), Tell());
         bimo.State.Set(0, "idle", loop: true);
         await reader.Ask(number, question);
         main.OfferEnd(End);
@@ -66,6 +68,16 @@ public abstract class C0865_Stage : StageBase
         await Say(outro);
         await Pause(0.8f);
         CompleteStage();
+    }
+
+    private async Task Tell()
+    {
+        if (worrySeconds > 0)
+        {
+            bimo.State.Set(0, "wrong", loop: true);
+            await Pause(worrySeconds);
+        }
+        bimo.State.Set(0, "talk", loop: true);
     }
 
     private void End()

@@ -27,7 +27,7 @@ internal static class HelpPictures
     });
 
     /// <summary>Puts the computer's screen onto the panel, with somebody in it whose size tells how near it is, and the ring for its head.</summary>
-    public static (Node Zoom, SkeletonRenderer Child, SpriteRenderer Ring) AddScreen(Node panel, SkeletonData child, int order)
+    public static (Node Zoom, SkeletonRenderer Child, SpriteRenderer Ring) AddScreen(Node panel, SkeletonData child, int order, Picture ring)
     {
         var glass = new Node("screen", panel) { LocalPosition = new(s_screen, 0) };
         glass.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
@@ -36,7 +36,7 @@ internal static class HelpPictures
         var zoom = new Node("seen", glass) { LocalPosition = new(s_head, 0) };
         var seen = zoom.Figure(child, new(0, -SeenHeight * HeadAt), order: 1, height: SeenHeight);
         seen.Masking = Masking.Inside;
-        return (zoom, seen, glass.Picture(ChildWatcher.Ring, s_head, RingSize, order: 2));
+        return (zoom, seen, glass.Picture(ring, s_head, RingSize, order: 2));
     }
 
     private static readonly Picture s_glass = Picture.Draw("what a computer sees", ScreenWidth, ScreenHeight, static p => p.Fill(Craft.Box(0, 0, ScreenWidth, ScreenHeight, 22), Color.Rgb(0x8CC6DD)));

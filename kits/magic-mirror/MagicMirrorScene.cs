@@ -3,6 +3,7 @@ using Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 
 /// <summary>A lecture with a magic mirror: what the child paints, its face can wear.</summary>
+[SoundsOf(typeof(Booth))]
 public abstract class MagicMirrorScene : PaintAndCodeScene
 {
     private const float ButtonSize = 170, ChoiceSize = 106, ButtonsApart = 230, ButtonsY = 112, FriendHeight = 620, FriendAside = 375;
@@ -28,6 +29,7 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         var phase = Phase<PlavoFaceRecognition_RecognitionPhase>(stage);
         place.AddTo(phase.Node);
         phase.mirror = FaceMirror.Add(phase.Node, s_mirrorAt, portrait, MirrorOrder, hasLamps);
+        phase.help = MirrorHelp.Add(phase.mirror);
         phase.arItemController = phase.mirror.Node.Add<PlavoFaceRecognition_ARItemController>();
         phase.things = new Node("things", phase.Node).Add<AtEdge>(static bar => bar.Side = new(0, -1));
         return phase;

@@ -37,7 +37,8 @@ public sealed class PlavoFaceRecognition_HelpPopup : Component, IKnowsNextMoves
 
     /// <param name="child">Who shows what to do.</param>
     /// <param name="at">Its middle.</param>
-    public static PlavoFaceRecognition_HelpPopup Add(Node parent, SkeletonData child, Vector2 at, int order)
+    /// <param name="ring">What is in the mirror where the head belongs.</param>
+    public static PlavoFaceRecognition_HelpPopup Add(Node parent, SkeletonData child, Vector2 at, int order, Picture ring)
     {
         var node = new Node("help popup", parent) { LocalPosition = new(at, 0) };
         return node.Add<PlavoFaceRecognition_HelpPopup>(own =>
@@ -45,7 +46,7 @@ public sealed class PlavoFaceRecognition_HelpPopup : Component, IKnowsNextMoves
             own._panel = new Node("panel", node, active: false);
             own._panel.Picture(HelpPictures.Panel, default, order: order);
             own._child = own._panel.Figure(child, new(Near, HelpPictures.Floor), order: order + 1, height: HelpPictures.ChildHeight, looksLeft: true);
-            (own._seen, own._picture, own._ring) = HelpPictures.AddScreen(own._panel, child, order + 1);
+            (own._seen, own._picture, own._ring) = HelpPictures.AddScreen(own._panel, child, order + 1, ring);
             own._close = Button(own._panel, Things.Button(Symbol.Close, Colors.Purple, CloseSize), s_close, CloseSize, order + 2);
             own._again = Button(node, Things.Button("?", Colors.Blue, AgainSize, AgainSize), s_again, AgainSize, order);
             own._again.IsSwitchedOn = false;

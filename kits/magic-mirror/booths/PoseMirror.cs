@@ -41,7 +41,7 @@ public sealed class PoseMirror : Booth
     }
 
     /// <summary>Whoever begins sees where to stand before a camera, too, and can open that again until it stands there.</summary>
-    public void AddHelp() => _child.Popup = PlavoFaceRecognition_HelpPopup.Add(Node, _other, new(-Apart / 2, FramesAt - 5), Order + 30);
+    public void AddHelp() => _child.Popup = PlavoFaceRecognition_HelpPopup.Add(Node, _other, new(-Apart / 2, FramesAt - 5), Order + 30, ChildWatcher.Ring);
 
     /// <summary>Looks for the child, and waits until it stands where its arms are seen. Without a camera it only says who is there instead.</summary>
     /// <param name="look">Asks the child to bring its head into the ring.</param>

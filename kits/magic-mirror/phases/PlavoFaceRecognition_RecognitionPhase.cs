@@ -14,6 +14,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     private const float BelowScreen = 330, Bust = 0.66f;
 
     public FaceMirror mirror = null!;
+    public MirrorHelp help = null!;
     public PlavoFaceRecognition_ARItemController arItemController = null!;
 
     /// <summary>The buttons at the lower edge.</summary>
@@ -33,7 +34,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
 
     IEnumerable<Node> IShowsOnCard.NotOnCard => [things.Node];
 
-    public override IEnumerable<Move> NextMoves() => arItemController.NextMoves();
+    public override IEnumerable<Move> NextMoves() => help.IsOpen ? [] : arItemController.NextMoves();
 
     public override void OnConfirmButtonClick()
     {
@@ -64,16 +65,27 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     {
         SetUp();
         await mirror.Open(permission);
-        await Say(mirror.HasCamera ? lookNarration : drawnNarration);
+        if (mirror.HasCamera)
+            await ShowHelp();
+        else
+            await Say(drawnNarration);
         Stage.GiveTask(taskNarration);
         Stage.ShowStep();
+    }
+
+    /// <summary>There is nothing to choose from yet.</summary>
+    private async Task ShowHelp()
+    {
+        (things.Node.IsSwitchedOn, Share.drawButton.Node.IsSwitchedOn) = (false, false);
+        await help.Show(lookNarration, Visit);
+        (things.Node.IsSwitchedOn, Share.drawButton.Node.IsSwitchedOn) = (true, true);
     }
 
     /// <summary>Only the child is seen at first, with all that it can choose from.</summary>
     private void SetUp()
     {
         Share.patternTextureManager.Refresh();
-        things.Distance = default;
+        (things.Distance, things.Node.IsSwitchedOn) = (default, true);
         foreach (var friend in friends)
             friend.Node.IsSwitchedOn = false;
     }

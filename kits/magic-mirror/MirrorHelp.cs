@@ -1,0 +1,51 @@
+namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
+
+/// <summary>Shows beside a <see cref="FaceMirror"/> where one's face belongs. The mirror makes room meanwhile, so that the child sees itself, too.</summary>
+public sealed class MirrorHelp : Component
+{
+    private const int Order = 390;
+    private const float PanelX = -385, MirrorX = 305, MirrorScale = 0.62f, MoveSeconds = 0.4f, SeenSeconds = 0.5f;
+
+    private FaceMirror _mirror = null!;
+    private PlavoFaceRecognition_HelpPopup _popup = null!;
+
+    public bool IsOpen => _popup.IsOpened.CurrentValue;
+
+    public static MirrorHelp Add(FaceMirror mirror)
+    {
+        var popup = PlavoFaceRecognition_HelpPopup.Add(mirror.Node.Parent!, Guests.Get("child"), new(PanelX, mirror.Node.LocalPosition.Y), Order, MirrorLook.Guide);
+        return mirror.Node.Add<MirrorHelp>(own => (own._mirror, own._popup) = (mirror, popup));
+    }
+
+    /// <summary>Ends when the child has heard the advice and is seen well, or has closed it.</summary>
+    /// <param name="advice">The key of the line that tells what is seen.</param>
+    public async Task Show(string advice, CancellationToken token)
+    {
+        var (place, size, lost) = (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration);
+        // One who is asked for at a time.
+        (_popup.advice, _mirror.lostNarration) = (advice, "");
+        try
+        {
+            Move(new(MirrorX, place.Y, 0), MirrorScale);
+            _popup.Open();
+            for (var seen = 0f; seen < SeenSeconds && IsOpen;)
+            {
+                await Wait.NextFrame(token);
+                seen = _mirror.Face is null || SoundManager.Instance.IsPlayingNar ? 0 : seen + Game.Clock.Step;
+            }
+            _popup.End();
+            await Move(place, size.X).Finished(token);
+        }
+        finally
+        {
+            _popup.End();
+            (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration) = (place, size, lost);
+        }
+    }
+
+    private Tween Move(Vector3 place, float scale)
+    {
+        _mirror.Node.ScaleTo(scale, MoveSeconds);
+        return _mirror.Node.MoveLocalTo(place, MoveSeconds);
+    }
+}

@@ -77,6 +77,7 @@ public sealed partial class C1265Scene
         phase.makeReader = static place => place.PaperReader(new(365, -105));
         phase.jake = phase.Node.Figure(Guests.Get("boy"), new(-560, -120), order: 5, height: 400);
         phase.jake.Wear(Hats.Straw);
+        phase.correctParticle = phase.Node.Effect(Particles.Stars, order: ButtonOrder);
         phase.quizzes = [.. s_herds.Index().Select(row =>
         {
             var (i, herd) = row;
@@ -103,7 +104,9 @@ public sealed partial class C1265Scene
         phase.likeButton = Button(phase.Node, Pictures.Get("face savoring food"), Colors.Green, new(-130, -400), 210);
         phase.hateButton = Button(phase.Node, Pictures.Get("confounded face"), Colors.Purple, new(130, -400), 210);
         phase.doneEatingParticle = phase.Node.Effect(Particles.Stars, order: ButtonOrder + 5);
-        phase.likeEffect = phase.Node.Effect(Particles.Hearts, order: ButtonOrder + 5);
+        phase.likeEffect = phase.Node.Effect(Particles.Hearts, order: MirrorOrder - 2);
+        phase.likeEffect.SortingLayer = SortingLayers.Object;
+        phase.likeEffect.Node.LocalPosition = new(0, 620, 0);
         return phase;
     }
 

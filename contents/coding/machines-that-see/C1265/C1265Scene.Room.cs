@@ -23,6 +23,7 @@ public sealed partial class C1265Scene
     {
         var phase = Phase<C1265_Phase2_2>(stage);
         phase.mirror = MirrorInRoom(phase.Node);
+        phase.help = MirrorHelp.Add(phase.mirror);
         phase.noseHeartImage = phase.mirror.Node.Picture(Pictures.Get("red heart"), default, 64, order: ButtonOrder + 10).Node;
         phase.quizzes = [.. s_quizzes.Select(quiz => new C1265_Phase2_2_Quiz(quiz.Question, quiz.Again,
             [QuizObject.Add(phase.mirror.Node, Pictures.Get(quiz.First), Colors.Green, 0, ButtonOrder), QuizObject.Add(phase.mirror.Node, Pictures.Get(quiz.Second), Colors.Orange, 1, ButtonOrder)]))];

@@ -22,9 +22,9 @@ public sealed class C1265_Entry : TickEntry
         base.OnStageStart(stageData);
         if (stageData is C1265_Stage1)
             _stageStateView?.ActiveItemUpToIndex(0);
-        // Nobody has to look back to the end.
-        if (stageData is VideoStage film)
-            OfferEnd(film.Skip);
+        // Nobody has to say goodbye and look back to the end.
+        if (stageData is ISkippableStage farewell)
+            OfferEnd(farewell.Skip);
     }
 
     protected override Task HandOver() => ((C1265_ShareData)shareData).PhotoSaveWorker.PostCourseWork();

@@ -34,6 +34,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         await camera.GoTo(new(door.Node.Position.AsVector2() + new Vector2(0, NearDoor), NearDoor, Seconds: TravelSeconds)).Finished(Visit);
         house.IsSwitchedOn = false;
         room.Node.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_close);
         camera.GoTo(new(Vector2.Zero, Seconds: TravelSeconds));
         room.vezez.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_01);

@@ -40,16 +40,17 @@ internal static class LookingBack
             story.Add(Cast.Bimo, x, size: 0.45f, order: 5).Act("cheer", then: "cheer");
         bimo.Say("You can tell cars, fairies and robots what to do. That's wonderful!", "cheer");
         dozo.Say("What will you do next?", "curious");
-        story.Look(zoder);
+        story.Wait(0.5f);
+        foreach (var friend in new[] { bimo, dozo })
+            friend.Act("greeting", then: "greeting");
+        story.Effect(Particles.Confetti, new(0, 400));
+        bimo.Say("Bye-bye! See you soon!");
+        story.Wait(0.5f);
+        // Somebody hasn't listened.
         zoder.Act("eat");
+        story.Look(zoder);
         story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
-        story.LookBack();
-        story.Wait(1);
-        foreach (var friend in new[] { bimo, dozo, zoder })
-            friend.Act("greeting", then: "greeting");
-        bimo.Say("Bye-bye! See you soon!");
-        story.Effect(Particles.Confetti, new(0, 400));
         story.Wait(1);
         return story;
     }

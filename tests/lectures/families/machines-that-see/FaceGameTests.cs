@@ -34,6 +34,22 @@ public sealed class FaceGameTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsNotSeenIsShownWhereTheFaceBelongs()
+    {
+        var phase = (C1265_Phase2_2)Begin(EPhaseType.Phase2_2);
+        _run.Host.NextFace = static () => "";
+        var place = phase.mirror.Node.LocalPosition;
+        _run.Game.Pass(15);
+        Assert.True(phase.help.IsOpen);
+        Assert.NotEqual(place, phase.mirror.Node.LocalPosition);
+        _run.Host.NextFace = static () => Face(default);
+        Assert.True(_run.Game.StepUntil(() => !phase.help.IsOpen, 6));
+        _run.Game.Pass(1);
+        Assert.Equal(place, phase.mirror.Node.LocalPosition);
+        Assert.Empty(_run.Failures);
+    }
+
+    [Fact]
     public void DogsRunOffWhenTheHeadTurns()
     {
         _run.Host.NextFace = static () => Face(default);

@@ -4,7 +4,8 @@ namespace Tovana.Contents.Coding.C1265;
 /// <param name="Whole">What it looks like before the first bite.</param>
 /// <param name="HateLine">The key of what is said to whoever doesn't like it.</param>
 /// <param name="Remedy">What helps then.</param>
-public sealed record Bread(Picture Whole, string HateLine, Picture Remedy)
+/// <param name="RemedySound">The key of what that sounds like.</param>
+public sealed record Bread(Picture Whole, string HateLine, Picture Remedy, string RemedySound)
 {
     public const int Bites = 3;
 
@@ -12,11 +13,11 @@ public sealed record Bread(Picture Whole, string HateLine, Picture Remedy)
 
     public static IReadOnlyList<Bread> All { get; } =
     [
-        new(Pictures.Get("pretzel"), C1265_SoundKey.kr_c1265_na3_40, Pictures.Get("glass of milk")),
-        new(Pictures.Get("croissant"), C1265_SoundKey.kr_c1265_na3_41, Pictures.Get("broom")),
-        new(Pictures.Get("baguette bread"), C1265_SoundKey.kr_c1265_na3_42, Pictures.Get("bowl with spoon")),
-        new(Pictures.Get("cupcake"), C1265_SoundKey.kr_c1265_na3_43, Pictures.Get("glass of milk")),
-        new(Pictures.Get("doughnut"), C1265_SoundKey.kr_c1265_na3_44, Pictures.Get("soap")),
+        new(Pictures.Get("pretzel"), C1265_SoundKey.kr_c1265_na3_40, Pictures.Get("glass of milk"), C1265_SoundKey.Milk),
+        new(Pictures.Get("croissant"), C1265_SoundKey.kr_c1265_na3_41, Pictures.Get("broom"), C1265_SoundKey.Broom),
+        new(Pictures.Get("baguette bread"), C1265_SoundKey.kr_c1265_na3_42, Pictures.Get("bowl with spoon"), C1265_SoundKey.Soup),
+        new(Pictures.Get("cupcake"), C1265_SoundKey.kr_c1265_na3_43, Pictures.Get("glass of milk"), C1265_SoundKey.Milk),
+        new(Pictures.Get("doughnut"), C1265_SoundKey.kr_c1265_na3_44, Pictures.Get("soap"), C1265_SoundKey.Soap),
     ];
 
     /// <summary>What is left after so many bites.</summary>

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1265;
 
-/// <summary>The game of a job. It goes on for as long as the child likes; after its first round there is the tick that ends it.</summary>
+/// <summary>The game of a job. It goes on for as long as the child likes: the tick ends it at any time. After the first round the child hears of that.</summary>
 public abstract class C1265_Game : C1265_Phase
 {
     /// <summary>Whether the first round is over.</summary>
@@ -11,6 +11,7 @@ public abstract class C1265_Game : C1265_Phase
     protected override async Task Run()
     {
         HasPlayed = false;
+        Stage.main.OfferEnd(() => End().Forget());
         await Introduce();
         while (true)
         {
@@ -18,7 +19,6 @@ public abstract class C1265_Game : C1265_Phase
             if (HasPlayed)
                 continue;
             HasPlayed = true;
-            Stage.main.OfferEnd(() => End().Forget());
             await Say(c1265Share.SelectedJobData.IsFirst ? C1265_SoundKey.TickTask : C1265_SoundKey.TickTaskAgain);
         }
     }

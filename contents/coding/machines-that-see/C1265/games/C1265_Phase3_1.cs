@@ -12,6 +12,8 @@ public sealed class C1265_Phase3_1 : C1265_Game
     public IReadOnlyList<C1265_Dog> dogs = [];
     public IReadOnlyList<DogPlace> places = [];
 
+    private bool _isKnown;
+
     protected override async Task Introduce()
     {
         foreach (var dog in dogs)
@@ -21,7 +23,9 @@ public sealed class C1265_Phase3_1 : C1265_Game
         await mirror.Open(c1265Share.cameraPermissionChecker);
         // Where nobody is seen in it, it is only in the way.
         mirror.Node.IsSwitchedOn = mirror.HasCamera;
-        await Say(C1265_SoundKey.kr_c1265_na3_18);
+        if (!_isKnown)
+            await Say(C1265_SoundKey.kr_c1265_na3_18);
+        _isKnown = true;
     }
 
     protected override async Task Play()

@@ -51,7 +51,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
         animal.IsSwitchedOn = false;
     }
 
-    protected override Task SayGoodbye() => TakePhoto(C1265_SoundKey.LastPhoto, C1265_SoundKey.kr_c1265_na3_28, isLast: true);
+    protected override Task SayGoodbye() => TakePhoto(HasPlayed ? C1265_SoundKey.LastPhoto : C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_28, isLast: true);
 
     protected override void OnExit()
     {

@@ -8,6 +8,7 @@ public sealed class C1265_Phase3_3 : C1265_Game
 
     public SkeletonRenderer jake = null!;
     public IReadOnlyList<Herd> quizzes = [];
+    public ParticleSystem correctParticle = null!;
 
     private Node? _place;
     private PaperReader _reader = null!;
@@ -40,8 +41,10 @@ public sealed class C1265_Phase3_3 : C1265_Game
             await Say(herd.Question);
             await _reader.Ask(herd.Animals.Count, herd.Question);
             Stage.CloseTurn();
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
+            correctParticle.PlayOnce(herd.Sign.Position);
             herd.WakeUp();
-            await Task.WhenAll(herd.Call(Visit), Pause(jake.State.PlayOnce("clear").Duration));
+            await Task.WhenAll(herd.Call(Visit), Pause(MathF.Max(jake.State.PlayOnce("clear").Duration, jake.Call(Cry.Joy))));
         }
         await Say(C1265_SoundKey.kr_c1265_fch7_10);
     }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Phase3_4 : C1265_Game
 {
     private const int Mouth = 94;
-    private const float BiteSeconds = 0.35f, ChewSeconds = 0.5f, EffectSeconds = 1.5f;
+    private const float BiteSeconds = 0.35f, ChewSeconds = 0.5f, TasteSeconds = 0.6f, RainSeconds = 5, RemedySeconds = 4;
 
     public FaceMirror mirror = null!;
 
@@ -24,6 +24,13 @@ public sealed class C1265_Phase3_4 : C1265_Game
         (bread.Node.IsSwitchedOn, remedy.Node.IsSwitchedOn, likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false, false, false);
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await mirror.Open(c1265Share.cameraPermissionChecker);
+        // The baker tastes it first.
+        jake.State.Set(0, "eat", loop: true);
+        for (var bites = 0; bites < 2; bites++)
+        {
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.Bite);
+            await Pause(TasteSeconds);
+        }
         jake.State.Set(0, "talk", loop: true);
         await Say(C1265_SoundKey.kr_c1265_na3_35);
         jake.State.Set(0, "idle", loop: true);
@@ -45,6 +52,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
         }
         bread.Node.IsSwitchedOn = false;
         doneEatingParticle.PlayOnce(bread.Node.Position);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
         await Ask(served);
     }
 
@@ -58,6 +66,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
 
     protected override void OnExit()
     {
+        likeEffect.Stop(clear: true);
         mirror.Close();
         base.OnExit();
     }
@@ -86,8 +95,10 @@ public sealed class C1265_Phase3_4 : C1265_Game
         if (isLiked)
         {
             jake.State.PlayOnce("cheer");
-            likeEffect.Settings = Particles.Stars with { Looks = [eaten.Whole], Colors = [Color.White] };
-            likeEffect.PlayOnce(mirror.Node.Position);
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn619_bulbtree_5);
+            // It goes on raining behind the mirror while the next thing is served.
+            likeEffect.Settings = Rain(eaten.Whole);
+            likeEffect.PlayOnce();
             await Say(C1265_SoundKey.kr_c1265_na3_39);
             return;
         }
@@ -95,8 +106,21 @@ public sealed class C1265_Phase3_4 : C1265_Game
         remedy.Sprite = new Sprite(eaten.Remedy);
         remedy.Node.IsSwitchedOn = true;
         remedy.Node.PopUp();
-        await Say(eaten.HateLine);
-        await Pause(EffectSeconds);
+        SoundLoader.PlaySfxFromKey(eaten.RemedySound);
+        await Task.WhenAll(Say(eaten.HateLine), Pause(RemedySeconds));
         remedy.Node.IsSwitchedOn = false;
     }
+
+    private static ParticleSettings Rain(Picture bread) => Particles.Snow with
+    {
+        Looks = [bread],
+        Colors = [Color.White],
+        Loops = false,
+        Duration = RainSeconds,
+        Rate = 10,
+        RunsAhead = 0,
+        Life = (2.6f, 3),
+        Size = (80, 120),
+        Speed = (420, 560),
+    };
 }

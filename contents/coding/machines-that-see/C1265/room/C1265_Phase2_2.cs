@@ -1,12 +1,16 @@
 namespace Tovana.Contents.Coding.C1265;
 
-/// <summary>Four questions, each with two answers, find a job. The child touches an answer, or holds its nose on it in the mirror.</summary>
+/// <summary>
+/// Four questions, each with two answers, find a job. The child touches an answer, or holds its nose on it in the mirror. Whoever has had enough of them pushes
+/// the tick, and gets a surprise.
+/// </summary>
 public sealed class C1265_Phase2_2 : C1265_Phase
 {
     private const int Nose = 54;
     private const float Aside = 375, Height = -120, FlySeconds = 0.4f, ShowSeconds = 0.9f;
 
     public FaceMirror mirror = null!;
+    public MirrorHelp help = null!;
 
     /// <summary>Marks the nose.</summary>
     public Node noseHeartImage = null!;
@@ -25,7 +29,14 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await mirror.Open(c1265Share.cameraPermissionChecker);
         if (mirror.HasCamera)
+        {
+            Stage.room.ShowFriends(false);
+            await help.Show(C1265_SoundKey.HelpTask, Visit);
+            Stage.room.ShowFriends(true);
+            Stage.CloseTurn();
             await Say(C1265_SoundKey.kr_c1265_na3_06);
+        }
+        Stage.main.OfferEnd(Surprise);
         var result = 0;
         foreach (var quiz in quizzes)
             result = (result * 2) + await Ask(quiz);
@@ -52,14 +63,24 @@ public sealed class C1265_Phase2_2 : C1265_Phase
     protected override void OnExit()
     {
         (_asked, _isFlying) = (null, false);
+        Stage.main.TakeBack();
+        Stage.room.ShowFriends(true);
         mirror.Close();
         base.OnExit();
+    }
+
+    private void Surprise()
+    {
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        c1265Share.SelectedJobData.SetIndexRandomly();
+        GoTo(C1265_MainStage.EPhaseType.Phase2_3);
     }
 
     /// <summary>The answer: 0 or 1.</summary>
     private async Task<int> Ask(C1265_Phase2_2_Quiz quiz)
     {
         quiz.Show(true);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.elevator01);
         foreach (var (answer, side) in quiz.Answers.ExShuffle().Zip([-1, 1]))
             answer.Node.LocalPosition = new(side * Aside, Height, 0);
         Node[] answers = [.. quiz.Answers.Select(static answer => answer.Node)];

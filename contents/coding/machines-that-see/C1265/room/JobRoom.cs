@@ -24,6 +24,9 @@ public sealed class JobRoom : Component
         });
     }
 
+    /// <summary>Both step aside where they would only be in the way, and come back.</summary>
+    public void ShowFriends(bool isShown) => (jake.Node.IsSwitchedOn, vezez.Node.IsSwitchedOn) = (isShown, isShown);
+
     /// <summary>Gives a star to each job that was tried; a new one comes before one's eyes.</summary>
     public void Mark(JobData jobs)
     {

@@ -71,10 +71,18 @@ public abstract class UlviQnAStageBase : ULVILectureContents, UlviIScheduler
     /// <summary>A piece was brought to a wrong place, and goes home; or it was tapped, and shakes.</summary>
     protected virtual void OnWrong(Node go) { }
 
+    /// <summary>A piece was let go of beside all places, and goes home. That is no answer, but whoever waits for it looks after it.</summary>
+    protected virtual void OnBeside() { }
+
     /// <summary>Which piece this is, as they were laid out.</summary>
     protected int NumberOf(Node piece) => Array.FindIndex(interactionObjects, answer => answer.Node == piece);
 
-    protected override void OnCreate() => _ = Scheduler;
+    protected override void OnCreate()
+    {
+        _ = Scheduler;
+        foreach (var piece in interactionObjects)
+            piece.Slipped += _ => OnBeside();
+    }
 
     /// <summary>Whoever knows already what to do needn't hear it out.</summary>
     protected override Task Tell()

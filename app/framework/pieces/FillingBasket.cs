@@ -33,11 +33,16 @@ public sealed class FillingBasket : Component
     /// <summary>Lets a thing jump in, wherever it lies.</summary>
     public async Task Collect(Node thing)
     {
-        var look = thing.Get<SpriteRenderer>()?.Sprite?.Picture ?? thing.Get<SkeletonRenderer>()!.Data!.ToPicture("idle");
         thing.ScaleTo(SmallerBy, JumpSeconds);
         await thing.JumpTo(Node.Get<SkeletonRenderer>()!.Bone(_bone).Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
+        Add(thing);
+    }
+
+    /// <summary>The thing is gone, and shows in it now.</summary>
+    public void Add(Node thing)
+    {
+        _things.Add(thing.Get<SpriteRenderer>()?.Sprite?.Picture ?? thing.Get<SkeletonRenderer>()!.Data!.ToPicture("idle"));
         thing.Destroy();
-        _things.Add(look);
         Show();
     }
 

@@ -41,8 +41,9 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
         road.ShowGaps(0);
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
         await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
-        // The child sees what there is to reach.
-        rewardObject.Pulse(RewardSwells, times: 3);
+        // The child sees what there is to collect.
+        if (Canvas.CallsReward && !IsLastStage)
+            rewardObject.Pulse(RewardSwells, times: 3);
         await Canvas.ArrivedBrokenRoad();
         road.ShowPieces();
         await Pause(PiecesSeconds);
@@ -57,6 +58,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 
     protected override void OnInteractionBegin(Node answerObject, Node? questionObject)
     {
+        Canvas.OnInteractionObjectTouchBegin();
         if (Canvas.CallsHoles && Game.Clock.Time >= _helpsFrom)
             road.Call(questionObject?.Get<UlviDrop>());
     }
@@ -73,6 +75,8 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     }
 
     protected override void OnWrong(Node go) => Canvas.OnSelectedWrong(loose[NumberOf(go)], Array.IndexOf(road.gaps, GapAt(go)));
+
+    protected override void OnBeside() => Canvas.OnBlockBeside();
 
     protected override async Task Result()
     {

@@ -7,4 +7,5 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <param name="Placed">It lies in its place.</param>
 /// <param name="Whole">That was the last one.</param>
 /// <param name="Wrong">A block doesn't fit.</param>
-public sealed record RoadSounds(string Hole, string Pieces, string Right, string Placed, string Whole, string Wrong);
+/// <param name="Taken">The child takes a block.</param>
+public sealed record RoadSounds(string Hole, string Pieces, string Right, string Placed, string Whole, string Wrong, string Taken = "");

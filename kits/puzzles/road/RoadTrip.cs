@@ -41,6 +41,8 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         SoundLoader.PlayFromKey(Sounds.Pieces);
     }
 
+    public sealed override void OnInteractionObjectTouchBegin() => SoundLoader.PlayFromKey(Sounds.Taken);
+
     public sealed override void OnSelectedComplete(bool all)
     {
         SoundLoader.PlayFromKey(Sounds.Right);
@@ -67,6 +69,8 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         Act("wrong");
     }
 
+    public sealed override void OnBlockBeside() => Act("curious");
+
     public sealed override async Task ArrivedReward(Node reward)
     {
         await _joy;
@@ -89,8 +93,8 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
     }
 
-    /// <summary>Lets those who travel do something once.</summary>
-    protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation);
+    /// <summary>Lets those who travel do something once. While the child looks for the blocks, they smile again after that.</summary>
+    protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation, then: animation is "clear" or "wrong" or "curious" ? "smile" : "idle");
 
     protected Task Say(string soundKey) => SoundLoader.Say(soundKey, Lifetime.Token);
 }

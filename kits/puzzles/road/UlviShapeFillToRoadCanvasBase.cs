@@ -25,6 +25,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>Whether a hole blinks when the child takes its block: at once on the first part of the way, later only after a while.</summary>
     protected internal virtual bool CallsHoles => false;
 
+    /// <summary>Whether the child's eyes are led to what lies behind the hole.</summary>
+    protected internal virtual bool CallsReward => true;
+
     /// <summary>What moves along the road.</summary>
     protected virtual Node Traveller => mainCharacter.Node;
 
@@ -53,6 +56,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>That was the last thing on its way.</summary>
     public virtual Task ArrivedStageEndPos() => Task.CompletedTask;
 
+    /// <summary>The child has taken a piece.</summary>
+    public virtual void OnInteractionObjectTouchBegin() { }
+
     /// <summary>A piece fits.</summary>
     public abstract void OnSelectedComplete(bool all);
 
@@ -64,6 +70,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     /// <summary>A block doesn't fit into the hole to which the child brought it. Both are counted as the road was laid, strays last.</summary>
     public abstract void OnSelectedWrong(int block, int hole);
+
+    /// <summary>A block has fallen beside all holes.</summary>
+    public virtual void OnBlockBeside() { }
 
     /// <summary>It waits while the child looks for the pieces.</summary>
     public virtual void OnQnA() => mainCharacter.State.Set(0, "smile", loop: true);

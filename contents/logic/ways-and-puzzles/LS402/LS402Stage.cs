@@ -52,11 +52,9 @@ public sealed class LS402Stage : ULVITraceStageBase
         traceInput.Node.ExFadeTo(0, 0.3f);
         traceCanvas.Cheer();
         await Say(exitKey);
-        // The last one stays, to be looked at.
-        if (IsLastStage)
-            return;
         traceCanvas.Leave();
-        await Pause(1.6f);
+        // Nobody waits for the last one to be gone.
+        await Pause(IsLastStage ? 0 : 1.6f);
     }
 
     private void SetBrush(bool isDrawing) => (spriteHandleStart.IsSwitchedOn, spriteHandleIng.IsSwitchedOn) = (!isDrawing, isDrawing);

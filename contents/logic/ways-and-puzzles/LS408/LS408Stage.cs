@@ -55,6 +55,8 @@ public sealed class LS408Stage : UlviPuzzleQnAStage
         Show.React("clear2").Forget();
     }
 
+    protected override void OnBeside() => Show.React("curious").Forget();
+
     protected override void OnWrong(Node go)
     {
         SoundLoader.PlayFromKey(LS408_SoundKey.clip_03_fail);

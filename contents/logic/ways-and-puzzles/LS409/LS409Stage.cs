@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS409;
 /// <summary>A frame through which one looks into the country. The child puts the picture in it together, and what it shows comes alive.</summary>
 public sealed class LS409Stage : UlviPuzzleQnAStage
 {
-    private const float FadeSeconds = 0.5f, LeaveSeconds = 4, SameRow = 100;
+    private const float FadeSeconds = 0.5f, LeaveSeconds = 4, SameRow = 100, LookSeconds = 3.5f;
 
     /// <summary>Who or what is in the picture, in person, and the node that holds all of it.</summary>
     public SkeletonRenderer[] resultCharacter = [];
@@ -24,7 +24,7 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     /// <summary>Why one doesn't fit into the gap beside its own, where that is another reason.</summary>
     public Dictionary<string, string> reasonsBeside = [];
 
-    protected override Task PostProcessBegin() => Say(lookKey);
+    protected override Task PostProcessBegin() => Task.WhenAll(Say(lookKey), Pause(IsFirstStage ? LookSeconds : 0));
 
     protected override void OnSmokeAnimation() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_01_explode);
 

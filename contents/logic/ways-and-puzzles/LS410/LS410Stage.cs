@@ -48,7 +48,11 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         Act("surprise");
     }
 
-    protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS410_SoundKey.appear);
+    protected override void OnInteractionObjectVisible()
+    {
+        SoundLoader.PlayFromKey(LS410_SoundKey.appear);
+        hero.State.Set(0, "smile", loop: true);
+    }
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {
@@ -60,8 +64,10 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override void OnCompleteBlockMoved()
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.right);
-        Act("correct");
+        React("correct");
     }
+
+    protected override void OnBeside() => React("curious");
 
     protected override void OnWrong(Node go)
     {
@@ -69,7 +75,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         var part = parts[NumberOf(go)];
         // Two parts may look alike, and only belong on different sides.
         SoundLoader.PlayFromKey(toy.Parts[Array.IndexOf(puzzle.gaps, GapAt(go))].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
-        Act("wrong");
+        React("wrong");
     }
 
     protected override async Task OnCompleteAllBlockMoved()
@@ -84,6 +90,9 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);
+
+    /// <summary>While the child builds, the friend smiles again after that.</summary>
+    private void React(string animation) => hero.State.PlayOnce(animation, then: "smile");
 
     private async Task Drop()
     {

@@ -52,6 +52,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS412_SoundKey.smalldrop);
 
+    protected override void OnInteractionBegin(Node answerObject, Node? questionObject) => SoundLoader.PlayFromKey(LS412_SoundKey.mo523_03_dragtouch);
+
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.success);
@@ -59,6 +61,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         if (!all)
             shareData?.MindSet?.Praise();
     }
+
+    protected override void OnBeside() => Act("curious");
 
     protected override void OnWrong(Node go)
     {

@@ -7,7 +7,7 @@ public sealed class LS415Canvas : RoadTrip
 
     protected override RoadSounds Sounds { get; } = new(
         LS415_SoundKey.ls603_06_squeak_02, LS415_SoundKey.mo523_01_smalldrop, LS415_SoundKey.ld409_02_success, LS415_SoundKey.ld409_03_success,
-        LS415_SoundKey.ls402_04_bubblesuccess, LS415_SoundKey.c0263_11_blockfail);
+        LS415_SoundKey.ls402_04_bubblesuccess, LS415_SoundKey.c0263_11_blockfail, LS415_SoundKey.mo523_03_dragtouch);
 
     public override Task ArrivedStageEndPos()
     {

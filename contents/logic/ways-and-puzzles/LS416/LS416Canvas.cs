@@ -14,7 +14,7 @@ public sealed class LS416Canvas : RoadTrip
 
     protected override RoadSounds Sounds { get; } = new(
         LS416_SoundKey.ls603_06_squeak_02, LS416_SoundKey.mo523_01_smalldrop, LS416_SoundKey.ld409_03_success, LS416_SoundKey.ls416_placed,
-        LS416_SoundKey.kr_l_char_04_01, LS416_SoundKey.c0263_11_blockfail);
+        LS416_SoundKey.kr_l_char_04_01, LS416_SoundKey.c0263_11_blockfail, LS416_SoundKey.mo523_03_dragtouch);
 
     /// <summary>The lecture ends when the saucer is out of sight.</summary>
     public override async Task ArrivedStageEndPos()

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Logic.LS603;
 /// <summary>A boy catches insects on his way, and lets them all go among flowers.</summary>
 public sealed class LS603Canvas : RoadTrip
 {
-    private const float SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.9f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+    private const float SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.9f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+
+    private static readonly string[] s_swings = [LS603_SoundKey.ls603_09_whoosh, LS603_SoundKey.ls603_03_whoosh02];
 
     /// <summary>The middle of the net, seen from the hand that holds it.</summary>
     private static readonly Vector2 s_net = new(14, 16);
@@ -13,7 +15,7 @@ public sealed class LS603Canvas : RoadTrip
 
     protected override RoadSounds Sounds { get; } = new(
         LS603_SoundKey.ls603_01_squeak_02, LS603_SoundKey.ls603_01_smalldrop, LS603_SoundKey.ls603_03_success, LS603_SoundKey.ls603_02_placed,
-        LS603_SoundKey.ls603_kr_l_char_04_01, LS603_SoundKey.ls603_11_blockfail);
+        LS603_SoundKey.ls603_kr_l_char_04_01, LS603_SoundKey.ls603_11_blockfail, LS603_SoundKey.mo523_03_dragtouch);
 
     private FillingBasket Box => mainCharacter.Node.Get<FillingBasket>()!;
 
@@ -41,13 +43,12 @@ public sealed class LS603Canvas : RoadTrip
         if (Stop == bugs.Length)
             return;
         mainCharacter.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKey(LS603_SoundKey.ls603_09_whoosh);
+        SoundLoader.PlayFromKey(Game.Random.Pick(s_swings));
         var net = new Node("net", mainCharacter.Bone("hand")) { LocalPosition = new(s_net, 0) };
         reward.SetParent(net);
         reward.ScaleTo(InNetSize, SwingSeconds);
         await reward.MoveLocalTo(Vector3.Zero, SwingSeconds).Finished(Lifetime.Token);
-        await Wait.Seconds(InNetSeconds, Lifetime.Token);
-        await Box.Collect(reward);
+        Stow(reward).Forget();
     }
 
     protected override void OnCreate()
@@ -55,5 +56,13 @@ public sealed class LS603Canvas : RoadTrip
         base.OnCreate();
         foreach (var bug in bugs)
             bug.IsSwitchedOn = false;
+    }
+
+    /// <summary>On the way to the next hole, the insect comes out of the net and into the box.</summary>
+    private async Task Stow(Node bug)
+    {
+        await Wait.Seconds(InNetSeconds, Lifetime.Token);
+        await bug.ScaleTo(0, StowSeconds).Finished(Lifetime.Token);
+        Box.Add(bug);
     }
 }

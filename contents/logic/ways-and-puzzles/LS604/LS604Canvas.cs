@@ -10,7 +10,7 @@ public sealed class LS604Canvas : RoadTrip
 
     protected override RoadSounds Sounds { get; } = new(
         LS604_SoundKey.ls604_02_fail, LS604_SoundKey.ls604_03_dragtouch, LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.ls604_success02,
-        LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail);
+        LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail, LS604_SoundKey.mo523_03_dragtouch);
 
     public override void OnQnA() => mainCharacter.State.Set(0, "idle", loop: true);
 

@@ -22,9 +22,11 @@ public sealed class LS605Canvas : RoadTrip
     /// <summary>Where all blocks fit, it would tell on which side each of them belongs.</summary>
     protected override bool CallsHoles => !allTakePart;
 
+    protected override bool CallsReward => false;
+
     protected override RoadSounds Sounds { get; } = new(
         LS605_SoundKey.ls605_02_fail, LS605_SoundKey.smalldrop, LS605_SoundKey.ls605_03_success_02, LS605_SoundKey.ls605_06_success_02,
-        LS605_SoundKey.cheer, LS605_SoundKey.ls605_03_fail);
+        LS605_SoundKey.cheer, LS605_SoundKey.ls605_03_fail, LS605_SoundKey.mo523_03_dragtouch);
 
     public override void OnQnA() { }
 

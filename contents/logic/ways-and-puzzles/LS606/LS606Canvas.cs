@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS606;
 public sealed class LS606Canvas : RoadTrip
 {
     private const int FishAt = 1, PenguinsEndAt = 2;
-    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, EatSeconds = 1.2f;
+    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, EatSeconds = 1.2f, ToBearSeconds = 2.01f;
 
     /// <summary>Who leads after the penguin.</summary>
     public SkeletonRenderer heroMomBear = null!;
@@ -14,9 +14,12 @@ public sealed class LS606Canvas : RoadTrip
 
     private readonly List<SkeletonRenderer> _followers = [];
     private ParticleSystem _hearts = null!;
+    private float _walkSeconds;
     private Picture? _fish;
 
     protected override (float Left, float Right) Reach => base.Reach is var alone ? (alone.Left - (_followers.Count * Behind), alone.Right) : default;
+
+    protected override bool CallsReward => false;
 
     protected override RoadSounds Sounds { get; } = new(
         LS606_SoundKey.ls403_01_squeak_02, LS606_SoundKey.ls403_01_smalldrop, LS606_SoundKey.ld409_02_success, LS606_SoundKey.lm403_02_putdown,
@@ -49,6 +52,8 @@ public sealed class LS606Canvas : RoadTrip
             reward.Destroy();
             return;
         }
+        // Nobody has to walk to where the bear waits.
+        stageChangeDuration = Stop == PenguinsEndAt ? ToBearSeconds : _walkSeconds;
         var relative = reward.Get<SkeletonRenderer>()!;
         SoundLoader.PlayFromKey(LS606_SoundKey.kr_l_fema_04_03);
         _hearts.PlayOnce(relative.Node.ExGetSeenMiddle());
@@ -81,6 +86,7 @@ public sealed class LS606Canvas : RoadTrip
     {
         base.OnCreate();
         _hearts = Node.Effect(Particles.Hearts);
+        _walkSeconds = stageChangeDuration;
     }
 
     private void Join(SkeletonRenderer relative)

@@ -13,6 +13,17 @@ public sealed class LS404_Stage : RailStage
         LS404_SoundKey.trainArrive, LS404_SoundKey.blinkAppear, LS404_SoundKey.table, LS404_SoundKey.railFly, LS404_SoundKey.touchBad, LS404_SoundKey.touchGood,
         LS404_SoundKey.heroBad_0, LS404_SoundKey.heroBad_1);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var rail in choices.Select(static choice => choice.Get<LoosePiece>()!))
+        {
+            rail.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(LS404_SoundKey.dragStart);
+            // A rail beside the track is no mistake, but both wonder where it fell.
+            rail.Slipped += _ => Act("curious");
+        }
+    }
+
     protected override async Task Appear()
     {
         if (IsFirstStage)

@@ -77,11 +77,12 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
     /// <summary>Calls now and then, as long as it is in need.</summary>
     private async Task CallForHelp()
     {
+        var length = 0f;
         while (!_isSafe)
         {
-            await Pause(CallSeconds);
+            await Pause(CallSeconds + length);
             if (!_isSafe)
-                SoundLoader.PlaySfxFromKey(call);
+                length = SoundLoader.PlaySfxFromKey(call);
         }
     }
 }

@@ -74,6 +74,7 @@ public sealed class LS602_Scroll : DragEventObject
         if (IsMoving)
             return;
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.ls601_09_whoosh);
+        Touched?.Invoke();
         SnapTo(MathF.Round(Place) + 1);
     }
 

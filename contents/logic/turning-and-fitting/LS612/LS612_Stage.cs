@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS612;
 /// <summary>A friend looks for a toy. The child hears the way to it, follows it on a map, and lifts what lies at its end.</summary>
 public sealed class LS612_Stage : VaskStageBase<ShareData>
 {
-    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 1;
+    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 0.5f;
     private const int StagesToListen = 3;
 
     public SkeletonRenderer hero = null!;

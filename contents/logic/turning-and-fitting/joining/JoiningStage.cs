@@ -19,6 +19,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected abstract JoiningSounds Sounds { get; }
 
+    /// <summary>Whether somebody knows that it is wrong before the parts have joined there; else all see it first.</summary>
+    protected virtual bool RegretsAtOnce => false;
+
     /// <summary>The answers stand side by side; the first form is right, and stands at the place that is named.</summary>
     /// <param name="line">The middle of what they stand on.</param>
     public void LayOut(IReadOnlyList<JoinedForm> forms, Vector2 line, float apart)
@@ -48,11 +51,11 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected sealed override async Task Wrong(Node choice)
     {
-        // Nobody has to wait until that is said to its end.
-        Regret(reasons.GetValueOrDefault(choice, fail)).Forget();
+        if (RegretsAtOnce)
+            Refuse(choice);
         await JoinOn(choice);
-        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        choice.SayNo();
+        if (!RegretsAtOnce)
+            Refuse(choice);
         // Another one can be chosen meanwhile.
         parts.Node.SayNo().Then(GoHome);
     }
@@ -75,6 +78,14 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <summary>Somebody says why it was wrong.</summary>
     protected virtual Task Regret(string reason) => Say(reason);
+
+    private void Refuse(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        choice.SayNo();
+        // Nobody has to wait until that is said to its end.
+        Regret(reasons.GetValueOrDefault(choice, fail)).Forget();
+    }
 
     /// <summary>Where the parts join, and how large they are there.</summary>
     protected virtual (Vector3 Place, float Size) FitOf(Node choice) => (choice.Position, JoinedForm.OnCard);

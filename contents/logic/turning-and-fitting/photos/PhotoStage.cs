@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>
 public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7, SecondsToSee = 1;
+    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7, RefuseSeconds = 0.6f, SecondsToSee = 1;
 
     private ParticleSystem _star = null!;
 
@@ -51,6 +51,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        photo.Node.PunchTurn(SwingDegrees, RefuseSeconds);
         return Task.WhenAll(Say(reasons[choice]), Compare(choice));
     }
 

@@ -58,9 +58,9 @@ public sealed class MN403 : PictureBookEntry
         await Pause(0.1f);
         ShowNumber();
         await Pause(1);
-        await Pause(SoundLoader.PlayFromKeyWithVolume(MN403_SoundKey.mn401_02_stageclear, 0.6f));
-        if (stageNum < stages.Count)
-            SoundLoader.PlayFromKey(MN403_SoundKey.mn403_06_bookmove_02);
+        var rings = SoundLoader.PlayFromKeyWithVolume(MN403_SoundKey.mn401_02_stageclear, 0.6f);
+        // The page turns while it rings on. Last words wait for its end.
+        await Pause(stageNum < stages.Count ? 1 : rings);
         CompleteStage();
     }
 

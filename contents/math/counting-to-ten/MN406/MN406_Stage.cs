@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
 public sealed class MN406_Stage : StageBase
 {
-    private const float FarAway = 1300, LiftOff = 90, WalkSeconds = 2, StepSeconds = 0.7f;
+    private const float FarAway = 1300, LiftOff = 90, WalkSeconds = 2, StepSeconds = 0.7f, RocketSeconds = 1, NumberSeconds = 0.7f, FlySeconds = 2.2f;
     private const int Behind = 30, Before = 45;
 
     /// <summary>From the front of the queue to its end.</summary>
@@ -37,17 +37,16 @@ public sealed class MN406_Stage : StageBase
                 // It may still be walking up.
                 Game.Tweens.Kill(bug.Node);
                 SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
+                Play(bug, "touch");
             };
+            // It goes back on its own feet.
+            bug.OnEndDragEvent += (_, _) => Play(bug, "walk");
+            bug.CameHome += () => Play(bug, "idle");
         }
         WhenTapped(number.Node, () =>
         {
             number.Node.Pulse(1.2f);
             SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
-        });
-        WhenTapped(balloon, () =>
-        {
-            balloon.ShakePlace(new(12, 4));
-            SoundLoader.PlaySfxFromKey(MN406_SoundKey.touchBalloon);
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.MoveLocalTo(balloon.LocalPosition, 1.2f).From(balloon.LocalPosition + new Vector3(0, FarAway, 0)).Ease(Ease.OutQuad);
@@ -62,6 +61,12 @@ public sealed class MN406_Stage : StageBase
         BeginTask(narr);
         // Whoever has come into sight can be taken on the way.
         await Pause(WalkSeconds / 2);
+        // It answers as long as it is in sight, also while it flies away.
+        WhenTouched(balloon, _ =>
+        {
+            balloon.ShakePlace(new(12, 4));
+            SoundLoader.PlaySfxFromKey(MN406_SoundKey.touchBalloon);
+        });
         OpenTurn(narr);
     }
 
@@ -83,6 +88,8 @@ public sealed class MN406_Stage : StageBase
         if (bug.IsLoose)
             figure.State.Set(0, "idle", loop: true);
     }
+
+    private static void Play(LoosePiece bug, string animation) => bug.Node.Get<SkeletonRenderer>()!.State.Set(0, animation, loop: true);
 
     private void Judge(LoosePiece bug, bool isRight)
     {
@@ -125,12 +132,19 @@ public sealed class MN406_Stage : StageBase
             passenger.Node.Parent = balloon;
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
         Node.Effect(Particles.Firework, order: 5).PlayOnce(seconds: 2);
+        await Pause(RocketSeconds);
         number.Node.Pulse(1.4f, 1);
+        await Task.WhenAll(Say(MN406_SoundKey.endingNumbers[_count - 3]), Fly());
+        CompleteStage();
+    }
+
+    /// <summary>Once its number has been heard, it takes all of them along.</summary>
+    private async Task Fly()
+    {
+        await Pause(NumberSeconds);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
         // The last balloon only lifts off, and stays in sight.
-        balloon.MoveBy(new(0, IsLastStage ? LiftOff : FarAway), 3).Ease(IsLastStage ? Ease.OutQuad : Ease.InQuad);
-        await Say(MN406_SoundKey.endingNumbers[_count - 3]);
-        CompleteStage();
+        await balloon.MoveBy(new(0, IsLastStage ? LiftOff : FarAway), FlySeconds).Ease(IsLastStage ? Ease.OutQuad : Ease.InQuad).Finished(Visit);
     }
 }

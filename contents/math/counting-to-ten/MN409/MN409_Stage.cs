@@ -23,6 +23,9 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var animal in animals)
             WhenTapped(animal.Node, () =>
             {
+                // Whoever is still answering needn't begin again.
+                if (animal.State.Current()?.Is("touch") == true)
+                    return;
                 SoundLoader.PlaySfxFromKey(animalName);
                 animal.State.PlayOnce("touch");
             });
@@ -42,6 +45,8 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         {
             SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
             customShareData.Hero("wrong");
+            if (NeedsHelp)
+                signs[answerIndex].Pulse(1.34f, 0.8f, 2);
         }, task: task);
         await Mend();
         CompleteStage();
@@ -78,9 +83,10 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         foreach (var animal in animals)
             animal.State.Set(0, "dance", loop: true);
         await Say(animalName);
+        await Pause(customShareData.hero.Call(Cry.Joy));
         foreach (var sign in signs)
             sign.ScaleTo(0, 0.3f);
         // The last ones are still seen behind their new fence.
-        await Task.WhenAll(Say(MN409_SoundKey.stageclear), IsLastStage ? Task.CompletedTask : Walk());
+        await Task.WhenAll(RingOut(MN409_SoundKey.stageclear), IsLastStage ? Task.CompletedTask : Walk());
     }
 }

@@ -33,6 +33,8 @@ public sealed class MN410_Stage : StageBase
         foreach (var card in cards)
         {
             card.Dropped += _ => Judge(card);
+            card.OnBeginDragEvent += (_, _) => card.Node.Find<SkeletonRenderer>()!.State.Set(0, "hang", loop: true);
+            card.OnEndDragEvent += (_, _) => card.Node.Find<SkeletonRenderer>()!.State.Set(0, "idle", loop: true);
             card.Tapped += _ =>
             {
                 if (card == right)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN411.Scripts;
 /// <summary>A room full of sleeping toys. Each that the child touches wakes up and is counted; then they have a party.</summary>
 public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 {
-    private const float PartySeconds = 5, BallFalls = 370;
+    private const float DanceSeconds = 1.5f, BallFalls = 370;
 
     public MN411_Toy[] toys = [];
 
@@ -77,12 +77,12 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         SoundLoader.PlayBgm(MN411_SoundKey.mn411_dance, 0.5f);
         customShareData.mirrorball.MoveBy(new(0, -BallFalls), 0.8f).Ease(Ease.OutBack);
         customShareData.particleStageClear.PlayOnce();
-        await Pause(1);
+        await Say(MN411_SoundKey.mn401_02_stageclear);
         stageNum.Node.Pulse(1.5f, 1);
         await Say(toys.Length == 6 ? MN411_SoundKey.kr_m_na_16_01_02 : MN411_SoundKey.kr_m_na_17_01_02);
-        await Pause(PartySeconds - 2);
+        await Pause(DanceSeconds);
         customShareData.mirrorball.MoveBy(new(0, BallFalls), 0.5f);
         SoundLoader.PlayBgm(MN411_SoundKey.BGM001, 1);
-        await CompleteStage(MN411_SoundKey.mn401_02_stageclear);
+        CompleteStage();
     }
 }

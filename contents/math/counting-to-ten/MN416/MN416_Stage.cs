@@ -74,6 +74,7 @@ public sealed class MN416_Stage : StageBase
     {
         Game.Tweens.Kill(person.Node);
         rides.Take(person.Node, FreeSeat(person.Node.Position));
+        person.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear", then: "sit");
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.step);
         var count = People - people.Count;
         totalNumber.Text = $"{count}";
@@ -109,6 +110,8 @@ public sealed class MN416_Stage : StageBase
         rides.Go(2, RideSeconds + 2).Forget();
         await Say(MN416_SoundKey.stage_clear_nar[Index]);
         await Pause(RideSeconds - 2);
+        if (!IsLastStage)
+            Node.Effect(Particles.Clear, order: 70).PlayOnce();
         await CompleteStage(MN416_SoundKey.stageClear);
     }
 }

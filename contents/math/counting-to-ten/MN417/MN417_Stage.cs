@@ -75,6 +75,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
     private async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(answered);
+        Burst(correctStar);
         Dozo("correct");
         foreach (var (i, item) in items.Index())
         {

@@ -11,6 +11,8 @@ public abstract class FishingStage : StageBase
     public List<MN407Fish> fishList = [];
     public List<MN407Hook> ropeList = [];
 
+    private double _stirredUntil;
+
     protected override Task Run()
     {
         var bubbles = Node.Effect(s_bubbles, order: OverFish);
@@ -20,7 +22,11 @@ public abstract class FishingStage : StageBase
             one.piece.Dropped += drop => FishingCheck(one, drop);
             // Bubbles rise from what is pulled through the water.
             one.piece.OnBeginDragEvent += (_, _) => bubbles.PlayOnce(one.Node.Position);
-            one.piece.OnDragEvent += (_, _) => bubbles.Node.Position = one.Node.Position;
+            one.piece.OnDragEvent += (_, _) =>
+            {
+                bubbles.Node.Position = one.Node.Position;
+                StirWater();
+            };
             one.piece.OnEndDragEvent += (_, _) => bubbles.Stop();
         }
         foreach (var fish in fishList)
@@ -69,6 +75,13 @@ public abstract class FishingStage : StageBase
             fish.IsSwimming = true;
     }
 
+    /// <summary>One hears the water as long as something is pulled through it.</summary>
+    private void StirWater()
+    {
+        if (Game.Clock.Time > _stirredUntil)
+            _stirredUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Stir);
+    }
+
     private void FishingCheck(MN407Catch carried, Drop drop)
     {
         var pair = new[] { carried, drop.Place!.Node.Get<MN407Catch>() };
@@ -87,6 +100,7 @@ public abstract class FishingStage : StageBase
         fish.figure.State.PlayOnce("wrong");
         // Whichever was carried is seen to be the wrong one.
         carried.Node.SayNo();
+        SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }

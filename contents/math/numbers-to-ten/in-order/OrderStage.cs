@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.InOrder;
 /// </summary>
 public class OrderStage : StageBase
 {
-    private const float EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.15f;
+    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.15f;
     private const int Calls = 200;
 
     public SkeletonRenderer eater = null!;
@@ -28,6 +28,9 @@ public class OrderStage : StageBase
 
     /// <summary>Whether the next number swells and shines until it is found.</summary>
     public bool callsNext;
+
+    /// <summary>Whether all numbers that are left swell for whoever waits; else the hand shows the way to the next one.</summary>
+    public bool offersAll;
 
     private int _next;
     private Tween? _call;
@@ -58,6 +61,9 @@ public class OrderStage : StageBase
         CallNext();
         return Task.CompletedTask;
     }
+
+    protected override Task ShowWay(CancellationToken token) =>
+        offersAll ? new ScaleGuide([.. stops.Where(static stop => !stop.IsDone).Select(static stop => stop.Node)], Called).Start(token) : base.ShowWay(token);
 
     private void CallNext()
     {
@@ -129,6 +135,10 @@ public class OrderStage : StageBase
         stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
         MissAndReply(TellOrder).Forget();
+        if (!NeedsHelp)
+            return;
+        stops[_next].halo.IsSwitchedOn = true;
+        stops[_next].Node.Pulse(1.3f, 1);
     }
 
     /// <summary>No number is too big or too small here: only its turn hasn't come.</summary>
@@ -142,23 +152,22 @@ public class OrderStage : StageBase
         SoundLoader.PlaySfxFromKey(eat);
         eater.State.PlayOnce("eat");
         var number = isNamed ? 0 : SoundLoader.PlayFromKey(numbers.Of(stop.number));
-        await Pause(0.5f);
+        await Pause(LandSeconds);
         // It lies in the middle by now.
         piece.MoveOn();
         stop.Finish();
         sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };
         sign[_next].Node.Pulse(1.3f);
         _next++;
-        await Pause(MathF.Max(number, EatSeconds) - 0.5f);
         if (_next < stops.Length)
         {
+            // It can be taken on while it still eats.
             ReopenTurn();
             CallNext();
+            return;
         }
-        else
-        {
-            await LineUp();
-        }
+        await Pause(MathF.Max(number, EatSeconds) - LandSeconds);
+        await LineUp();
     }
 
     /// <summary>All numbers come into a row, light up one after the other, and are said once more.</summary>

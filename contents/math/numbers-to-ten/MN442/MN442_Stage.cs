@@ -5,7 +5,7 @@ public sealed class MN442_Stage : StageBase
 {
     public const float MachineAbove = 330;
 
-    private const float FadeSeconds = 0.4f;
+    private const float FadeSeconds = 0.4f, Called = 1.15f;
     private const int StagesWithArrow = 4;
 
     public LoosePiece machine = null!;
@@ -17,6 +17,8 @@ public sealed class MN442_Stage : StageBase
 
     /// <summary>The keys of the question, of the answer, and of the sound of pouring.</summary>
     public string question = "", result = "", pouring = "";
+
+    private int _hints;
 
     private MN442_Cup Right => cups[answer - 1];
 
@@ -52,6 +54,12 @@ public sealed class MN442_Stage : StageBase
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
+        // In turns: what can be moved and where to, and then how.
+        if (_hints++ % 2 == 0)
+        {
+            await new ScaleGuide([machine.Node, .. cups.Select(static cup => cup.Node)], Called).Start(token);
+            return;
+        }
         arrow?.ExFadeActive(true, FadeSeconds);
         arrow?.Pulse(1.3f, 0.6f, 2);
         try
@@ -96,6 +104,7 @@ public sealed class MN442_Stage : StageBase
         Right.full.IsSwitchedOn = true;
         Right.Node.Pulse(1.2f, 0.5f);
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
+        Node.Effect(Particles.Stars, order: 70).PlayOnce(Right.Node.Position);
         await Explain(result, cups[start - 1].Node, Right.Node);
         await CompleteStage(MN442_SoundKey.stageClear);
     }

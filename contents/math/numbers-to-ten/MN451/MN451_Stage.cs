@@ -31,6 +31,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     private double _quietUntil;
     private double? _begun;
     private bool _isAdvised;
+    private int _selected;
 
     private int Number => customShareData.stageNumber[turn];
 
@@ -63,7 +64,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     private void Choose(MN451_Fruit fruit)
     {
-        SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_fruitselect_05);
+        if (fruit != _fruit)
+            SoundLoader.PlaySfxFromKey(_selected++ % 2 == 0 ? MN451_SoundKey.mn451_fruitselect_05 : MN451_SoundKey.mn451_fruitselect_06);
         (_fruit, _paper.Brush) = (fruit, fruit.Picture);
         frame.LocalPosition = fruit.Node.LocalPosition;
         fruit.Node.Pulse(1.2f);

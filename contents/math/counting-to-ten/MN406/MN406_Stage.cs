@@ -28,7 +28,7 @@ public sealed class MN406_Stage : StageBase
             bug.Tapped += _ =>
             {
                 Game.Tweens.Kill(bug.Node);
-                SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
+                SoundLoader.PlaySfxFromKey(Game.Random.Pick(MN406_SoundKey.bugVoices));
                 bug.Settle(dropArea);
                 Judge(bug, true);
             };
@@ -36,12 +36,10 @@ public sealed class MN406_Stage : StageBase
             {
                 // It may still be walking up.
                 Game.Tweens.Kill(bug.Node);
-                SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
-                Play(bug, "touch");
+                SoundLoader.PlaySfxFromKey(Game.Random.Pick(MN406_SoundKey.bugVoices));
             };
             // It goes back on its own feet.
-            bug.OnEndDragEvent += (_, _) => Play(bug, "walk");
-            bug.CameHome += () => Play(bug, "idle");
+            bug.Moves("touch", homeward: "walk");
         }
         WhenTapped(number.Node, () =>
         {
@@ -88,8 +86,6 @@ public sealed class MN406_Stage : StageBase
         if (bug.IsLoose)
             figure.State.Set(0, "idle", loop: true);
     }
-
-    private static void Play(LoosePiece bug, string animation) => bug.Node.Get<SkeletonRenderer>()!.State.Set(0, animation, loop: true);
 
     private void Judge(LoosePiece bug, bool isRight)
     {

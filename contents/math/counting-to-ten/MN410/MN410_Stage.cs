@@ -33,8 +33,7 @@ public sealed class MN410_Stage : StageBase
         foreach (var card in cards)
         {
             card.Dropped += _ => Judge(card);
-            card.OnBeginDragEvent += (_, _) => card.Node.Find<SkeletonRenderer>()!.State.Set(0, "hang", loop: true);
-            card.OnEndDragEvent += (_, _) => card.Node.Find<SkeletonRenderer>()!.State.Set(0, "idle", loop: true);
+            card.Moves("hang");
             card.Tapped += _ =>
             {
                 if (card == right)
@@ -48,9 +47,13 @@ public sealed class MN410_Stage : StageBase
                 SoundLoader.PlayFromKey(s_numbers[wagon.number - 1]);
                 wagon.Smile();
             });
-        WhenTapped(trainPilot.Node, () =>
+        WhenTouched(trainPilot.Node, _ =>
         {
-            SoundLoader.PlayFromKey(call);
+            // As long as the numbers are counted nobody calls into that.
+            if (Interact is { CanInteract: true })
+                SoundLoader.PlayFromKey(call);
+            else
+                SoundLoader.PlayFromKeyIfNonePlaying(call);
             trainPilot.Node.Pulse(1.06f);
             driver.State.PlayOnce("touch");
         });

@@ -23,7 +23,10 @@ public sealed class MN416_Stage : StageBase
     protected override async Task Run()
     {
         foreach (var person in people)
+        {
+            person.Moves("touch", homeward: "walk");
             person.Dropped += drop => Judge(person, drop.IsRight);
+        }
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         foreach (var (person, place) in people.Zip(_queue))
             Walk(person, place, WalkSeconds).Forget();

@@ -37,7 +37,7 @@ public sealed class MN442_Stage : StageBase
         }
         cups[start - 1].full.IsSwitchedOn = true;
         cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
-        arrow?.Pulse(1.3f, 0.6f, 4);
+        Blink(4);
         GiveTask(question);
         await SoundLoader.Quiet(Visit);
         arrow?.ExFadeActive(false, FadeSeconds);
@@ -61,7 +61,7 @@ public sealed class MN442_Stage : StageBase
             return;
         }
         arrow?.ExFadeActive(true, FadeSeconds);
-        arrow?.Pulse(1.3f, 0.6f, 2);
+        Blink(2);
         try
         {
             await Hint(token);
@@ -71,6 +71,12 @@ public sealed class MN442_Stage : StageBase
             // Also when the child goes on meanwhile.
             arrow?.ExFadeActive(false, FadeSeconds);
         }
+    }
+
+    private void Blink(int times)
+    {
+        SoundLoader.PlaySfxFromKey(MN442_SoundKey.blink);
+        arrow?.Pulse(1.3f, 0.6f, times);
     }
 
     private void Judge(MN442_Cup cup)

@@ -34,11 +34,11 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
             Dozo("greeting");
             await Say(MN417_SoundKey.kr_com_py_14);
         }
+        foreach (var star in stars)
+            star.MoveBy(new(0, StarsBelow), 0.5f).Ease(Ease.OutBack);
         foreach (var item in items)
             item.LightUp();
         await Say(MN417_SoundKey.mn417_lighton_3);
-        foreach (var star in stars)
-            star.MoveBy(new(0, StarsBelow), 0.5f).Ease(Ease.OutBack);
         GiveTask(question);
     }
 

@@ -1,5 +1,3 @@
-using Tovana.Stock;
-
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>Friends who are carried live in the hand, too.</summary>

@@ -25,10 +25,14 @@ public sealed class E0262Scene : MissionScene
         {
             LookInto(stage, E0262_SmartPhone.Body);
             (stage.opening, stage.find, stage.done) = (PuppyAsks.LooksForHelp, E0262_SoundKey.Dozo1, E0262_SoundKey.Bimo1);
+            var films = Screen(E0262_SmartPhone.Films);
+            var player = films.Figure(Cast.Vezez, new(0, 132), height: 180, order: 32);
+            player.Hold(Pictures.Get("soccer ball"), 200);
+            player.State.Set(0, "dance", loop: true);
             stage.bubbles =
             [
                 E0262_Bubble.Add(stage.Node, Pictures.Get("camera"), new(-400, 60), Screen(E0262_SmartPhone.Photos), E0262_SoundKey.Dozo2, E0262_SoundKey.Dozo3),
-                E0262_Bubble.Add(stage.Node, Pictures.Get("clapper board"), new(400, 160), Screen(E0262_SmartPhone.Films), E0262_SoundKey.NextBubble, E0262_SoundKey.Dozo4),
+                E0262_Bubble.Add(stage.Node, Pictures.Get("clapper board"), new(400, 160), films, E0262_SoundKey.NextBubble, E0262_SoundKey.Dozo4),
                 E0262_Bubble.Add(stage.Node, Pictures.Get("envelope"), new(-400, 200), Screen(E0262_SmartPhone.Messages), E0262_SoundKey.LastBubble, E0262_SoundKey.Dozo5, E0262_SoundKey.Dozo6),
             ];
 

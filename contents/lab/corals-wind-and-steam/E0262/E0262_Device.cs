@@ -63,6 +63,7 @@ public sealed class E0262_Device : FennikExpStage
         var pressed = arrow.Press(Visit);
         ShowHow();
         await pressed;
+        _pop.PlayOnce(clue.Position);
         SoundLoader.PlaySfxFromKey(E0262_SoundKey.Opens);
         var to = device.Position;
         device.Position = clue.Position;

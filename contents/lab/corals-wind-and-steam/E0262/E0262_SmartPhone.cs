@@ -35,6 +35,9 @@ internal static class E0262_SmartPhone
             var y = 222 - (i * 222);
             p.Fill(Craft.Box(0, y, 380, 200, 24), Color.Rgb(0xCDEBFA));
             p.Fill(Craft.Box(0, y - 70, 380, 60, 20), Color.Rgb(0x86C46A));
+            // The first one is playing, so whoever is in it moves.
+            if (i == 0)
+                continue;
             p.Draw(Pictures.Get(about), Rect.Around(new(-90, y - 14), new(110)));
             p.Fill(Shape.Circle(new(90, y), 46), Color.White.WithAlpha(0.9f));
             p.Fill(Shape.Polygon(new(76, y - 24), new(76, y + 24), new(116, y)), Colors.Red);

@@ -13,7 +13,7 @@ public sealed class E0661Stage15 : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm, isLoop: true);
-        await WaitForPress(E0661_SoundKey.HighFive, highFive, highFiveEffect, 1.5f);
+        await WaitForPress(E0661_SoundKey.HighFive, highFive, highFiveEffect);
         await PlayVideo_1(StormComes.GetsDark);
         await SayGoodbye(lastTalk, E0661_SoundKey.Narration9);
         CompleteStage();

@@ -34,6 +34,8 @@ internal static class BrokenReef
             story.Effect(Particles.Bubbles, at);
             story.Wait(0.5f);
         }
+        story.Sound("clear", 0.6f);
+        story.Effect(Particles.Clear, new(0, 100));
         bimo.Say("Their colors are back! Now they can move into the reef.", "clear");
         return story;
     }

@@ -27,6 +27,7 @@ public sealed class E0662Scene : MissionScene
             stage.Node.Add<NextMark>();
             Plant(stage, Reef.Place, s_shallow, [0, 1, 2], ["blue fish", "pink fish", "fish"]);
             (stage.task, stage.clear, stage.isNew) = (E0662_SoundKey.Narration4, E0662_SoundKey.Narration10, true);
+            stage.change = stage.Node.Effect(Particles.Bubbles with { Area = new(Backdrop.Width, 0), Loops = true, Rate = 40, Speed = (700, 1100) }, at: new(0, -600), order: 70);
         });
         scene.Stage<E0662Stage4>(static stage =>
         {
@@ -61,8 +62,9 @@ public sealed class E0662Scene : MissionScene
             return piece;
         }).ToArray();
         stage.AddPlace(basket, "", pieces);
+        var remarks = Game.Current.Random.Shuffle(s_remarks);
         foreach (var (i, piece) in pieces.Index())
-            stage.remarks[piece] = s_remarks[i % s_remarks.Length];
+            stage.remarks[piece] = remarks[i % remarks.Length];
         (stage.question, stage.smile) = (E0662_SoundKey.Narration1, E0662_SoundKey.Narration13);
     }
 
@@ -70,7 +72,7 @@ public sealed class E0662Scene : MissionScene
     {
         place.AddTo(stage.Node);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(BimoX, -350), 1.25f, order: BehindAll).Dive();
-        stage.corals = corals;
+        stage.corals = Game.Current.Random.Shuffle(corals);
         stage.start = new(345, -440);
         stage.areas = [.. rocks.Select(at => CoralRock.Add(stage.Node, at, OnGround))];
         stage.fish = [.. fish.Select((name, i) => stage.Node.Figure(Animals.Get(name), new(-1300, 100 + (i * 90)), height: 110, order: BehindAll))];

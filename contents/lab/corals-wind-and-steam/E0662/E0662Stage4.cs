@@ -3,13 +3,15 @@ namespace Tovana.Contents.Exp.E0662;
 /// <summary>Three corals come one after the other, and the child plants them. Each free rock is right for each of them.</summary>
 public sealed class E0662Stage4 : StageBase
 {
-    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 0.4f;
+    private const float YoungSize = 150, Grown = 1.7f, GrowSeconds = 1.1f, AboveCoral = 300, PopSeconds = 0.4f, ChangeSeconds = 0.8f;
     private const int Order = 40;
 
+    /// <summary>All are true of each coral.</summary>
     private static readonly string[] s_words = [E0662_SoundKey.Narration5, E0662_SoundKey.Narration6, E0662_SoundKey.Narration7];
     private static readonly string[] s_beside = [E0662_SoundKey.Narration8, E0662_SoundKey.Narration9];
 
     private int _besides;
+    private string[] _words = [];
 
     /// <summary>The keys of what is asked for, and of what is said when all are planted.</summary>
     public string task = "", clear = "";
@@ -28,8 +30,12 @@ public sealed class E0662Stage4 : StageBase
     public IReadOnlyList<SkeletonRenderer> fish = [];
     public ParticleSystem clearEffect = null!, bubbles = null!;
 
+    /// <summary>Rises when all swim on to other rocks. Null where they stay.</summary>
+    public ParticleSystem? change;
+
     protected override async Task Run()
     {
+        _words = Game.Random.Shuffle(s_words);
         foreach (var (i, kind) in corals.Index())
         {
             var coral = Offer(kind);
@@ -53,7 +59,12 @@ public sealed class E0662Stage4 : StageBase
         clearEffect.PlayOnce();
         bimo.State.Set(0, "cheer", loop: true);
         await Say(clear);
-        await Pause(0.8f);
+        if (change is not null)
+        {
+            SoundLoader.PlaySfxFromKey(E0662_SoundKey.Bubble);
+            change.PlayOnce(seconds: ChangeSeconds);
+        }
+        await Pause(ChangeSeconds);
         CompleteStage();
     }
 
@@ -88,6 +99,6 @@ public sealed class E0662Stage4 : StageBase
         coral.Node.ScaleTo(Grown, GrowSeconds).Ease(Ease.OutElastic);
         var home = coral.Place.Node.Position + new Vector3(0, AboveCoral, 0);
         fish[number].Go(home, Gait.Swim, Visit).Forget();
-        await Say(s_words[number]);
+        await Say(_words[number]);
     }
 }

@@ -69,6 +69,7 @@ internal static class FishMovesIn
         story.Wait(0.9f);
         fish.Vanish();
         story.Effect(Particles.Bubbles, s_home);
+        story.Effect(Particles.Clear, new(0, 150));
         bimo.Say("Sleep well, little fish. And goodbye to you, my dear helper!", "greeting");
         return story;
     }

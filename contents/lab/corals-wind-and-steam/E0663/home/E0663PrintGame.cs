@@ -3,8 +3,8 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child chooses a shape, and a printer builds a home of it, layer by layer.</summary>
 public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const int Layers = 4;
-    private const float LayerSeconds = 1.1f, GoSeconds = 0.5f;
+    private const int Layers = 5;
+    private const float LayerSeconds = 0.9f, GoSeconds = 0.5f;
 
     /// <summary>What is said about each shape when it is chosen for the first time.</summary>
     private static readonly string[] s_names = [E0663_SoundKey.Narration7, E0663_SoundKey.Narration6, E0663_SoundKey.Narration5, E0663_SoundKey.Narration8];
@@ -75,9 +75,11 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         for (var layer = 1; layer <= Layers; layer++)
         {
             var top = plan.Node.Position.Y - (look.Size.Y / 2) + (look.Size.Y * layer / Layers);
-            SoundLoader.PlaySfxFromKey(layer % 2 == 0 ? E0663_SoundKey.PrintPlay2 : E0663_SoundKey.PrintPlay1);
+            var sound = layer % 2 == 0 ? E0663_SoundKey.PrintPlay2 : E0663_SoundKey.PrintPlay1;
+            SoundLoader.PlaySfxFromKey(sound);
             await printer.Go(new(plan.Node.Position.X - (look.Size.X / 2), top + 12), GoSeconds, Visit);
             var area = Rect.FromEdges(plan.Node.Position.X - (look.Size.X / 2), top - 20, plan.Node.Position.X + (look.Size.X / 2), top);
+            SoundLoader.PlaySfxFromKey(sound);
             await Task.WhenAll(printer.Head.Spray(area, null, Color.Rgb(0xD98A5F), LayerSeconds, Visit), clay.Rise((float)layer / Layers, LayerSeconds, Visit));
         }
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);

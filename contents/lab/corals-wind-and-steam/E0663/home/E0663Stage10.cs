@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child sticks corals and shells onto the new home, and says itself when it is done.</summary>
 public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
 {
+    private const float GoSeconds = 0.5f, Below = 400;
+
     public ClayHome home = null!;
     public DecorTray tray = null!;
     public Node confirmButton = null!;
@@ -25,7 +27,8 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         await Touch(confirmButton);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
         home.Finish([.. tray.OnThing], tray.size);
-        confirmButton.IsSwitchedOn = tray.Node.IsSwitchedOn = false;
+        confirmButton.ScaleTo(0, GoSeconds).Ease(Ease.InBack);
+        tray.Node.MoveLocalYTo(tray.Node.LocalPosition.Y - Below, GoSeconds).Ease(Ease.InBack).OnComplete(() => tray.Node.IsSwitchedOn = false);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(home.Node.Position);
         bimo.State.Set(0, "clap", loop: true);

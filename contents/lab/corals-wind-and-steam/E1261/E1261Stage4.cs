@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The child gives each turtle a cape, and then an instrument: any fits any turtle.</summary>
 public sealed class E1261Stage4 : StageBase, IShowsOnCard
 {
-    private const float EquipSeconds = 0.5f, SlideSeconds = 0.5f, Below = 700, PlaySeconds = 5, InstrumentSize = 170;
+    private const float EquipSeconds = 0.5f, GreetSeconds = 1, SlideSeconds = 0.5f, Below = 700, PlaySeconds = 5, InstrumentSize = 170;
     private const int Order = 60;
 
     public IReadOnlyList<E1261Turtle> turtleList = [];
@@ -36,6 +36,8 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         foreach (var turtle in turtleList)
             turtle.Greet();
         bimo.State.PlayOnce("clap");
+        SoundLoader.PlaySfxFromKey(E1261_SoundKey.Greeting);
+        await Pause(GreetSeconds);
         await Say(E1261_SoundKey.Bimo5);
         capeButton.ExFadeActive(false, SlideSeconds);
         await GiveInstruments();
@@ -123,12 +125,12 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         SoundLoader.PlayFromKey(thanks);
     }
 
+    /// <summary>Any fits any turtle, so a second one is no mistake.</summary>
     private void Refuse(E1261Turtle turtle)
     {
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Reset);
         turtle.Refuse();
         CloseTurn();
-        CountMiss();
         Reply(() => Say(turtle.Refusal)).Forget();
     }
 

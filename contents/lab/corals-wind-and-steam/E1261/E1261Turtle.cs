@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>A turtle that wants a cape, and then an instrument. It takes the first of each that it gets.</summary>
 public sealed class E1261Turtle : Component
 {
-    private const float SmallestArea = 250, Height = 330;
+    private const float SmallestArea = 250, Height = 330, Fast = 1.4f;
 
     private SkeletonRenderer _spine = null!;
     private TurtleLines _lines = null!;
@@ -49,7 +49,8 @@ public sealed class E1261Turtle : Component
         HasCape = true;
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Cloth);
         _spine.GiveCape();
-        Shine("turn");
+        Shine();
+        _spine.State.PlayOnce("turn");
         return _lines.LikesCape;
     }
 
@@ -58,22 +59,20 @@ public sealed class E1261Turtle : Component
         _type = type;
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.SoundOf(type));
         type.Give(_spine);
-        Shine(type.Playing);
+        Shine();
+        // It likes it so much that it doesn't stop.
+        _spine.State.Set(0, type.Playing, loop: true);
         return _lines.LikesInstrument;
     }
 
     public void Ask() => _spine.State.PlayOnce("greeting");
 
-    public void Refuse() => _spine.State.PlayOnce("refusal");
+    public void Refuse() => _spine.State.PlayOnce("refusal", _type?.Playing ?? "idle");
 
     public void Greet() => _spine.State.PlayOnce("clear");
 
-    /// <summary>Plays on and on.</summary>
-    public void Play() => _spine.State.Set(0, _type!.Playing, loop: true);
+    /// <summary>Plays faster than alone.</summary>
+    public void Play() => _spine.State.Set(0, _type!.Playing, loop: true).TimeScale = Fast;
 
-    private void Shine(string act)
-    {
-        _clearEffect.PlayOnce(Node.Position + new Vector3(0, Height / 2, 0));
-        _spine.State.PlayOnce(act);
-    }
+    private void Shine() => _clearEffect.PlayOnce(Node.Position + new Vector3(0, Height / 2, 0));
 }

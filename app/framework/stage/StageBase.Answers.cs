@@ -20,6 +20,7 @@ public partial class StageBase
 
     private const int TimesUntilTask = 3;
 
+    private int _earlyMisses;
     private readonly WrongAnswer _wrongAnswer = new();
 
     /// <summary>Ends with what the child does next. Only what belongs to a <see cref="PlayUntil"/> sees it: whatever else goes on in the stage outlives it.</summary>
@@ -136,7 +137,7 @@ public partial class StageBase
         if (StageResult is { consecutiveWrongCount.Value: > 0 })
             SoundLoader.ForgetLine();
         CutTask();
-        (_slips, _toldAt, _isUnasked) = (0, 0, false);
+        (_slips, _toldAt, _isUnasked, _earlyMisses) = (0, 0, false, 0);
         _wrongAnswer.Remember(Interact?.Take(), SoundLoader.TextOf(_task));
         StageResult?.AddCorrectCount();
         Hush();
@@ -169,7 +170,8 @@ public partial class StageBase
         var misses = CountMiss() ? Misses : 0;
         Hush();
         Explain(misses).Forget();
-        return NeedsHelp = MindSet.NeedsHelp(misses);
+        // Whoever hurries on and on before it is asked needs help, too.
+        return NeedsHelp = MindSet.NeedsHelp(misses > 0 ? misses : _earlyMisses);
     }
 
     /// <summary>Whoever has answered needs the task no more, nor what was said about the answer before, and the reason finds silence.</summary>
@@ -190,6 +192,7 @@ public partial class StageBase
         _slips = 0;
         if (_isUnasked)
         {
+            _earlyMisses++;
             StageResult?.AddEarlyCount();
             return false;
         }

@@ -58,6 +58,17 @@ public sealed class TaskTests : RunningApp
         Assert.True(share.currentStageData!.Interact!.CanInteract);
     }
 
+    /// <summary>Nobody knows yet what is asked; but whoever hurries on and on needs help like everybody.</summary>
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(6, true)]
+    public void MistakesBeforeTheTaskDoNotCountAndAreHelpedAllTheSame(int mistakes, bool seesHand)
+    {
+        var share = Play("tell:Sum:Cat pause" + string.Concat(Enumerable.Repeat(" wrong", mistakes)));
+        Step(1);
+        Assert.Equal((0, seesHand), (share.currentStageData!.StageResult!.wrongCount.Value, share.HandGuide!.Node.IsSwitchedOn));
+    }
+
     /// <summary>Each touch is a reaction, but none is an answer.</summary>
     [Fact]
     public void WhoKeepsTouchingWhatLeadsNowhereIsHelpedTooAndSeesTheHandAtLast()
@@ -147,7 +158,7 @@ public sealed class TaskTests : RunningApp
                     Hit();
                     break;
                 case ["wrong"]:
-                    Miss();
+                    MissAndHelp();
                     break;
                 default:
                     SoundLoader.PlayFromKey(step);

@@ -17,6 +17,8 @@ public sealed class MM612Scene : PhotoScene
 
     protected override int Step => 10;
 
+    protected override int Bursts => 8;
+
     protected override string Hint => MM612_SoundKey.Hint;
 
     protected override void AddTable(Node stage) => stage.Picture(s_blanket, default, Backdrop.Height, order: -10);

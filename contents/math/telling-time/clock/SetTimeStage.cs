@@ -17,6 +17,9 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// <summary>The key of a line that tells how it is done, for every third mistake.</summary>
     public string hint = "";
 
+    /// <summary>Whether a child who needs help also sees where both hands belong.</summary>
+    public bool showsTime;
+
     private bool _isRight;
     private int _errors;
 
@@ -40,6 +43,14 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
     /// <summary>Whoever is there can be sad about a wrong time.</summary>
     /// <returns>The key of what it says, if anything.</returns>
     protected virtual string Regret() => "";
+
+    /// <summary>Both hands swell while the child is reminded: they are what it can turn.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        clock.CallHands();
+        await Hint(token);
+    }
 
     private void Judge(int before, int now)
     {
@@ -90,6 +101,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         var regret = Regret();
         var seconds = SoundLoader.PlayFromKey(regret.Length > 0 ? regret : reason);
         MissAndHelp();
+        if (showsTime && NeedsHelp)
+            PaleHands.Show(clock, time);
         await Pause(seconds);
         // Whoever has turned on meanwhile hears about that.
         if (regret.Length > 0 && error == _errors && !_isRight && !clock.IsHeld)

@@ -114,6 +114,13 @@ public sealed class TurningClock : Component, IShowsOnCard
         _hourHand.Wobble();
     }
 
+    /// <summary>The hands swell: they can be turned.</summary>
+    public void CallHands()
+    {
+        _minuteHand.Look.Pulse(times: 2);
+        _hourHand.Look.Pulse(times: 2);
+    }
+
     /// <summary>What leads to a time: first the minute hand, then the hour hand.</summary>
     public Move MoveTo(int time)
     {

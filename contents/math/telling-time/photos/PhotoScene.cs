@@ -13,6 +13,9 @@ public abstract class PhotoScene : ClockScene
     /// <summary>The key of a line that tells how the hands are turned.</summary>
     protected abstract string Hint { get; }
 
+    /// <summary>How often something bursts around a photo that comes to life.</summary>
+    protected virtual int Bursts => 1;
+
     /// <summary>On what the photos lie.</summary>
     protected abstract void AddTable(Node stage);
 
@@ -25,7 +28,7 @@ public abstract class PhotoScene : ClockScene
             {
                 AddTable(stage.Node);
                 stage.clock = AddClock(stage.Node, default);
-                (stage.clock.step, stage.hint) = (Step, Hint);
+                (stage.clock.step, stage.hint, stage.bursts, stage.showsTime) = (Step, Hint, Bursts, Step < TurningClock.Hour);
                 if (Step < TurningClock.Hour)
                     stage.clock.ShowMinutes();
                 stage.sign = TimeSign.Add(stage.Node, new(432, -290), order: 25);

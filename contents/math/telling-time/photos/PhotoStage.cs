@@ -3,12 +3,15 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
 public sealed class PhotoStage : SetTimeStage
 {
-    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, OutOfSight = 1000;
+    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, OutOfSight = 1000, BetweenBursts = 0.4f;
 
     // The photo lies in front, and then the clock.
     private static readonly Vector2 s_clockAside = new(-478, -10), s_clockAhead = new(-290, 0);
     private static readonly Vector2 s_caption = new(0, -284);
     private static readonly Vector2 s_photoAhead = new(222, -90), s_photoAside = new(432, 50), s_slot = new(432, 330);
+
+    /// <summary>Of the photo: it bursts there, and hides nobody.</summary>
+    private static readonly Vector3[] s_corners = [new(-400, 280, 0), new(400, 280, 0), new(-400, -280, 0), new(400, -280, 0)];
 
     public Moment photo = null!;
 
@@ -27,6 +30,9 @@ public sealed class PhotoStage : SetTimeStage
 
     /// <summary>Flies around when the time is right.</summary>
     public ParticleSystem party = null!;
+
+    /// <summary>How often it does. After more than one the clock shines, too.</summary>
+    public int bursts = 1;
 
     private Node _caption = null!;
 
@@ -73,15 +79,30 @@ public sealed class PhotoStage : SetTimeStage
         sign.Node.ExFadeActive(false, 0.3f);
         await Arrange(s_clockAside, ClockSize, s_photoAhead, 1);
         photo.Live();
-        party.PlayOnce(photo.Node.Position);
+        Celebrate().Forget();
         _caption.PopUp();
         SoundLoader.PlaySfxFromKey(noise);
         await Say(answer);
         await Say(words);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mn417_stageclear_2);
+        if (bursts > 1)
+        {
+            party.PlayOnce(clock.Node.Position);
+            clock.Strike();
+        }
         if (!IsLastStage)
             photo.Node.MoveLocalYTo(OutOfSight, LeaveSeconds).Ease(Ease.InQuad);
         await Pause(LeaveSeconds);
+    }
+
+    private async Task Celebrate()
+    {
+        party.PlayOnce(photo.Node.Position);
+        for (var i = 1; i < bursts; i++)
+        {
+            await Pause(BetweenBursts);
+            Node.Effect(Particles.Burst, order: party.SortingOrder).PlayOnce(photo.Node.Position + s_corners[i % s_corners.Length]);
+        }
     }
 
     private Task Arrange(Vector2 clockAt, float clockSize, Vector2 photoAt, float photoSize)

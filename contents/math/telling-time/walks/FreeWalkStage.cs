@@ -34,10 +34,18 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
     protected override Task Run()
     {
         Clock.Turned += (_, _, now) => Arrive(now).Forget();
-        Clock.Strike();
+        Clock.CallHands();
         TellAndAsk(intro, FreeWalk_SoundKey.kr_m_na_251_04);
         ShowHow();
         return Task.CompletedTask;
+    }
+
+    /// <summary>Both hands swell while the child is reminded: they are what it can turn.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        Clock.CallHands();
+        await Hint(token);
     }
 
     /// <summary>Everybody walks until it is that late, and then somebody looks at its watch.</summary>

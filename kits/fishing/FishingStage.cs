@@ -20,6 +20,7 @@ public abstract class FishingStage : StageBase
         {
             one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
+            one.piece.Slipped += _ => LetGo(one);
             // Bubbles rise from what is pulled through the water.
             one.piece.OnBeginDragEvent += (_, _) => bubbles.PlayOnce(one.Node.Position);
             one.piece.OnDragEvent += (_, _) =>
@@ -49,6 +50,9 @@ public abstract class FishingStage : StageBase
 
     /// <summary>The key of why a fish doesn't belong on a hook, where the app can't tell it by itself.</summary>
     protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
+
+    /// <summary>What comes of a fish, or a hook, that was let go where there is only water.</summary>
+    protected virtual void LetGo(MN407Catch one) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
 
     /// <summary>From the first word to the child's turn.</summary>
     protected abstract Task Begin();
@@ -87,7 +91,10 @@ public abstract class FishingStage : StageBase
         var pair = new[] { carried, drop.Place!.Node.Get<MN407Catch>() };
         // Where another fish swims by is only water.
         if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
+        {
+            LetGo(carried);
             return;
+        }
         if (drop.IsRight)
         {
             Hit();

@@ -19,6 +19,9 @@ public sealed class MM501FishStage : FishingStage
 
     private bool IsFull => ropeList.TrueForAll(static rope => rope.Fish is not null);
 
+    /// <summary>Where any two can be hung up, the hand carries one.</summary>
+    protected override bool IsAllRight => example is null;
+
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => example is not null && hook == First ? MM501_SoundKey.Shorter : "";
 
     protected override async Task Begin()
@@ -32,8 +35,17 @@ public sealed class MM501FishStage : FishingStage
             BeginTask(task);
         }
         OpenTurn(task);
-        ShowHow();
+        if (example is not null)
+        {
+            First.Node.Pulse(times: 2);
+            return;
+        }
+        foreach (var rope in ropeList)
+            rope.Node.Pulse(times: 2);
+        ShowStep();
     }
+
+    protected override void LetGo(MN407Catch one) => SoundLoader.PlaySfxFromKey(MM501_SoundKey.FailBubble);
 
     /// <summary>A hand carries a fish to the second hook, so that one sees how it is done.</summary>
     private async Task Show(MN407Fish fish)

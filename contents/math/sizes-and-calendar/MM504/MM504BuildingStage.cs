@@ -8,6 +8,19 @@ public sealed class MM504BuildingStage : CarryStage
     /// <summary>The keys of what both say in the end.</summary>
     public string[] thanks = [];
 
+    private bool _wasFull;
+
+    /// <summary>When the first house is as high as it may be, the hand shows once where the other blocks go.</summary>
+    protected override Task OnSettled(LoosePiece piece)
+    {
+        var told = base.OnSettled(piece);
+        if (_wasFull || IsDone || !Array.Exists(places, static place => !place.IsFree))
+            return told;
+        _wasFull = true;
+        ShowStep();
+        return told;
+    }
+
     protected override async Task Tidy()
     {
         await Pause(0.5f);

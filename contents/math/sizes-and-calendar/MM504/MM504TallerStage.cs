@@ -29,13 +29,20 @@ public sealed class MM504TallerStage : StageBase
         foreach (var friend in Friends)
             friend.Hold(null);
         BeginTask(task);
-        await Find([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: Regret(MM504_SoundKey.BlockFail, FriendOf(small)));
+        await Find([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: _ => Regret());
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         FriendOf(tall).State.PlayOnce("greeting");
         await Say(MM504_SoundKey.Stage2_Narration7);
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(2);
         CompleteStage();
+    }
+
+    private void Regret()
+    {
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.BlockFail);
+        foreach (var friend in Friends)
+            friend.State.PlayOnce("wrong");
     }
 
     private async Task Rain()

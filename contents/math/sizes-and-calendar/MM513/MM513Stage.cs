@@ -34,7 +34,9 @@ public sealed class MM513Stage : CompareStage
         foreach (var item in items)
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
         OpenTurn(task);
-        ShowHow();
+        foreach (var seed in seeds)
+            seed.Node.Pulse();
+        ShowStep();
     }
 
     protected override async Task ShowHint(CancellationToken token)

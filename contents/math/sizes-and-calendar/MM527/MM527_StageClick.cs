@@ -15,12 +15,18 @@ public sealed class MM527_StageClick : MM527_Stage
     /// <summary>The key of what is said at the end.</summary>
     public string ending = "";
 
+    private bool _isExample;
+
+    /// <summary>The hand shows which picture belongs to the first month of the year.</summary>
+    protected override bool RepeatsExample => _isExample;
+
     protected override async Task Run()
     {
         var of = quizItemObjList.Zip(months.Append(stray)).ToDictionary();
         foreach (var (month, picture) in months.Zip(quizItemObjList))
         {
             await Turn(month, isKnown: false);
+            _isExample = month.Number == 1;
             task = MM527_SoundKey.Task.Of(month.Number);
             shareData?.MindSet?.Reset();
             TellAndAsk(MM527_SoundKey.Story.Of(month.Number), task);

@@ -37,6 +37,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         PopUp(speechBubble);
         calendar.BtnActiveSet(true);
         Ask(lines.FindMonth);
+        ShowStep();
         await Wait.Until(() => _isFound, Visit);
         friend.State.PlayOnce("correct");
         await Say(lines.MonthFound);

@@ -41,6 +41,7 @@ public sealed class MM528_TreeStage : MM528_Stage
             place.Pulse(1.2f, 0.5f, 3);
         await Pause(SlideSeconds);
         Ask(MM528_SoundKey.narr_34);
+        ShowStep();
         await Wait.Until(() => Array.TrueForAll(ornaments, static ornament => ornament.Thing.Place is not null), Visit);
         CloseTurn();
         await Say(MM528_SoundKey.narr_35);

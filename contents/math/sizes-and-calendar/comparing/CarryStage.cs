@@ -22,7 +22,11 @@ public abstract class CarryStage : CompareStage
         BeginTask(task);
         await Arrive();
         OpenTurn(task);
-        ShowHow();
+        // One sees what there is to build.
+        foreach (var (place, side) in places.Zip(new[] { sides.First, sides.Second }))
+            if (Array.Exists(pieces, piece => place.Takes(piece)))
+                Comparison.Swell(side);
+        ShowStep();
     }
 
     /// <summary>What happens before the child's turn, while the task is said.</summary>

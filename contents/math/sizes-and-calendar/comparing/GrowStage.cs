@@ -13,6 +13,9 @@ public abstract class GrowStage : CompareStage
     /// <summary>The keys of what is said when a pest has eaten of the first or the second plant.</summary>
     public string firstEaten = "", secondEaten = "";
 
+    /// <summary>Nothing is wrong here: the hand brings what helps, and never a pest.</summary>
+    protected override bool IsAllRight => true;
+
     protected override bool IsDone => !Array.Exists(helps, static help => help.Grows && help.IsLeft);
 
     protected override async Task Run()
@@ -28,7 +31,7 @@ public abstract class GrowStage : CompareStage
         board.IsSwitchedOn = true;
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task);
-        ShowHow();
+        ShowStep();
     }
 
     protected override void OnCreate() => board.IsSwitchedOn = false;

@@ -35,7 +35,9 @@ public class VisualGuideObject : Component
         wish.Sprite = new(thing) { PixelsPerUnit = thing.Size.Y / WishHeight };
         bubble.IsSwitchedOn = true;
         bubble.ScaleTo(1, 0.3f).From(Vector3.Zero).Ease(Ease.OutBack);
-        figure.State.PlayOnce("talk");
+        // Who shakes the head over something wrong does so to the end.
+        if (figure.State.Current()?.Is("wrong") != true)
+            figure.State.PlayOnce("talk");
     }
 
     public void Hush() => bubble.IsSwitchedOn = false;

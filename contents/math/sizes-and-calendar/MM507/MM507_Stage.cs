@@ -35,6 +35,7 @@ public sealed class MM507_Stage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM507_SoundKey.mn509_02_objectdrop);
             friend.Dropped += OnEndDrag;
+            friend.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0462_14_boing);
             friend.SaysWhenTaken(MM507_SoundKey.Taken);
             friend.Settled += () => TakeSeat(friend);
         }

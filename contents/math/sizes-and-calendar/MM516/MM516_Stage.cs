@@ -31,7 +31,11 @@ public sealed class MM516_Stage : AskingStage
         {
             item.Tapped += _ => OnTap(item);
             item.Dropped += drop => Judge(drop.IsRight);
-            item.Slipped += _ => SoundLoader.PlayFromKey(item.isCorrect ? MM516_SoundKey.HereIAm : "");
+            item.Slipped += _ =>
+            {
+                player.State.PlayOnce("curious");
+                SoundLoader.PlayFromKey(item.isCorrect ? MM516_SoundKey.HereIAm : "");
+            };
             item.Settled += () => PlayCorrect().Forget();
         }
         if (IsFirstStage)

@@ -15,4 +15,11 @@ public sealed class MM522_Item : LoosePiece
     public string call = "", thanks = "", wrong = "";
 
     protected override bool IsTouchable => isCalled;
+
+    /// <summary>It was let go where there is no water.</summary>
+    public void LandBeside()
+    {
+        SoundLoader.PlaySfxFromKey(MM522_SoundKey.c0462_14_boing);
+        figure.State.PlayOnce("curious");
+    }
 }

@@ -8,6 +8,9 @@ public sealed class MM522_SecondStage : AskingStage
     public MM522_Item[] characters = [];
     public MM522_Pool low = null!, deep = null!;
 
+    /// <summary>Who wants to bathe, and both waters. The others wait for their turn.</summary>
+    protected override IEnumerable<Node> Choices => [.. characters.Where(static friend => friend.isCalled).Select(static friend => friend.Node), low.wave, deep.wave];
+
     protected override async Task Run()
     {
         foreach (var pool in new[] { low, deep })
@@ -16,6 +19,7 @@ public sealed class MM522_SecondStage : AskingStage
         {
             friend.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
             friend.Dropped += drop => Judge(friend, drop);
+            friend.Slipped += _ => friend.LandBeside();
         }
         await Explain(MM522_SoundKey.kr_mm522_na2_06, low.wave, deep.wave);
         foreach (var friend in characters)

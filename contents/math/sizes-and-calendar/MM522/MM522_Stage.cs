@@ -18,6 +18,7 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
             pool.Takes = _ => !_tried.Contains(pool);
         character.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn405_02_touch);
         character.Dropped += Judge;
+        character.Slipped += _ => character.LandBeside();
         character.Settled += () => Try((MM522_Pool)character.Place!).Forget();
         (task, character.isCalled) = (character.call, true);
         TellAndAsk(() => Explain(MM522_SoundKey.kr_mm522_na2_01, low.wave, deep.wave), task);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM525.Scripts;
 /// <summary>Two vehicles race along a road, and the child finds the faster one, or the slower one.</summary>
 public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f;
+    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f, BeforeRerun = 1.5f;
 
     /// <summary>After so many wrong answers they race once more.</summary>
     private const int MissesToRace = 3;
@@ -121,11 +121,24 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         smallParticle.PlayOnce(answer.Position);
         character.State.PlayOnce("correct");
         await Say(MM525_SoundKey.kr_mm525_pk2_02);
-        await LineUp(explanation);
-        await Race();
-        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_05_popsuccess_02);
-        clearParticle.PlayOnce(default);
+        await Task.WhenAll(Say(explanation), RaceAgain());
+        // After the last race the whole lecture is cheered.
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_05_popsuccess_02);
+            clearParticle.PlayOnce(default);
+        }
         await Pause(1.5f);
         CompleteStage();
+    }
+
+    /// <summary>They come by without a stop, while it is said who is fast.</summary>
+    private async Task RaceAgain()
+    {
+        foreach (var car in cars)
+            car.Node.Position = car.Node.Position.ExNewX(Away);
+        await Pause(BeforeRerun);
+        SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_08_carstartup01_03);
+        await Race();
     }
 }

@@ -14,9 +14,14 @@ public sealed class MM526_IntroStage : MM526_Stage
 
     protected override async Task Run()
     {
+        friend.State.PlayOnce("curious");
         await Say(MM526_SoundKey.narr_0);
         await Say(MM526_SoundKey.narr_1);
-        await TouchAll(MM526_SoundKey.narr_2, quizItemObjList, item => Say(item == 0 ? MM526_SoundKey.narr_49 : MM526_SoundKey.narr_50));
+        await TouchAll(MM526_SoundKey.narr_2, quizItemObjList, item =>
+        {
+            friend.State.PlayOnce("correct");
+            return Say(item == 0 ? MM526_SoundKey.narr_49 : MM526_SoundKey.narr_50);
+        });
         await Explain(MM526_SoundKey.narr_4, calendar, clock);
         await Cheer();
         await Say(MM526_SoundKey.narr_7);

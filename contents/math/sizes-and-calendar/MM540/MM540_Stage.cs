@@ -24,7 +24,11 @@ public sealed class MM540_Stage : StageBase
     protected override async Task Run()
     {
         Interact!.CanInteract = false;
-        Interact.OnCanInteractChange += isOpen => Array.ForEach(cups, cup => cup.glass.Shines = isOpen);
+        Interact.OnCanInteractChange += isOpen =>
+        {
+            Array.ForEach(cups, cup => cup.glass.Shines = isOpen);
+            SoundLoader.PlaySfxFromKey(isOpen ? MM540_SoundKey.mn607_13_touch : "");
+        };
         foreach (var line in opening)
             await Say(line);
         await Task.WhenAll([PourTwice(), .. cups.Select(cup => cup.Fill(PourSeconds, Visit))]);

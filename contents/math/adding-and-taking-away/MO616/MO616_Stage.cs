@@ -5,6 +5,8 @@ public sealed class MO616_Stage : SumCarryStage
 {
     private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f, FarAside = 700;
 
+    protected override string Taken => MO616_SoundKey.dragStart;
+
     protected override void OnCreate()
     {
         base.OnCreate();

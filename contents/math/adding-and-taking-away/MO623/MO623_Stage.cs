@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Each little visitor finds the flower with what is left.</summary>
 public sealed class MO623_Stage : SumCarryStage
 {
+    protected override string Taken => MO623_SoundKey.lm407_02_point;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -29,9 +31,10 @@ public sealed class MO623_Stage : SumCarryStage
 
     protected override async Task Welcome(CarriedSum one, DropPlace place)
     {
-        SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_07_marimba);
+        SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn417_touchon_5);
         one.figure.State.Set(0, "correct", loop: true);
         await one.formula.Read(Visit);
+        SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_07_marimba);
         var thanks = one.figure.Data!.Name switch { "beetle" => MO623_SoundKey.beetle, "butterfly" => MO623_SoundKey.butterfly, _ => MO623_SoundKey.ladybug };
         await Say(thanks[Index % thanks.Count]);
         one.figure.State.Set(0, "idle", loop: true);

@@ -21,6 +21,8 @@ public sealed class MO624_Stage : SumCarryStage
 
     protected override bool IsOver => !bus.Place.IsFree;
 
+    protected override string Taken => MO624_SoundKey.mo523_03_dragtouch;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -56,20 +58,23 @@ public sealed class MO624_Stage : SumCarryStage
 
     protected override Task Welcome(CarriedSum one, DropPlace place)
     {
-        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn618_cutobject_1);
+        SoundLoader.PlaySfxFromKey(IsOver ? MO624_SoundKey.mo402_07_clap_02 : MO624_SoundKey.mn618_cutobject_1);
         bus.Driver.State.PlayOnce("correct");
         return bus.Seat(one, Visit);
     }
 
     protected override async Task Celebrate()
     {
-        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo402_07_clap_02);
         await SlideRow(-RowHidden);
         await Explain(farewell, bus.Place.Node);
+        if (IsLastStage)
+        {
+            // No other bus comes: one sees the last one off.
+            await bus.Leave();
+            return;
+        }
         SoundLoader.PlaySfxFromKey(MO624_SoundKey.mn417_stepclear_4);
-        // The last bus stays to be seen.
-        if (!IsLastStage)
-            bus.Leave().Forget();
+        bus.Leave().Forget();
     }
 
     private Task SlideRow(float way)

@@ -11,6 +11,9 @@ public abstract class SumCarryStage : AskingStage
     public DropPlace[] places = [];
     public ParticleSystem clear = null!;
 
+    /// <summary>The key of what is heard when somebody is taken.</summary>
+    protected abstract string Taken { get; }
+
     protected override bool BeginsWithExample => IsFirstStage;
 
     protected override async Task Run()
@@ -25,6 +28,7 @@ public abstract class SumCarryStage : AskingStage
         {
             one.formula.Ask(one.formula.Parts.Count - 1);
             one.piece.StaysWhenWrong = true;
+            one.piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
             one.piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(Back);
             one.piece.Dropped += drop => (drop.IsRight ? Land(one, drop.Place!) : Refuse(one, drop.Place!)).Forget();
         }

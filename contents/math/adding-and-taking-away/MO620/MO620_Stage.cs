@@ -6,7 +6,7 @@ public sealed class MO620_Stage : AskingStage
     /// <summary>The parts of the sum that are fruits at first.</summary>
     public const int All = 0, Eaten = 2;
 
-    private const float FarAway = 1500, BiteSeconds = 1.3f, LookSeconds = 1, NumberSeconds = 0.6f;
+    private const float FarAway = 1500, BiteSeconds = 1.3f, LookSeconds = 1, NumberSeconds = 0.6f, CloseSeconds = 0.5f;
     private const int Rest = 4;
 
     public SkeletonRenderer character = null!;
@@ -48,7 +48,10 @@ public sealed class MO620_Stage : AskingStage
             thing.IsSwitchedOn = false;
         character.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
         foreach (var fruit in fruits)
+        {
+            fruit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO620_SoundKey.Touch);
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
+        }
     }
 
     private Task Walk() => character.GoBy(FarAway, Gait.Run, Visit);
@@ -84,6 +87,9 @@ public sealed class MO620_Stage : AskingStage
         await Pause(said);
         // Each friend has a call of its own for the first bite.
         await Pause(MathF.Max(BiteSeconds - said, mouth.Pieces.Count == 1 ? character.Call(Cry.Yummy) : 0));
+        // What it leaves behind shows how many are gone.
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.OnGlass);
+        shadows[Array.IndexOf(fruits, fruit)].PopUp();
         if (mouth.IsFree)
             ReopenTurn();
         else
@@ -106,9 +112,10 @@ public sealed class MO620_Stage : AskingStage
     private async Task Finish()
     {
         CloseTurn();
-        bubble.IsSwitchedOn = false;
+        bubble.Pulse(1.2f, CloseSeconds);
         character.State.PlayOnce("correct");
         await Say(full);
+        bubble.IsSwitchedOn = false;
         PopUp(formula.Node);
         await Pause(LookSeconds);
         await AskForRest();
@@ -117,9 +124,11 @@ public sealed class MO620_Stage : AskingStage
         await formula.Read(Visit);
         character.State.Set(0, "clear", loop: true);
         clear.PlayOnce();
-        // The last friend stays with what is left.
-        if (!IsLastStage)
-            Walk().Forget();
+        foreach (var thing in fruits.Select(static fruit => fruit.Node).Concat(shadows))
+            thing.ScaleTo(0, CloseSeconds);
+        var gone = Walk();
+        if (IsLastStage)
+            await gone;
         await CompleteStage(MO620_SoundKey.StageClear);
     }
 }

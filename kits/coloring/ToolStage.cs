@@ -65,6 +65,9 @@ public abstract class ToolStage : StageBase
 
     protected abstract void PlayBrush();
 
+    /// <summary>Told of a tool that has painted, and lies in its place again.</summary>
+    protected virtual void OnBack(PaintTool tool) { }
+
     /// <summary>All is painted.</summary>
     protected abstract Task Finish();
 
@@ -169,6 +172,7 @@ public abstract class ToolStage : StageBase
         brush.Destroy();
         tool.look.IsSwitchedOn = true;
         tool.Node.IsSwitchedOn = !IsUsedUp;
+        OnBack(tool);
         await named;
         if (isLast)
             await Finish();

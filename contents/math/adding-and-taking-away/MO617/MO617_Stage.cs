@@ -38,6 +38,8 @@ public sealed class MO617_Stage : SumPaintStage
     protected override Task Praise(int thing)
     {
         persons[thing].Play("greeting");
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctFill);
+        Node.Effect(Particles.Notes, order: 40).PlayOnce(persons[thing].Node.Position, seconds: 1);
         if (hasCars)
             SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarWait);
         return Say(thanks[thing]);
@@ -57,7 +59,6 @@ public sealed class MO617_Stage : SumPaintStage
     protected override async Task Finish()
     {
         NoReactionGuide?.StopDelayGuide();
-        SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctFill);
         foreach (var person in persons)
             person.Play("clear", loop: true);
         clear.PlayOnce();

@@ -71,6 +71,8 @@ public sealed class MO614_Stage : BringSumStage
         character.State.PlayOnce("correct");
         var heap = dragUnits.Where(other => other.isLeft == unit.isLeft).ToArray();
         var there = heap.Count(static other => other.Place is not null);
+        if (there < heap.Length)
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.ld409_03_success_01);
         await Pause(MathF.Max(PlaceSeconds, SpokenNumber.Say(there)));
         if (there == heap.Length)
         {

@@ -64,6 +64,8 @@ public abstract class BringSumStage : AskingStage
         if (answers is not null)
         {
             await answers.Rise();
+            foreach (var coin in coins)
+                Node.Effect(Particles.SmallTwinkle, order: 70).PlayOnce(coin.Position);
             _isAsking = true;
             GiveTask(question, formula.Parts[0], formula.Parts[2]);
             await FindCoin(answers);
@@ -97,6 +99,7 @@ public abstract class BringSumStage : AskingStage
             character.State.PlayOnce("wrong");
         });
         SoundLoader.PlaySfxFromKey(Sounds.Right);
+        Burst(rightCoin!);
         character.State.PlayOnce("correct");
         await Pause(0.8f);
     }

@@ -5,10 +5,14 @@ public sealed class MO627_Outtro : StageBase
 {
     private const float Beside = -420;
 
+    /// <summary>Both of them with all that lies on the blanket.</summary>
+    private static readonly CameraStop s_close = new(new(30, -100), 440, Seconds: 2);
+
     public SkeletonRenderer mini = null!, bimo = null!;
 
     protected override async Task Run()
     {
+        Game.Screen.MainCamera!.GoTo(s_close);
         await mini.Walk(new(Beside, mini.Node.LocalPosition.Y), MO627_SoundKey.mo440_03_footstepsingle, Visit);
         mini.State.Set(0, "greeting", loop: true);
         await Say(MO627_SoundKey.kr_mo627_mn_08_1);

@@ -32,11 +32,13 @@ public sealed class MN653_Stage : AskingStage
         {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_dragtouch);
             item.Dropped += drop => Judge(item, drop);
+            item.Slipped += _ => driver.State.PlayOnce("curious");
         }
         driver.State.Set(0, "greeting", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_06_trainstop);
         await Task.WhenAll(train.RollTo(0, ArriveSeconds, Visit), Announce());
         driver.State.Set(0, "idle", loop: true);
+        SoundLoader.PlaySfxFromKey(MN653_SoundKey.lr402_05_blink);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn607_09_whoosh);
         buttonRoot.MoveBy(new(0, TrayBelow), 1).Ease(Ease.OutBack);
         BeginTask(task, train.Slots[0].Node);

@@ -16,7 +16,11 @@ public sealed class MO640_Stage : AskingStage
         foreach (var star in stars)
         {
             star.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn607_13_touch);
-            star.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
+            star.Slipped += _ =>
+            {
+                SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_04_question);
+                alien.Play("curious");
+            };
             star.Dropped += drop => Judge(star, drop);
         }
         NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();

@@ -24,6 +24,13 @@ public sealed class MO645_Stage : AskingStage
 
     protected override bool BeginsWithExample => true;
 
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        if (IsFirstStage && _currentBox == boxes[0])
+            ShowStep(ShowPair);
+    }
+
     protected override async Task Run()
     {
         foreach (var ball in quizBalls)
@@ -57,6 +64,14 @@ public sealed class MO645_Stage : AskingStage
         await box.Appear(at, Visit);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.MM413_pluck_3);
         OpenTurn(task);
+    }
+
+    /// <summary>It takes two balls to make ten: the hand brings one after the other.</summary>
+    private async Task ShowPair(CancellationToken token)
+    {
+        foreach (var ball in _currentBox.PairBalls)
+            if (HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(ball.Node, () => _currentBox.Node.Position)) is { } hand)
+                await hand.SequenceToUniTask(token);
     }
 
     private void Judge(MO645_QuizBall ball, bool isRight)

@@ -48,6 +48,7 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override async Task Ask()
     {
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.c0162_04_boing);
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         await Explain(question, formula.Parts);

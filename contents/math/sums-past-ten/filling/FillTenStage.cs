@@ -32,6 +32,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private Node? _part;
 
+    /// <summary>Whether the second number is still in one piece.</summary>
+    protected bool IsWhole => _part is null;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _part is null ? [new Move.Tap(split.Node)] : [];
 
     protected override bool CountsSlips => true;
@@ -127,7 +130,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await CompleteStage(FillTen_SoundKey.MO406_success_01);
     }
 
-    private static void Swell(IEnumerable<Node> blocks)
+    protected static void Swell(IEnumerable<Node> blocks)
     {
         foreach (var block in blocks)
             block.Pulse(Swelling);

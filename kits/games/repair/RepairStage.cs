@@ -8,7 +8,7 @@ public sealed class RepairStage : FennikNormalStage
 {
     private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
-    private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail";
+    private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords";
     private const string Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The vehicle, with all that lies on it.</summary>
@@ -54,6 +54,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
     public IReadOnlyList<string> sums = [];
 
+    /// <summary>After how many mistakes the hand comes for the first time, where it comes sooner than elsewhere.</summary>
+    public int firstHelp;
+
     private Vector3 _stand, _bench;
 
     private LoosePiece Right => dragObject[correctIndex];
@@ -70,6 +73,7 @@ public sealed class RepairStage : FennikNormalStage
         selectRoot.MoveLocalTo(_bench, 1).After(ArriveSeconds - 1).Ease(Ease.OutQuad);
         await Pause(ArriveSeconds);
         carAnim.State.PlayOnce("stop");
+        SoundLoader.PlayFromKey(Appears);
         Pop(bubbleRoot);
         Blink().Forget();
         GiveTask(task);
@@ -86,6 +90,7 @@ public sealed class RepairStage : FennikNormalStage
         {
             piece.Dropped += drop => Judge(piece, drop.IsRight);
             piece.Tapped += _ => Judge(piece, piece == Right);
+            piece.Slipped += _ => driver?.State.PlayOnce("curious");
         }
     }
 
@@ -113,6 +118,8 @@ public sealed class RepairStage : FennikNormalStage
         }
         var makes = piece == Right ? "" : sums[dragObject.IndexOf(piece)];
         MissAndHelp(Wrong, carAnim, makes);
+        if (Misses == firstHelp)
+            ShowNextMove(Visit).Forget();
         if (makes.Length > 0)
             bubbleRoot.Pulse(Swelling, SwellSeconds);
     }
@@ -134,12 +141,24 @@ public sealed class RepairStage : FennikNormalStage
         Staticfunction_Fennik.DisableTween(bubbleRoot);
         selectRoot.MoveBy(new(0, -BenchDepth), 1);
         await Pause(0.5f);
-        // The last vehicle stays: one sees what the child has done.
         if (IsLastStage)
+        {
             driver?.State.Set(0, "clear", loop: true);
+            LeaveAfterThanks().Forget();
+        }
         else
+        {
             Leave();
+        }
         await CompleteStage(Cleared);
+    }
+
+    /// <summary>The last vehicle stays until its driver has spoken: so one sees what the child has done.</summary>
+    private async Task LeaveAfterThanks()
+    {
+        await Wait.Until(static () => SoundLoader.IsSaying(Thanks), Lifetime.Token);
+        await SoundLoader.Quiet(Lifetime.Token);
+        Leave();
     }
 
     private void Leave()

@@ -64,13 +64,16 @@ public abstract class NumberStage : AskingStage
             input.inputField.Node.SayNo();
             Wrong();
             if (Miss())
-                input.PlayHint().Forget();
+                Help();
         }
     }
 
     /// <summary>Whoever has typed the number is asked for what is missing: the tick.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
         input.inputField.CurrentDigit < input.inputField.LimitDigit ? base.RepeatTask(token) : Remind(NumberStage_SoundKey.kr_mn452_na_01_b, token);
+
+    /// <summary>For a child who has typed many wrong numbers.</summary>
+    protected virtual void Help() => input.PlayHint().Forget();
 
     /// <summary>How somebody reacts to a wrong number.</summary>
     protected virtual void Wrong() { }

@@ -70,6 +70,24 @@ public sealed class MO643_Stage : NumberStage
 
     protected override void Wrong() => frog.State.PlayOnce("wrong");
 
+    protected override void Help()
+    {
+        base.Help();
+        ShowKeys().Forget();
+    }
+
+    /// <summary>First the key of the one digit swells until it is pressed, then that of the other.</summary>
+    private async Task ShowKeys()
+    {
+        var (misses, boxes) = (Misses, input.inputField);
+        while (Misses == misses && boxes.CurrentDigit < boxes.LimitDigit)
+        {
+            if (((IKnowsNextMoves)input).NextMoves().FirstOrDefault() is Move.Tap next)
+                next.Thing.Pulse(1.2f, 0.8f);
+            await Pause(1);
+        }
+    }
+
     /// <summary>All leaves get their numbers, while they are counted on.</summary>
     private async Task Complete()
     {

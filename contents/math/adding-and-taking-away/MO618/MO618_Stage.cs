@@ -7,6 +7,14 @@ public class MO618_Stage : SumPaintStage
 
     public SkeletonRenderer pong = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // She looks where the paint has gone.
+        foreach (var tool in tools)
+            tool.piece.Slipped += _ => pong.State.PlayOnce("curious");
+    }
+
     protected override Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.mn607_09_whoosh);

@@ -7,7 +7,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
 {
     private readonly List<Renderer> _renderers = [];
     private readonly List<Camera> _cameras = [];
-    private readonly List<Shot> _shots = [];
+    private readonly ShotList _shots = new();
     private readonly DrawLayers _layers = new();
     private readonly Tracer _tracer = new();
     private Painter? _painter, _tracingPainter;
@@ -20,21 +20,9 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
 
     public IReadOnlyList<Camera> Cameras => _cameras;
 
-    public void Set(Renderer renderer, bool isShown)
-    {
-        if (isShown)
-            _renderers.Add(renderer);
-        else
-            _renderers.Remove(renderer);
-    }
+    public void Set(Renderer renderer, bool isShown) => Set(_renderers, renderer, isShown);
 
-    public void Set(Camera camera, bool isShown)
-    {
-        if (isShown)
-            _cameras.Add(camera);
-        else
-            _cameras.Remove(camera);
-    }
+    public void Set(Camera camera, bool isShown) => Set(_cameras, camera, isShown);
 
     public void Set(SpriteMask mask, bool isRunning) => _layers.Set(mask, isRunning);
 
@@ -42,14 +30,14 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     public void DrawAll(SKCanvas canvas, Rect area)
     {
         DrawTargets();
-        DrawWhole(canvas, TakeScreen(area));
+        DrawWhole(canvas, _shots.TakeScreen(_cameras, _renderers, area));
     }
 
     /// <summary>Does the same with a surface that still shows the last frame: only what differs is drawn.</summary>
     public void DrawChanges(Surface surface, Rect area)
     {
         DrawTargets();
-        DrawChanges(surface, TakeScreen(area));
+        DrawChanges(surface, _shots.TakeScreen(_cameras, _renderers, area));
     }
 
     /// <summary>
@@ -64,7 +52,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             return;
         }
         DrawTargets();
-        var shots = TakeScreen(area);
+        var shots = _shots.TakeScreen(_cameras, _renderers, area);
         if (painter.Tracer is { } tracer)
         {
             tracer.Leave();
@@ -83,7 +71,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     public void DrawTarget(Camera camera, Surface target)
     {
         target.Forget();
-        DrawWhole(target.Canvas, Take(0, camera, new Rect(0, 0, target.Width, target.Height)));
+        DrawWhole(target.Canvas, _shots.Take(0, camera, new Rect(0, 0, target.Width, target.Height), _renderers));
         target.Present();
     }
 
@@ -94,6 +82,14 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
         _tracer.Dispose();
         _layers.Dispose();
         _ground?.Dispose();
+    }
+
+    private static void Set<T>(List<T> all, T one, bool isShown)
+    {
+        if (isShown)
+            all.Add(one);
+        else
+            all.Remove(one);
     }
 
     /// <summary>What is drawn into a texture may show on the screen.</summary>
@@ -107,7 +103,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             var count = 0;
             foreach (var other in _cameras)
                 if (other.Target == target)
-                    count = Take(count, other, new Rect(0, 0, target.Width, target.Height));
+                    count = _shots.Take(count, other, new Rect(0, 0, target.Width, target.Height), _renderers);
             if (DrawChanges(target, count))
                 target.Present();
         }
@@ -120,33 +116,6 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
             if (other.Target == target)
                 return other != camera;
         return false;
-    }
-
-    private int TakeScreen(Rect area)
-    {
-        var count = 0;
-        foreach (var camera in _cameras)
-            if (camera.Target is null)
-                count = Take(count, camera, area);
-        var overlay = new View(Matrix4x4.CreateScale(area.Height / Screen.Height, -area.Height / Screen.Height, 1)
-            * Matrix4x4.CreateTranslation(area.X, area.Y + area.Height, 0));
-        ShotAt(count).Take(null, overlay, area, _renderers);
-        return count + 1;
-    }
-
-    /// <summary>Adds what a camera shows to the shots of a picture; gives their number.</summary>
-    private int Take(int count, Camera camera, Rect screen)
-    {
-        var area = camera.AreaWithin(screen);
-        ShotAt(count).Take(camera, camera.ViewTo(area), area, _renderers);
-        return count + 1;
-    }
-
-    private Shot ShotAt(int index)
-    {
-        if (index == _shots.Count)
-            _shots.Add(new Shot());
-        return _shots[index];
     }
 
     private void DrawWhole(SKCanvas canvas, int shots)
@@ -162,8 +131,7 @@ internal sealed class DrawList(Log log, RasterCache rasters) : IDisposable
     /// <summary>What goes from the scene may not be held by the picture of it.</summary>
     private void Forget(int shots)
     {
-        for (var i = 0; i < shots; i++)
-            _shots[i].Clear();
+        _shots.Clear(shots);
         _tracer.Clear();
     }
 

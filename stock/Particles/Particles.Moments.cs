@@ -151,4 +151,23 @@ public static partial class Particles
             },
         ],
     };
+
+    /// <summary>Love, thanks, a friend who is happy.</summary>
+    public static ParticleSettings Hearts { get; } = new()
+    {
+        Looks = [ParticleLooks.Heart],
+        Colors = [s_coral, s_pink, Color.Rgb(0xFF5D7E)],
+        Duration = 0.9f,
+        Rate = 11,
+        Area = new Vector2(120, 30),
+        Life = (1.3f, 1.9f),
+        Size = (36, 78),
+        Spread = 40,
+        Speed = (180, 290),
+        Drag = 0.4f,
+        Sway = 18,
+        SwayPace = (0.5f, 0.9f),
+        Rocking = 14,
+        Growth = s_popUp,
+    };
 }

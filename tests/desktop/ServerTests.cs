@@ -21,7 +21,7 @@ public sealed class ServerTests : AppOnDisk
     [Fact]
     public void NothingIsSentBeforeParentsHaveAgreed()
     {
-        var server = new Server { Ignores = static path => path.EndsWith("/agree", StringComparison.Ordinal) };
+        var server = new FakeServer { Ignores = static path => path.EndsWith("/agree", StringComparison.Ordinal) };
         Run(
             async (_, api) =>
             {
@@ -85,7 +85,7 @@ public sealed class ServerTests : AppOnDisk
     public void WhatAChildPlayedStaysHereAndWaitsUntilTheRealServerTakesIt(int status, string text)
     {
         ParentsAgreeTo(Address);
-        var server = new Server();
+        var server = new FakeServer();
         Run(
             async (game, api) =>
             {
@@ -124,7 +124,7 @@ public sealed class ServerTests : AppOnDisk
     public void ASilentServerKeepsNobodyWaiting()
     {
         ParentsAgreeTo(Address);
-        var server = new Server { Ignores = static _ => true };
+        var server = new FakeServer { Ignores = static _ => true };
         var lectures = LectureCatalogue.Lectures.Take(300).Select(static (lecture, i) =>
             new { KidId = 1, Method = "POST", Type = RequestAPIKeyType.ContentComplete, Path = APIPath.PostOverallProgressPath(lecture.Id, 1), Body = $$"""{"isCompleted":true,"end":"2026-01-02T18:30:00.000Z","version":"{{i}}"}""" });
         Run(
@@ -163,7 +163,7 @@ public sealed class ServerTests : AppOnDisk
     public void AllPicturesAreKeptHereAndTheServerHasCopies()
     {
         const string Copy = "/v1/school/courseWork/71", List = "/v1/school/courseWork/1";
-        var server = new Server { Answer = static path => (200, path == List ? $$"""[{"id":{{LectureCatalogue.Find("MN401")!.Id}},"uniqueKey":71}]""" : "{}") };
+        var server = new FakeServer { Answer = static path => (200, path == List ? $$"""[{"id":{{LectureCatalogue.Find("MN401")!.Id}},"uniqueKey":71}]""" : "{}") };
         Run(
             async (game, api) =>
             {
@@ -284,40 +284,4 @@ public sealed class ServerTests : AppOnDisk
 
     private void ParentsAgreeTo(string server) =>
         Run(static (_, api) => api.RequestGlobalUserAgreement(EGlobalUserAgreementMethod.Agree), game => game.Preferences.Set(RemoteSchool.Setting, server));
-
-    /// <summary>A server as good as a test needs it.</summary>
-    private sealed class Server : HttpMessageHandler
-    {
-        /// <summary>What it says to whoever asks for a path.</summary>
-        public Func<string, (int Status, string Text)> Answer { get; set; } = static _ => (200, "{}");
-
-        /// <summary>The paths to which it never answers.</summary>
-        public Predicate<string> Ignores { get; set; } = static _ => false;
-
-        /// <summary>The paths that it was asked for.</summary>
-        public List<string> Asked { get; } = [];
-
-        /// <summary>The headers with which records came.</summary>
-        public List<Dictionary<string, string>> Records { get; } = [];
-
-        public bool Has(string path)
-        {
-            lock (Asked)
-                return Asked.Contains(path);
-        }
-
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
-        {
-            var path = request.RequestUri!.AbsolutePath;
-            lock (Asked)
-                Asked.Add(path);
-            if (Ignores(path))
-                await new TaskCompletionSource().Task.WaitAsync(cancellationToken);
-            if (path.EndsWith("/progress", StringComparison.Ordinal))
-                lock (Records)
-                    Records.Add(request.Headers.ToDictionary(static header => header.Key, static header => string.Join(", ", header.Value)));
-            var (status, text) = Answer(path);
-            return new((System.Net.HttpStatusCode)status) { Content = new StringContent(text) };
-        }
-    }
 }

@@ -1,23 +1,8 @@
 namespace Tovana.Engine.Tests;
 
-/// <summary>Everything here comes in as the window would put it: no test calls a handler.</summary>
-public sealed class PointerTests : GameTests
+/// <summary>Who hears of a pointer, and in which order.</summary>
+public sealed class PointerTests : PointingTests
 {
-    private const int Finger = 0, OtherFinger = 1;
-
-    private readonly List<string> _heard = [];
-    private readonly EventSystem _events;
-
-    public PointerTests()
-    {
-        var camera = new Node("camera");
-        camera.Add<Camera>();
-        camera.Add<ColliderCaster>();
-        _events = camera.Add<EventSystem>();
-    }
-
-    private Input Input => Game.Input;
-
     [Fact]
     public void ADropComesBetweenTheReleaseAndTheEndOfTheDrag()
     {
@@ -77,7 +62,7 @@ public sealed class PointerTests : GameTests
     [InlineData(70, 0, "")]
     public void AFingerThatHitsNothingMeansTheNearestThingWithinReach(float at, float reach, string expected)
     {
-        _events.Reach = reach;
+        Events.Reach = reach;
         new Node("wall").Add<BoxCollider>(static wall => wall.Size = new(1000, 1000));
         Thing<Button>("button", 0, order: 1);
         Thing<Card>("card", 150, order: 1);
@@ -104,7 +89,7 @@ public sealed class PointerTests : GameTests
     [InlineData(false, 15, "list press, list prepare, list begin, list drag, list release, list click after a drag, list drop, list end")]
     public void AFingerThatTremblesTapsWhatWaitsForTaps(bool hasButton, float to, string expected)
     {
-        _events.TapReach = 50;
+        Events.TapReach = 50;
         var list = Thing<Card>("list", 0);
         if (hasButton)
             Thing<Button>("button", 0, order: 1, parent: list);
@@ -160,99 +145,6 @@ public sealed class PointerTests : GameTests
         Assert.Equal("card drag, card release, slot drop, card end", Heard());
     }
 
-    [Theory]
-    [InlineData(true, "left press, left begin, right press, right begin, left end, right end")]
-    [InlineData(false, "left press, left begin, left end")]
-    public void TwoFingersDragTwoThingsUnlessOnlyOneCounts(bool isMultiTouch, string expected)
-    {
-        Input.IsMultiTouch = isMultiTouch;
-        Thing<Card>("left", -300);
-        Thing<Card>("right", 300);
-        Put(Finger, -300, -200);
-        Put(OtherFinger, 300, 200);
-        Assert.Equal(isMultiTouch ? 2 : 1, Input.Touches.Count);
-        Release(Finger, -200);
-        Move(OtherFinger, 250);
-        Release(OtherFinger, 250);
-        Assert.Equal(expected, Heard("prepare", "drag", "release", "click", "drop"));
-    }
-
-    /// <summary>Small children lean on the screen, and hold it by its edge.</summary>
-    [Theory]
-    [InlineData(-600, "card press, card begin, card end, card press, card begin, card end")]
-    [InlineData(-300, "other press, other begin, other end")]
-    public void OnlyAHandThatHasPressedSomethingShutsOutOthers(float hand, string expected)
-    {
-        Input.IsMultiTouch = false;
-        Thing<Card>("other", -300);
-        Thing<Card>("card", 300);
-        Put(Finger, hand, hand);
-        for (var i = 0; i < 2; i++)
-        {
-            Put(OtherFinger, 300, 200);
-            // The hand trembles, and is not what one follows meanwhile.
-            Move(Finger, hand + 20);
-            Assert.Equal(hand == -600 ? At(200) : At(hand + 20), Input.Position);
-            Release(OtherFinger, 200);
-        }
-        Release(Finger, hand + 20);
-        Assert.Equal(expected, Heard("prepare", "drag", "release", "click", "drop"));
-    }
-
-    /// <summary>The other hand stays where it is while one game ends and the next one opens.</summary>
-    [Fact]
-    public void AHandThatWasThereBeforeTheSceneShutsOutNobody()
-    {
-        Input.IsMultiTouch = false;
-        Thing<Card>("card", 300);
-        Put(Finger, -600, -600);
-        _events.Enabled = false;
-        Game.Step();
-        _events.Enabled = true;
-        Put(OtherFinger, 300, 200);
-        Release(OtherFinger, 200);
-        Release(Finger, -600);
-        Assert.Equal("card press, card begin, card end", Heard("prepare", "drag", "release", "click", "drop"));
-    }
-
-    /// <summary>A thumb at the edge lies on the road, which is as large as the screen: the arrow answers all the same.</summary>
-    [Fact]
-    public void WhatMakesWayLetsGoOfItsFingerAsSoonAsAnotherOneComes()
-    {
-        Input.IsMultiTouch = false;
-        Thing<Road>("road", -300);
-        Thing<Button>("arrow", 300);
-        Put(Finger, -300, -300);
-        Put(OtherFinger, 300, 300);
-        Release(OtherFinger, 300);
-        Assert.Equal("road press, road release, arrow press, arrow release, arrow click", Heard());
-    }
-
-    [Fact]
-    public void WhatMakesWayHearsOfSeveralFingersOnItself()
-    {
-        Input.IsMultiTouch = false;
-        Thing<Road>("road", -300);
-        Put(Finger, -300, -300);
-        Put(OtherFinger, -290, -290);
-        Release(Finger, -300);
-        Release(OtherFinger, -290);
-        Assert.Equal("road press, road press, road release, road release", Heard());
-    }
-
-    [Fact]
-    public void OfTwoFingersThatComeAtOnceTheFirstCounts()
-    {
-        Input.IsMultiTouch = false;
-        Thing<Button>("left", -300);
-        Thing<Button>("right", 300);
-        Input.Press(Finger, At(-300));
-        Put(OtherFinger, 300, 300);
-        Release(Finger, -300);
-        Release(OtherFinger, 300);
-        Assert.Equal("left press, left release, left click", Heard());
-    }
-
     [Fact]
     public void ALostReleaseIsMadeUpForByTheNextPress()
     {
@@ -293,12 +185,12 @@ public sealed class PointerTests : GameTests
         card.Get<Card>()!.FollowsPointer = true;
         var touched = new List<Node>();
         card.Add<Toucher>(toucher => toucher.Touched = touched);
-        card.Get<Card>()!.OnRelease = () => _heard.Add($"on {string.Join(" and ", touched)}");
+        card.Get<Card>()!.OnRelease = () => card.Get<Card>()!.Heard.Add($"on {string.Join(" and ", touched)}");
         Input.Press(Finger, At(0));
         Input.Move(Finger, At(400));
         Input.Release(Finger, At(400));
         Game.Step();
-        Assert.Contains($"on {slot}", _heard);
+        Assert.Contains($"on {slot}", card.Get<Card>()!.Heard);
     }
 
     [Fact]
@@ -354,7 +246,7 @@ public sealed class PointerTests : GameTests
     [Fact]
     public void AColliderHearsOfItsPressEveryFrameWithoutAnyEventSystem()
     {
-        _events.Enabled = false;
+        Events.Enabled = false;
         Thing<Pressed>("bell", 0);
         Thing<Pressed>("background", 0, order: -1);
         Put(Finger, 0, 400);
@@ -366,11 +258,11 @@ public sealed class PointerTests : GameTests
     public void APressElsewhereClearsTheChosenElement()
     {
         var field = Thing<Field>("field", 0);
-        _events.Select(field);
+        Events.Select(field);
         Drag(0, 0);
-        Assert.Equal(field, _events.Selected);
+        Assert.Equal(field, Events.Selected);
         Drag(500, 500);
-        Assert.Null(_events.Selected);
+        Assert.Null(Events.Selected);
         Assert.Equal("field select, field deselect", Heard());
     }
 
@@ -381,151 +273,12 @@ public sealed class PointerTests : GameTests
         var other = new Node("popup").Add<EventSystem>();
         Drag(0, 0);
         Assert.Equal("button press, button release, button click", Heard());
-        _events.Enabled = false;
+        Events.Enabled = false;
         Assert.Equal(other, Input.Events);
         Drag(0, 0);
         Assert.Equal("button press, button release, button click", Heard());
         other.Enabled = false;
         Drag(0, 0);
         Assert.Equal("", Heard());
-    }
-
-    private Node Thing<T>(string name, float x, int order = 0, Node? parent = null) where T : Probe, new()
-    {
-        var node = new Node(name, parent) { LocalPosition = new(x, 0, 0) };
-        node.Add<SpriteRenderer>(renderer =>
-        {
-            renderer.Sprite = new Sprite(Picture.Draw("plain", 100, 100, static _ => { }));
-            renderer.SortingOrder = order;
-        });
-        node.Add<BoxCollider>();
-        node.Add<T>(probe => probe.Heard = _heard);
-        return node;
-    }
-
-    private Vector2 At(float x) => new(960 + x, 540);
-
-    private void Put(int pointer, float from, float to)
-    {
-        Input.Press(pointer, At(from));
-        Game.Step();
-        Move(pointer, to);
-    }
-
-    private void Move(int pointer, float to)
-    {
-        Input.Move(pointer, At(to));
-        Game.Step();
-    }
-
-    private void Release(int pointer, float at)
-    {
-        Input.Release(pointer, At(at));
-        Game.Step();
-    }
-
-    private void Drag(float from, float to)
-    {
-        Put(Finger, from, to);
-        Release(Finger, to);
-    }
-
-    private string Heard(params string[] without)
-    {
-        var heard = string.Join(", ", _heard.Where(line => !without.Any(line.Contains)));
-        _heard.Clear();
-        return heard;
-    }
-
-    private abstract class Probe : Component
-    {
-        public List<string> Heard { get; set; } = [];
-
-        protected void Say(string what) => Heard.Add($"{Node.Name} {what}");
-    }
-
-    private sealed class Road : Probe, IPointerDown, IPointerUp, IMakesWay
-    {
-        public void OnPointerDown(PointerEvent pointer) => Say("press");
-        public void OnPointerUp(PointerEvent pointer) => Say("release");
-    }
-
-    private sealed class Card : Probe, IPointerDown, IPointerUp, IPointerClick, IDragPrepare, IDragBegin, IDrag, IDragEnd, IDrop
-    {
-        public List<PointerEvent> Events { get; } = [];
-        public Action? OnRelease { get; set; }
-        public bool FollowsPointer { get; set; }
-
-        public void OnPointerDown(PointerEvent pointer) => Hear("press", pointer);
-        public void OnPointerClick(PointerEvent pointer) => Hear(pointer.IsDragging ? "click after a drag" : "click", pointer);
-        public void OnDragPrepare(PointerEvent pointer) => Hear("prepare", pointer);
-        public void OnDragBegin(PointerEvent pointer) => Hear("begin", pointer);
-        public void OnDragEnd(PointerEvent pointer) => Hear("end", pointer);
-        public void OnDrop(PointerEvent pointer) => Hear("drop", pointer);
-
-        public void OnPointerUp(PointerEvent pointer)
-        {
-            Hear("release", pointer);
-            OnRelease?.Invoke();
-        }
-
-        public void OnDrag(PointerEvent pointer)
-        {
-            Hear("drag", pointer);
-            if (FollowsPointer)
-                Node.Position = pointer.PressCamera!.ScreenToWorld(pointer.Position);
-        }
-
-        private void Hear(string what, PointerEvent pointer)
-        {
-            Events.Add(pointer);
-            Say(what);
-        }
-    }
-
-    private sealed class Button : Probe, IPointerDown, IPointerUp, IPointerClick
-    {
-        public void OnPointerDown(PointerEvent pointer) => Say("press");
-        public void OnPointerUp(PointerEvent pointer) => Say("release");
-        public void OnPointerClick(PointerEvent pointer) => Say("click");
-    }
-
-    private sealed class Pen : Component, IDrag
-    {
-        public List<string> Ways { get; set; } = [];
-
-        public void OnDrag(PointerEvent pointer) => Ways.Add(string.Join(' ', pointer.Way.Select(static place => place.X)));
-    }
-
-    private sealed class Shield : Probe, IDrag
-    {
-        public void OnDrag(PointerEvent pointer) { }
-    }
-
-    private sealed class Pressed : Probe, IColliderPress, IColliderHold, IColliderRelease
-    {
-        public void OnColliderPress() => Say("press");
-        public void OnColliderHold() => Say("hold");
-        public void OnColliderRelease() => Say("release");
-    }
-
-    private sealed class Hoverer : Probe, IPointerEnter, IPointerExit
-    {
-        public void OnPointerEnter(PointerEvent pointer) => Say("enter");
-        public void OnPointerExit(PointerEvent pointer) => Say("exit");
-    }
-
-    private sealed class Field : Probe, ISelect, IDeselect
-    {
-        public void OnSelect() => Say("select");
-        public void OnDeselect() => Say("deselect");
-    }
-
-    private sealed class Toucher : Component, IContactEnter, IContactExit
-    {
-        public List<Node> Touched { get; set; } = [];
-
-        public void OnContactEnter(Collider other) => Touched.Add(other.Node);
-        public void OnContactExit(Collider other) => Touched.Remove(other.Node);
     }
 }

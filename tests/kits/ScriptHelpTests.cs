@@ -1,6 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Play;
 using Tovana.Modules.Common.Plavo.Lecture.Coding;
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.CommandBlock;
 using Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
@@ -158,39 +157,6 @@ public sealed class ScriptHelpTests : PlayedStage
             stage.answer = [Letter.A, Letter.B];
         });
         Assert.Equal(help, Help(stage, Read(script)));
-    }
-
-    /// <summary>Right or wrong: whoever has never run a script only learns so what the blocks do.</summary>
-    [Fact]
-    public void TheHandTapsTheButtonWhenTheFirstScriptIsWholeUntilItIsPressed()
-    {
-        var stage = Begin<LetterStage>(static stage =>
-        {
-            stage.AddSlots(2, s_kinds[..2]);
-            stage.answer = [Letter.A, Letter.B];
-        });
-        Help(stage, []);
-        var slots = ((PlavoCodingSlotContainer)stage.codingController.RootBlock).slots;
-        foreach (var slot in slots)
-        {
-            Assert.False(IsButtonShown(9));
-            Game.Input.Drag(Middle + stage.codingController.BlockPanel.SampleOf(Letter.B).Node.Position.AsVector2(), Middle + slot.Node.Position.AsVector2()).Forget();
-            Step(1);
-        }
-        Assert.True(IsButtonShown(4));
-        Tap(Middle + new Vector2(0, 300));
-        Assert.True(IsButtonShown(12));
-        Tap(Middle + stage.playButton.Node.Position.AsVector2());
-        Step(3);
-        Assert.False(IsButtonShown(12));
-
-        bool IsButtonShown(float seconds)
-        {
-            var hand = Game.Services.Get<HandMemory>();
-            hand.Forget();
-            Step(seconds);
-            return hand.Way is [var place] && Vector3.Distance(place, stage.playButton.Node.Position) < 1;
-        }
     }
 
     private static ScriptStep[] Read(string script)

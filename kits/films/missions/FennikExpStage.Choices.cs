@@ -33,7 +33,7 @@ public partial class FennikExpStage
         SoundLoader.PlayFromKey(question);
         await row.Rise();
         var find = Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
-        if (choice.isExample)
+        if (choice.beginsWithExample)
             ShowStep();
         var chosen = await find;
         if (row.IsRight(chosen))

@@ -12,7 +12,7 @@ public sealed class FilmChoice : Component
     public bool wrongOnesGo;
 
     /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind, or where the child may try each.</summary>
-    public bool isExample;
+    public bool beginsWithExample;
 
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];

@@ -21,7 +21,7 @@ public sealed class E0663Scene : MissionScene
         {
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits, MayBeTried: true), Pictures.Get("printer"));
-            stage.choice.isExample = true;
+            stage.choice.beginsWithExample = true;
         });
         scene.Stage<E0663PrintGame>(stage => Print(stage, home));
         scene.Stage<E0663Stage10>(stage => Decorate(stage, home));

@@ -14,6 +14,7 @@ public static class Flight
         trail.Play();
         await TrovikTweenPresets.Comeback(thing, bar.CellAt(cell), Seconds).Finished(token);
         bar.Fill(cell);
+        bar.Welcome();
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
         thing.Get<SpriteRenderer>()!.Enabled = false;
         Vanish(thing, trail).Forget();

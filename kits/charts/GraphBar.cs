@@ -10,6 +10,7 @@ public sealed class GraphBar : Component
     private readonly Dictionary<int, SpriteRenderer> _stamps = [];
     private GraphLook _look = null!;
     private SpriteRenderer _outline = null!;
+    private Node _icon = null!;
     private int _order, _reserved;
 
     public GraphKind Kind { get; private set; } = null!;
@@ -32,12 +33,12 @@ public sealed class GraphBar : Component
         // It can be touched at its icon, too.
         node.Area(look.Size(length + look.Icon, look.Pitch), look.Along * (length - look.Icon) / 2);
         // What shines around a bar is behind its icon.
-        node.Picture(kind.Icon, look.Along * -look.Icon * 0.52f, look.Icon * 0.94f, order + 5);
+        var icon = node.Picture(kind.Icon, look.Along * -look.Icon * 0.52f, look.Icon * 0.94f, order + 5).Node;
         for (var i = 0; i < cells; i++)
             node.Picture(Cell(kind.Color.Lighter(0.82f), look.Cell), look.Along * (i + 0.5f) * look.Cell, look.Cell, order);
         return node.Add<GraphBar>(bar =>
         {
-            (bar.Kind, bar._look, bar._order) = (kind, look, order);
+            (bar.Kind, bar._look, bar._order, bar._icon) = (kind, look, order, icon);
             var around = look.Size(length, look.Cell) + new Vector2(4 * LineWidth);
             bar._outline = node.Picture(Outline(around), look.Along * length / 2, around.Y, order + 4);
             bar._outline.Enabled = false;
@@ -60,6 +61,9 @@ public sealed class GraphBar : Component
         stamp.FadeTo(1, StampSeconds).From(0);
         stamp.Node.Pulse(1.2f, StampSeconds);
     }
+
+    /// <summary>One more of its kind has arrived.</summary>
+    internal void Welcome() => _icon.Pulse(1.2f, StampSeconds);
 
     /// <summary>Fills the next cell, and answers its middle.</summary>
     public Vector3 Stamp()

@@ -86,8 +86,8 @@ public sealed class E0662Stage4 : StageBase
     private void SendBack(string why)
     {
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.Reset);
-        if (why == E0662_SoundKey.Taken || _besides++ % 2 == 0)
-            SoundLoader.PlayFromKeyIfNonePlaying(why);
+        if ((why == E0662_SoundKey.Taken || _besides++ % 2 == 0) && !SoundLoader.IsSaying(why))
+            SoundLoader.PlayFromKey(why);
     }
 
     /// <summary>As soon as it stands in its place it grows, and somebody moves in.</summary>

@@ -40,6 +40,18 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         return Task.CompletedTask;
     }
 
+    /// <summary>Whoever has chosen a shape sees how it goes on.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (_selectIndex < 0)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await RepeatTask(token);
+        await ShowNextMove(token);
+    }
+
     protected override void OnCreate() => playButton.IsSwitchedOn = frame.IsSwitchedOn = false;
 
     private void Select(int shape)

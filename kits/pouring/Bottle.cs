@@ -15,6 +15,9 @@ public sealed class Bottle : LoosePiece
 
     public BottleLook Look { get; private set; } = null!;
 
+    /// <summary>Its picture, without what is in it.</summary>
+    public SpriteRenderer Glass { get; private set; } = null!;
+
     /// <summary>How much is left in it.</summary>
     public float Amount { get; private set; }
 
@@ -71,8 +74,7 @@ public sealed class Bottle : LoosePiece
         var middle = new Vector2(0, look.Height / 2);
         var inside = look.Outline(isInside: true);
         _liquid = Liquid.Add(Node, inside, middle, inside.Bounds, look.Drink, 1);
-        var glass = look.Draw();
-        Node.Picture(glass, middle, order: 3);
+        Glass = Node.Picture(look.Draw(), middle, order: 3);
         Hold(look.Holds);
     }
 }

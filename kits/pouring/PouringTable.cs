@@ -16,7 +16,7 @@ public sealed class PouringTable : Component
     /// <summary>The keys of what is heard when a bottle is taken, while it pours, and when it is done.</summary>
     public string takeSound = "", pourSound = "", doneSound = "";
 
-    /// <summary>The key of what is heard when a bottle is brought to a full glass.</summary>
+    /// <summary>The key of what is heard when a bottle is brought to a full glass, or let go beside all of them.</summary>
     public string wrongSound = "";
 
     public float seconds = 1.8f;
@@ -50,6 +50,7 @@ public sealed class PouringTable : Component
         {
             bottle.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeSound);
             bottle.Dropped += Judge;
+            bottle.Slipped += _ => LandBeside();
             bottle.Settled += () => Pour(bottle, bottle.Place!.Node.Get<MeasuringGlass>()!).Forget();
         }
         SoundLoader.Learn([(HasSome, HasSome)]).Forget();
@@ -95,6 +96,12 @@ public sealed class PouringTable : Component
             if (_stage.Misses == MissesToShow)
                 _stage.ShowStep();
         }
+    }
+
+    private void LandBeside()
+    {
+        SoundLoader.PlaySfxFromKey(wrongSound);
+        friend?.State.PlayOnce("curious");
     }
 
     /// <summary>Pours a bottle into a glass, as far as there is room, and puts it back.</summary>

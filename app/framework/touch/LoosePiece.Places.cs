@@ -62,6 +62,15 @@ public partial class LoosePiece
         Grow(new(sizeOf(this)), PlaceSeconds);
     }
 
+    /// <summary>While the child has it, it is this much larger, or smaller. Only for places that give it no size of their own.</summary>
+    public void ChangesInHand(float size)
+    {
+        const float Seconds = 0.15f;
+        var own = Node.LocalScale;
+        OnBeginDragEvent += (_, _) => Grow(own * size, Seconds);
+        OnEndDragEvent += (_, _) => Grow(own, Seconds);
+    }
+
     /// <summary>Gets its own size again, on its way home.</summary>
     private void Regain(float seconds)
     {

@@ -10,11 +10,12 @@ public sealed class BrightEdge : Component
 
     private bool IsTouchable => (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>() is not null;
 
-    /// <param name="thing">Its first picture gets the edge.</param>
+    /// <param name="thing">What is taken or touched.</param>
     /// <param name="isSeenInHand">Whether it keeps the edge while it is carried.</param>
-    public static void Add(Node thing, bool isSeenInHand = true)
+    /// <param name="look">Gets the edge, if not its first picture.</param>
+    public static void Add(Node thing, bool isSeenInHand = true, SpriteRenderer? look = null)
     {
-        var look = thing.Find<SpriteRenderer>()!;
+        look ??= thing.Find<SpriteRenderer>()!;
         var sprite = look.Sprite!;
         var edge = new Node("edge", look.Node).Add<SpriteRenderer>(edge =>
         {

@@ -43,6 +43,7 @@ public sealed class MM616Scene : Lecture
         var node = parent.Picture(card, at, order: 20).Node;
         node.Name = word.Text;
         node.Area(new(MM616_Words.Word.CardWidth, MM616_Words.Word.CardHeight));
+        BrightEdge.Add(node);
         return node.Add<MM616_Panel>(own => (own.index, own.word) = (index, word.Key));
     }
 

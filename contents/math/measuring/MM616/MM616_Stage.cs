@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM616.Scripts;
 /// <summary>Two things differ: the child brings each the word that tells how it is.</summary>
 public sealed class MM616_Stage : AskingStage
 {
-    private const float BetweenWords = 0.25f;
+    private const float BetweenWords = 0.25f, SizeInHand = 0.85f;
 
     /// <summary>The words, of which two fit.</summary>
     public MM616_Panel[] panelArr = [];
@@ -32,6 +32,7 @@ public sealed class MM616_Stage : AskingStage
             panel.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(panel.word));
             panel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM616_SoundKey.mo440_03_footstepsingle);
             panel.Dropped += Judge;
+            panel.ChangesInHand(SizeInHand);
         }
         await Explain(opening, things);
         foreach (var panel in panelArr)

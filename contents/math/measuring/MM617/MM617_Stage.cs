@@ -30,7 +30,10 @@ public sealed class MM617_Stage : AskingStage
     {
         (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
         foreach (var eraser in erases)
+        {
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
+            eraser.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing);
+        }
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
@@ -65,6 +68,7 @@ public sealed class MM617_Stage : AskingStage
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm409_09_change04);
         PopUp(equal);
+        equal.Pulse(1.2f, 1, 2);
         particle.PlayOnce(equal.Position);
         friend.State.Set(0, "clear", loop: true);
         await Explain(closing, [orange, .. blank.Pieces.Select(static eraser => eraser.Node)]);

@@ -33,6 +33,7 @@ public sealed class MM622_PlantStage : AskingStage
         }
         basket.ruler.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
         basket.ruler.Dropped += Judge;
+        basket.ruler.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
         basket.ruler.Settled += () => Measure().Forget();
         await Task.WhenAll(Say(MM622_SoundKey.Stage3_Narration1), Rain());
         cloud.Go().Forget();

@@ -25,6 +25,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM622_SoundKey.DragTouch);
             item.Dropped += Judge;
             item.SaysWhenTaken(full);
+            item.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM622_SoundKey.ResetPosition);
             item.Settled += () =>
             {
                 item.Node.Pulse();

@@ -66,9 +66,13 @@ public sealed class MM627_Stage : AskingStage
         foreach (var figure in figures)
             figure.character.State.Set(0, "clear", loop: true);
         var bySize = figures.OrderByDescending(static figure => figure.papers.Length).ToArray();
-        await Explain(closing, bySize[0].number, bySize[^1].number);
+        var (most, least) = (Pair(bySize[0]), Pair(bySize[^1]));
+        // Each swells while its name is said.
+        await ExplainGroups(closing, figures.Length > 2 ? [most, most, least] : [most, least, most]);
         SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn415_clear_4);
         await Pause(1.5f);
         CompleteStage();
+
+        static Node[] Pair(MM627_Figure figure) => [figure.number, figure.character.Node];
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM641;
 /// <summary>The witch's potions are poured into glasses with marks. Either one hears how much it was, or one is asked.</summary>
 public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 {
-    private const float FromAfar = -600;
+    private const float FromAfar = -600, ClearingSeconds = 0.75f, OutOfSight = -1000;
 
     private static readonly string[] s_levels =
     [
@@ -54,7 +54,9 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         if (comparison.Length > 0)
         {
             witch.State.PlayOnce("clear");
-            await Explain(comparison, [.. Showing.OrderByDescending(static potion => potion.amount).Select(potion => table.Filled[potion.bottle].Node)]);
+            var (most, least) = (Pair(Showing.MaxBy(static potion => potion.amount)!), Pair(Showing.MinBy(static potion => potion.amount)!));
+            // Of two bottles, the last words are about the one that held more.
+            await ExplainGroups(comparison, [most, least, .. Showing.Length > 2 ? [] : new[] { most }]);
         }
         else
         {
@@ -62,10 +64,13 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
                 StandsFor(table.Filled[potion.bottle].Node, potion);
             await Find();
             correct.PlayOnce(Correct.Node.Position + new Vector3(0, 120, 0));
-            await Explain(Of(closing), Correct.Node, table.Filled[Correct.bottle].Node);
+            await ExplainGroups(Of(closing), Pair(Correct));
         }
+        await Clear();
         await Conjure();
         CompleteStage();
+
+        Node[] Pair(MM641_Potion potion) => [potion.Node, table.Filled[potion.bottle].Node];
     }
 
     private async Task Arrive()
@@ -95,6 +100,14 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         var amount = (int)MathF.Round(glass.Amount);
         glass.Scale!.Glow(amount);
         await Say(s_levels[amount - 1]);
+    }
+
+    /// <summary>The glasses go down, and make room for whoever appears.</summary>
+    private Task Clear()
+    {
+        foreach (var potion in Showing)
+            potion.Node.ExFadeActive(false, ClearingSeconds);
+        return Task.WhenAll(beakers.Select(beaker => beaker.Node.MoveLocalYTo(OutOfSight, ClearingSeconds).Ease(Ease.InOutQuad).Finished(Visit)));
     }
 
     /// <summary>All potions are measured, so the spell works.</summary>

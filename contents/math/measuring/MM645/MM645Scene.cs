@@ -89,7 +89,9 @@ public sealed class MM645Scene : Lecture
             .. bottles.Zip(Arrange.Row(bottles.Length, 430), (bottle, at) =>
                 Bottle.Add(stage.Node, new(bottle.Width, bottle.Height, bottle.Juice, bottle.Amount) { Label = Pictures.Get(bottle.Fruit) }, new(185 + at.X, BottlesY), order: 20)),
         ];
-        stage.correct = stage.Node.Effect(Particles.Clear, order: 60);
+        foreach (var bottle in stage.potions)
+            BrightEdge.Add(bottle.Node, look: bottle.Glass);
+        (stage.correct, stage.stars) = (stage.Node.Effect(Particles.Clear, order: 60), stage.Node.Effect(Particles.Stars, order: 60));
         stage.amounts = s_amounts;
     }
 
@@ -98,6 +100,7 @@ public sealed class MM645Scene : Lecture
     private static (LoosePiece Card, string Name, string Reason) Card(StageBase stage, string unit, Picture picture, float x, string name, string reason)
     {
         var card = stage.Node.Picture(s_card, new(x, -375), order: 20).Node;
+        BrightEdge.Add(card);
         card.Name = unit;
         card.Picture(picture, new(0, 48), MathF.Min(120, 180 * picture.Size.Y / picture.Size.X), order: 21);
         card.Words(unit, new(0, -68), 88, Colors.Ink, order: 21);

@@ -43,6 +43,8 @@ public sealed class MM645_Intro : StageBase
         if (amount < Litre)
             return;
         await Pause(ReadSeconds);
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
+        appear.PlayOnce(new(above, 0));
         level.Tell(Measures.Volume(amount), above);
     }
 }

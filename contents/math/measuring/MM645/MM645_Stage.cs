@@ -3,7 +3,9 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The child pours juice into two glasses. Then the marks are counted, and the fairy says where there is more.</summary>
 public sealed class MM645_Stage : AskingStage
 {
-    private const float SignAbove = 62, MarkSeconds = 0.35f;
+    private const float SignAbove = 62, MarkSeconds = 0.35f, UntilLitre = 3.7f;
+
+    private const int Litre = 1000;
 
     /// <summary>The fairy, both glasses, and the signs above them.</summary>
     private static readonly CameraStop s_near = new(new(50, 85), 400, Seconds: 0.5f);
@@ -17,6 +19,9 @@ public sealed class MM645_Stage : AskingStage
 
     public ParticleSystem correct = null!;
 
+    /// <summary>They sparkle where a thousand millilitres become a litre.</summary>
+    public ParticleSystem stars = null!;
+
     /// <summary>What both glasses make together, where that is told in the end.</summary>
     public Node? total;
 
@@ -26,12 +31,15 @@ public sealed class MM645_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Node.Add<PouringTable>(table =>
+        var isPoured = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses, table.friend, table.Poured) = (potions, beakers, character, React);
             (table.takeSound, table.pourSound, table.doneSound) = (MM645_SoundKey.mo503_03_touch, MM645_SoundKey.mn413_juice_02, MM645_SoundKey.mm412_03_complete_02);
             table.wrongSound = MM645_SoundKey.c0462_14_boing;
         }).PourAll(this, task, Visit);
+        // Each bottle may go into each glass: the hand gives nothing away.
+        ShowStep();
+        await isPoured;
         Game.Screen.MainCamera!.GoTo(s_near);
         if (total is null)
             await CountMarks();
@@ -72,10 +80,17 @@ public sealed class MM645_Stage : AskingStage
             await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
             await line.DrawIn(glass, amount, 0.4f, Visit);
-            // A thousand becomes a litre while she says so.
             Tell(line, glass, $"{amount} ml");
-            await Say(amounts[amount]);
-            Tell(line, glass, Measures.Volume(amount));
+            var said = Say(amounts[amount]);
+            if (amount >= Litre)
+            {
+                // It becomes one while she says so.
+                await Pause(UntilLitre);
+                SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
+                stars.PlayOnce(SignOf(glass));
+                Tell(line, glass, Measures.Volume(amount));
+            }
+            await said;
         }
         await StepBack();
         await Explain(comparison, [.. beakers.OrderByDescending(static glass => glass.Amount).Select(static glass => glass.Node)]);
@@ -97,5 +112,7 @@ public sealed class MM645_Stage : AskingStage
     private Task StepBack() => Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);
 
     private static void Tell(LevelLine line, MeasuringGlass glass, string amount) =>
-        line.Tell(amount, new(glass.Node.Position.X, glass.Node.Position.Y + glass.Look.Height + SignAbove));
+        line.Tell(amount, SignOf(glass).AsVector2());
+
+    private static Vector3 SignOf(MeasuringGlass glass) => glass.Node.Position + new Vector3(0, glass.Look.Height + SignAbove, 0);
 }

@@ -19,6 +19,7 @@ public sealed class MM645_UnitStage : AskingStage
             card.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(name));
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM645_SoundKey.mo503_03_touch);
             card.Dropped += drop => Judge(drop, reason);
+            card.Slipped += _ => LandBeside(reason);
         }
         GiveTask(task);
         return Task.CompletedTask;
@@ -34,6 +35,13 @@ public sealed class MM645_UnitStage : AskingStage
             character.State.PlayOnce("wrong");
             MissAndHelp();
         }
+    }
+
+    /// <summary>Whoever misses the board with the right sign hears again where it belongs.</summary>
+    private void LandBeside(string reason)
+    {
+        character.State.PlayOnce("curious");
+        SoundLoader.PlayFromKey(reason.Length > 0 ? reason : task);
     }
 
     private async Task Finish()

@@ -7,5 +7,6 @@ public sealed class MS401_DotStage : PlacingStage
     {
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.Drip);
         await piece.Node.Get<MS401_WaterDrop>()!.Fall();
+        Burst(piece.Node);
     }
 }

@@ -5,7 +5,8 @@ public sealed class MS401_LineStage : PlacingStage
 {
     protected override async Task Become(LoosePiece piece)
     {
-        SoundLoader.PlaySfxFromKey(MS401_SoundKey.Rain);
+        Burst(piece.Node);
+        Patter.Play(MS401_SoundKey.Drip, after: 0.3f, apart: 0.1f, Visit).Forget();
         await piece.Node.Get<MS401_Line>()!.Grow();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0761_cloth5_4);
     }

@@ -27,6 +27,9 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
             };
     }
 
+    /// <summary>What is heard while an outline gets its colour.</summary>
+    protected abstract void Fit();
+
     protected override async Task Appear()
     {
         await ShowChoices(MS401_SoundKey.mn614_01_pop);
@@ -42,7 +45,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     protected override async Task Correct(Node choice)
     {
         var i = answers.IndexOf(choice);
-        SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0262_07_bigdown);
+        Fit();
         choice.ExFadeActive(false, FillSeconds);
         outlines[i].Fill(FillSeconds);
         Burst(outlines[i].Node);

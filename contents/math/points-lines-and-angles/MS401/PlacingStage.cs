@@ -76,7 +76,6 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         var count = _placed.Count;
         if (count == pieces.Count)
             CloseTurn();
-        Burst(piece.Node);
         var named = Say(NameOf(piece));
         await Become(piece);
         if (_isOver)

@@ -38,10 +38,12 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
         TellAndAsk(opening, task);
         await Choose([.. ship.rockets.Select(static rocket => rocket.Node)], task);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden).Ease(Ease.InOutQuad);
         ship.Fly();
         await Pause(MS602_Spaceship.FlightSeconds);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        clear.PlayOnce(new(ship.line.Middle, 0));
         ship.Harden();
         await Pause(MS602_Spaceship.HardeningSeconds);
         await Say(flown);

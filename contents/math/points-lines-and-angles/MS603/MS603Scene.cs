@@ -58,7 +58,6 @@ public sealed class MS603Scene : Lecture
                 stage.shape = LivingShape.Add(stage.Node, figure.Friend, new(0, GroundY - figure.Friend.Outline.Bounds.Bottom), order: 10);
                 stage.lights = ShapeLights.Add(stage.shape);
                 stage.angles = [.. figure.Friend.Corners.Select((_, i) => AddAngle(stage.shape, i))];
-                stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }
 

@@ -10,7 +10,6 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 
     /// <summary>The angles at the corners, in their order.</summary>
     public List<AngleMark> angles = [];
-    public ParticleSystem clear = null!;
 
     /// <summary>The keys of what is said first, and of the figure's name.</summary>
     public string opening = "", name = "";
@@ -67,11 +66,11 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         await Pause(0.5f);
         foreach (var each in angles)
             each.Node.Pulse(1.1f, 1, 2);
-        clear.PlayOnce();
         shape.Figure.State.PlayOnce("correct");
         await Say(name);
-        SoundLoader.PlaySfxFromKey(MS603_SoundKey.stageClear);
-        await Pause(1.2f);
+        // After the last figure the whole lecture is cheered.
+        if (!IsLastStage)
+            await MS603_Clear.Play(Node, Visit);
         CompleteStage();
     }
 }

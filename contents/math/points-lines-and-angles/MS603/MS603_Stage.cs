@@ -113,9 +113,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         foreach (var item in items)
             item.Snap();
         await Say(ending);
-        SoundLoader.PlaySfxFromKey(MS603_SoundKey.stageClear);
-        clear.PlayOnce();
-        await Pause(1.5f);
+        await MS603_Clear.Play(Node, Visit);
         CompleteStage();
     }
 }

@@ -21,7 +21,7 @@ public sealed class PrintingHead : Component
     private SpriteRenderer _spray = null!, _lamp = null!;
 
     /// <summary>The tool that is out.</summary>
-    public Enum? Tool { get; private set; }
+    private Enum? _tool;
 
     /// <param name="tools">For each kind of work what comes out of the head.</param>
     public static PrintingHead Add(Node parent, Vector2 at, int order, Color color, params IReadOnlyList<(Enum Kind, Picture Look)> tools)
@@ -44,18 +44,29 @@ public sealed class PrintingHead : Component
     }
 
     /// <summary>Another tool comes out.</summary>
-    public async Task Change(Enum tool, CancellationToken token)
+    /// <param name="tool">The work that it does.</param>
+    /// <param name="token">Stops it.</param>
+    /// <param name="soundKey">Heard when the last tool goes in, and when the new one comes out.</param>
+    public async Task Change(Enum tool, CancellationToken token, string soundKey = "")
     {
-        if (tool.Equals(Tool))
+        if (tool.Equals(_tool))
             return;
-        if (Tool is { } last)
-        {
-            await _tools[last].MoveLocalYTo(ToolUp, ChangeSeconds).Finished(token);
-            _tools[last].IsSwitchedOn = false;
-        }
-        Tool = tool;
+        await PutAway(token, soundKey);
+        _tool = tool;
+        SoundLoader.PlaySfxFromKey(soundKey);
         _tools[tool].IsSwitchedOn = true;
         await _tools[tool].MoveLocalYTo(ToolDown, ChangeSeconds).Ease(Ease.OutBack).Finished(token);
+    }
+
+    /// <summary>The tool goes in again.</summary>
+    public async Task PutAway(CancellationToken token, string soundKey = "")
+    {
+        if (_tool is not { } last)
+            return;
+        SoundLoader.PlaySfxFromKey(soundKey);
+        await _tools[last].MoveLocalYTo(ToolUp, ChangeSeconds).Finished(token);
+        _tools[last].IsSwitchedOn = false;
+        _tool = null;
     }
 
     /// <summary>Sprays on something from its left side to its right one, and comes back to where it was.</summary>

@@ -23,13 +23,11 @@ public sealed class C0663PrinterController : Component
             await frame.Go(above with { Y = MathF.Min(above.Y, rest.Y) }, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving);
             return;
         }
-        if (!action.Equals(frame.Head.Tool))
-            SoundLoader.PlayFromKey(C0663_SoundKey.C0663PrinterChangeNozzle);
-        await frame.Head.Change(action, token);
+        await frame.Head.Change(action, token, C0663_SoundKey.C0663PrinterChangeNozzle);
         var (color, sound) = action == EPrinterAction.Cement
             ? (Things.Cement, C0663_SoundKey.C0663PrinterCementing)
             : (floor.data.PaintingColor, C0663_SoundKey.C0663PrinterPainting);
-        await frame.Head.Spray(floor.Area, floor.StartPrint(action), color, PrintSeconds, token).Heard(sound);
+        await frame.Head.Spray(floor.Area, floor.StartPrint(action), color, PrintSeconds, token).Heard(sound).Heard(C0663_SoundKey.C0663PrinterMoving);
     }
 
     /// <summary>Makes room for the roof.</summary>

@@ -27,6 +27,7 @@ public sealed class C0762PrinterController : Component
         await frame.Head.Change(action, token).Heard(C0762_SoundKey.C0762PrinterEnter);
         var (sound, spray) = action == EPrinterAction.Dye ? (C0762_SoundKey.C0762TargetDyed, color) : (C0762_SoundKey.C0762PrinterPrinting, Color.White);
         await frame.Head.Spray(target.Area, target.OnReaction(action), spray, WorkSeconds, token).Heard(sound);
+        await frame.Head.PutAway(token).Heard(C0762_SoundKey.C0762PrinterEnter);
     }
 
     private Task Go(float x, CancellationToken token) => frame.Go(new(x, tip), MoveSeconds, token).Heard(C0762_SoundKey.C0762PrinterMoving);

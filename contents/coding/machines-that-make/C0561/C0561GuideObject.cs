@@ -52,12 +52,17 @@ public sealed class C0561GuideObject : VisualGuideObject
         return Glitter(figure.Go(new(besideChart, 0), Gait.Fly, token, 1));
     }
 
-    /// <summary>Takes a crystal out of its flower, and carries it close to the chart.</summary>
-    public async Task Carry(Node crystal, Vector3 cell, CancellationToken token)
+    /// <summary>Takes a crystal out of its flower.</summary>
+    public async Task Harvest(Node crystal, CancellationToken token)
     {
         await Glitter(figure.Go(crystal.Position + s_beside, Gait.Fly, token, ToCrystal, isHeard: false));
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbExtracted);
         await Wait.Seconds(MathF.Min(0.4f, figure.State.PlayOnce("give").Duration * HarvestCompleteTiming), token);
+    }
+
+    /// <summary>Carries it close to the chart.</summary>
+    public async Task Carry(Node crystal, Vector3 cell, CancellationToken token)
+    {
         crystal.SetParent(Node);
         crystal.MoveLocalTo(new Vector2(s_inArms.X, s_inArms.Y), 0.15f);
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);

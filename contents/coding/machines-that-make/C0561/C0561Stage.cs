@@ -52,13 +52,15 @@ public sealed class C0561Stage : GuidedPlayStage
         if (_alreadyBusySoundPlayed || _waiting < 2 || SoundManager.Instance.IsPlayingNar)
             return;
         _alreadyBusySoundPlayed = true;
-        SoundLoader.PlayFromKey(s_busySoundKeys[Index % s_busySoundKeys.Length]);
+        SoundLoader.PlayFromKey(Game.Random.Pick(s_busySoundKeys));
     }
 
     private async Task Fetch(Task before, Node crystal, Vector3 cell)
     {
         await before;
-        mini.State.PlayOnce("surprise");
+        await Fairy.Harvest(crystal, Visit);
+        mini.State.Set(0, "surprise", loop: true);
         await Fairy.Carry(crystal, cell, Visit);
+        mini.State.Set(0, "idle", loop: true);
     }
 }

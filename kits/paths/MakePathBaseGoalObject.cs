@@ -17,9 +17,6 @@ public class MakePathBaseGoalObject : Component
     /// <summary>Whether it lies flat on the ground, so that whoever comes stands on it.</summary>
     public bool isFlat;
 
-    /// <summary>What it does while it waits, and when somebody has come.</summary>
-    public string waits = "idle", cheers = "clap";
-
     /// <summary>The key of what is heard then, beside the success.</summary>
     public string cheering = "";
 
@@ -29,7 +26,7 @@ public class MakePathBaseGoalObject : Component
     {
         SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalObjectAppear);
         Node.IsSwitchedOn = true;
-        figure?.State.Set(0, waits, loop: true);
+        figure?.State.Set(0, "idle", loop: true);
         await Node.ScaleTo(1, AppearSeconds).From(new(0.1f)).Ease(Ease.OutExpo).Finished(token);
     }
 
@@ -46,7 +43,7 @@ public class MakePathBaseGoalObject : Component
             Node.IsSwitchedOn = false;
         }
         else if (figure is not null)
-            figure.State.Set(0, cheers, loop: true);
+            figure.State.Set(0, "clap", loop: true);
         else
             Node.Pulse(1.2f, times: 3);
     }

@@ -89,10 +89,12 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
 
     /// <summary>Somebody who stays when the other one comes, and is glad.</summary>
     /// <param name="isBeside">Whether it stands beside the road.</param>
-    public void Goal(SkeletonData who, float height = 150, bool isBeside = false)
+    public void Goal(SkeletonData who, float height = 150, bool isBeside = false) => Goal<MakePathBaseGoalObject>(who, height, isBeside);
+
+    public void Goal<T>(SkeletonData who, float height = 150, bool isBeside = false) where T : MakePathBaseGoalObject, new()
     {
         var figure = Node.Figure(who, new(_map.Goal.X, _map.Goal.Y + ((isBeside ? 58 : -Feet) * _map.Size)), order: Order - 5, height: height);
-        goal = figure.Node.Add<MakePathBaseGoalObject>(own => (own.figure, own.stays, own.isBeside) = (figure, true, isBeside));
+        goal = figure.Node.Add<T>(own => (own.figure, own.stays, own.isBeside) = (figure, true, isBeside));
     }
 
     /// <summary>Something of a lecture's own that waits at the end, and needs so much room above the middle of its cell.</summary>

@@ -33,17 +33,14 @@ public sealed class SpineAnimationPlayer : SpineController
     {
         if (playCount < 1)
             return;
-        var left = playCount;
-        var entry = Play(animName, loop: playCount > 1, mix: mix);
-        entry.Complete += _ =>
+        var last = Play(animName, mix: mix);
+        for (var i = 1; i < playCount; i++)
         {
-            left--;
-            // Its last pass ends by itself.
-            if (left == 1)
-                entry.Loop = false;
-            else if (left == 0)
-                onCompleted?.Invoke();
-        };
+            last = AnimationState.Add(0, animName);
+            last.MixDuration = 0;
+        }
+        if (onCompleted is not null)
+            last.Complete += _ => onCompleted();
     }
 
     /// <summary>Plays it once and waits for its end.</summary>

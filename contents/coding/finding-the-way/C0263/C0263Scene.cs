@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C0263;
 
-/// <summary>Vezo goes shopping. The child builds the road to the baker, who dances until somebody comes.</summary>
+/// <summary>Vezo goes shopping. The child builds the road to the baker, who dances and looks around until somebody comes.</summary>
 public sealed class C0263Scene : PathScene
 {
     private const float GoodsHeight = 300, Larger = 1.3f, Height = 150 * Larger;
@@ -29,10 +29,9 @@ public sealed class C0263Scene : PathScene
                 stage.Pawn(Cast.Vezo, Height);
                 stage.pawn.figure!.Hold(Pictures.Get("basket"));
                 (stage.pawn.moving, stage.pawn.leaves) = (C0263_SoundKey.PawnWalk1St, true);
-                stage.Goal(Guests.Get("shopkeeper"), Height);
+                stage.Goal<C0263GoalObjectController>(Guests.Get("shopkeeper"), Height);
                 (stage.goods, stage.goodsHeight) = (Pictures.Get(round.Goods), GoodsHeight);
                 stage.goal.figure!.Hold(stage.goods, GoodsHeight);
-                (stage.goal.waits, stage.goal.cheers) = ("dance", "clap");
                 stage.goal.cheering = C0263_SoundKey.C0263GuideClap;
                 stage.Guide(Cast.Dozo);
                 (stage.task, stage.clear) = (round.Task, round.Clear);

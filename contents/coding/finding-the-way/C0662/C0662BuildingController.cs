@@ -33,16 +33,11 @@ public sealed class C0662BuildingController : SiteMachine
         return building;
     }
 
-    /// <summary>Uses a load. When all is finished, the building only shines.</summary>
+    /// <summary>Uses a load. When all is finished, nothing comes of it.</summary>
     public void Upgrade()
     {
         if (CanUpgrade)
             Grow(_levels[_currentLevel++].Part).Forget();
-        else
-        {
-            SoundLoader.PlaySfxFromKey(C0662_SoundKey.C0662Finished);
-            Node.Pulse();
-        }
     }
 
     public override void Reset()

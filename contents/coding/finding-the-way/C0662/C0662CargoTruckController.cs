@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0662;
 /// <summary>Brings bricks, and fetches new ones as soon as the crane has taken them.</summary>
 public sealed class C0662CargoTruckController : SiteMachine
 {
-    private const float WaitSeconds = 0.4f, DriveSeconds = 1.5f, FarX = -1250;
+    private const float WaitSeconds = 1, DriveSeconds = 1.4f, FarX = -1250;
 
     public SkeletonRenderer figure = null!;
     public Picture cargoTemplate = null!;
@@ -29,7 +29,8 @@ public sealed class C0662CargoTruckController : SiteMachine
     /// <summary>Backs out of the picture, and comes back loaded.</summary>
     public async Task CarryCargo(CancellationToken token)
     {
-        await Drive(FarX, "back", WaitSeconds, token);
+        await Wait.Seconds(WaitSeconds, token);
+        await Drive(FarX, "back", token);
         await Arrive(token);
     }
 
@@ -38,7 +39,7 @@ public sealed class C0662CargoTruckController : SiteMachine
     {
         Node.LocalPosition = _initPosition with { X = FarX };
         SpawnCargo();
-        await Drive(_initPosition.X, "drive", 0, token);
+        await Drive(_initPosition.X, "drive", token);
         figure.State.Set(0, "idle", loop: true);
     }
 
@@ -50,16 +51,13 @@ public sealed class C0662CargoTruckController : SiteMachine
         SpawnCargo();
     }
 
+    /// <summary>Nobody stops its trip: it isn't in the script.</summary>
     public override void Pause()
     {
-        base.Pause();
-        figure.State.TimeScale = 0;
     }
 
     public override void Resume()
     {
-        base.Resume();
-        figure.State.TimeScale = 1;
     }
 
     protected override void OnCreate()
@@ -68,10 +66,10 @@ public sealed class C0662CargoTruckController : SiteMachine
         SpawnCargo();
     }
 
-    private async Task Drive(float x, string animation, float after, CancellationToken token)
+    private async Task Drive(float x, string animation, CancellationToken token)
     {
-        var drive = Node.MoveXTo(x, DriveSeconds).After(after).Ease(Ease.InOutSine).OnBegin(() => figure.State.Set(0, animation, loop: true));
-        await Aloud(drive.Finished(token), C0662_SoundKey.C0662CargoTruckMoving);
+        figure.State.Set(0, animation, loop: true);
+        await Aloud(Node.MoveXTo(x, DriveSeconds).Ease(Ease.InOutSine).Finished(token), C0662_SoundKey.C0662CargoTruckMoving);
     }
 
     private void SpawnCargo() => _cargoInstance ??= SitePictures.AddLoad(Node, cargoTemplate, cargoAnchor, figure.SortingOrder - 1);

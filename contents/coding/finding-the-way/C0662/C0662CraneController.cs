@@ -49,7 +49,7 @@ public sealed class C0662CraneController : SiteMachine
             case ECodingActionType.ControlAngle:
                 var lifted = Move(() => arm.Lift, lift => arm.Lift = lift, HighestAngle, AngleSeconds).BackAndForth(2).Finished(token);
                 var lowered = Move(() => arm.Rope, rope => arm.Rope = rope, arm.Rope * 4, AngleSeconds).BackAndForth(2).Finished(token);
-                await Aloud(Task.WhenAll(lifted, lowered), C0662_SoundKey.C0662CraneJibMoving);
+                await Aloud(Task.WhenAll(lifted, Aloud(lowered, C0662_SoundKey.C0662CraneHookMoving)), C0662_SoundKey.C0662CraneJibMoving);
                 break;
             case ECodingActionType.LightOn:
                 SoundLoader.PlaySfxFromKey(C0662_SoundKey.C0662LightOn);
@@ -88,7 +88,9 @@ public sealed class C0662CraneController : SiteMachine
         _buildingMaterial = null;
         target.Upgrade();
         await RopeAsync(CraneArm.RopeUp, token);
-        await SwingAsync(180, token);
+        var back = Swing(180, token);
+        // With the bricks gone one hears the truck instead.
+        await (isBehind ? back : Aloud(back, C0662_SoundKey.C0662CraneJibMoving));
     }
 
     /// <summary>The trolley goes there while the hook comes down.</summary>
@@ -109,6 +111,7 @@ public sealed class C0662CraneController : SiteMachine
     private Task RopeAsync(float length, CancellationToken token) =>
         Aloud(Move(() => arm.Rope, rope => arm.Rope = rope, length, HookSeconds).Finished(token), C0662_SoundKey.C0662CraneHookMoving);
 
-    private Task SwingAsync(float turn, CancellationToken token) =>
-        Aloud(Move(() => arm.Turn, value => arm.Turn = value, turn, SwingSeconds).Finished(token), C0662_SoundKey.C0662CraneJibMoving);
+    private Task SwingAsync(float turn, CancellationToken token) => Aloud(Swing(turn, token), C0662_SoundKey.C0662CraneJibMoving);
+
+    private Task Swing(float turn, CancellationToken token) => Move(() => arm.Turn, value => arm.Turn = value, turn, SwingSeconds).Finished(token);
 }

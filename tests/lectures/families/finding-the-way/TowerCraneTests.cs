@@ -33,7 +33,7 @@ public sealed class TowerCraneTests : IDisposable
     }
 
     [Fact]
-    public void TheSiteStandsStillWhenTheScriptWaitsAndIsAsAtFirstAfterwards()
+    public void TheCraneStandsStillWhenTheScriptWaitsAndTheSiteIsAsAtFirstAfterwards()
     {
         using var here = Begin();
         var (truck, ground) = (Crane.cargoTruck.Node.Position, Crane.building.Top);
@@ -47,7 +47,9 @@ public sealed class TowerCraneTests : IDisposable
         var (turn, way) = (Crane.arm.Turn, Crane.cargoTruck.Node.Position);
         Assert.True(turn != 180 && way != truck);
         _run.Game.Pass(1);
-        Assert.Equal((turn, way), (Crane.arm.Turn, Crane.cargoTruck.Node.Position));
+        // Only the truck still fetches new bricks.
+        Assert.Equal(turn, Crane.arm.Turn);
+        Assert.NotEqual(way, Crane.cargoTruck.Node.Position);
 
         run.Cancel();
         foreach (var machine in new SiteMachine[] { Crane, Crane.cargoTruck, Crane.building })

@@ -25,6 +25,12 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>Whether the choices change places among each other.</summary>
     public bool useShuffle;
 
+    /// <summary>What is heard when the child takes something, and when the hand shows that; nothing without it.</summary>
+    protected virtual string Taken => "";
+
+    /// <summary>How long the last choice swings before the child can take any of them.</summary>
+    protected virtual float RestSeconds => PopSeconds - Apart;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
 
     /// <summary>All that there is to choose from, elsewhere in every play. The first one is right.</summary>
@@ -66,7 +72,7 @@ public abstract partial class SequenceStage<TShare>
             choice.PopUp(PopSeconds);
             await Pause(Apart);
         }
-        await Pause(PopSeconds - Apart);
+        await Pause(RestSeconds);
     }
 
     /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them, which it may do while they still blink.</summary>
@@ -100,6 +106,9 @@ public abstract partial class SequenceStage<TShare>
 
     protected override Task RepeatTask(CancellationToken token) => narrations.Length == 0 ? base.RepeatTask(token) : Remind(narrations[^1], token);
 
+    /// <summary>Something was let go beside all places, and goes home. That is no answer, but whoever waits for it looks after it.</summary>
+    protected virtual void OnBeside() { }
+
     /// <summary>What was found is no choice any more.</summary>
     private void Keep(Node choice)
     {
@@ -125,6 +134,8 @@ public abstract partial class SequenceStage<TShare>
             var piece = choice.GetOrAdd<LoosePiece>();
             piece.Tapped += _ => Answer(piece);
             piece.Dropped += drop => Judge(choice, drop.IsRight).Forget();
+            piece.Slipped += _ => OnBeside();
+            piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(Taken);
         }
     }
 

@@ -3,12 +3,17 @@ namespace Tovana.Modules.Common.Sequences;
 /// <content>Who waits together with the child.</content>
 public abstract partial class SequenceStage<TShare>
 {
-    /// <summary>Lets somebody sigh, and look about.</summary>
+    /// <summary>Lets somebody sigh, and look about; of several sighs never the same twice in a row.</summary>
     /// <param name="sighs">Effects, not lines.</param>
     /// <param name="then">What the friend does otherwise.</param>
-    protected Task Sigh(SkeletonRenderer friend, IReadOnlyList<string> sighs, string then = "idle") => sighs.Count == 0 ? Task.CompletedTask : Sigh(() =>
+    protected Task Sigh(SkeletonRenderer friend, IReadOnlyList<string> sighs, string then = "idle")
     {
-        SoundLoader.PlaySfxFromKey(sighs.ExPick());
-        friend.State.PlayOnce("curious", then);
-    });
+        var last = "";
+        return sighs.Count == 0 ? Task.CompletedTask : Sigh(() =>
+        {
+            last = sighs.Count == 1 ? sighs[0] : sighs.Where(sigh => sigh != last).ToArray().ExPick();
+            SoundLoader.PlaySfxFromKey(last);
+            friend.State.PlayOnce("curious", then);
+        });
+    }
 }

@@ -40,6 +40,8 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     protected override async Task Run()
     {
         Reopen();
+        if (shareData?.HandGuide is { } hand)
+            hand.PressSound = Taken;
         await Appear();
         if (narrations.Length > 0 && Index < StagesWithTask)
         {

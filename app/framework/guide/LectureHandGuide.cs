@@ -20,6 +20,9 @@ public sealed class LectureHandGuide : Component
     /// <summary>Tells whether the child may act now. Then the hand is gone as soon as the child touches anything.</summary>
     public Func<bool>? MayAct { get; set; }
 
+    /// <summary>The key of what is heard when it takes hold of something; nothing without it.</summary>
+    public string PressSound { get; set; } = "";
+
     /// <summary>Told when the child's touch has ended a demonstration.</summary>
     public event Action? Interrupted;
 
@@ -129,7 +132,7 @@ public sealed class LectureHandGuide : Component
         return this;
     }
 
-    public LectureHandGuide PressDown() => Scale(PressedScale, PressSeconds);
+    public LectureHandGuide PressDown() => AppendCallback(() => SoundLoader.PlaySfxFromKey(PressSound)).Scale(PressedScale, PressSeconds);
 
     public LectureHandGuide PressUp() => Scale(1, PressSeconds);
 

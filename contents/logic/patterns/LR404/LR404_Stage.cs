@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR404;
 /// <summary>Two instruments take turns, and one hears it. The child brings who plays next.</summary>
 public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 {
-    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, DanceSeconds = 1.5f;
+    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, DanceSeconds = 1.5f, LastSeconds = 0.3f;
 
     public string told = "", fail = "", done = "";
 
@@ -12,6 +12,8 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
     private LR404_Animal[] Band => [.. row.Things.Select(static thing => thing.Get<LR404_Animal>()).OfType<LR404_Animal>()];
 
     Node IShowsOnCard.OnCard => row.Things[^2];
+
+    protected override string Taken => LR404_SoundKey.touch;
 
     protected override void OnCreate()
     {
@@ -57,12 +59,13 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
             animal.Play();
             await Pause(NoteSeconds / 2);
         }
-        fx_music_note.Play();
+        if (!IsLastStage)
+            fx_music_note.Play();
         foreach (var animal in Band)
             animal.Act("dance", loop: true);
         await Say(done);
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.succ);
-        await Pause(DanceSeconds);
+        await Pause(IsLastStage ? LastSeconds : DanceSeconds);
         fx_music_note.Stop();
     }
 }

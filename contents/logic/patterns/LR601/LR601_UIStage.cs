@@ -19,6 +19,8 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
     /// <summary>How the pattern goes; why something doesn't fit; what is said when nothing is missing any more, and by whoever gets the scarf.</summary>
     public string told = "", fail = "", stageclear = "", thanks = "";
 
+    protected override string Taken => LR601_SoundKey.dragtouch;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -54,6 +56,8 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         _share.hero.State.PlayOnce("wrong");
         await Explain(fail, row.Things);
     }
+
+    protected override void OnBeside() => _share.hero.State.PlayOnce("curious");
 
     protected override async Task Correct(Node choice)
     {

@@ -18,6 +18,8 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     protected override PartnerSounds Sounds { get; } = new(LR605_SoundKey.card, LR605_SoundKey.ld401_03_fail, LR605_SoundKey.mn509_01_clear, LR605_SoundKey.clear);
 
+    protected override string Taken => LR605_SoundKey.mo523_03_dragtouch;
+
     protected override async Task ShowPair()
     {
         var said = Say(top);

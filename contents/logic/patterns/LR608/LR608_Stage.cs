@@ -27,6 +27,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
 
     private Node[][] Sticks => [.. row.Things.Concat(example?.Things ?? []).Chunk(GroupNum)];
 
+    protected override string Taken => LR608_SoundKey.touch;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -41,7 +43,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         var opening = IsFirstStage ? Say(LR608_SoundKey.hello) : Task.CompletedTask;
         if (IsFirstStage)
             _share.host.State.PlayOnce("greeting");
-        foreach (var stick in Sticks.Select(stick => stick.Except(row.Marks).ToArray()).Where(static stick => stick.Length > 0))
+        // What shows how it goes comes first.
+        foreach (var stick in Sticks.Index().OrderBy(stick => example is not null && stick.Index < Sticks.Length / 2).Select(stick => stick.Item.Except(row.Marks).ToArray()).Where(static stick => stick.Length > 0))
         {
             SoundLoader.PlaySfxFromKey(LR608_SoundKey.createObject);
             foreach (var fruit in stick)
@@ -64,6 +67,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         await ExplainSticks(example is null ? fail : IsTwinsTurn ? LR608_SoundKey.failTwin : LR608_SoundKey.failOnce, example is null ? s_twins : [0]);
     }
 
+    protected override void OnBeside() => _share.host.State.PlayOnce("curious");
+
     protected override Task Correct(Node choice)
     {
         var isFull = HoldsTurn;
@@ -82,8 +87,11 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     {
         PutOn(choice);
         HideOthers(choice);
-        SoundLoader.PlaySfxFromKey(LR608_SoundKey.clear);
-        _share.fx_color_paper.PlayOnce();
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(LR608_SoundKey.clear);
+            _share.fx_color_paper.PlayOnce();
+        }
         _share.host.State.PlayOnce("clear");
         guest.State.Set(0, "clear", loop: true);
         await ExplainSticks(clear, [0, 1, 2, 3]);

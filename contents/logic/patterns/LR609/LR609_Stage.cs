@@ -19,6 +19,8 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
 
     private SkeletonRenderer[] Present => dancers[..^missing];
 
+    protected override string Taken => LR609_SoundKey.dragStart;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -53,6 +55,12 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
         foreach (var dancer in Present.Concat(choice.FindAll<SkeletonRenderer>()))
             dancer.State.PlayOnce("wrong");
         await Say(fail);
+    }
+
+    protected override void OnBeside()
+    {
+        foreach (var dancer in Present)
+            dancer.State.PlayOnce("curious");
     }
 
     protected override async Task StageClear(Node choice)

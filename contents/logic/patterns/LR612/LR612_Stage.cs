@@ -14,6 +14,8 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     /// <summary>What one hears of a kind that has come to its place, while others are still missing.</summary>
     public Dictionary<char, string> calls = [];
 
+    protected override string Taken => LR612_SoundKey.touch;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -58,7 +60,8 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
         Settle(choice);
         HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR612_SoundKey.succ);
-        _share.fx_stage_clear.PlayOnce();
+        if (!IsLastStage)
+            _share.fx_stage_clear.PlayOnce();
         var seconds = SoundLoader.PlayFromKey(clear);
         foreach (var (above, below) in upper.Things.Zip(row.Things))
         {

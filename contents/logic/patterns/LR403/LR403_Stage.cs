@@ -90,10 +90,10 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var swimmer in shoal)
         {
             FigureOf(swimmer).State.Set(0, "swim", loop: true);
-            // The last ones are still seen when everything is over.
-            if (!IsLastStage)
-                swimmer.MoveBy(new(-2 * Away, 0), ExitSeconds).Ease(Ease.InSine);
+            swimmer.MoveBy(new(-2 * Away, 0), ExitSeconds).Ease(Ease.InSine);
         }
-        await Pause(UntilNextStage);
+        // The last ones still swim away when everything is over.
+        if (!IsLastStage)
+            await Pause(UntilNextStage);
     }
 }

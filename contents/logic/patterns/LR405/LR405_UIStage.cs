@@ -46,6 +46,7 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 
     protected override async Task Wrong(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(LR405_SoundKey.fail);
         SoundLoader.PlaySfxFromKey(LR405_SoundKey.button_fail);
         choice.SayNo();
         blink.SayNo();
@@ -66,8 +67,11 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         await Water(Blank);
         blink.IsSwitchedOn = false;
         await Grow(Blank);
-        SoundLoader.PlaySfxFromKey(LR405_SoundKey.fxstageclear);
-        customShareData.fxStageClear.PlayOnce();
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(LR405_SoundKey.fxstageclear);
+            customShareData.fxStageClear.PlayOnce();
+        }
         await Explain(done, quizzes);
     }
 

@@ -60,7 +60,10 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         HideOthers(choice);
         choice.ExFadeActive(false, 0.5f);
         (mark.IsSwitchedOn, Last.Node.IsSwitchedOn) = (false, true);
-        await Make([(Last, juices[^1])]);
+        var made = Make([(Last, juices[^1])]);
+        await Pause(FillSeconds / 2);
+        Burst(Last.Node);
+        await made;
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.stageClear);
         _clear.PlayOnce(Last.Node.Position);
         await Explain(right, [.. sets.SelectMany(static glasses => glasses, static (_, glass) => glass.Node)]);

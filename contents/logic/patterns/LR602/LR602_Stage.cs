@@ -55,11 +55,14 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
         hero.State.PlayOnce("wrong");
     }
 
+    protected override void Hope() => hero.State.PlayOnce("smile");
+
     protected override async Task Join()
     {
         Puff((SkeletonRenderer)partner);
         Love(hero, (SkeletonRenderer)partner);
-        _paper.PlayOnce();
+        if (!IsLastStage)
+            _paper.PlayOnce();
         await Pause(1);
     }
 

@@ -58,6 +58,7 @@ public sealed class LR606_Stage : PartnerStage
     {
         if (!IsLastStage)
             return;
+        SoundLoader.PlaySfxFromKey(Sounds.Clear);
         Street.EndRoot.IsSwitchedOn = true;
         await Street.BGChange(WaySeconds, Index + 2);
         await Task.WhenAll([Say(LR606_SoundKey.bye), Pause(StaySeconds), .. Street.EndRoot.FindAll<CurtainWindow>().Select(Open)]);

@@ -10,6 +10,9 @@ public class LR610Scene : Lecture
 
     protected virtual SkeletonData Hero => Cast.Veziz;
 
+    /// <summary>The time between the swings that one hears while the friend works; none of a friend who works quietly.</summary>
+    protected virtual float[] Swings => [0.5f, 0.5f, 1, 0.5f, 1, 1, 0.5f];
+
     protected virtual IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.ToyRoom, "soccer ball", [new(1, 105), new(2, 105), new(3, 105)], new(1, 105), LR610_SoundKey.told0, LR610_SoundKey.fail0, LR610_SoundKey.outro0),
@@ -36,7 +39,7 @@ public class LR610Scene : Lecture
         round.Where.AddTo(stage.Node);
         var (look, count) = (Pictures.Get(round.Thing), round.Heaps.Length);
         stage.hero = stage.Node.Figure(Hero, new(HeroAt, Ground), HeroSize, order: 30);
-        stage.workplace = new(BenchAt, Ground);
+        (stage.workplace, stage.swings) = (new(BenchAt, Ground), Swings);
         Bench.Add(stage.Node, new(BenchAt, BenchTop - Mats.Height - BenchHeight + 2), new(BenchWidth, BenchHeight), Colors.Wood, order: 10);
         stage.Node.Picture(Mats.Draw(BenchWidth, count), new(BenchAt, BenchTop - (Mats.Height / 2)), Mats.Height, order: 11);
         var places = Arrange.Row(count, BenchWidth / count).Select(static at => at + new Vector2(BenchAt, BenchTop - 4)).ToArray();

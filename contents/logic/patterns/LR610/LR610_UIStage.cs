@@ -10,6 +10,9 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     /// <summary>Where the friend works.</summary>
     public Vector2 workplace;
 
+    /// <summary>The time between the swings of its work.</summary>
+    public float[] swings = [];
+
     /// <summary>From left to right; the last one is missing.</summary>
     public LR610_Heap[] heaps = [];
 
@@ -21,6 +24,8 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     /// <summary>What the friend says in each place.</summary>
     private static readonly string[] s_hello = [LR610_SoundKey.hero_greeting, LR610_SoundKey.hello1, LR610_SoundKey.hello2, LR610_SoundKey.hello3, LR610_SoundKey.hello4];
     private static readonly string[] s_idle = [LR610_SoundKey.hero_idle2, LR610_SoundKey.hero_idle3];
+
+    private bool _isTidying;
 
     private LR610_Heap Next => heaps[^1];
 
@@ -70,6 +75,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         hero.State.PlayOnce("clear", then: "correct");
         await Pause(FlightSeconds);
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.stageclear);
+        SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_stageclear1);
         customShareData.fXColorPaper.PlayOnce();
         await Explain(done, [.. heaps.Select(static heap => heap.Node)]);
         await Pause(GladSeconds);
@@ -89,12 +95,25 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         dust.PlayOnce(to + middle);
     }
 
+    private async Task Swing()
+    {
+        foreach (var seconds in swings)
+        {
+            await Pause(seconds);
+            if (!_isTidying)
+                return;
+            SoundLoader.PlaySfxFromKey(LR610_SoundKey.swing);
+        }
+    }
+
     /// <summary>At first one thing after the other, later a whole heap at once.</summary>
     private async Task Arrange()
     {
         customShareData.fXMiniDustBox.Node.Position = hero.Node.Position;
         customShareData.fXMiniDustBox.Play();
         hero.State.Set(0, "throw", loop: true);
+        _isTidying = true;
+        Swing().Forget();
         foreach (var heap in heaps[..^1])
         {
             SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);
@@ -109,6 +128,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
             }
             await Pause(DirtiesInterval);
         }
+        _isTidying = false;
         customShareData.fXMiniDustBox.Stop();
         hero.State.Set(0, "idle", loop: true);
     }

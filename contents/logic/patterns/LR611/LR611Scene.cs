@@ -7,6 +7,8 @@ public sealed class LR611Scene : LR610Scene
 {
     protected override SkeletonData Hero => Cast.Komi;
 
+    protected override float[] Swings => [];
+
     protected override IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.Orchard, "red apple", [new(3, 105), new(2, 105), new(1, 105)], new(3, 105), LR611_SoundKey.less0, LR611_SoundKey.not0, LR611_SoundKey.end0),

@@ -52,6 +52,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.touchWrong);
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.wrong);
         choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(fail, blocks);
@@ -76,7 +77,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         hero.State.Set(0, "correct", loop: true);
         choice.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.stageClear);
-        _paper.PlayOnce();
+        if (!IsLastStage)
+            _paper.PlayOnce();
         await Say(correct);
         await Pause(GladSeconds);
     }

@@ -7,7 +7,8 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <param name="Wrong">A choice isn't the right one.</param>
 /// <param name="Right">The right one fills the gap.</param>
 /// <param name="Open">The chest opens.</param>
-/// <param name="Joy">What was in it is put on.</param>
+/// <param name="Joy">What was in it comes out.</param>
+/// <param name="Smoke">It is put on in a cloud of smoke.</param>
 /// <param name="Oh">Is heard from whoever hops when a choice is wrong.</param>
 /// <param name="Sigh">Is heard from whoever hops while the child thinks; nothing without it.</param>
-public sealed record HopSounds(string Hop, string Blink, string Choice, string Wrong, string Right, string Open, string Joy, string Oh, string Sigh = "");
+public sealed record HopSounds(string Hop, string Blink, string Choice, string Wrong, string Right, string Open, string Joy, string Smoke, string Oh, string Sigh = "");

@@ -25,14 +25,16 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The first stage's welcome, the row with its question, where to look after a wrong answer, and the end.</summary>
     public string hi = "", told = "", hint = "", thanks = "";
 
-    private ParticleSystem _right = null!, _joy = null!;
+    private ParticleSystem _right = null!, _joy = null!, _smoke = null!;
 
     Node IShowsOnCard.OnCard => hero.Node;
+
+    protected override float RestSeconds => 0.3f;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        (_right, _joy) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Clear));
+        (_right, _joy, _smoke) = (Node.Effect(Particles.Stars), Node.Effect(Particles.Clear), Node.Effect(Particles.Puff));
         // The one who has just sailed by with the land isn't to be seen twice.
         hero.Node.IsSwitchedOn = mark.IsSwitchedOn = gift.IsSwitchedOn = dressed.Node.IsSwitchedOn = false;
     }
@@ -96,12 +98,16 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         chest.State.Set(0, "open");
         gift.PopUp(GiftSeconds);
         await gift.MoveYTo(gift.Position.Y + GiftHeight, GiftSeconds).Finished(Lifetime.Token);
-        await Fly(gift, hero.Bone("body").Position, 0.5f);
-        gift.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(sounds.Joy);
-        _joy.PlayOnce(hero.Bone("body").Position);
+        _joy.PlayOnce(gift.Position);
+        var body = hero.Bone("body").Position;
+        await Fly(gift, body, 0.5f);
+        gift.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(sounds.Smoke);
+        _smoke.PlayOnce(body);
         await Pause(PuffSeconds);
         (dressed.Node.Position, dressed.Node.IsSwitchedOn, hero.Node.IsSwitchedOn) = (hero.Node.Position, true, false);
         dressed.State.Set(0, "clear", loop: true);
+        _right.PlayOnce(body);
     }
 }

@@ -25,6 +25,8 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected abstract PartnerSounds Sounds { get; }
 
+    protected override float RestSeconds => 0.3f;
+
     /// <summary>Fills the tray, from above.</summary>
     /// <param name="answer">The place of the right picture.</param>
     /// <param name="cards">Each picture, and what is said when it is chosen: why it doesn't belong there, or that it does.</param>
@@ -52,6 +54,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <summary>The second one is disappointed.</summary>
     protected abstract void Sigh();
+
+    /// <summary>The second one sees that its partner is found.</summary>
+    protected virtual void Hope() { }
 
     /// <summary>The second one and its partner do what the first two did.</summary>
     protected abstract Task Join();
@@ -86,11 +91,14 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         if (places.Count == 0)
             Burst(choice, PartnerTray.Order + 1);
         questionMark.Go().Forget();
+        Hope();
         await Bring(choice);
         var said = Say(ReplyTo(choice));
         await Join();
         await said;
-        SoundLoader.PlaySfxFromKey(Sounds.Clear);
+        // After the last one all celebrate.
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(Sounds.Clear);
         await Leave();
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Modules.LooseBlocks;
 /// </summary>
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
-    private const int Ten = 10, ResultPart = 4;
+    private const int Ten = 10, ResultPart = 4, FirstHelp = 3;
     private const float Swelling = 1.16f;
 
     public TakeAwayRound round = null!;
@@ -81,6 +81,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(TakeAway_SoundKey.mo523_02_back_02_01);
             MissAndHelp();
+            // It was no wrong number: whoever doesn't reach the box needs to see the way.
+            if (Misses == FirstHelp)
+                ShowNextMove(Visit).Forget();
             return;
         }
         Hit();

@@ -10,6 +10,9 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>Looks on, and is happy about each right touch.</summary>
     public SkeletonRenderer? friend;
 
+    /// <summary>Heard when the child touches what covers an answer.</summary>
+    protected virtual string TouchedKey => TrovikMathOperationCommonSound.d0262_04_smalldown;
+
     private TrovikMathOperationShareData ShareData => (TrovikMathOperationShareData)shareData!;
 
     protected override async Task Run()
@@ -95,6 +98,7 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>Before an answer turns up by itself the child may say it. The first time in a stage it is asked to, later it only gets a moment.</summary>
     public async Task LetGuess()
     {
+        SoundLoader.PlaySfxFromKey(TouchedKey);
         if (_hasGuessed)
         {
             await Pause(SecondsToThink);

@@ -201,10 +201,11 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         var (friend, isOnes) = (Fail(), panel.answerIndex == 0 && panel.Sum.Answer > 9);
         panel.GetAnswerObj().ShakePlace(s_shake, count: 20);
         await Pause(ShakeSeconds);
-        SoundLoader.PlayFromKey(sounds.Shown);
-        panel.AnswerNumberSet();
         // The next digit can be typed meanwhile.
         _reason = Correct(typed, right, isOnes);
+        await Pause(SecondsOfWrong);
+        SoundLoader.PlayFromKey(sounds.Shown);
+        panel.AnswerNumberSet();
         await friend;
     }
 

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 public sealed class MO671_StageGameController : Component
 {
     private const float Walking = 0.4f, Running = 0.95f, StartOfHurdle = 1.95f, EndOfHurdle = 0.62f, AtHurdle = 0.93f;
-    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 190, GuestNearer = 50, GuestSize = 0.6f, GoalX = 270, VolumeOfOne = 0.5f;
+    private const float JumpAt = 1.5f, JumpHeight = 75, JumpSeconds = 1, NarrowSeconds = 1.5f, GoOnSeconds = 0.5f, ArriveSeconds = 1.8f, GoalAt = 1.7f, SoundDelay = 0.3f, GuestX = 190, GuestNearer = 50, GuestSize = 0.6f, GoalX = 270, VolumeOfOne = 0.5f, RewardHeight = 130, RewardSeconds = 1;
     private const int Order = 10, OrderOfFriends = 40, OrderOfFrame = 45;
 
     /// <summary>The middle of the part of the screen that the walk keeps.</summary>
@@ -20,7 +20,7 @@ public sealed class MO671_StageGameController : Component
     private readonly List<SkeletonRenderer> _friends = [];
     private WalkGround _ground = null!;
     private Node _feet = null!;
-    private ParticleSystem? _effect;
+    private ParticleSystem? _effect, _reward;
     private SkeletonRenderer? _hurdle, _guest;
     private SpriteRenderer? _goal;
     private float _hurdleAt, _goalAt;
@@ -57,6 +57,13 @@ public sealed class MO671_StageGameController : Component
         _effect = Node.Effect(particles, at: new(0, WalkGround.HeightAt(1)));
         _effect.Node.LocalScale = new(0.5f);
         _effect.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Lets something fly about whoever has jumped over a hurdle.</summary>
+    public void AddReward(ParticleSettings particles)
+    {
+        _reward = _feet.Effect(particles, at: new(0, RewardHeight));
+        _reward.Node.IsSwitchedOn = false;
     }
 
     public void ShowFriends(bool isShown) => _feet.IsSwitchedOn = isShown;
@@ -99,6 +106,7 @@ public sealed class MO671_StageGameController : Component
             _friends.ForEach(friend => friend.Node.Pulse(growing, 2 * JumpSeconds));
         await Pause(JumpSeconds);
         _effect?.PlayOnce();
+        _reward?.PlayOnce(seconds: RewardSeconds);
         Walk(Walking);
     }
 

@@ -7,6 +7,7 @@ public sealed class FennikMathKeypad : Component
 
     private static readonly EButtonType[] s_digits = [.. Enumerable.Range(0, 10).Cast<EButtonType>()];
 
+    private readonly List<Tween> _hints = [];
     private PlavoNumberSelector _keys = null!;
     private Action<string>? _show;
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
@@ -88,13 +89,16 @@ public sealed class FennikMathKeypad : Component
     private void Swell(params IEnumerable<EButtonType> keys)
     {
         foreach (var key in keys)
-            Staticfunction_Fennik.GuideScaleYoYo(_keys.GetButton(key), PulseSize);
+            _hints.Add(Staticfunction_Fennik.GuideScaleYoYo(_keys.GetButton(key), PulseSize));
     }
 
     private void Press(EButtonType key)
     {
         if (ClickableCount == 0)
             return;
+        // Who has found a key needs no more hints.
+        _hints.ForEach(static hint => hint.Kill());
+        _hints.Clear();
         switch (key)
         {
             case EButtonType.Erase when Typed.Length > 0:

@@ -9,6 +9,9 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// </summary>
 public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnCard
 {
+    /// <summary>A wrong number stays so long while it is named, and then the right one takes its place.</summary>
+    protected internal const float SecondsOfWrong = 1;
+
     private const float CoverSeconds = 0.5f;
 
     private static readonly string[] s_corrections = ["That's {0}. Look, the answer is {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];

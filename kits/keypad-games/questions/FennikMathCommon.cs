@@ -228,6 +228,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     private async Task Reveal(NumberBox number, string right, int digit, string typed, bool isResult)
     {
         var isRight = typed == right;
+        var told = Task.CompletedTask;
         _game.Count(isRight);
         gameCharacterAnimator?.State.PlayOnce(Game.Random.Pick(isRight ? s_glad : s_sorry));
         if (isRight)
@@ -242,12 +243,14 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
+            told = _game.Correct(typed, right);
+            await Pause(KeypadGame.SecondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
         number.Write(right, digit);
         number.Show(TileLook.Marked);
         number.Node.Pulse(FoundSize);
-        await (isRight ? Pause(SecondsToSee) : _game.Correct(typed, right));
+        await (isRight ? Pause(SecondsToSee) : told);
     }
 
     /// <summary>The sum comes back to its place, and is read as a whole.</summary>

@@ -36,6 +36,8 @@ public sealed class MO669_Stage : TrovikStageBase
 
     private NumberBox Mystery => interactableEquation.Answers[sum.Unknown];
 
+    protected override string TouchedKey => branch.Look == TileLook.Asked ? MO669_SoundKey.mn452_insectsuccess_01 : base.TouchedKey;
+
     protected override void OnCreate()
     {
         foreach (var equation in new[] { presentedEquation, interactableEquation })

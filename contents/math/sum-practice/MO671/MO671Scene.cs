@@ -23,6 +23,7 @@ public sealed class MO671Scene : WalkScene
         (game.intro.hello, game.intro.goodbye, game.intro.task) = (MO671_SoundKey.narr_0, MO671_SoundKey.narr_2, MO671_SoundKey.narr_1);
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO671_SoundKey.poing, MO671_SoundKey.fail_keypad);
         game.stageGameController.goesOn = true;
+        game.stageGameController.AddReward(Particles.Sparkle);
         game.correctCountForSuccess = 11;
         game.result.clearNarration = static count => count switch { > 14 => MO671_SoundKey.narr_6, > 12 => MO671_SoundKey.narr_7, _ => MO671_SoundKey.narr_8 };
         game.result.failNarration = static count => count < 6 ? MO671_SoundKey.narr_11 : MO671_SoundKey.narr_10;

@@ -33,6 +33,8 @@ public class StepStage : TrovikStageBase
 
     private TrovikNumberQuestionBox Taken => formula.Questions[1];
 
+    protected override string TouchedKey => Steps_SoundKey.mo613_11_getcoin01;
+
     protected override void OnCreate()
     {
         foreach (var later in new[] { between.Node, rest.Node, minus })

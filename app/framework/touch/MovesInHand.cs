@@ -1,7 +1,7 @@
 namespace Tovana.Common.Script.BaseFramework.Touch;
 
 /// <summary>Friends who are carried live in the hand, too.</summary>
-public static class CarriedFriend
+public static class MovesInHand
 {
     /// <summary>It does the one thing in the hand and the other on its way home, and idles there.</summary>
     public static void Moves(this LoosePiece piece, string inHand, string homeward = "idle")

@@ -93,9 +93,12 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
             await Wait.Until(() => instruments.Any(static one => one.Piece.Place is not null), Visit);
             var given = instruments.First(static one => one.Piece.Place is not null);
             instruments.Remove(given);
-            await Give(given.Piece, turtle => turtle.EquipInstrument(given.Type));
-            if (instruments.Count > 0)
-                ReopenTurn();
+            // The next one can be given at once.
+            var thanks = Give(given.Piece, turtle => turtle.EquipInstrument(given.Type), goesOn: instruments.Count > 0);
+            if (instruments.Count == 0)
+                await thanks;
+            else
+                thanks.Forget();
         }
         instrumentButtonRoot.MoveLocalYTo(instrumentButtonRoot.LocalPosition.Y - Below, SlideSeconds).Ease(Ease.InBack);
         await SoundLoader.Quiet(Visit);
@@ -112,10 +115,11 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
     }
 
     /// <summary>Waits until a turtle has it, and lets the child go on while that one says thank you.</summary>
-    private async Task Give(LoosePiece piece, Func<E1261Turtle, string> equip)
+    private async Task Give(LoosePiece piece, Func<E1261Turtle, string> equip, bool goesOn = false)
     {
         await Wait.Until(() => piece.Place is not null, Visit);
-        CloseTurn();
+        if (!goesOn)
+            CloseTurn();
         Hit();
         var turtle = turtleList.First(turtle => turtle.Place == piece.Place);
         piece.Leave();

@@ -10,6 +10,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
 
     private bool _isAsked;
+    private int _unread;
 
     /// <summary>Told of an answer of which nothing was right.</summary>
     public event Action<bool>? OnWrong;
@@ -21,6 +22,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     public bool IsHalfDone => Open.Count(static place => !place.IsGiven) == 1;
 
     private IEnumerable<MN644_Place> Open => new[] { tens, ones }.Where(static place => !place.IsSolved);
+
+    /// <summary>What can't be read is no mistake, but whoever writes so needs help, too.</summary>
+    private int Failures => Stage.Misses + _unread;
 
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
@@ -36,7 +40,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>Opens the child's turn, until both digits are there.</summary>
     public async Task Ask()
     {
-        _isAsked = true;
+        (_isAsked, _unread) = (true, 0);
         Share?.MindSet?.Reset();
         Stage.OpenTurn();
         await Wait.Until(() => !Open.Any(), Lifetime.Token);
@@ -162,7 +166,10 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     {
         if (!isRead)
         {
-            SoundLoader.PlayFromKey(Open.Any(static place => place.IsGiven) ? MN644_SoundKey.cantRead : MN644_SoundKey.kr_mn644_na2_18);
+            _unread++;
+            if (Failures % MissesBetweenHelps != 0)
+                SoundLoader.PlayFromKey(Open.Any(static place => place.IsGiven) ? MN644_SoundKey.cantRead : MN644_SoundKey.kr_mn644_na2_18);
+            await HelpWithPen();
             return;
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
@@ -186,9 +193,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>
     private async Task HelpWithPen()
     {
-        if (Stage.Misses % MissesBetweenHelps != 0)
+        if (Failures % MissesBetweenHelps != 0)
             return;
-        if (Stage.Misses == Guided)
+        if (Failures == Guided)
         {
             foreach (var place in Open)
                 place.Guide();

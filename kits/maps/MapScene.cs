@@ -16,9 +16,9 @@ public abstract class MapScene : Lecture
     protected abstract (NumberMap Map, int[] Missing) AddLand(Node stage);
 
     /// <summary>A scene that begins with the welcome.</summary>
-    protected LectureScene<BasicEntry, Destinations, StageBase> Begin()
+    protected LectureScene<MapEntry, Destinations, StageBase> Begin()
     {
-        var scene = new LectureScene<BasicEntry, Destinations, StageBase>(Code);
+        var scene = new LectureScene<MapEntry, Destinations, StageBase>(Code);
         scene.CoversChanges(Cover);
         scene.Stage<WelcomeStage>(welcome =>
         {

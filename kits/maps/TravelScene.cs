@@ -57,7 +57,7 @@ public abstract class TravelScene : MapScene
     }
 
     /// <summary>For lectures whose journeys are stages of their own.</summary>
-    protected virtual void AddStage(LectureScene<BasicEntry, Destinations, StageBase> scene, Action<TravelStage> furnish) => scene.Stage(furnish);
+    protected virtual void AddStage(LectureScene<MapEntry, Destinations, StageBase> scene, Action<TravelStage> furnish) => scene.Stage(furnish);
 
     private void Furnish(TravelStage stage, Trip trip, int index)
     {

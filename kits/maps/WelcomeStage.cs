@@ -44,6 +44,7 @@ public sealed class WelcomeStage : StageBase
             isNew &= !isOfTheLand;
             await Say(line);
         }
+        SoundLoader.PlayBgm();
         CompleteStage();
     }
 

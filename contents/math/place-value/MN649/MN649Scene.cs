@@ -38,7 +38,7 @@ public sealed class MN649Scene : TravelScene
 
     protected override Node AddPrize(Node parent, int trip, Vector2 middle, float height, int order) => Friend(parent, Monsters.All[trip], middle, height, order);
 
-    protected override void AddStage(LectureScene<BasicEntry, Destinations, StageBase> scene, Action<TravelStage> furnish) => scene.Stage<MN649_Stage>(stage =>
+    protected override void AddStage(LectureScene<MapEntry, Destinations, StageBase> scene, Action<TravelStage> furnish) => scene.Stage<MN649_Stage>(stage =>
     {
         furnish(stage);
         // The panel would lie on a column of planets.

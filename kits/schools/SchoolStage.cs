@@ -58,6 +58,9 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         button.Node.SayNo();
         MissAndHelp();
+        // After many mistakes the right one swells, too.
+        if (NeedsHelp)
+            Right.Node.Pulse(1.2f, 1, 2);
     }
 
     private async Task Count(NumberBubble button)
@@ -131,6 +134,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     private async Task SwimAway()
     {
+        SoundLoader.PlaySfxFromKey(sounds.Move);
         foreach (var fish in fishes)
         {
             fish.Skeleton.ScaleX = 1;

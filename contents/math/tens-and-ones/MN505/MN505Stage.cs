@@ -39,9 +39,9 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
             SoundLoader.PlayBgm();
         await Pause(0.4f);
         GiveTask(task);
-        await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_house_wrong));
+        await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: _ => Refuse(MN505_SoundKey.mn505_house_wrong, house2.Node));
         await VisitHouse();
-        await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_wrong));
+        await Find(answers, react: _ => Refuse(MN505_SoundKey.mn505_wrong, correct));
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_correct);
         await Clear();
     }
@@ -50,6 +50,14 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
     {
         place.IsSwitchedOn = false;
         answers.Set(signs, SignsApart, sign => sign == correct);
+    }
+
+    /// <summary>After many mistakes the right house or sign swells.</summary>
+    private void Refuse(string soundKey, Node right)
+    {
+        SoundLoader.PlaySfxFromKey(soundKey);
+        if (NeedsHelp)
+            right.Pulse(1.2f, 1, 2);
     }
 
     private async Task VisitHouse()

@@ -32,7 +32,7 @@ public sealed class MN609_Stage : StageBase
             button.PopUp();
         await Pause(0.5f);
         GiveTask(IsLastStage ? MN609_SoundKey.NarrationGarden : Index < 2 ? MN609_SoundKey.Narration : MN609_SoundKey.NarrationNext);
-        await Find(buttons, right: correct, react: static _ => SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch));
+        await Find(buttons, right: correct, react: _ => Refuse());
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.SuccessTouch);
         await Shine();
         CompleteStage();
@@ -44,6 +44,14 @@ public sealed class MN609_Stage : StageBase
         answer.LocalPosition += new Vector3(0, DownHeight, 0);
         foreach (var button in buttons)
             button.LocalScale = default;
+    }
+
+    /// <summary>After many mistakes the right one swells.</summary>
+    private void Refuse()
+    {
+        SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
+        if (NeedsHelp)
+            correct.Pulse(1.2f, 1, 2);
     }
 
     private async Task Shine()

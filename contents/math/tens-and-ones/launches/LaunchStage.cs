@@ -59,6 +59,13 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         GiveTask(task);
     }
 
+    /// <summary>Whoever waits is called, and then hears the task again.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(LaunchSounds.GuideEffect);
+        return base.OnNoReactionGuideStart(token);
+    }
+
     /// <summary>The ten come in the dark, and light up one by one.</summary>
     private async Task CountTen()
     {

@@ -39,8 +39,12 @@ public sealed class MN529_Stage : ColorStage
     protected override async Task Finish()
     {
         picture.Node.Pulse(1.06f, 1, 2);
-        stageClear.PlayOnce();
-        await Say(MN529_SoundKey.mo443_complete_4);
+        // The end of the lecture has stars and a tune of its own.
+        if (!IsLastStage)
+        {
+            stageClear.PlayOnce();
+            await Say(MN529_SoundKey.mo443_complete_4);
+        }
         await Say(MN529_SoundKey.Finished);
         CompleteStage();
     }

@@ -30,6 +30,7 @@ public sealed class MN527_Stage : ForkStage
         var comparison = $"{gate.Number} > {smaller.Number}";
         await Formula.Learn([comparison]);
         await Explain(comparison, gate.Node, smaller.Node);
+        SoundLoader.PlaySfxFromKey(MN527_SoundKey.mn609_12_shakestar);
         smaller.Node.ExFadeActive(false, 0.5f);
         await WalkTo(gate, s_stop, MN527_SoundKey.lm403_01_walking_crop);
         gate.Open();

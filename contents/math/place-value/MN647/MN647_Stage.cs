@@ -89,6 +89,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MN647_SoundKey.Open);
         place.box.Pulse(1.2f);
         place.Reveal();
+        Node.Effect(Particles.Twinkle, order: 60).PlayOnce(place.box.Position);
         await Pause(0.5f);
         if (place.jars.Length == 0)
             await Say(MN647_SoundKey.NoJar);
@@ -108,7 +109,9 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Node.Effect(Particles.Clear, order: 60).PlayOnce();
         await Explain(MN647_SoundKey.Altogether, [.. places.Select(static place => place.box)]);
         await Pause(SpokenNumber.Say(places.Sum(static place => place.Number)) + 0.3f);
-        SoundLoader.PlaySfxFromKey(MN647_SoundKey.StageClear);
+        // The end of the lecture has a tune of its own.
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(MN647_SoundKey.StageClear);
         await Say(clearKey);
         CompleteStage();
     }

@@ -105,6 +105,7 @@ public sealed class MN650_Stage : StageBase
     private async Task Welcome(MN650_DropItem cup, bool isLast)
     {
         await Pause(cup.NumberSoundPlayOn());
+        SoundLoader.PlaySfxFromKey(MN650_SoundKey.waterOn);
         await Pause(cup.Rejoice());
         if (isLast)
             await Clear();

@@ -98,6 +98,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         if (!isLast)
             ReopenTurn();
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
+        Sparkle(runner.Node);
         runner.figure.State.PlayOnce("correct", then: MN654Scene.Going);
         // Also before the bushes that pass by.
         foreach (var part in runner.Node.FindAll<Renderer>())
@@ -141,6 +142,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             Hit();
             drop.Place!.Node.ExFadeActive(false, 0.3f);
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
+            Sparkle(drop.Place.Node);
             GoOn().Forget();
         }
         else
@@ -149,6 +151,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             MissAndReply(Scripts.MN654_SoundKey.otherPlace).Forget();
         }
     }
+
+    private void Sparkle(Node thing) => Node.Effect(Particles.Stars, order: 60).PlayOnce(thing.ExGetSeenMiddle());
 
     private async Task GoOn()
     {
@@ -167,7 +171,10 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         await Say(farewell);
         // The last row stays to be seen.
         if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.stageClear);
             Travel(AwaySeconds, Ease.InQuad);
+        }
         await Pause(AwaySeconds);
         CompleteStage();
     }

@@ -85,6 +85,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         Interact!.CanInteract = false;
         Hit();
         number.Node.Pulse(1.2f);
+        Node.Effect(Particles.Stars, order: 60).PlayOnce(number.Node.Position);
         Finish(crocodile.Node).Forget();
     }
 
@@ -102,6 +103,8 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         await Say(reason);
         await Explain(Sentence, left.Node, between, right.Node);
+        if (!IsLastStage)
+            Node.Effect(Particles.Clear, order: 60).PlayOnce();
         await CompleteStage(mn401_02_stageclear);
     }
 }

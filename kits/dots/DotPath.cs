@@ -6,7 +6,7 @@ namespace Tovana.Modules.Dots;
 /// </summary>
 public sealed class DotPath : Component
 {
-    private const float LineWidth = 12, GuideWidth = 7;
+    private const float LineWidth = 12, GuideWidth = 7, Beside = 50;
 
     private readonly List<LineRenderer> _dashes = [];
     private readonly WrongTouch _wrong = new();
@@ -120,13 +120,13 @@ public sealed class DotPath : Component
         };
         _line.Joins = (_, to) => to.Get<PathDot>() is { } dot && CanReach(dot);
         _line.Joined += (_, to) => SetActiveDot(to.Get<PathDot>()!.index);
-        _line.Missed += (_, thing) =>
+        var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
+        _line.Missed += (from, thing) =>
         {
-            // Whoever stops at another dot only wanted to go on too fast.
-            if (thing is null || IsExact)
+            // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever stops at another one only wanted to go on too fast.
+            if (thing is null ? Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside : IsExact)
                 OnWrong?.Invoke(thing?.Get<PathDot>());
         };
-        var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
         foreach (var dot in Dots)
         {
             dot.Node.Add<CircleCollider>(area => (area.Radius, area.IsTrigger) = (reach, true));

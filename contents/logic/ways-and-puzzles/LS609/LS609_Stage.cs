@@ -33,7 +33,10 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
             Staticfunction_Fennik.ShowTweenZeroDavi(thing, 1.1f, 0.7f);
         }
         foreach (var block in blocks)
+        {
             block.Dropped += Judge;
+            block.Slipped += static _ => SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_02_back_02_01);
+        }
         page.Pulse(1.08f, 1, 2);
         OpenPlaces();
         GiveTask(task);

@@ -13,6 +13,9 @@ public abstract class MN407Catch : Component
     public LoosePiece piece = null!;
     public DropPlace place = null!;
 
+    /// <summary>Where its number is written, if one sees it.</summary>
+    protected Node? sign;
+
     /// <summary>Whether it has found its partner.</summary>
     public bool IsClear { get; private set; }
 
@@ -48,19 +51,20 @@ public abstract class MN407Catch : Component
     {
         var node = new Node($"{typeof(T).Name} {number}", stage) { LocalPosition = new(at, 0) };
         node.Area(size);
-        if (sign is { } place)
-            Sign(node, number, place, color);
-        return node.Add<T>(one => (one.number, one.partner, one.piece, one.place) = (number, total - number ?? number, node.Add<LoosePiece>(), node.Add<DropPlace>()));
+        var written = sign is { } place ? Sign(node, number, place, color) : null;
+        return node.Add<T>(one => (one.number, one.partner, one.piece, one.place, one.sign) = (number, total - number ?? number, node.Add<LoosePiece>(), node.Add<DropPlace>(), written));
     }
 
-    private static void Sign(Node node, int number, Vector2 sign, Color color)
+    private static Node Sign(Node node, int number, Vector2 at, Color color)
     {
-        node.Picture(Picture.Draw($"sign {color}", 120, 120, p =>
+        var sign = new Node("sign", node) { LocalPosition = new(at, 0) };
+        sign.Picture(Picture.Draw($"sign {color}", 120, 120, p =>
         {
             p.Fill(Shape.Circle(58), color.Darker(0.18f));
             p.Fill(Shape.Circle(new(0, 3), 53), color);
-        }), sign, 104, order: 32);
-        node.Words($"{number}", sign + new Vector2(0, 3), 78, Colors.Ink, order: 33);
+        }), default, 104, order: 32);
+        sign.Words($"{number}", new(0, 3), 78, Colors.Ink, order: 33);
+        return sign;
     }
 
     private bool Fits(MN407Catch found) => rule is null ? found.number == partner : this is MN407Fish fish ? rule(fish, (MN407Hook)found) : rule((MN407Fish)found, (MN407Hook)this);

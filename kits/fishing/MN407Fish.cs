@@ -52,10 +52,11 @@ public sealed class MN407Fish : MN407Catch
         figure.Node.PunchTurn();
     }
 
-    /// <summary>Leaves the water, ahead of its nose.</summary>
+    /// <summary>Leaves the water, ahead of its nose. Its number doesn't matter any more.</summary>
     public void SwimAway()
     {
         (IsSwimming, piece.Enabled, place.Room) = (false, false, 0);
+        sign?.ExFadeActive(false, 0.3f);
         Node.MoveBy(new(MathF.Sign(speed) * Away, 0), 1.8f).Ease(Ease.InQuad);
     }
 

@@ -57,11 +57,12 @@ public abstract class CrossingStage : ForkStage
             other.HideSigns();
         await Pause(0.6f);
         await Prove(gate);
+        bubble.IsSwitchedOn = false;
+        await WalkTo(gate, new(-BeforeGate, gate.Target == Gate.Arrow.UP ? -BeforeGate : BeforeGate / 2), Sounds.Step);
+        // It opens before whoever has come.
         SoundLoader.PlaySfxFromKey(Sounds.Open);
         gate.Open();
         await Say(Sounds.Found[Index % Sounds.Found.Count]);
-        bubble.IsSwitchedOn = false;
-        await WalkTo(gate, new(-BeforeGate, gate.Target == Gate.Arrow.UP ? -BeforeGate : BeforeGate / 2), Sounds.Step);
         hero.State.Set(0, "correct", loop: true);
         Node.Effect(Particles.Clear, order: 50).PlayOnce(gate.Node.Position);
         await Say(Sounds.Clear);

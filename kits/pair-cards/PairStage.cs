@@ -3,7 +3,9 @@ namespace Tovana.Modules.PairCards;
 /// <summary>The child finds two cards that make the number together, until no card has a partner.</summary>
 public abstract class PairStage : AskingStage, IKnowsNextMoves
 {
-    private const float TapSeconds = 1.2f;
+    private const float TapSeconds = 1.2f, ShadeSeconds = 0.3f;
+
+    private static readonly Color s_shade = Color.Rgb(0xA8A8B4);
 
     public SkeletonRenderer friend = null!;
     public int answer;
@@ -80,6 +82,13 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         await Take(pair[0], pair[1]);
     }
 
+    /// <summary>As long as a pair is told, the other cards lie in the shade: they can't be touched.</summary>
+    protected void Shade(bool isShaded)
+    {
+        foreach (var face in Free.SelectMany(static card => card.Node.FindAll<SpriteRenderer>(Among.Active)))
+            face.ColorTo(isShaded ? s_shade : Color.White, ShadeSeconds);
+    }
+
     private bool HasPartner(PairCard first) => Free.Any(card => card != first && card.cardVal + first.cardVal == answer);
 
     private void Touch(PairCard card)
@@ -110,8 +119,10 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         first.Deselect();
         second.Deselect();
         ReopenTurn();
-        if (needsHelp)
-            await ShowNextMove(Visit);
+        if (!needsHelp)
+            return;
+        SwellForHelp(NextPair.Select(static card => card.Node));
+        await ShowNextMove(Visit);
     }
 
     private async Task GoOn(PairCard first, PairCard second)

@@ -71,7 +71,9 @@ public abstract class WishStage : PairStage
     {
         SoundLoader.PlaySfxFromKey(Found);
         await Pause(0.4f);
+        Shade(true);
         await Explain(CardGame.Sum(first.cardVal, second.cardVal), first.Node, second.Node, bubble);
+        Shade(false);
         SoundLoader.PlaySfxFromKey(Applause);
         friend.State.PlayOnce("clear");
         friend.Call(Cry.Joy);

@@ -8,7 +8,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 public partial class StageBase
 {
     private const int HintsBeforeAnswer = 2;
-    private const float Calling = 1.1f;
+    private const float Calling = 1.1f, Helping = 1.34f;
 
     /// <summary>Whether the child has done nothing at all for so long that it is shown which answer is right.</summary>
     public bool NeedsAnswer => NoReactionGuide is { Hints: > HintsBeforeAnswer };
@@ -74,6 +74,15 @@ public partial class StageBase
             await HandGuideUtils.ShowTick(token);
         else if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
             await hand.SequenceToUniTask(token);
+    }
+
+    /// <summary>What is right swells, too, when the last mistake was one with which the hand comes: the sixth, the ninth, the twelfth.</summary>
+    protected void SwellForHelp(params IEnumerable<Node> right)
+    {
+        if (!NeedsHelp)
+            return;
+        foreach (var thing in right)
+            thing.Pulse(Helping, 0.8f, 2);
     }
 
     /// <summary>Whether the child sees for the first time how this is done. It isn't new any more then.</summary>

@@ -9,7 +9,7 @@ public sealed class RepairStage : FennikNormalStage
     private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
     private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords";
-    private const string Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
+    private const string Taken = "mo503_03_touch", Back = "mo523_02_back_02_01", Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The vehicle, with all that lies on it.</summary>
     public SkeletonRenderer carAnim = null!;
@@ -48,6 +48,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The keys of the driver's request, of the sum that is heard at the end, and of the sound with which the vehicle leaves.</summary>
     public string task = "", result = "", leaving = "";
 
+    /// <summary>The key of what is heard beside its engine when the vehicle comes, if anything.</summary>
+    public string coming = "";
+
     /// <summary>The key of what is heard while the driver is glad, if anything.</summary>
     public string applause = "";
 
@@ -66,6 +69,7 @@ public sealed class RepairStage : FennikNormalStage
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(Vroom);
+        SoundLoader.PlaySfxFromKey(coming);
         carAnim.State.Set(0, "move", loop: true);
         carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
         Roll(ArriveSeconds, Ease.OutQuad);
@@ -88,9 +92,14 @@ public sealed class RepairStage : FennikNormalStage
         resultTrigger.Takes = piece => piece == Right;
         foreach (var piece in dragObject)
         {
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Taken);
             piece.Dropped += drop => Judge(piece, drop.IsRight);
             piece.Tapped += _ => Judge(piece, piece == Right);
-            piece.Slipped += _ => driver?.State.PlayOnce("curious");
+            piece.Slipped += _ =>
+            {
+                SoundLoader.PlaySfxFromKey(Back);
+                driver?.State.PlayOnce("curious");
+            };
         }
     }
 

@@ -37,6 +37,9 @@ public sealed class MO421_Stage : AskingStage
     {
         WhenTapped(animal.Node, () =>
         {
+            // Whoever jumps already, eats or dances goes on with it.
+            if (animal.State.Current()?.Is("idle") != true)
+                return;
             SoundLoader.PlaySfxFromKey(MO421_SoundKey.mn408_04_pop);
             animal.State.PlayOnce("jump");
         });
@@ -47,7 +50,7 @@ public sealed class MO421_Stage : AskingStage
         PopUp(baskets.Prepend(speechBubble));
         await Pause(0.5f);
         GiveTask(task, speechBubble, first, second);
-        await Find(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero));
+        await Find(baskets, right: Right, react: Regret(MO421_SoundKey.c0361_12_blockfail, Hero) + (_ => SwellForHelp(Right)));
         await Clear();
         CompleteStage();
     }
@@ -75,6 +78,7 @@ public sealed class MO421_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0362_10_success_02);
         Hero.State.Set(0, "clear", loop: true);
+        Burst(Right);
         Right.MoveTo(second.Position, 0.6f);
         Right.ScaleTo(0, 0.7f);
         await Pause(MathF.Max(0.6f, Hero.Call(Cry.Joy)));

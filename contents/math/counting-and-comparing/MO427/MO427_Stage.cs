@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO427;
 /// <summary>The child rolls two dice, and finds the carrot with the number of all dots.</summary>
 public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 {
-    private const float RollSeconds = 1, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1;
+    private const float ShortestRoll = 0.8f, LongestRoll = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1, Chosen = 1.1f;
 
     public SkeletonRenderer CharAni = null!;
 
@@ -31,6 +31,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
     protected override Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
+        CharAni.State.PlayOnce("touch");
         GiveTask(task, DiceTouch.Node);
         return Task.CompletedTask;
     }
@@ -52,13 +53,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         Interact!.ClickInteraction();
         Close();
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.MO408_rollingdown_6);
-        foreach (var die in new[] { DiceAni1, DiceAni2 })
-            die.State.Set(0, "roll", loop: true);
-        await Pause(RollSeconds);
-        DiceAni1.State.Set(0, $"roll_{Dice1Number}stop");
-        DiceAni2.State.Set(0, $"roll_{Dice2Number}stop");
-        await Pause(StopSeconds);
-        SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo411_dicefix_3);
+        await Task.WhenAll(Roll(DiceAni1, Dice1Number), Roll(DiceAni2, Dice2Number));
         _isRolled = true;
         foreach (var item in TouchUI)
         {
@@ -66,6 +61,16 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
             item.NumberImage.Pulse(1.2f);
         }
         GiveTask(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
+    }
+
+    /// <summary>Each die rolls as long as it likes.</summary>
+    private async Task Roll(SkeletonRenderer die, int number)
+    {
+        die.State.Set(0, "roll", loop: true);
+        await Pause(Game.Random.Range(ShortestRoll, LongestRoll));
+        die.State.Set(0, $"roll_{number}stop");
+        await Pause(StopSeconds);
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo411_dicefix_3);
     }
 
     private void Judge(MO427_TouchUI item)
@@ -82,6 +87,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         item.Node.SayNo();
         CharAni.State.PlayOnce("wrong");
         MissAndHelp();
+        SwellForHelp(Right.Node);
     }
 
     private async Task Eat(MO427_TouchUI item)
@@ -89,6 +95,9 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo503_03_touch);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.mn607_07_marimba);
         CharAni.State.Set(0, "correct", loop: true);
+        foreach (var other in TouchUI.Where(other => other != item))
+            other.NumberImage.ExFadeActive(false, 0.3f);
+        item.Node.ScaleTo(Chosen, 0.5f).Ease(Ease.OutBack);
         await Pause(0.5f);
         await Explain(sum, DiceAni1.Node, DiceAni2.Node, item.NumberImage);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo408_character_jump_2);

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MO428;
 public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 {
     private const float Swelling = 1.2f;
+    private const int MissesUntilTask = 3;
 
     private static readonly Dictionary<(int, int), string> s_sums = new()
     {
@@ -35,6 +36,9 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     protected override bool IsBegun => _first is not null;
 
     private IEnumerable<MO428_Item> Shut => clickThings.Where(static item => !item.IsAnswer);
+
+    /// <summary>Two windows that belong together and are still shut.</summary>
+    private IEnumerable<MO428_Item> NextPair => Shut.Select(item => Shut.Where(other => Belong(item, other)).Take(1).Prepend(item)).FirstOrDefault(static pair => pair.Count() > 1) ?? [];
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
@@ -92,17 +96,22 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         Interact!.ClickInteraction();
         if (item == _first)
         {
-            // Whoever changes its mind begins anew.
+            // A second touch isn't meant as an answer. Only whoever can't find a neighbour here begins anew.
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
-            Forget();
+            if (Shut.Any(other => Belong(item, other)))
+            {
+                SoundLoader.PlayFromKeyIfNonePlaying(MO428_SoundKey.kr_mo428_na2_03_Rest);
+                CallNeighbours(item);
+            }
+            else
+                Forget();
         }
         else if (_first is not { } first)
         {
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
             _first = item;
             item.shine.IsSwitchedOn = true;
-            foreach (var other in Shut.Where(item.IsNeighbour))
-                other.label.Pulse(1.2f);
+            CallNeighbours(item);
         }
         else if (!first.IsNeighbour(item))
             SoundLoader.PlayFromKey(MO428_SoundKey.kr_mo428_na2_12);
@@ -122,7 +131,10 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             if (SoundLoader.IsSaying(MO428_SoundKey.kr_mo428_na2_12))
                 SoundLoader.StopNarration();
             MissAndHelp();
+            SwellForHelp(NextPair.Select(static one => one.label));
             SoundLoader.PlayFromKeyIfNonePlaying(Sum(first, item));
+            if (Misses % MissesUntilTask == 0)
+                RepeatQuestion().Forget();
         }
     }
 
@@ -130,7 +142,9 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn607_07_marimba);
-        await Explain(Sum(first, second), first.label, second.label, upNumber);
+        // In the order in which they are named.
+        var pair = clickThings.Where(item => item == first || item == second).Select(static item => item.label);
+        await Explain(Sum(first, second), [.. pair, upNumber]);
         Open(first, second);
         await Pause(1.5f);
         if (Shut.Any())
@@ -138,6 +152,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             ReopenTurn();
             return;
         }
+        Node.Effect(Particles.Clear, order: 50).PlayOnce(upNumber.Position);
         await CompleteStage(MO428_SoundKey.mn401_02_stageclear);
     }
 
@@ -147,6 +162,22 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.Cheer);
         first.Open();
         second.Open();
+        Burst(first.Node);
+        Burst(second.Node);
+    }
+
+    /// <summary>Unless the child has begun anew meanwhile.</summary>
+    private async Task RepeatQuestion()
+    {
+        await SoundLoader.Quiet(Visit);
+        if (_first is null)
+            SoundLoader.PlayFromKeyIfNonePlaying(task);
+    }
+
+    private void CallNeighbours(MO428_Item item)
+    {
+        foreach (var other in Shut.Where(item.IsNeighbour))
+            other.label.Pulse(Swelling);
     }
 
     /// <summary>The key of what two windows make. The upper or the left one is named first.</summary>

@@ -45,6 +45,8 @@ public sealed class MO429_Stage : Trovik_Stage
         else
             sequence.RegisterScaleGuide([.. bees.Select(static bee => bee.Node)]);
         sequence.PlayLoopAnimation("bee", "fly");
+        foreach (var bee in bees)
+            bee.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO429_SoundKey.mo523_02_back_02_01);
         for (var i = 0; i < bees.Length; i++)
         {
             bees[i].UpdateOriginPos(startGoals[i]);
@@ -91,6 +93,8 @@ public sealed class MO429_Stage : Trovik_Stage
         sequence.PlaySound(MO429_SoundKey.mn509_02_objectdrop);
         await bee.Node.JumpTo(endGoals[hive.Index], JumpHeight, ShareData.toGoalDuration).Finished(Visit);
         buzz?.Dispose();
+        // It looks back at those who are still to come.
+        bee.Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = -1;
         sequence.PlaySound(MO429_SoundKey.mn607_07_marimba).PlayParticle(ShareData.partices[0], bee.Node.Position);
         await sequence.Delay(0.5f);
         // The next bee cuts that off, but not what comes of it.

@@ -34,9 +34,11 @@ public sealed class MO430_Dozo : Component
     /// <summary>Goes down with the stone below it.</summary>
     public async Task Sink()
     {
-        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo410_watersplash_3);
         Play("surprise");
-        await Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Way.Token);
+        var sinking = Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad).Finished(Way.Token);
+        await Wait.Seconds(SinkSeconds / 2, Way.Token);
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo410_watersplash_3);
+        await sinking;
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mm402_11_splash02);
     }
 

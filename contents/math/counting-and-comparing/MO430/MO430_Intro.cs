@@ -45,7 +45,9 @@ public sealed class MO430_Intro : MO430_Crossing
         await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         questionStone.ShowNumber();
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn417_stepclear_2);
         dozo.PlayOnce("correct");
+        friend.State.PlayOnce("clear");
         await Task.WhenAll(Tell(MO430_SoundKey.kr_mo430_ppi_04), Cross());
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo402_07_clap_02);
         await Pause(0.8f);

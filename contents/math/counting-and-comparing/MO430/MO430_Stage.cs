@@ -29,6 +29,7 @@ public sealed class MO430_Stage : MO430_Crossing
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
             dozo.PlayOnce("wrong");
+            SwellForHelp(Right);
             if (Misses != HintAt)
                 return;
             foreach (var pebble in selections)

@@ -24,6 +24,7 @@ public sealed class MO515_Stage : StageBase
         foreach (var battery in batteries)
         {
             battery.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO515_SoundKey.dragStart);
+            battery.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO515_SoundKey.mo523_02_back_02_01);
             battery.Dropped += drop => Judge(battery, drop.IsRight);
             battery.Tapped += _ =>
             {
@@ -65,7 +66,9 @@ public sealed class MO515_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.success_drop_0);
         successParticle.PlayOnce(battery.Node.Position);
-        await Pause(0.3f);
+        await Pause(0.2f);
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.success_drop_1);
+        await Pause(0.1f);
         battery.Node.ScaleTo(0, 0.2f);
         second.Text = $"{missing}";
         foreach (var other in batteries.Where(other => other != battery))

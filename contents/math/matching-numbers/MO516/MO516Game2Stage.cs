@@ -36,6 +36,7 @@ public sealed class MO516Game2Stage : StageBase
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
             character.State.PlayOnce("curious");
             lid.PunchTurn(5);
+            SwellForHelp(buttons.Cards.Where(buttons.IsRight));
         }, task: task);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
         character.State.PlayOnce("correct");

@@ -24,7 +24,7 @@ public sealed class MO519Scene : Lecture
             scene.Stage<RepairStage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
-                (stage.task, stage.result, stage.leaving) = (round.Task, round.Result, MO519_SoundKey.mo651_08_vroom);
+                (stage.task, stage.result, stage.leaving, stage.coming) = (round.Task, round.Result, MO519_SoundKey.mo651_08_vroom, MO519_SoundKey.mo408_character_jump_2);
                 stage.carAnim = stage.Node.Figure(Vehicles.Get("car"), new(-220, round.Ground), CarSize, order: 10);
                 stage.carAnim.Skeleton.SetSkin(round.Color);
                 stage.driver = stage.carAnim.Seat(round.Driver);

@@ -35,6 +35,8 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         await Pause(0.6f);
         if (IsFirstStage)
             await Explain(MO521_SoundKey.kr_mo521_na3_01, robotHead);
+        // Nobody has to wait for that: the belt runs meanwhile.
+        robotHead.Pulse(1.1f, 1, 2);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
         await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
@@ -46,6 +48,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         {
             SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0361_12_blockfail);
             customShareData.guide.State.PlayOnce("wrong", then: "curious");
+            SwellForHelp(correctRobot.Node);
         });
         await Mend();
         CompleteStage();

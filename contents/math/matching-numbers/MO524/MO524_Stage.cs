@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MO524.Scripts;
 /// <summary>The child finds pairs of cards that make ten, until the table is empty.</summary>
 public sealed class MO524_Stage : PairStage
 {
-    private static readonly Color s_shade = Color.Rgb(0xA8A8B4);
-
     private static readonly ParticleSettings s_smallStars = Particles.Stars with { Duration = 0.15f, Size = (20, 40), Speed = (400, 650) };
 
     /// <summary>The ten that Bimo thinks of.</summary>
@@ -59,7 +57,7 @@ public sealed class MO524_Stage : PairStage
         await HearNumber();
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.bimoClap);
         friend.State.PlayOnce("clap");
-        Paint(s_shade);
+        Shade(true);
         await Explain(Together(first, second), first.Node, second.Node, speechBubble);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
@@ -69,15 +67,8 @@ public sealed class MO524_Stage : PairStage
                 card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
             _pairs.Add(card.Node);
         }
-        Paint(Color.White);
+        Shade(false);
         await Pause(0.5f);
-    }
-
-    /// <summary>As long as a pair is told, the other cards lie in the shade: they can't be touched.</summary>
-    private void Paint(Color light)
-    {
-        foreach (var face in Free.SelectMany(static card => card.Node.FindAll<SpriteRenderer>(Among.Active)))
-            face.ColorTo(light, 0.3f);
     }
 
     protected override async Task<bool> Refuse(PairCard first, PairCard second)

@@ -38,7 +38,8 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     private IEnumerable<MO428_Item> Shut => clickThings.Where(static item => !item.IsAnswer);
 
     /// <summary>Two windows that belong together and are still shut.</summary>
-    private IEnumerable<MO428_Item> NextPair => Shut.Select(item => Shut.Where(other => Belong(item, other)).Take(1).Prepend(item)).FirstOrDefault(static pair => pair.Count() > 1) ?? [];
+    private IEnumerable<MO428_Item> NextPair => Shut.Select(item => Shut.Where(other => Belong(item, other)).Take(1).Prepend(item).ToArray())
+        .FirstOrDefault(static pair => pair.Length > 1) ?? [];
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {

@@ -6,10 +6,10 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 [SoundsOf(typeof(Booth))]
 public abstract class MagicMirrorScene : PaintAndCodeScene
 {
-    private const float ButtonSize = 170, ChoiceSize = 106, ButtonsApart = 230, ButtonsY = 112, FriendHeight = 620, FriendAside = 375;
+    private const float ButtonSize = 170, ChoiceSize = 106, HelpSize = 130, ButtonsApart = 230, ButtonsY = 112, FriendHeight = 620, FriendAside = 375;
     private const int MirrorOrder = 20, ItemOrder = 30, FriendOrder = 60, ButtonOrder = 400;
 
-    private static readonly Vector2 s_mirrorAt = new(0, 95);
+    private static readonly Vector2 s_mirrorAt = new(0, 95), s_belowBrush = new(132, 500);
 
     /// <summary>Where the child paints. At first a friend tells what for.</summary>
     protected static PlavoFaceRecognition_PaintPhase AddPainting(PlavoFaceRecognition_Stage stage, PlavoCodingPaint_ShareData share, SkeletonData friend)
@@ -30,6 +30,9 @@ public abstract class MagicMirrorScene : PaintAndCodeScene
         place.AddTo(phase.Node);
         phase.mirror = FaceMirror.Add(phase.Node, s_mirrorAt, portrait, MirrorOrder, hasLamps);
         phase.help = MirrorHelp.Add(phase.mirror);
+        var corner = new Node("help", phase.Node);
+        corner.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(-1, 1), s_belowBrush));
+        phase.helpButton = corner.Picture(Things.Button("?", Colors.Blue, HelpSize, HelpSize), default, HelpSize, ButtonOrder).Node.Add<ClickableObject>();
         phase.arItemController = phase.mirror.Node.Add<PlavoFaceRecognition_ARItemController>();
         phase.things = new Node("things", phase.Node).Add<AtEdge>(static bar => bar.Side = new(0, -1));
         return phase;

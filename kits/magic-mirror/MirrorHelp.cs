@@ -9,7 +9,8 @@ public sealed class MirrorHelp : Component
     private FaceMirror _mirror = null!;
     private PlavoFaceRecognition_HelpPopup _popup = null!;
 
-    public bool IsOpen => _popup.IsOpened.CurrentValue;
+    /// <summary>Whether the mirror makes room for it.</summary>
+    public bool IsOpen { get; private set; }
 
     public static MirrorHelp Add(FaceMirror mirror)
     {
@@ -23,12 +24,12 @@ public sealed class MirrorHelp : Component
     {
         var (place, size, lost) = (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration);
         // One who is asked for at a time.
-        (_popup.advice, _mirror.lostNarration) = (advice, "");
+        (_popup.advice, _mirror.lostNarration, IsOpen) = (advice, "", true);
         try
         {
             Move(new(MirrorX, place.Y, 0), MirrorScale);
             _popup.Open();
-            for (var seen = 0f; seen < SeenSeconds && IsOpen;)
+            for (var seen = 0f; seen < SeenSeconds && _popup.IsOpened.CurrentValue;)
             {
                 await Wait.NextFrame(token);
                 seen = _mirror.Face is null || SoundManager.Instance.IsPlayingNar ? 0 : seen + Game.Clock.Step;
@@ -39,9 +40,11 @@ public sealed class MirrorHelp : Component
         finally
         {
             _popup.End();
-            (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration) = (place, size, lost);
+            (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration, IsOpen) = (place, size, lost, false);
         }
     }
+
+    public void Close() => _popup.Close();
 
     private Tween Move(Vector3 place, float scale)
     {

@@ -15,7 +15,7 @@ public abstract class TeachStage : StageBase
     public LearningRobot robot = null!;
     public CardTable table = null!;
 
-    /// <summary>The keys of what the robot says after every second card. Whoever brings the next one at once needn't hear it.</summary>
+    /// <summary>The keys of what is said after every second card, if anything. Whoever brings the next one at once needn't hear it.</summary>
     public IReadOnlyList<string> remarks = [];
 
     /// <summary>Whether the hand brings a card to each pile first, so that one sees what is meant.</summary>

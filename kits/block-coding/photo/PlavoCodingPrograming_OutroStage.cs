@@ -9,7 +9,7 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     /// <summary>The light of the photo fades first.</summary>
     private const float LightSeconds = 2;
 
-    private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 15;
+    private const float PhotoHeight = 650, BeforeReminder = 5, BetweenReminders = 15, Below = 750, ComeSeconds = 1;
 
     public FramedPhoto photo = null!;
 
@@ -21,14 +21,26 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
 
     public ReadOnlyReactiveProperty<bool> CanComplete => _canComplete;
 
+    /// <summary>Who comes up into the picture before it talks; null where everybody is there already.</summary>
+    protected virtual SkeletonRenderer? Guest => null;
+
     protected PlavoCodingPrograming_ShareData customShareData => (PlavoCodingPrograming_ShareData)shareData!;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canComplete.CurrentValue ? [new Move.Confirm()] : [];
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (Guest is { } guest)
+            guest.Node.LocalPosition -= new Vector3(0, Below, 0);
+    }
+
     protected override async Task Run()
     {
         SetupPhoto();
-        await Pause(LightSeconds);
+        await Pause(LightSeconds - ComeSeconds);
+        Guest?.Node.MoveBy(new(0, Below), ComeSeconds);
+        await Pause(ComeSeconds);
         _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         customShareData.ConfirmClicked += WhenConfirmed;
         _canComplete.Value = true;

@@ -7,8 +7,19 @@ public sealed class PlavoFaceRecognition_OutroStage : PlavoCodingPrograming_Outr
 {
     public SkeletonRenderer friend = null!;
 
+    /// <summary>The key of what is heard first, if anything.</summary>
+    public string opening = "";
+
     /// <summary>What the friend says of the photo; how the child ends; the goodbye.</summary>
     public string praise = "", task = "", farewell = "";
+
+    protected override SkeletonRenderer Guest => friend;
+
+    protected override void SetupPhoto()
+    {
+        base.SetupPhoto();
+        SoundLoader.PlaySfxFromKey(opening);
+    }
 
     protected override async Task Admire(CancellationToken looking)
     {

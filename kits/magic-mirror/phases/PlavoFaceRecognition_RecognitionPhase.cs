@@ -15,6 +15,10 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
 
     public FaceMirror mirror = null!;
     public MirrorHelp help = null!;
+
+    /// <summary>Opens the help again. Only a camera needs it.</summary>
+    public ClickableObject helpButton = null!;
+
     public PlavoFaceRecognition_ARItemController arItemController = null!;
 
     /// <summary>The buttons at the lower edge.</summary>
@@ -38,9 +42,25 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
 
     public override void OnConfirmButtonClick()
     {
+        if (help.IsOpen)
+        {
+            help.Close();
+            return;
+        }
         Stage.CloseTurn();
         arItemController.ClosePanels();
         TakePhoto().Forget();
+    }
+
+    protected override void OnCreate()
+    {
+        helpButton.Node.IsSwitchedOn = false;
+        helpButton.ClickPredicate += (_, _) => Stage.Interact is { CanInteractAndNotInteracting: true };
+        helpButton.OnClick += (_, _) =>
+        {
+            Stage.Interact!.ClickInteraction();
+            HelpAgain().Forget();
+        };
     }
 
     protected override void OnFirstEnter(object? data) => Begin().Forget();
@@ -48,6 +68,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     protected override void OnNotFirstEnter(object? data)
     {
         SetUp();
+        helpButton.Node.IsSwitchedOn = mirror.HasCamera;
         mirror.Open(permission).Forget();
         Stage.OpenTurn(taskNarration);
     }
@@ -73,12 +94,21 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         Stage.ShowStep();
     }
 
-    /// <summary>There is nothing to choose from yet.</summary>
+    /// <summary>There is nothing to choose from meanwhile.</summary>
     private async Task ShowHelp()
     {
-        (things.Node.IsSwitchedOn, Share.drawButton.Node.IsSwitchedOn) = (false, false);
+        ShowButtons(false);
         await help.Show(lookNarration, Visit);
-        (things.Node.IsSwitchedOn, Share.drawButton.Node.IsSwitchedOn) = (true, true);
+        ShowButtons(true);
+
+        void ShowButtons(bool areThere) => things.Node.IsSwitchedOn = Share.drawButton.Node.IsSwitchedOn = helpButton.Node.IsSwitchedOn = areThere;
+    }
+
+    private async Task HelpAgain()
+    {
+        arItemController.ClosePanels();
+        await ShowHelp();
+        Stage.OpenTurn(taskNarration);
     }
 
     /// <summary>Only the child is seen at first, with all that it can choose from.</summary>
@@ -92,8 +122,8 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
 
     private async Task TakePhoto()
     {
-        // On narrow screens it lies over the mirror.
-        Share.drawButton.Node.IsSwitchedOn = false;
+        // On narrow screens they lie over the mirror.
+        Share.drawButton.Node.IsSwitchedOn = helpButton.Node.IsSwitchedOn = false;
         if (friends.Count > 0)
             await StepIn();
         var photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, mirror.liveCameraManager.Node, mirror.liveCameraManager.size - new Vector2(Corners));

@@ -40,6 +40,7 @@ public sealed class C0764Scene : PosesScene
             s_roof.AddTo(stage.Node);
             stage.robot = LearningRobot.Add(stage.Node, s_robot, new(330, -300), height: 520, order: 10);
             AddLesson(stage, s_girl, [.. Poses.All.Select(static pose => (pose.Question.Pose, pose.Known, (IReadOnlyList<string>)[pose.Question.Pose.Name]))]);
+            stage.remarks = ["", C0764_SoundKey.kr_com_pp_05_01];
             (stage.task, stage.happy, stage.praise) = (C0764_SoundKey.lesson, C0764_SoundKey.kr_c0764_robot_happy, C0764_SoundKey.kr_c0764_pong_24);
         });
         scene.Stage<C0764_PhotoStage>(static stage =>

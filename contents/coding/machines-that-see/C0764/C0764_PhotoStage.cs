@@ -25,28 +25,67 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         audience.Cheer(C0764_SoundKey.applause);
-        foreach (var (i, (pose, photo)) in photos.Index())
-        {
-            david.State.Set(0, pose, loop: true);
-            SoundLoader.PlaySfxFromKey(C0764_SoundKey.c1063_machine);
-            await Pause(PoseSeconds);
-            if (i is 1 or 4)
-                SoundLoader.PlayFromKey(i == 1 ? C0764_SoundKey.kr_c0764_pong_39 : C0764_SoundKey.kr_c0764_pong_38);
-            SoundLoader.PlaySfxFromKey(C0764_SoundKey.c0763_camera);
-            flash.FadeTo(0, FlashSeconds).From(0.8f);
-            photo.IsSwitchedOn = true;
-            photo.PopUp();
-            await Pause(PhotoSeconds);
-        }
+        await TakePhotos();
         await audience.Hush(Visit);
         david.State.Set(0, "clear", loop: true);
-        zerodavi.State.Set(0, "talk", loop: true);
-        await Say(C0764_SoundKey.kr_c0764_pong_12);
-        zerodavi.State.Set(0, "idle", loop: true);
-        GiveTask(C0764_SoundKey.LookTask);
-        await this.UntilDone(C0764_SoundKey.LookTask, Visit);
+        using var talking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        Admire(talking.Token).Forget();
+        await this.UntilDone(C0764_SoundKey.LookTask, Visit, () =>
+        {
+            talking.Cancel();
+            SoundLoader.StopNarration();
+            OpenTurn(C0764_SoundKey.LookTask);
+        });
         zerodavi.State.Set(0, "clear", loop: true);
         await Say(C0764_SoundKey.kr_com_pp_06_02);
         CompleteStage();
+    }
+
+    /// <summary>Whoever has seen enough pushes the tick. Then all photos hang there at once.</summary>
+    private async Task TakePhotos()
+    {
+        var entry = Node.FindAbove<TickEntry>()!;
+        using var shooting = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        entry.OfferEnd(shooting.Cancel);
+        try
+        {
+            foreach (var (i, (pose, photo)) in photos.Index())
+                await TakePhoto(i, pose, photo, shooting.Token);
+        }
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            SoundLoader.StopNarration();
+            foreach (var (_, photo) in photos.Where(static one => !one.Photo.IsSwitchedOn))
+                HangUp(photo);
+        }
+        // Whoever taps twice means only the photos.
+        entry.OfferEnd(static () => { });
+    }
+
+    private async Task TakePhoto(int number, string pose, Node photo, CancellationToken token)
+    {
+        david.State.Set(0, pose, loop: true);
+        SoundLoader.PlaySfxFromKey(C0764_SoundKey.c1063_machine);
+        await Wait.Seconds(PoseSeconds, token);
+        if (number is 1 or 4)
+            SoundLoader.PlayFromKey(number == 1 ? C0764_SoundKey.kr_c0764_pong_39 : C0764_SoundKey.kr_c0764_pong_38);
+        SoundLoader.PlaySfxFromKey(C0764_SoundKey.c0763_camera);
+        flash.FadeTo(0, FlashSeconds).From(0.8f);
+        HangUp(photo);
+        await Wait.Seconds(PhotoSeconds, token);
+    }
+
+    private static void HangUp(Node photo)
+    {
+        photo.IsSwitchedOn = true;
+        photo.PopUp();
+    }
+
+    private async Task Admire(CancellationToken looking)
+    {
+        zerodavi.State.Set(0, "talk", loop: true);
+        await SoundLoader.Say(C0764_SoundKey.kr_c0764_pong_12, looking);
+        zerodavi.State.Set(0, "idle", loop: true);
+        GiveTask(C0764_SoundKey.LookTask);
     }
 }

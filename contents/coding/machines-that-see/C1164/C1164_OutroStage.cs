@@ -5,6 +5,8 @@ public sealed class C1164_OutroStage : PlavoCodingPrograming_OutroStage
 {
     public SkeletonRenderer vovev = null!, david = null!;
 
+    protected override SkeletonRenderer Guest => vovev;
+
     protected override async Task Admire(CancellationToken looking)
     {
         david.State.Set(0, "clear", loop: true);

@@ -41,6 +41,7 @@ public sealed class C1165Scene : MagicMirrorScene
             Backdrops.Backstage.AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(140, 40), order: 10);
             stage.friend = stage.Node.Figure(Cast.Vovev, new(-560, -430), 1.3f, order: 30);
+            stage.opening = C1165_SoundKey.c0562_go_5;
             (stage.praise, stage.task, stage.farewell) = (C1165_SoundKey.kr_c1165_pk2_06, C1165_SoundKey.LookTask, C1165_SoundKey.kr_com_pk_10_01);
         });
     }

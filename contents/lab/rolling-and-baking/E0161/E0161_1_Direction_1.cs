@@ -5,6 +5,9 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
 {
     private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f;
 
+    /// <summary>It stays before the grass at the edges, where it can be seen.</summary>
+    private static readonly Rect s_room = Rect.Around(default, new(1300, 800));
+
     private DragObject _feather = null!;
     private double _first = double.MaxValue, _last;
 
@@ -34,6 +37,7 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
     protected override void OnCreate()
     {
         _feather = Node.Add<DragObject>();
+        _feather.Within = s_room;
         _feather.BeginDragPredicate += (_, _) => Gate.CanInteract;
         _feather.OnBeginDragEvent += (_, _) => Gate.AddInteractionCount();
         _feather.OnEndDragEvent += (_, _) => Gate.RemoveInteractionCount();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>
 public sealed class E0162_1_Manager : FennikExpStage
 {
-    private const float DropSeconds = 0.7f, SecondsToSee = 1;
+    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.2f, NearSeconds = 1;
 
     /// <summary>What becomes the cart, and what it lies on until it has its wheels.</summary>
     public Ride cart = null!;
@@ -40,11 +40,17 @@ public sealed class E0162_1_Manager : FennikExpStage
         await Offer(dragSlot[0], E0162_SoundKey.po_1);
         await Offer(dragSlot[1], E0162_SoundKey.po_1_1);
         poAnim.State.Set(0, "cheer", loop: true);
-        plankRoot.ExFadeActive(false, DropSeconds / 2);
+        plankRoot.ExFadeActive(false, LiftSeconds);
+        var size = cart.Node.LocalScale;
+        cart.Node.ScaleTo(size * LiftedSize, LiftSeconds);
+        await cart.Node.MoveLocalYTo(cart.Node.LocalPosition.Y + Lift, LiftSeconds).Finished(Visit);
+        cart.Node.ScaleTo(size, DropSeconds);
         cart.Node.MoveLocalYTo(ground, DropSeconds).Ease(Ease.OutBounce);
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.wooddrop);
         await Pause(DropSeconds);
         cart.Node.Pulse();
+        // One looks at it from near.
+        Node.ScaleTo(NearSize, NearSeconds);
         await Say(E0162_SoundKey.po_1_2);
         await PlayVideo_1(CartStory.CartBreaks);
         CompleteStage();

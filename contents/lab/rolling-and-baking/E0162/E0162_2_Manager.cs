@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0162;
 public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
     private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
-    private const float Jolt = 26, JoltSeconds = 0.8f, Way = 480, RollSeconds = 2.2f;
+    private const float Jolt = 26, JoltSeconds = 0.8f, LastJoltSeconds = 1.6f, Way = 480, RollSeconds = 2.2f;
     private const int Jolts = 3, Rolls = 2;
 
     /// <summary>Its wheels are changed. Without any it lies on the ground, so much lower.</summary>
@@ -135,11 +135,13 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     {
         await Move(Jolts, E0162_SoundKey.bi_06, async () =>
         {
+            // At last he pulls as hard as he can.
+            var seconds = _moveCount == Jolts ? LastJoltSeconds : JoltSeconds;
             SoundLoader.PlaySfxFromKey(E0162_SoundKey.squarewheel2);
             biAnim.State.PlayOnce("tug");
-            wagonRoot.Node.PunchPlace(new(Jolt, 0), JoltSeconds);
-            wagonRoot.Node.PunchTurn(-4, JoltSeconds);
-            await Pause(JoltSeconds);
+            wagonRoot.Node.PunchPlace(new(Jolt, 0), seconds);
+            wagonRoot.Node.PunchTurn(-4, seconds);
+            await Pause(seconds);
         });
         await Explain(WheelStory.SquaresHaveCorners);
     }

@@ -15,12 +15,18 @@ public sealed class E0162_3_Manager : RoadStage
 
     protected override DriverLines LinesOf(SkeletonRenderer caller) => new(E0162_SoundKey.tobi_fast, E0162_SoundKey.tobi_oops);
 
+    protected override void OnCreate() => progress.Node.IsSwitchedOn = false;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
         drive.Moved += Pull;
         bimAnim.State.PlayOnce("talk");
         await SetOff(E0162_SoundKey.bi_01);
+        // How far it is one sees after one has listened.
+        await SoundLoader.Quiet(Visit);
+        progress.Node.IsSwitchedOn = true;
+        progress.Node.PopUp();
     }
 
     protected override DriveTouch CreateTouch()

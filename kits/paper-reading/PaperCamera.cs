@@ -22,6 +22,10 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     /// <summary>Leads to a board, for whoever would rather write with its finger.</summary>
     public Node pencilButton = null!;
 
+    /// <summary>How to show a sheet, and the button that tells it again.</summary>
+    public PaperHelp help = null!;
+    public Node helpButton = null!;
+
     /// <summary>Tells that there is no camera any more, or that it stays dark.</summary>
     public event Action? Lost;
 
@@ -42,6 +46,14 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     {
         (_answer, _isSolved, _unread) = (answer, false, 0);
         await Wait.Until(() => _isSolved, Lifetime.Token);
+    }
+
+    /// <summary>Tells how to show a sheet. There is nothing to photograph meanwhile.</summary>
+    public async Task Explain(CancellationToken token)
+    {
+        shutterButton.IsSwitchedOn = helpButton.IsSwitchedOn = pencilButton.IsSwitchedOn = false;
+        await help.Show(PaperReader_SoundKey.ShowSheet, token);
+        (shutterButton.IsSwitchedOn, helpButton.IsSwitchedOn, pencilButton.IsSwitchedOn) = (!HasPhoto, !HasPhoto, true);
     }
 
     /// <summary>Shows what the camera sees; ends with the first picture.</summary>
@@ -87,18 +99,22 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         Bind(shutterButton, () => Read().Forget());
         Bind(againButton, () => LookAgain().Forget());
         Bind(doneButton, () => Judge().Forget());
+        Bind(helpButton, () => Explain(Lifetime.Token).Forget());
+        Bind(help.CloseButton, help.Close);
+        // Whoever touches the red button there wants to go on, too.
+        Bind(help.Node, help.Close);
         Show(isPhoto: false);
     }
 
     protected override void OnDestroy() => _texture?.Dispose();
 
-    private Node NextButton => !HasPhoto ? shutterButton : _numbers.Any(IsRight) ? doneButton : againButton;
+    private Node NextButton => help.IsOpen ? help.CloseButton : !HasPhoto ? shutterButton : _numbers.Any(IsRight) ? doneButton : againButton;
 
     private bool IsRight(PaperNumber number) => number.Text == _answer;
 
     private void Show(bool isPhoto)
     {
-        (sheet.IsSwitchedOn, shutterButton.IsSwitchedOn) = (isPhoto, !isPhoto);
+        (sheet.IsSwitchedOn, shutterButton.IsSwitchedOn, helpButton.IsSwitchedOn) = (isPhoto, !isPhoto, !isPhoto);
         (againButton.IsSwitchedOn, doneButton.IsSwitchedOn) = (isPhoto, isPhoto);
         foreach (var number in _numbers)
             number.Node.Destroy();

@@ -12,13 +12,13 @@ internal sealed class PaperHabits : Component
 
     public CameraPermissionChecker Permission { get; } = new();
 
-    /// <summary>Whether the child has heard this line already.</summary>
-    public bool WasTold(string line) => _told.Contains(line);
+    /// <summary>Whether the child hears this line for the first time. It does now.</summary>
+    public bool IsFirst(string line) => _told.Add(line);
 
     /// <summary>Says a line the first time, and ends with it.</summary>
     public async Task TellOnce(string line, CancellationToken token)
     {
-        if (_told.Add(line))
+        if (IsFirst(line))
             await SoundLoader.Say(line, token);
     }
 }

@@ -41,13 +41,9 @@ public sealed class PaperReader : Component
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
-        var isNew = IsCamera && !Habits.WasTold(PaperReader_SoundKey.ShowSheet);
         TellHow(token).Forget();
         var answers = new[] { pad.Ask($"{answer}"), paperCamera.Ask($"{answer}"), Wait.Until(() => _isExcused, token) };
         Stage.OpenTurn(question);
-        // The first time the hand shows which button is meant.
-        if (isNew)
-            Stage.ShowStep();
         var answered = Task.WhenAny(answers);
         KeepOneTick(answered, token).Forget();
         await await answered;
@@ -120,7 +116,15 @@ public sealed class PaperReader : Component
         gate.OnCanInteractChange += CutOff;
         try
         {
-            await Habits.TellOnce(line, token);
+            if (!IsCamera)
+                await Habits.TellOnce(line, token);
+            else if (Habits.IsFirst(line))
+            {
+                await paperCamera.Explain(token);
+                // The first time the hand shows which button is meant.
+                if (gate is { CanInteractAndNotInteracting: true })
+                    Stage.ShowStep();
+            }
         }
         finally
         {

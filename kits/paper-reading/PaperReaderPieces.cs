@@ -3,8 +3,8 @@ namespace Tovana.Modules.PaperReading;
 /// <summary>Lays out a reader with its robot, its board and its camera.</summary>
 public static class PaperReaderPieces
 {
-    private const int RobotOrder = 27, DeskOrder = 28, PaperOrder = 30, PhotoOrder = 50, ButtonOrder = 70;
-    private const float RobotHeight = 430, RobotX = -20, RobotFeet = 138, DeskTop = 322, DeskHeight = 1000, PaperAt = 85, ButtonsAt = -225, Aside = 215, ButtonSize = 150, ShutterSize = 160;
+    private const int RobotOrder = 27, DeskOrder = 28, PaperOrder = 30, PhotoOrder = 50, ButtonOrder = 70, HelpOrder = 90;
+    private const float RobotHeight = 430, RobotX = -20, RobotFeet = 138, DeskTop = 322, DeskHeight = 1000, PaperAt = 85, ButtonsAt = -225, Aside = 215, ButtonSize = 150, HelpSize = 120, ShutterSize = 160;
 
     private static readonly Vector2 s_paper = new(620, 430), s_seen = new(556, 366), s_change = new(330, 285);
 
@@ -37,6 +37,8 @@ public static class PaperReaderPieces
             own.againButton = node.Picture(Things.Button(Symbol.Again, Colors.Orange, ButtonSize), new(-Aside, ButtonsAt), order: ButtonOrder).Node;
             own.doneButton = node.Picture(Things.Button(Symbol.Check, Colors.Green, ButtonSize), new(Aside, ButtonsAt), order: ButtonOrder).Node;
             own.pencilButton = Round(node, "pencil", s_change);
+            own.helpButton = node.Picture(Things.Button("?", Colors.Blue, HelpSize, HelpSize), new(-Aside, ButtonsAt), order: ButtonOrder).Node;
+            own.help = PaperHelp.Add(node, new(0, PaperAt), s_paper, HelpOrder);
             OtherCameraButton.Add(node, own.mirror, s_change * new Vector2(-1, 1), ButtonOrder);
         });
     }

@@ -6,7 +6,7 @@ namespace Tovana.Kits.Tests;
 /// <summary>Numbers that are shown to a camera on a sheet, or written on a board by whoever has none.</summary>
 public sealed class PaperReaderTests : PlayedStage
 {
-    private const float Reading = 6;
+    private const float Reading = 9;
 
     private readonly PaperReader _reader;
     private readonly ReadingStage _stage;
@@ -84,6 +84,22 @@ public sealed class PaperReaderTests : PlayedStage
             Tap(_reader.paperCamera.againButton);
         Step(Reading);
         Assert.Equal((true, false, false, true), (_reader.pad.Node.IsActive, _reader.paperCamera.Node.IsActive, _reader.cameraButton.IsActive, _stage.Interact!.CanInteract));
+    }
+
+    /// <summary>Whoever knows how needn't listen, and whoever has forgotten asks again.</summary>
+    [Fact]
+    public void HowToShowASheetIsToldUntilItIsClosed()
+    {
+        _reader.Ask(4, "").Forget();
+        Step(2);
+        var (camera, help) = (_reader.paperCamera, _reader.paperCamera.help);
+        Assert.Equal((true, false), (help.IsOpen, camera.shutterButton.IsActive));
+        Tap(help.CloseButton);
+        Assert.Equal((false, true), (help.IsOpen, camera.shutterButton.IsActive));
+        Tap(camera.helpButton);
+        Assert.True(help.IsOpen);
+        Step(Reading);
+        Assert.Equal((false, true), (help.IsOpen, camera.shutterButton.IsActive));
     }
 
     private void Photograph()

@@ -37,7 +37,6 @@ public sealed class C0465_Quiz : Component
     {
         whiteNumberSprite.Node.IsSwitchedOn = true;
         whiteNumberSprite.Node.PopUp();
-        SoundLoader.PlaySfxFromKey(C0465_SoundKey.NumberSeen);
     }
 
     /// <summary>They wake up in their colours, and so does the number.</summary>

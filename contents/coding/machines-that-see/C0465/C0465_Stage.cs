@@ -12,7 +12,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>A question is seen in the left half of the screen, and the reader in the right one.</summary>
     public const float Aside = 330;
 
-    private const float LookSeconds = 2.5f, GoSeconds = 1.2f, DozoY = -440, DozoAside = 285;
+    private const float LookSeconds = 2.5f, GoSeconds = 1.2f, SecondsToSee = 0.6f, DozoY = -440, DozoAside = 285;
 
     public TickEntry main = null!;
 
@@ -46,6 +46,10 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Say(C0465_SoundKey.kr_c0465_ppi_01);
         await looking;
         dozo.State.Set(0, "idle", loop: true);
+        SoundLoader.PlaySfxFromKey(C0465_SoundKey.NumberSeen);
+        foreach (var quiz in quizzes)
+            quiz.AppearWhiteNumberSprite();
+        await Pause(SecondsToSee);
         for (var place = 0; place < quizzes.Length && !_isDone; place++)
         {
             if (place > 0)
@@ -83,7 +87,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (_isDone)
             return false;
-        quiz.AppearWhiteNumberSprite();
+        quiz.whiteNumberSprite.Node.Pulse(1.3f, 0.6f, 2);
         SoundLoader.PlayFromKey(quiz.question);
         await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
         if (_isDone)
@@ -99,7 +103,9 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         quiz.ApplyOriginColorToModels();
         await quiz.PlayQuizSound(Visit);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.lm601_04_clap_01);
-        dozo.State.PlayOnce("clap");
+        dozo.State.Set(0, "clap");
+        dozo.State.Add(0, "clap");
+        dozo.State.Add(0, "idle", loop: true);
         await Pause(1.5f);
     }
 

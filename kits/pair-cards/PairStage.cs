@@ -13,9 +13,6 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
 
     private PairCard? _first;
 
-    /// <summary>Whether a second touch puts the first card back.</summary>
-    protected virtual bool CanPutBack => false;
-
     /// <summary>Whoever has one card is asked for the other, if there is one.</summary>
     protected override bool IsBegun => _first is { } first && HasPartner(first);
 
@@ -38,7 +35,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     {
         foreach (var card in cards)
         {
-            card.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && (CanPutBack || !HasPartner(card))));
+            card.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && (!card.IsPicked || (card == _first && !HasPartner(card)));
             card.OnClick += (_, _) => Touch(card);
         }
     }

@@ -27,7 +27,7 @@ public sealed class MO522Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 7);
 
-    public override IEnumerable<string> Sums => s_rounds.Select(static round => $"{round.Left.Count} + {round.Right.Count} = {round.Left.Count + round.Right.Count}");
+    public override IEnumerable<string> Sums => s_rounds.Select(static round => $"{round.Left.Count + round.Right.Count} = {round.Left.Count} + {round.Right.Count}");
 
     protected override void Build()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO522.Scripts;
 /// <summary>The child takes two kinds of things to where they are packed, and sees how many there are of each, and of both.</summary>
 public sealed class MO522_Stage : StageBase
 {
-    private const float Beat = 0.8f, BoxSeconds = 0.5f;
+    private const float Beat = 0.8f, BoxSeconds = 0.5f, HeapInHand = 0.7f;
 
     public MO522_Side left = null!, right = null!;
     public MO522_DragObject[] things = [];
@@ -25,6 +25,8 @@ public sealed class MO522_Stage : StageBase
         foreach (var thing in things)
         {
             thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo503_03_touch);
+            if (thing.things.Items.Count > 1)
+                thing.ChangesInHand(HeapInHand);
             thing.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
             thing.Dropped += drop => Judge(thing, drop);
         }
@@ -82,7 +84,7 @@ public sealed class MO522_Stage : StageBase
     private async Task Finish()
     {
         await Pause(BoxSeconds);
-        await Explain($"{left.Packed} + {right.Packed} = {left.Packed + right.Packed}", left.counter.Node.Parent!, right.counter.Node.Parent!, centerNum);
+        await Explain($"{left.Packed + right.Packed} = {left.Packed} + {right.Packed}", centerNum, left.counter.Node.Parent!, right.counter.Node.Parent!);
         foreach (var side in new[] { left, right })
             side.character.State.Set(0, "clear", loop: true);
         await CompleteStage(MO522_SoundKey.mn401_02_stageclear);

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.MO523.Scripts;
 /// <summary>A toy stands still until the child winds it up with the key that makes ten. The key is carried to its box, or tapped.</summary>
 public sealed class MO523_Stage : StageBase
 {
-    private const float FlyUp = 1400;
+    private const float FlyUp = 1400, FlySeconds = 3.8f, TrySeconds = 2, BlinkSeconds = 0.3f, BubbleSeconds = 1;
+    private const int Tries = 16, Blinks = 3;
 
     public SkeletonRenderer stageCharacter = null!;
     public LoosePiece[] dragUnits = [];
@@ -35,12 +36,12 @@ public sealed class MO523_Stage : StageBase
                 Judge(key, key == right);
             };
         }
-        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
-        numberTotal10.PopUp();
         TellAndAsk(IsFirstStage ? MO523_SoundKey.kr_m_na_298 : "", task, firstResult, quizBounding, numberTotal10);
-        await Pause(0.6f);
-        quizBounding.Pulse(1.25f, 0.4f, 3);
+        quizBounding.Pulse(1.25f, BlinkSeconds, Blinks);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo404_09_blinkloop_02);
+        await Pause(Blinks * BlinkSeconds);
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
+        numberTotal10.PopUp(BubbleSeconds);
     }
 
     protected override void OnCreate() => numberTotal10.LocalScale = default;
@@ -56,7 +57,8 @@ public sealed class MO523_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(failure);
         key.Node.PunchTurn(12);
-        stageCharacter.Node.SayNo();
+        // It tries for a while, and can't.
+        stageCharacter.Node.PunchPlace(new(18, 0), TrySeconds, Tries);
         MissAndHelp();
     }
 
@@ -75,7 +77,7 @@ public sealed class MO523_Stage : StageBase
         await Explain(sum, firstResult, key.Node, numberTotal10);
         SoundLoader.PlaySfxFromKey(voice);
         if (flies)
-            stageCharacter.Node.MoveBy(new(0, FlyUp), 2.6f).Ease(Ease.InQuad);
+            stageCharacter.Node.MoveBy(new(0, FlyUp), FlySeconds).Ease(Ease.InQuad);
         await Pause(flies ? 2.2f : 1);
         await CompleteStage(MO523_SoundKey.mn401_02_stageclear);
     }

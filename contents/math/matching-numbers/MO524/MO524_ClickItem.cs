@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MO524.Scripts;
 
-/// <summary>A card with a number and as many dots, which is lifted from the table when it is picked.</summary>
+/// <summary>A card with a number and as many dots, which is much larger as long as it is picked.</summary>
 public sealed class MO524_ClickItem : PairCard
 {
-    private const float Lift = 26;
+    private const float Picked = 1.15f;
 
-    protected override void Raise(bool isPicked) => Node.MoveBy(new(0, isPicked ? Lift : -Lift), Seconds);
+    protected override void Raise(bool isPicked) => Node.ScaleTo(isPicked ? Picked : 1, Seconds).Ease(Ease.InOutBack);
 }

@@ -16,7 +16,12 @@ public sealed class MO524_Stage : PairStage
     /// <summary>The cards that have been found, pair by pair.</summary>
     private readonly List<Node> _pairs = [];
 
-    protected override bool CanPutBack => true;
+    /// <summary>The ten comes to his mind again with each table.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        speechBubble.IsSwitchedOn = false;
+    }
 
     protected override void OnCreate()
     {
@@ -35,6 +40,7 @@ public sealed class MO524_Stage : PairStage
             await Pause(0.15f);
         }
         friend.State.PlayOnce("curious");
+        speechBubble.PopUp();
         if (IsFirstStage)
         {
             await Say(task);
@@ -58,6 +64,8 @@ public sealed class MO524_Stage : PairStage
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.bimoClap);
         friend.State.PlayOnce("clap");
         Shade(true);
+        foreach (var card in new[] { first, second })
+            card.Node.ScaleTo(1, 0.3f);
         await Explain(Together(first, second), first.Node, second.Node, speechBubble);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
@@ -74,7 +82,7 @@ public sealed class MO524_Stage : PairStage
     protected override async Task<bool> Refuse(PairCard first, PairCard second)
     {
         await HearNumber();
-        SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
+        SoundLoader.PlaySfxFromKey(MO524_SoundKey.bimoFail);
         friend.State.PlayOnce("wrong");
         first.Node.SayNo();
         second.Node.SayNo();
@@ -82,6 +90,7 @@ public sealed class MO524_Stage : PairStage
         var needsHelp = Miss();
         SoundLoader.PlayFromKey(MO524Scene.Sum(first.cardVal, second.cardVal));
         await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
         return needsHelp;
     }
 

@@ -102,11 +102,12 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
 
     private async Task Reveal()
     {
+        var praised = Say(Index == 1 ? MO525_SoundKey.kr_good_01_2 : MO525_SoundKey.kr_good_02_2);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
         hidden.Node.IsSwitchedOn = true;
         foreach (var thing in pieces.Select(static piece => piece.Node).Concat(trays))
             thing.ExFadeTo(0, 0.8f);
-        await Pause(0.8f);
+        await Task.WhenAll(praised, Pause(0.8f));
         board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
         hidden.State.Set(0, "correct", loop: true);
         await Say(closing);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO526.Scripts;
 /// <summary>The child hangs each card on the line with its number, until the basket is empty.</summary>
 public sealed class MO526_Stage : StageBase
 {
-    private const float Below = 420;
+    private const float Below = 420, ShakeSeconds = 0.5f, HomeSeconds = 0.2f;
 
     public MO526_Line[] lines = [];
     public MO526_MoveSlot[] dragObject = [];
@@ -14,6 +14,8 @@ public sealed class MO526_Stage : StageBase
     {
         foreach (var card in dragObject)
         {
+            card.KeepHome();
+            card.StaysWhenWrong = true;
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo404_01_pickup);
             card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
             card.Dropped += drop => Judge(card, drop);
@@ -38,8 +40,25 @@ public sealed class MO526_Stage : StageBase
             Hang(card, (MO526_Line)drop.Place!).Forget();
             return;
         }
-        card.Node.PunchTurn(14, 0.6f);
-        MissAndHelp(MO526_SoundKey.c0261_09_vibration_02, friend, Together(card));
+        ShakeOff(card).Forget();
+    }
+
+    /// <summary>It doesn't stay on that line.</summary>
+    private async Task ShakeOff(MO526_MoveSlot card)
+    {
+        SoundLoader.PlaySfxFromKey(MO526_SoundKey.c0261_09_vibration_02);
+        friend.State.PlayOnce("wrong");
+        card.Node.PunchTurn(14, ShakeSeconds);
+        var needsHelp = Miss();
+        SoundLoader.PlayFromKeyIfNonePlaying(Together(card));
+        await Pause(ShakeSeconds);
+        if (card.IsLoose)
+        {
+            SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
+            await card.GoHome(HomeSeconds);
+        }
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     private static string Together(MO526_MoveSlot card) => $"{card.red} + {card.blue} = {card.Sum}";
@@ -57,6 +76,7 @@ public sealed class MO526_Stage : StageBase
         Interact!.CanInteract = false;
         Hit();
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.d0262_04_smalldown);
+        SoundLoader.PlaySfxFromKey(MO526_SoundKey.mn621_dice);
         friend.State.PlayOnce("correct");
         if (dragObject.Any(static card => card.Place is null))
         {

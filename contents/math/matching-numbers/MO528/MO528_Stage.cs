@@ -113,7 +113,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             Choose(dot);
             return;
         }
-        if (Interact is { CanInteract: true })
+        // A right one stays: the other one goes with it.
+        if (Interact is { CanInteract: true } && !IsBegun)
             PutBack(dot).Forget();
     }
 
@@ -218,8 +219,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         _selectItemList.Clear();
         lineCreater.Clear();
         ReopenTurn();
-        if (needsHelp)
-            ShowNextMove(Visit).Forget();
+        if (!needsHelp)
+            return;
+        SwellForHelp(quizItemObjList.Take(2).Select(static dot => dot.Node));
+        ShowNextMove(Visit).Forget();
     }
 
     private async Task Fly(Vector3 to, float seconds)

@@ -18,6 +18,8 @@ public sealed class MO572Scene : TwoKindsScene
 
     protected override Picture? Answer => s_bottle;
 
+    protected override bool RingsEach => true;
+
     protected override void Build()
     {
         var (eight, nine) = (new Kinds(("carrot", 3), ("tomato", 5)), new Kinds(("lemon", 4), ("strawberry", 5)));

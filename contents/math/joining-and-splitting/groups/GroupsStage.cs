@@ -11,6 +11,9 @@ public abstract class GroupsStage : StageBase
 
     public int whole;
 
+    /// <summary>So long after the first word of the story the number of all comes, with a sound; 0 where it is there already.</summary>
+    public float totalAfter;
+
     /// <summary>The keys: what there is, and what to do.</summary>
     public string story = "", task = "";
 
@@ -28,17 +31,33 @@ public abstract class GroupsStage : StageBase
 
     protected override Task Run()
     {
+        if (totalAfter > 0)
+            BringTotal().Forget();
         TellAndAsk(Begin(), () => Explain(story, total.Node), task);
         return Task.CompletedTask;
     }
 
-    protected override void OnCreate() => total.Show(whole);
+    protected override void OnCreate()
+    {
+        total.Show(whole);
+        total.Node.IsSwitchedOn = totalAfter == 0;
+    }
+
+    private async Task BringTotal()
+    {
+        await Pause(totalAfter);
+        SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
+        total.Node.PopUp();
+    }
 
     /// <summary>Whether the whole is told before its parts.</summary>
     protected virtual bool IsSplit => false;
 
     /// <summary>What still comes, or is shown, while the story is told: the child can act after it.</summary>
     protected virtual Task Begin() => Task.CompletedTask;
+
+    /// <summary>What is seen before the numbers are told.</summary>
+    protected virtual Task Cheer() => Pause(EndSeconds);
 
     /// <summary>What comes after the whole is told.</summary>
     protected virtual Task End() => Pause(EndSeconds);
@@ -48,7 +67,7 @@ public abstract class GroupsStage : StageBase
     {
         CloseTurn();
         Burst(total.Node);
-        await Pause(EndSeconds);
+        await Cheer();
         await Tell(numbers);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         await End();
@@ -58,14 +77,19 @@ public abstract class GroupsStage : StageBase
     /// <summary>Says what numbers make together, while each is shown.</summary>
     protected Task Tell(int[] numbers)
     {
+        ShowParts(numbers);
+        var (sum, shown) = (numbers.Sum(), tags.Select(static tag => tag.Node));
+        if (IsSplit)
+            return Explain($"{sum} = {string.Join(" + ", numbers)}", [total.Node, .. shown]);
+        return Explain($"{string.Join(" + ", numbers)} = {sum}", [.. sum == whole ? shown.Append(total.Node) : shown]);
+    }
+
+    protected void ShowParts(int[] numbers)
+    {
         foreach (var (tag, number) in tags.Zip(numbers))
         {
             tag.Node.IsSwitchedOn = true;
             tag.Show(number);
         }
-        var (sum, shown) = (numbers.Sum(), tags.Select(static tag => tag.Node));
-        if (IsSplit)
-            return Explain($"{sum} = {string.Join(" + ", numbers)}", [total.Node, .. shown]);
-        return Explain($"{string.Join(" + ", numbers)} = {sum}", [.. sum == whole ? shown.Append(total.Node) : shown]);
     }
 }

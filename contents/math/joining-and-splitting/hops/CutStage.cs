@@ -13,10 +13,17 @@ public sealed class CutStage : GroupsStage
     public Node line = null!;
 
     private Vector3 _start;
+    private int[] _parts = [];
 
     protected override bool IsSplit => true;
 
-    protected override Task End() => hero.HopAway(Visit);
+    protected override async Task Cheer()
+    {
+        await Pause(MoveSeconds);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
+        ShowParts(_parts);
+        await hero.HopAway(Visit);
+    }
 
     protected override void OnCreate()
     {
@@ -63,6 +70,7 @@ public sealed class CutStage : GroupsStage
             left += isLeft ? 1 : 0;
             thing.MoveBy(new(isLeft ? -Apart : Apart, 0), MoveSeconds).Ease(Ease.OutBack);
         }
-        Finish(left, whole - left).Forget();
+        _parts = [left, whole - left];
+        Finish(_parts).Forget();
     }
 }

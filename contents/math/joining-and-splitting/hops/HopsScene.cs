@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public abstract class HopsScene : JoiningScene
 {
-    private const float ThingSize = 84, HeroHeight = 220, TotalY = 345;
+    private const float ThingSize = 84, HeroHeight = 220, TotalY = 345, TotalSeconds = 1.5f;
     private const int ThingOrder = 30, HeroOrder = 60;
 
     /// <summary>Where somebody stands beside a field, and how tall: what is further away is smaller.</summary>
@@ -72,7 +72,7 @@ public abstract class HopsScene : JoiningScene
     {
         const float Side = 345;
         AddTags(stage, tagY: -165, Side);
-        (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
+        (stage.room, stage.isInTurn, stage.totalAfter) = (room, room.Sum() == stage.whole, TotalSeconds);
         stage.next = Hops_SoundKey.Next;
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };

@@ -6,7 +6,8 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.4f;
+    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.4f, BackSeconds = 0.6f, Wave = 0.2f;
+    private const int Waves = 3;
 
     private static readonly Vector3 s_wayBack = new(-230, -170, 0);
 
@@ -22,10 +23,20 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     private Vector3[] _apart = [];
     private Vector3 _rest;
 
+    /// <summary>How often the groups have been heard as they move.</summary>
+    private int _heard;
+
     /// <summary>How far the pulls before have brought the groups together: 1 is all the way.</summary>
     private float _before;
 
-    protected override Task End() => hero.HopAway(Visit);
+    /// <summary>It is gone when the numbers are told: nothing moves beside them.</summary>
+    protected override async Task Cheer()
+    {
+        await Pause(BackSeconds);
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
+        ShowParts([first, whole - first]);
+        await hero.HopAway(Visit);
+    }
 
     protected override void OnCreate()
     {
@@ -37,6 +48,10 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
             var pull = Pull();
             foreach (var (i, thing) in things.Index())
                 thing.LocalPosition = Between(i, pull);
+            if (_heard >= Waves || pull < (_heard + 1) * Wave)
+                return;
+            _heard = System.Math.Min(Waves, (int)(pull / Wave));
+            SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
         };
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>A whole and its parts. One of the numbers is missing, and the child finds it.</summary>
 public sealed class BondStage : StageBase
 {
-    private const float FadeSeconds = 0.3f, LineSeconds = 1.5f, EndSeconds = 1;
+    private const float FadeSeconds = 0.3f, ComeSeconds = 1, LineSeconds = 1.5f, EndSeconds = 1;
 
     public ISkeletonView friend = null!;
 
@@ -47,8 +47,10 @@ public sealed class BondStage : StageBase
         }
         await Explain(story, [.. tags.Where((_, i) => i != asked).Select(static tag => tag.Node)]);
         tray.Offer(numbers[asked], wrong, tags[asked].Node, cover is null ? [] : [cover]);
+        tray.Node.ExSetAlpha(0);
+        tray.Node.ExFadeTo(1, ComeSeconds);
         GiveTask(question, tags[asked].Node);
-        await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend), task: question);
+        await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend) + (_ => SwellForHelp(tray.Cards.Where(tray.IsRight))), task: question);
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
         tray.Node.ExFadeActive(false, FadeSeconds);

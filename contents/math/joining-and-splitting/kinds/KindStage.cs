@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, EndSeconds = 1;
+    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, EndSeconds = 1, WholeSeconds = 0.6f;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -35,6 +35,12 @@ public sealed class KindStage : StageBase
     /// <summary>Whether the whole is told before its parts.</summary>
     public bool isSplit;
 
+    /// <summary>Whether the sign with the whole comes only when all is in its place.</summary>
+    public bool wholeComesLast;
+
+    /// <summary>The keys of what is heard when something is on its way into its place, if anything, and when it is counted there.</summary>
+    public string way = "", count = Joining_SoundKey.MM413_pluck_4;
+
     /// <summary>Whether the pieces are seen in their places.</summary>
     public bool showsPieces;
 
@@ -61,8 +67,11 @@ public sealed class KindStage : StageBase
     protected override Task Run()
     {
         friend.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
-        whole.PopUp();
+        if (!wholeComesLast)
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
+            whole.PopUp();
+        }
         SoundLoader.PlayFromKey(Joining_SoundKey.slide);
         var coming = Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
         TellAndAsk(coming, () => Explain(story, whole), task);
@@ -80,7 +89,11 @@ public sealed class KindStage : StageBase
         foreach (var piece in pieces)
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
-            piece.Settled += () => Lie(piece);
+            piece.Settled += () =>
+            {
+                Lie(piece);
+                Count(piece);
+            };
             piece.Dropped += drop => Judge(piece, drop.IsRight);
             piece.Tapped += _ => Answer(piece);
         }
@@ -115,19 +128,28 @@ public sealed class KindStage : StageBase
             return;
         }
         Hit();
+        SoundLoader.PlaySfxFromKey(way);
+        if (Array.TrueForAll(pieces, static piece => piece.Place is not null))
+            CloseTurn();
+    }
+
+    /// <summary>It is there: its number grows.</summary>
+    private void Count(KindPiece piece)
+    {
         friend.State.PlayOnce("correct");
         var tag = tags[piece.kind];
         tag.Show(++_counts[piece.kind]);
         var isFull = _counts[piece.kind] == pieces.Count(other => other.kind == piece.kind);
-        SoundLoader.PlayFromKey(isFull ? Joining_SoundKey.full : Joining_SoundKey.MM413_pluck_4);
-        Burst(isFull ? tag.Node : piece.Node);
+        SoundLoader.PlayFromKey(isFull ? Joining_SoundKey.full : count);
+        Burst(tag.Node);
         if (_counts.Sum() == pieces.Length)
             Finish().Forget();
     }
 
     private async Task Finish()
     {
-        CloseTurn();
+        if (wholeComesLast)
+            whole.ExFadeActive(true, WholeSeconds);
         shelf?.ExFadeActive(false, VanishSeconds);
         if (!isSplit)
         {

@@ -30,11 +30,16 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>What the numbers to choose from stand on, if they are no cards.</summary>
     protected virtual Picture? Answer => null;
 
+    /// <summary>Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes last then, where the kinds are split.</summary>
+    protected virtual bool RingsEach => false;
+
     /// <summary>All things go into one box.</summary>
-    protected static void Gather(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
+    protected void Gather(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
         scene.Stage<KindStage>(stage =>
         {
             (stage.story, stage.task, stage.result, stage.goesByTouch) = (story, task, result, true);
+            if (RingsEach)
+                (stage.way, stage.count) = (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
             stage.friend = stage.Node.Figure(friend, new(-540, -230), height: 430, order: FriendOrder);
@@ -55,7 +60,8 @@ public abstract class TwoKindsScene : JoiningScene
         {
             const float Side = 400;
             (stage.story, stage.task, stage.result, stage.isSplit, stage.showsPieces, stage.goesByTouch) = (story, task, result, true, Seen is not null, true);
-            stage.reasons = reasons;
+            (stage.reasons, stage.wholeComesLast) = (reasons, RingsEach);
+            (stage.way, stage.count) = RingsEach ? (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full) : (Joining_SoundKey.d0262_04_smalldown, Joining_SoundKey.MM413_pluck_4);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
             stage.friend = stage.Node.Figure(friend, new(0, -260), height: 400, order: FriendOrder);

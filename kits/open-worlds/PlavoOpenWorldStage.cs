@@ -70,8 +70,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         NoReactionGuide?.StartDelayGuide();
     }
 
-    /// <summary>What is heard when something is put down.</summary>
-    protected virtual string DropSound(PlavoPlacementObject thing) => PlavoOpenWorldSoundKey.mm401_03_smalldrop;
+    /// <summary>What is heard when something is put down, from the tray or from another place.</summary>
+    protected virtual string DropSound(PlavoPlacementObject thing, bool isNew) => PlavoOpenWorldSoundKey.mm401_03_smalldrop;
 
     /// <summary>What is heard when something is put away, if anything.</summary>
     protected virtual string AwaySound => "";
@@ -173,7 +173,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         // Whoever has begun needn't hear any more how to.
         if (SoundLoader.IsSaying(Intro))
             SoundLoader.StopNarration();
-        SoundLoader.PlaySfxFromKey(DropSound(thing));
+        SoundLoader.PlaySfxFromKey(DropSound(thing, isNew));
         Hit();
         // Whoever wishes for blossoms wants to see them in a tree.
         if (isNew && thing is not HangingThing { Tree: null })

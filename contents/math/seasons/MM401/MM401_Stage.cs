@@ -16,7 +16,7 @@ public sealed class MM401_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => Node.FindAll<PlantedTree>().MaxBy(static tree => tree.Hung.Count())?.Node;
 
-    protected override string DropSound(PlavoPlacementObject thing) =>
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) =>
         (EMM401_ObjectType)thing.GetObjectType() is CherryBlossomTree01 or CherryBlossomTree02 or MagnoliaTree01 or MagnoliaTree02 ? MM401_SoundKey.mm401_02_drop : MM401_SoundKey.mm401_03_smalldrop;
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)

@@ -32,7 +32,7 @@ public sealed class MM402_Stage : ItemStage
         return base.Run();
     }
 
-    protected override string DropSound(PlavoPlacementObject thing) => MM402_SoundKey.mm402_02_object;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => MM402_SoundKey.mm402_02_object;
 
     protected override bool MayLie(ItemThing item) => !water!.Holds(item.Node.Position);
 

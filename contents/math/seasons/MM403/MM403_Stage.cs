@@ -41,21 +41,22 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     protected override Task Run()
     {
         Guides.guides[(int)EMM403TutorialType.TouchSky].isTrue = () => sky.IsDark;
+        // Whoever waits for something stays where it was asked for.
+        Guides.guides.ForEach(static guide => guide.canDragAllState = false);
         sky.ChangeState += () =>
         {
-            if (sky.IsDark)
-                PlayTutorial(EMM403TutorialType.TouchSky);
+            PlayTutorial(EMM403TutorialType.TouchSky);
             zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
         };
         Liven().Forget();
         return base.Run();
     }
 
-    protected override string DropSound(PlavoPlacementObject thing) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
 
     protected override string AwaySound => MM403_SoundKey.DeleteObject;
 
-    protected override string BackSound(PlavoPlacementObject thing) => DropSound(thing);
+    protected override string BackSound(PlavoPlacementObject thing) => DropSound(thing, isNew: false);
 
     /// <summary>Whoever hesitates also sees where things come from, and who has not been asked yet.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token)

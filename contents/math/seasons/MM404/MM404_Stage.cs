@@ -21,7 +21,7 @@ public sealed class MM404_Stage : BuildingStage
 
     protected override string[] Praise { get; } = [MM404_SoundKey.kr_math_na_47_b, MM404_SoundKey.kr_math_na_45_a];
 
-    protected override string DropSound(PlavoPlacementObject thing) => thing switch
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => thing switch
     {
         FigurePart => "",
         MM404_Object { objectType: <= EMM404_ObjectType.MiniSnowman2 } => MM404_SoundKey.mm404_02_snowdrop,

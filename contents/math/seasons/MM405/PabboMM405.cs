@@ -7,5 +7,5 @@ public sealed class PabboMM405 : PabboOpenWorldLecture
 
     protected override string AllPlanted => MM405_SoundKey.AllInBloom;
 
-    protected override string DropSound(PlavoPlacementObject thing) => MM405_SoundKey.mm407_03_smalldrop;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => MM405_SoundKey.mm407_03_smalldrop;
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>A friend who crosses the stage. In its turn the child can lift it; let go, it falls back to the floor and goes on.</summary>
 public abstract class MM406_DragActor : DragObject
 {
-    private const float Size = 0.55f, Beyond = 150, FallSpeed = 700;
+    private const float Size = 0.55f, Beyond = 150, FallSpeed = 400;
     private const int Behind = 3, InHand = 60;
 
     private SortingGroup _layer = null!;
@@ -67,7 +67,7 @@ public abstract class MM406_DragActor : DragObject
     {
         Gate?.RemoveInteractionCount();
         var height = Node.LocalPosition.Y - _floor;
-        _fall = Node.MoveBy(new(0, -height), height / FallSpeed).Ease(Ease.InQuad).OnComplete(() =>
+        _fall = Node.MoveBy(new(0, -height), height / FallSpeed).Ease(Ease.Linear).OnComplete(() =>
         {
             _layer.SortingOrder = Behind;
             Land();

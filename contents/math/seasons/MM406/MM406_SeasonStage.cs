@@ -24,7 +24,7 @@ public sealed class MM406_SeasonStage : Component
     /// <summary>What falls from the sky, if anything does.</summary>
     public ParticleSystem? weather;
 
-    private Node? _song;
+    private Node? _song, _air;
 
     private bool IsWinter => season == Season.Winter;
 
@@ -68,6 +68,12 @@ public sealed class MM406_SeasonStage : Component
         foreach (var ant in ants)
             ant.Play(IsWinter);
         await Wait.Seconds(1, Lifetime.Token);
+        _air = season switch
+        {
+            Season.Summer => SoundLoader.PlaySfxLoopFromKey(MM406_SoundKey.mm480_01_cicadaloop_02),
+            Season.Winter => SoundLoader.PlaySfxLoopFromKey(MM406_SoundKey.mn480_03_snowwindloop_02),
+            _ => null,
+        };
     }
 
     /// <summary>In winter an ant takes something to the grasshopper. False when nothing of that kind happens.</summary>
@@ -80,11 +86,12 @@ public sealed class MM406_SeasonStage : Component
         return true;
     }
 
-    /// <summary>The music ends.</summary>
+    /// <summary>Music, wind and cicadas end.</summary>
     public void Hush()
     {
         _song?.Destroy();
-        _song = null;
+        _air?.Destroy();
+        _song = _air = null;
     }
 
     protected override void OnDestroy() => Hush();

@@ -24,7 +24,7 @@ public sealed class MM407_Stage : PlavoOpenWorldStage<MM407_SaveData>, IShowsOnC
         return base.Run();
     }
 
-    protected override string DropSound(PlavoPlacementObject thing) => MM407_SoundKey.mm407_03_smalldrop;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => MM407_SoundKey.mm407_03_smalldrop;
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {

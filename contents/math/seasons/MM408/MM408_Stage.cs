@@ -7,7 +7,9 @@ public sealed class MM408_Stage : ItemStage
 
     protected override string[] Prompts { get; } = [MM408_SoundKey.kr_mm408_na2_02, MM408_SoundKey.kr_mm408_na2_03];
 
-    protected override string DropSound(PlavoPlacementObject thing) => MM408_SoundKey.mm402_02_object;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => MM408_SoundKey.mm402_02_object;
+
+    protected override string EquipSound => MM408_SoundKey.mm408_02_object;
 
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {

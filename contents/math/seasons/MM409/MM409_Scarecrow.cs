@@ -58,7 +58,7 @@ public sealed class MM409_Scarecrow : BuiltFigure
         // Whoever carries the scarecrow away doesn't take the bird along.
         sparrow.Node.SetParent(Node.Parent);
         sparrow.State.Set(0, "fly", loop: true);
-        sparrow.Node.MoveBy(new(Game.Random.Range(200f, 500), Game.Random.Range(300f, 500)), FlySeconds).OnComplete(sparrow.Node.Destroy);
+        sparrow.Node.MoveBy(new(Game.Random.Range(200f, 500), Game.Random.Range(200f, 500)), FlySeconds).OnComplete(sparrow.Node.Destroy);
         sparrow.Node.ExFadeTo(0, FlySeconds).Ease(Ease.InCubic);
     }
 }

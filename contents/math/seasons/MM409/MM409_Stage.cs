@@ -26,5 +26,5 @@ public sealed class MM409_Stage : BuildingStage
         return base.Run();
     }
 
-    protected override string DropSound(PlavoPlacementObject thing) => thing is FigurePart ? MM409_SoundKey.mm409_03_smalldrop : MM409_SoundKey.mm409_02_drop;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => isNew ? MM409_SoundKey.mm409_03_smalldrop : MM409_SoundKey.mm409_02_drop;
 }

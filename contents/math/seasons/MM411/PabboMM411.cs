@@ -9,5 +9,5 @@ public sealed class PabboMM411 : PabboOpenWorldLecture
 
     protected override bool EndsWhenFull => true;
 
-    protected override string DropSound(PlavoPlacementObject thing) => thing is PabboMM411Item ? MM411_SoundKey.mn501_01_clear : MM411_SoundKey.mm407_03_smalldrop;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => thing is PabboMM411Item ? MM411_SoundKey.mn501_01_clear : MM411_SoundKey.mm407_03_smalldrop;
 }

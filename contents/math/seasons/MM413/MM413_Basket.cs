@@ -58,6 +58,7 @@ public sealed class MM413_Basket : DragObject
         var garden = Node.Parent!;
         var place = Node.LocalPosition + s_beside + (s_next * (_fallen++ % 3));
         plant.Leave();
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
         plant.Node.SetParent(garden);
         plant.Enabled = true;
         plant.Node.JumpTo(garden.ToWorld(place), FallHeight, FallSeconds);

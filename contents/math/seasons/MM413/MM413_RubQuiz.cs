@@ -25,7 +25,10 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         tool.OnBeginDragEvent += (_, _) =>
         {
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
-            _motor = hasMotor ? SoundLoader.PlaySfxLoopFromKey(soundKey) : null;
+            if (!hasMotor)
+                return;
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mm413_vaccumon_2);
+            _motor = SoundLoader.PlaySfxLoopFromKey(soundKey);
         };
         tool.OnEndDragEvent += (_, _) => SwitchOff();
         SwellFor(tool);
@@ -43,11 +46,14 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         };
     }
 
-    protected override void OnDestroy() => SwitchOff();
+    protected override void OnDestroy() => _motor?.Destroy();
 
     private void SwitchOff()
     {
-        _motor?.Destroy();
+        if (_motor is null)
+            return;
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.mm413_vaccumoff_1);
+        _motor.Destroy();
         _motor = null;
     }
 

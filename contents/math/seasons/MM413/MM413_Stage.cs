@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>First the house is tidied up. Then its door opens, and the child gardens for as long as it likes.</summary>
 public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
 {
-    private const float WalkSeconds = 2, SecondsBetweenStirs = 5;
+    private const float WalkSeconds = 2, SecondsBetweenStirs = 5, SecondsToSeeMess = 2;
 
     public TickEntry main = null!;
 
@@ -92,7 +92,8 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         if (_wasMessedUp)
             return;
         _wasMessedUp = true;
-        await Say(MM413_SoundKey.kr_m_na_28_01);
+        await Pause(SecondsToSeeMess);
+        SoundLoader.PlayFromKeyIfNonePlaying(MM413_SoundKey.kr_m_na_28_01);
     }
 
     private async Task OnQuizClean(MM413_Quiz quiz)

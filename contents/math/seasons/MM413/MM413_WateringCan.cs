@@ -7,6 +7,8 @@ public sealed class MM413_WateringCan : LoosePiece
 
     private const float Middle = 50;
 
+    private Node? _pouring;
+
     public MM413_Ground[] grounds = [];
     public SpriteRenderer look = null!;
     public ParticleSystem water = null!;
@@ -20,10 +22,15 @@ public sealed class MM413_WateringCan : LoosePiece
         (GoesHome, Within) = (false, Lawn.Under(Middle));
         OnBeginDragEvent += (_, _) =>
         {
-            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_water_pour_3);
+            _pouring = SoundLoader.PlaySfxLoopFromKey(MM413_SoundKey.MM413_water_pour_3);
             water.PlayOnce();
         };
-        OnEndDragEvent += (_, _) => water.Stop();
+        OnEndDragEvent += (_, _) =>
+        {
+            _pouring?.Destroy();
+            water.Stop();
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
+        };
     }
 
     protected override void OnUpdate()

@@ -11,6 +11,9 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Where the water is, if there is any.</summary>
     public LandPlace? water;
 
+    /// <summary>What is heard when a friend takes something, if that has a sound of its own.</summary>
+    protected virtual string EquipSound => "";
+
     /// <summary>Bringing a thing from the tray to a friend, as a hand shows it.</summary>
     public Move? Hand(ItemFriend friend, FriendItem item) => Fetch(item.Type, () => new(friend.Area.Center, 0));
 
@@ -86,6 +89,7 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     private void Give(ItemFriend friend, ItemThing thing)
     {
         friend.Item = thing.item;
+        SoundLoader.PlaySfxFromKey(EquipSound);
         thing.Node.Destroy();
         Guides.Give(friend, thing.item.Type);
     }

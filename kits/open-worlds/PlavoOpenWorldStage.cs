@@ -21,6 +21,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private PlavoCheckGuide? _reminder;
 
+    /// <summary>Whether the child has put down something from the tray.</summary>
+    private bool _hasBegun;
+
     /// <summary>Whether the task was said last, and nobody's wish: then the hand shows the box, too, and no friend.</summary>
     private bool _speaksOfBox;
 
@@ -88,6 +91,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>Whether the child may end the lecture now that it has put something down.</summary>
     protected virtual bool IsAllowComplete() => true;
 
+    /// <summary>Whether it may also end the lecture when it has only moved what was there.</summary>
+    protected virtual bool EndsAfterMove => false;
+
     /// <summary>Writes down what else is to be known of a thing.</summary>
     protected virtual void Write(PlavoPlacementObject thing, T record) { }
 
@@ -100,7 +106,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         {
             await Prompt(token);
             // Whoever has put something down knows how it is done.
-            if (_reminder is null)
+            if (!_hasBegun)
                 await ShowNextMove(token);
         }
         finally
@@ -116,7 +122,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             return Task.CompletedTask;
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
             return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts)), token);
-        _speaksOfBox = _reminder is null;
+        _speaksOfBox = !_hasBegun;
         return Remind(_speaksOfBox ? Intro : "", token);
     }
 
@@ -179,7 +185,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (isNew && thing is not HangingThing { Tree: null })
             Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
-        if (!isNew || _reminder is not null || !IsAllowComplete())
+        _hasBegun |= isNew && IsAllowComplete();
+        if (!(_hasBegun || EndsAfterMove) || _reminder is not null)
             return;
         main.OfferEnd(End);
         _reminder = PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);

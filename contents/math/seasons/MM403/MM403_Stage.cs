@@ -54,6 +54,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
 
+    protected override bool EndsAfterMove => true;
+
     protected override string AwaySound => MM403_SoundKey.DeleteObject;
 
     protected override string BackSound(PlavoPlacementObject thing) => DropSound(thing, isNew: false);

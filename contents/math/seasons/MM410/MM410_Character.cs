@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MM410;
 
-/// <summary>Somebody in the snow, who leaves a track on the way, also in the child's hand: a sledge a broad one, skates a thin one.</summary>
+/// <summary>Somebody in the snow, who leaves a track on the way, also in the child's hand: a sledge a broad one, skates a thin one, and feet one in between.</summary>
 public sealed class MM410_Character : ItemFriend
 {
     public MM410_SkateArea skateArea = null!;
@@ -24,7 +24,7 @@ public sealed class MM410_Character : ItemFriend
             Figure.Wear(Things.Helmet());
         else
             Figure.Skeleton.FindSlot("hat")!.Undress();
-        trail.StartWidth = trail.EndWidth = MM410_SkateArea.CanSkateItem(Item) ? 6 : 30;
+        trail.StartWidth = trail.EndWidth = MM410_SkateArea.CanSkateItem(Item) ? 6 : MM410_SlidingArea.CanSlidingItem(Item) ? 30 : 16;
         if (skateArea.Has(this))
             Ride(true);
     }
@@ -33,7 +33,7 @@ public sealed class MM410_Character : ItemFriend
     {
         skateArea.RemoveCharacter(this);
         base.OnBeginDragContents(pointer);
-        LeaveTrack(MM410_SlidingArea.CanSlidingItem(Item) || MM410_SkateArea.CanSkateItem(Item));
+        LeaveTrack(true);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

@@ -28,7 +28,10 @@ public sealed class MM410_Stage : ItemStage
     {
         var character = (MM410_Character)friend;
         if (Play(character))
-            Tell(MM410_SoundKey.kr_math_na_45_b).Forget();
+        {
+            if (!WantedToSlide(friend))
+                Tell(MM410_SoundKey.kr_math_na_45_b).Forget();
+        }
         else if (skateArea.Has(character))
             SoundLoader.PlaySfxFromKey(MM410_SoundKey.mm410_03_skate);
         else if (hasGot)
@@ -40,6 +43,10 @@ public sealed class MM410_Stage : ItemStage
                 Tell(MM410_SoundKey.kr_math_na_40_b).Forget();
         }
     }
+
+    /// <summary>Whose wish it was needs no words for it.</summary>
+    private static bool WantedToSlide(ItemFriend friend) =>
+        friend.Node.Get<PlavoOpenWorldGuideObject>() is { } guide && (guide.wish((int)EMM410_ObjectType.Ski) || guide.wish((int)EMM410_ObjectType.SnowSleigh));
 
     /// <summary>Lets somebody slide or skate who can do so here, and tells whether they slide.</summary>
     private bool Play(MM410_Character character)

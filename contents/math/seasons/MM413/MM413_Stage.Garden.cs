@@ -80,7 +80,7 @@ public sealed partial class MM413_Stage
     {
         if (place == basket.Place)
         {
-            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
             basket.Keep(plant);
         }
         else if (place.Node.Get<MM413_Character>() is { } friend)

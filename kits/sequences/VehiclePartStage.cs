@@ -19,6 +19,9 @@ public abstract class VehiclePartStage : PartStage
     /// <summary>What it does when it is whole again, where it does more than to leave.</summary>
     protected virtual string? Joy => null;
 
+    /// <summary>Whether paper rains on it when it is whole again.</summary>
+    protected virtual bool IsShowered => true;
+
     /// <summary>Where it goes, as seen from where it stands.</summary>
     protected virtual Vector2 Way => new(Away, 0);
 
@@ -52,7 +55,8 @@ public abstract class VehiclePartStage : PartStage
     protected override Task Enjoy()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
-        _paper.PlayOnce();
+        if (IsShowered)
+            _paper.PlayOnce();
         driver.State.PlayOnce("correct");
         if (Joy is { } joy)
             hero.State.Set(0, joy, loop: true);

@@ -49,9 +49,9 @@ public sealed class LD410_Stage : RequestStage
     /// <summary>A towel waits on the shelf until somebody is wet.</summary>
     protected override async Task Bring(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(LD410_SoundKey.right);
         if (water is not null)
         {
-            SoundLoader.PlaySfxFromKey(LD410_SoundKey.right);
             choice.Pulse();
             bubble.ExFadeActive(false, FadeSeconds);
             await TakeShower(water);

@@ -11,7 +11,12 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
     protected override PartSounds Sounds { get; } =
         new(LD414_SoundKey.answerbuttonclick, LD414_SoundKey.vehicle_wrong, LD414_SoundKey.answermovecomplete, LD414_SoundKey.success);
 
+    protected override string Taken => LD414_SoundKey.dragtouch;
+
     protected override string Joy => "work";
+
+    /// <summary>After the last one everybody celebrates.</summary>
+    protected override bool IsShowered => !IsLastStage;
 
     protected override Task Come()
     {

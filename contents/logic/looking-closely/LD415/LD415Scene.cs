@@ -49,7 +49,7 @@ public sealed class LD415Scene : Lecture
                 stage.LayOut(dolls, round.WhyNot, new(BenchAt, ground + BenchHeight - 14), Apart, Doll.Height);
                 stage.flash = stage.Node.Picture(Photo.Flash, default, Backdrop.Height, order: 90).Node;
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Look, round.Smile);
-                stage.sighs = [LD415_SoundKey.heroSolving];
+                stage.sighs = [LD415_SoundKey.heroSolving1, LD415_SoundKey.heroSolving2, LD415_SoundKey.heroSolving3];
             });
     }
 }

@@ -88,6 +88,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         var piece = fruit.Add<LoosePiece>();
         piece.Dropped += drop => Judge(drop, kind);
         piece.Settled += () => Vanish(fruit);
+        piece.Slipped += _ => hero.State.PlayOnce("curious");
         // Its mouth stays open until the fruit comes, or is let go.
         piece.OnBeginDragEvent += (_, _) => hero.State.PlayOnce("shout", then: "stay");
         piece.OnEndDragEvent += (_, _) => hero.State.Set(0, "idle", loop: true);
@@ -152,8 +153,10 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         while (dropArea.Pieces.Count < answerLength)
         {
             await Pause(SecondsToRumble);
-            if (Interact!.CanInteractAndNotInteracting && !SoundManager.Instance.IsPlayingNar)
-                SoundLoader.PlaySfxFromKey(LD601_SoundKey.hungry);
+            if (!Interact!.CanInteractAndNotInteracting || SoundManager.Instance.IsPlayingNar)
+                continue;
+            SoundLoader.PlaySfxFromKey(Game.Random.Pick([LD601_SoundKey.hungry, LD601_SoundKey.heroWorry]));
+            hero.State.PlayOnce("curious");
         }
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToKick = 0.46f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96;
+    private const float SecondsToKick = 0.46f, SecondsToCheer = 0.5f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96;
 
     private const int Bounces = 3;
 
@@ -31,15 +31,21 @@ public sealed class LD602_Stage : WatchStage
     {
         ball.Pulse();
         Act("clear");
-        await Say(smile);
+        await Task.WhenAll(Say(smile), Cheer());
         if (!IsLastStage)
             return;
         // At the very end the child fetches the ball.
         await hero.GoBy(rest.X - 90 - hero.Node.Position.X, Gait.Walk, Visit);
         ball.IsSwitchedOn = false;
         hero.Hold(Corner.Ball, HeldBall);
-        Act("clear");
+        Act("greeting");
         await Pause(1);
+    }
+
+    private async Task Cheer()
+    {
+        await Pause(SecondsToCheer);
+        SoundLoader.PlaySfxFromKey(LD602_SoundKey.cheer);
     }
 
     /// <summary>It bounces the ball beside its foot.</summary>

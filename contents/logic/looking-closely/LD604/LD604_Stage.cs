@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD604;
 /// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>
 public sealed class LD604_Stage : VaskStageBase<ShareData>
 {
-    private const float PoseSeconds = 1, PuffSeconds = 0.4f, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.5f, CheerSeconds = 1.2f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420;
+    private const float PoseSeconds = 1, PuffSeconds = 0.4f, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.5f, CheerSeconds = 1.2f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
     private const int TrayOrder = 80;
 
     private static readonly Vector2 s_frame = new(1400, 780);
@@ -71,6 +71,8 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
             late.IsSwitchedOn = false;
     }
 
+    protected override string Taken => LD604_SoundKey.mo523_03_dragtouch;
+
     /// <summary>Whoever hesitates sees each time how a piece is brought back.</summary>
     protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
 
@@ -90,8 +92,9 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
             _explosion.PlayOnce(piece.Hole.Node.Position);
             piece.Hole.Node.IsSwitchedOn = true;
         }
-        await Pause(PuffSeconds);
         _tray.IsSwitchedOn = true;
+        _tray.MoveLocalTo(new Vector2(0, TrayY), PuffSeconds).From(new(-Outside, TrayY)).Ease(Ease.OutQuad);
+        await Pause(PuffSeconds);
         BeginTask(question);
         await ShowChoices(LD604_SoundKey.pop);
     }
@@ -107,15 +110,14 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     protected override async Task StageClear(Node choice)
     {
         await Fill(choice.Get<LD604_Piece>()!);
-        _tray.ExFadeActive(false, FrameSeconds);
+        _tray.MoveLocalTo(new Vector2(-Outside, TrayY), FrameSeconds).Ease(Ease.InQuad).OnComplete(() => _tray.IsSwitchedOn = false);
         foreach (var friend in characters)
-        {
             friend.TimeScale = 1;
-            friend.State.Set(0, "clear", loop: true);
-        }
-        await Task.WhenAll(Say(smile), Pause(CheerSeconds));
         _frame.Node.PopUp(FrameSeconds);
         await Pause(FrameSeconds);
+        foreach (var friend in characters)
+            friend.State.Set(0, "clear", loop: true);
+        await Task.WhenAll(Say(smile), Pause(CheerSeconds));
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld604_01_camera);
         _flash.Node.IsSwitchedOn = true;
         _flash.FadeTo(0, FlashSeconds).From(1);

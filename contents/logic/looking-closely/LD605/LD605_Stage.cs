@@ -29,6 +29,12 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         await Say(hi);
     }
 
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LD605_SoundKey.Wrong2);
+        return base.Wrong(choice);
+    }
+
     protected override async Task Celebrate(Node choice)
     {
         choice.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);

@@ -41,9 +41,9 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
 
     protected override async Task Celebrate(Node choice)
     {
-        var (twin, middle) = (choice.Get<SkeletonRenderer>()!, hero.Node.Position);
-        hero.Node.MoveXTo(middle.X - heroDistance, LeapSeconds);
-        choice.JumpTo(middle + new Vector3(heroDistance, 0, 0), LeapHeight, LeapSeconds);
+        var (twin, middle, way) = (choice.Get<SkeletonRenderer>()!, hero.Node.Position, heroDistance * SideOf(choice));
+        hero.Node.MoveXTo(middle.X - way, LeapSeconds);
+        choice.JumpTo(middle + new Vector3(way, 0, 0), LeapHeight, LeapSeconds);
         await Pause(LeapSeconds / 2);
         // High above the bank it comes out from behind it.
         twin.SortingOrder = hero.SortingOrder;
@@ -54,5 +54,12 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
         foreach (var one in new[] { hero, twin })
             one.State.Set(0, "correct", loop: true);
         await Say(smile);
+    }
+
+    /// <summary>The twin comes to the side on which it hid, from the middle to either; where many hide, always to the left.</summary>
+    private int SideOf(Node twin)
+    {
+        var (left, right) = (choices.Count(one => one.Position.X < twin.Position.X), choices.Count(one => one.Position.X > twin.Position.X));
+        return choices.Count > 3 || left < right ? -1 : left > right ? 1 : Game.Random.Pick([-1, 1]);
     }
 }

@@ -49,6 +49,7 @@ public sealed class LM401_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
+        await choice.Node.Pulse().Finished(Visit);
         await Withdraw();
         await Slide(isOpen: true);
         SoundLoader.PlayBgm(LM401_SoundKey.success_dance, MusicSeconds);

@@ -51,7 +51,7 @@ public sealed class LM404_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         HideOthers(FadeSeconds);
-        SoundPlay(LM404_SoundKey.moveStart);
+        SoundPlay(Index % 2 == 0 ? LM404_SoundKey.moveStart_0 : LM404_SoundKey.moveStart_1);
         choice.Enabled = false;
         choice.Node.ScaleTo(ThingInBasket / choice.Node.Get<SpriteRenderer>()!.Bounds.Height, FlightSeconds);
         await Walk.basket.Put(choice.Node, ThingInBasket);

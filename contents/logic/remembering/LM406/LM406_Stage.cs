@@ -44,16 +44,21 @@ public sealed class LM406_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
+        HideOthers(FadeSeconds);
         choice.Node.MoveTo(chaObj.Bone("mouth").Position, FlightSeconds);
         await choice.Node.ScaleTo(Mouthful, FlightSeconds).Finished(Visit);
         choice.Node.IsSwitchedOn = false;
         SoundPlay(LM406_SoundKey.getChoco);
+        // From behind, so that the chewing is seen.
+        var stars = Node.Effect(Particles.Stars, order: chaObj.SortingOrder - 1);
+        stars.SortingLayer = chaObj.SortingLayer;
+        stars.PlayOnce(choice.Node.Position);
         chaObj.State.PlayOnce("eat");
         await Pause(ChewSeconds);
         bubblePanel.ExFadeActive(true, FadeSeconds);
         SoundPlay(LM406_SoundKey.cha_dance);
         chaObj.State.Set(0, "dance", loop: true);
-        await Say(told);
+        await Say(told).Heard(LM406_SoundKey.dance);
         if (IsLastStage)
             chaObj.State.PlayOnce("greeting");
         await Pause(LookSeconds);

@@ -16,6 +16,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     private (int From, int To) _wrong;
     private int _done;
+    private bool _isOnTheWay;
 
     Node? IShowsOnCard.OnCard => currentHouse.doorLockPanel;
 
@@ -72,7 +73,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         var reason = Say(Reason());
         await Pause(FailSeconds);
         dots.Clear();
-        _done = 0;
+        (_done, _isOnTheWay) = (0, false);
         if (!FailRestartCheck())
         {
             GiveTurn();
@@ -81,6 +82,16 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         await reason;
         await Say(LM407_SoundKey.narr_again);
         await Ask();
+    }
+
+    /// <summary>Whoever lifts the finger on the way hears that this part is right.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!_isOnTheWay || !Game.Input.WentUp())
+            return;
+        _isOnTheWay = false;
+        SoundPlay(LM407_SoundKey.success);
     }
 
     protected override bool IsBegun => _done > 0;
@@ -97,7 +108,8 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     {
         _done++;
         SoundPlay(LM407_SoundKey.dotConnect);
-        if (_done + 1 < way.Length)
+        _isOnTheWay = _done + 1 < way.Length;
+        if (_isOnTheWay)
             return;
         dots.LetGo();
         Judge(isRight: true);

@@ -21,7 +21,10 @@ public sealed class LM410_Stage : RecallStage
     {
         Darken();
         if (!isAgain)
+        {
+            SoundPlay(LM410_SoundKey.robot_appear);
             robots.ForEach(static robot => robot.spine.State.PlayOnce("greeting"));
+        }
         await Say(isAgain ? LM410_SoundKey.narr_1 : look);
         foreach (var (robot, answer) in robots.Zip(answerIndexList))
         {
@@ -37,6 +40,7 @@ public sealed class LM410_Stage : RecallStage
     {
         // Two robots may have the same colour.
         choice.RacastOn(true);
+        SoundPlay(LM410_SoundKey.success_robot_0);
         Answer(choice);
         return Task.CompletedTask;
     }
@@ -46,6 +50,7 @@ public sealed class LM410_Stage : RecallStage
         var robot = robots[answerCnt];
         robot.Light(quizColorList[choice.index]);
         robot.spine.State.PlayOnce("wrong");
+        SoundPlay(LM410_SoundKey.fail_robot);
         await base.Wrong(choice);
         answerCnt = 0;
         Darken();

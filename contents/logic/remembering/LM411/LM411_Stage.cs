@@ -39,6 +39,7 @@ public sealed class LM411_Stage : RecallStage
             await curtain.Open();
         }
         // A second for each of them, and one more.
+        PlayMusic();
         await Dance(Task.WhenAll(Say(isAgain ? LM411_SoundKey.narr_again : look), Pause(danceChaList.Count + 1)));
         await SlipAway();
         foreach (var (_, mark) in gone)
@@ -66,6 +67,8 @@ public sealed class LM411_Stage : RecallStage
     {
         var words = Say(greetings[choice.index]);
         await Withdraw();
+        // Whoever was gone comes back with the music.
+        PlayMusic();
         await Task.WhenAll([words, .. gone.Select(one => one.Mark.Go()), .. gone.Select(one => one.Friend.WalkIn(Visit))]);
         SoundPlay(LM411_SoundKey.clear);
         await Dance(Task.CompletedTask);
@@ -73,9 +76,11 @@ public sealed class LM411_Stage : RecallStage
         await curtain.Close();
     }
 
+    private void PlayMusic() => SoundLoader.PlayBgm(Index % 2 == 0 ? LM411_SoundKey.danceList_0 : LM411_SoundKey.danceList_1, MusicSeconds);
+
+    /// <summary>All dance until the music ends.</summary>
     private async Task Dance(Task words)
     {
-        SoundLoader.PlayBgm(Index % 2 == 0 ? LM411_SoundKey.danceList_0 : LM411_SoundKey.danceList_1, MusicSeconds);
         Act("dance");
         await Task.WhenAll(words, Pause(DanceSeconds + CheerSeconds));
         SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f, AppearSeconds = 0.8f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.5f, FadeSeconds = 0.3f, Pale = 0.45f;
 
     /// <summary>Spreads from the skin of a drum with each beat.</summary>
     private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
@@ -70,7 +70,7 @@ public sealed class LM601_Stage : RecallStage
         // The same drum may come again.
         choice.RacastOn(true);
         Play((LM601_Drum)choice, answerCnt - 1).Forget();
-        return Task.CompletedTask;
+        return Praise();
     }
 
     protected override async Task Wrong(BaseClickItem choice)
@@ -81,14 +81,19 @@ public sealed class LM601_Stage : RecallStage
         spots.Clear();
         choice.Node.SayNo();
         currentChaObj.spine.State.PlayOnce("wrong");
+        // The drums fade while he is sorry.
+        Fade(Pale);
         await base.Wrong(choice);
+        Fade(1);
+
+        void Fade(float alpha) => quizItemObjList.ForEach(drum => drum.Node.ExFadeTo(alpha, FadeSeconds));
     }
 
     protected override async Task Clear(BaseClickItem choice)
     {
         await Play((LM601_Drum)choice, answerCnt - 1);
         await Pause(BeatSeconds / 2);
-        SoundPlay(LM601_SoundKey.stageClear_1);
+        SoundPlay(Index % 2 == 0 ? LM601_SoundKey.stageClear_1 : LM601_SoundKey.stageClear_2);
         Node.Effect(Particles.Clear, order: 30).PlayOnce();
         currentChaObj.spine.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(BowSeconds));
@@ -96,6 +101,13 @@ public sealed class LM601_Stage : RecallStage
             return;
         SoundPlay(LM601_SoundKey.curtain_close);
         await curtain.Close();
+    }
+
+    /// <summary>A small sound after each right beat, unless the next one is quicker.</summary>
+    private async Task Praise()
+    {
+        await Pause(PraiseDelay);
+        SoundPlay(LM601_SoundKey.success_drum);
     }
 
     private async Task Play(LM601_Drum drum, int beat)

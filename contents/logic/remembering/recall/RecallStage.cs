@@ -108,7 +108,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
         if (StageClearCheck())
         {
             if (isInAnyOrder)
-                PraiseOthers(choice);
+                PraiseAll(choice);
             await Clear(choice);
             StageClear();
             return;
@@ -167,8 +167,9 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     }
 
     /// <summary>All that was found before is part of it.</summary>
-    private void PraiseOthers(BaseClickItem last)
+    private void PraiseAll(BaseClickItem last)
     {
+        last.Node.Pulse();
         foreach (var found in quizItemObjList.Where(item => item != last && answerIndexList.Contains(item.index)))
         {
             var stars = Node.Effect(Particles.Stars);

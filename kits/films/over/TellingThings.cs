@@ -21,7 +21,7 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isBell, _goesOn, _answersAgain;
+    private bool _isChoice, _isBell, _goesOn, _answersAgain, _isKnown;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
@@ -74,6 +74,13 @@ public sealed class TellingThings : Component
         return this;
     }
 
+    /// <summary>The child has touched others in the same way before: the hand only comes to whoever waits.</summary>
+    public TellingThings AsBefore()
+    {
+        _isKnown = true;
+        return this;
+    }
+
     /// <summary>Something else has shown what this thing does. True when that is new.</summary>
     public bool Count(Node thing)
     {
@@ -83,13 +90,13 @@ public sealed class TellingThings : Component
         return isNew;
     }
 
-    /// <summary>The child's turn, as long as it likes. Ends with the button. The hand is at the first thing at once, unless the child has to choose.</summary>
+    /// <summary>The child's turn, as long as it likes. Ends with the button. The hand is at the first thing at once, unless the child has to choose, or knows how.</summary>
     /// <param name="tell">What is seen and heard when a thing is touched. It may have turns of its own.</param>
     /// <param name="task">The key of the line that asks for it. Whoever waits hears it again, until the button is there.</param>
     public async Task Explore(Func<Node, Task> tell, string task, CancellationToken token)
     {
         var first = Offer(task, token);
-        if (_heard.Count == 0 && !_isChoice)
+        if (_heard.Count == 0 && !_isChoice && !_isKnown)
             Stage.ShowStep();
         var touched = await first;
         while (touched != _next || !IsEnough)

@@ -83,7 +83,7 @@ public sealed class E1361Scene : MissionScene
         figure.Hold(Pictures.Get("thermometer"));
         var wind = stage.Node.Picture(PolarPictures.WindyCloud, new(280, 290), 190, Behind).Node;
         wind.Area(new(300, 180));
-        stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, land, penguin, hole, researcher, wind).GoesOn();
+        stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, land, penguin, hole, researcher, wind).GoesOn().AsBefore();
         Vector2 lens = new(-190, 130);
         E1361_PoleInfoGrop.Add(land, stage.Node, PolarPictures.LandUnderIce, new(130, 130), E1361_SoundKey.kr_E1361_pong_11);
         E1361_PoleInfoGrop.Add(penguin, stage.Node, PolarPictures.Animal("penguin"), lens, E1361_SoundKey.kr_E1361_pong_13);

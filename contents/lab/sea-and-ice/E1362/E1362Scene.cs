@@ -53,10 +53,10 @@ public sealed class E1362Scene : MissionScene
         node.Picture(TownPictures.AirConditioner(true), new(60, 265), 290, Behind);
         stage.friends = [node.Figure(Cast.Bimo, new(-340, -360), 1.25f, InFront), node.Figure(Cast.Dozo, new(30, -370), 1.25f, InFront)];
         stage.sweat = Sweat(node);
-        node.Picture(s_remote, new(420, -70), order: Middle);
-        stage.displays = [node.Words("", new(-25, 338), 58, Colors.Ink, Behind + 1), node.Words("", new(420, 166), 110, Colors.Ink, Middle + 1)];
-        stage.up = Button(node, Symbol.Plus, Colors.Red, new(420, -10));
-        stage.down = Button(node, Symbol.Minus, Colors.Blue, new(420, -180));
+        var remote = stage.remote = node.Picture(s_remote, new(420, -70), order: Middle).Node;
+        stage.displays = [node.Words("", new(-25, 338), 58, Colors.Ink, Behind + 1), remote.Words("", new(0, 236), 110, Colors.Ink, Middle + 1)];
+        stage.up = Button(remote, Symbol.Plus, Colors.Red, new(0, 60));
+        stage.down = Button(remote, Symbol.Minus, Colors.Blue, new(0, -110));
         stage.done = Button(node, Symbol.Check, Colors.Green, new(630, -400));
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>A penguin on the ice. Once it is safe, it waddles about.</summary>
 public sealed class E1361_PengDragItem : LoosePiece
 {
-    private const float Pace = 90, Nearest = 40, ShortestRest = 2, LongestRest = 5;
+    private const float Pace = 100, Nearest = 40, FirstRest = 1, ShortestRest = 4, LongestRest = 6;
     private const int Highest = 60;
 
     /// <summary>How they wait on the ice.</summary>
@@ -39,12 +39,13 @@ public sealed class E1361_PengDragItem : LoosePiece
     public async Task RandomGroundMove(Rect area, CancellationToken token)
     {
         _isSafe = true;
+        await Wait.Seconds(FirstRest, token);
         while (true)
         {
-            await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), token);
             var place = new Vector2(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top));
             if (Vector2.Distance(place, Node.LocalPosition.AsVector2()) > Nearest)
                 await Waddle(place, token);
+            await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), token);
         }
     }
 

@@ -20,6 +20,7 @@ public sealed class E1362_EnergyStage : StageBase
     /// <summary>A second touch switches it off again.</summary>
     private async Task Switch(Node touched)
     {
+        plants.ShowButton();
         var (plant, line, sound) = sources.First(source => source.Plant.Node == touched);
         if (_working.Remove(touched))
         {

@@ -6,13 +6,13 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     public const int Coldest = 18, Right = 26, Warmest = 28;
 
     private const int First = 21;
-    private const float PopSeconds = 0.4f, StepSeconds = 0.5f;
+    private const float PopSeconds = 0.4f, StepSeconds = 0.5f, RiseSeconds = 0.5f, RiseWay = 700;
 
     private int _degrees = First;
 
     /// <summary>What the air conditioner and the remote control show.</summary>
     public IReadOnlyList<TextRenderer> displays = [];
-    public Node up = null!, down = null!, done = null!;
+    public Node remote = null!, up = null!, down = null!, done = null!;
     public IReadOnlyList<SkeletonRenderer> friends = [];
 
     /// <summary>Drops that are seen when it is too warm.</summary>
@@ -32,6 +32,7 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         WhenTapped(down, () => Turn(-1).Forget());
         WhenTapped(done, Leave);
         Show();
+        remote.MoveLocalYTo(remote.LocalPosition.Y, RiseSeconds).From(remote.LocalPosition.Y - RiseWay).Ease(Ease.OutQuad);
         TellAndAsk(E1362_SoundKey.kr_E1362_black_03, E1362_SoundKey.kr_E1362_bi_08);
         ShowHow(alsoWhich: true);
         return Task.CompletedTask;
@@ -60,7 +61,6 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         if (_degrees != Right && done.IsSwitchedOn)
         {
             done.IsSwitchedOn = false;
-            CountMiss();
             OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
             await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
             return;

@@ -12,6 +12,9 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     public Node town = null!;
     public TellingThings places = null!;
     public Node factory = null!, house = null!, car = null!;
+
+    /// <summary>A bright edge around each place that the child hasn't looked into yet.</summary>
+    public IReadOnlyDictionary<Node, Node> edges = null!;
     public IReadOnlyList<Node> smoke = [];
 
     /// <summary>In the windows of the house, as soon as its machines have run.</summary>
@@ -85,8 +88,12 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     /// <summary>Where the child hasn't looked yet something stirs.</summary>
     private void PointOutRest()
     {
-        foreach (var place in new[] { factory, house, car }.Except(_found))
-            place.Pulse(times: 2);
+        foreach (var (place, edge) in edges)
+        {
+            edge.IsSwitchedOn = !_found.Contains(place);
+            if (edge.IsSwitchedOn)
+                place.Pulse(times: 2);
+        }
     }
 
     /// <summary>Through the lens one sees the fire that makes power.</summary>
@@ -132,6 +139,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         if (machine.IsOn)
             return;
         machine.IsOn = true;
+        machines.ShowButton();
         var running = homeMachines.Count(static machine => machine.IsOn);
         if (running <= puffs.Count)
         {

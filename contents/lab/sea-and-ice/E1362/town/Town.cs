@@ -6,7 +6,7 @@ internal static class Town
     private const int Behind = 10, Middle = 20, InFront = 40, Buttons = 60;
 
     /// <summary>Beside the road.</summary>
-    private const float Grass = -280, HouseHeight = 380;
+    private const float Grass = -280, HouseHeight = 380, CarSize = 1.1f, EdgeWidth = 9;
 
     public static FilmButton GoOnButton(Node room, Vector2 at) => FilmButton.Add(room, Things.Button(Symbol.Right, Colors.Green, 150), at, 182, E1362_SoundKey.c0262_01_waterpop, Buttons);
 
@@ -29,15 +29,29 @@ internal static class Town
         stage.factory = Place(town.Picture(TownPictures.Factory, new(-430, 40), 440, Behind).Node, new(480, 420));
         stage.house = Place(town.Picture(House(isLit: false), new(90, 10), HouseHeight, Behind).Node, new(320, 370));
         stage.light = stage.house.Picture(House(isLit: true), default, HouseHeight, Behind + 1).Node;
-        var car = town.Figure(Vehicles.Get("car"), new(440, -330), 1.1f, Middle);
+        var car = town.Figure(Vehicles.Get("car"), new(440, -330), CarSize, Middle);
         stage.car = car.Node;
         car.Node.Area(new(380, 240), new(0, 110));
         stage.smoke = [Smoke(new(-560, 310), 220), Smoke(new(-405, 330), 190), Smoke(new(190, -190), 130)];
         stage.bimo = town.Figure(Cast.Bimo, new(-610, Grass), 0.8f, InFront);
         stage.dozo = town.Figure(Cast.Dozo, new(-130, Grass), 0.8f, InFront);
         stage.places = TellingThings.Add(town, new(600, -430), Buttons, enough: 3, stage.factory, stage.house, stage.car);
+        var look = Vehicles.Get("car").ToSprite();
+        stage.edges = new Dictionary<Node, Node>
+        {
+            [stage.factory] = Edge(stage.factory, TownPictures.Factory, default, 440, Behind + 1),
+            [stage.house] = Edge(stage.house, House(isLit: false), default, HouseHeight, Behind + 2),
+            [stage.car] = Edge(stage.car, look.Picture!, (new Vector2(0.5f) - look.Pivot) * look.Size * CarSize, look.Size.Y * CarSize, Middle + 1),
+        };
 
         Node Smoke(Vector2 at, float height) => town.Picture(TownPictures.Smoke, at, height, Middle + 5).Node;
+    }
+
+    /// <param name="height">That of the place itself.</param>
+    private static Node Edge(Node place, Picture look, Vector2 at, float height, int order)
+    {
+        var edge = look.Outline(Colors.Yellow, EdgeWidth * look.Size.Y / height);
+        return place.Picture(edge, at, edge.Size.Y * height / look.Size.Y, order).Node;
     }
 
     private static Picture House(bool isLit) => Things.House(Color.Rgb(0xD9587A), isLit, Color.Rgb(0xFFD98A), Color.Rgb(0xFFE9B8));

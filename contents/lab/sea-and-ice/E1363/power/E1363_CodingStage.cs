@@ -91,6 +91,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             Remark(part.kind).Forget();
             return;
         }
+        part.Node.SayNo();
         MissAndReply(WhyNotAt(Board.KindOf(drop.Place!))).Forget();
     }
 

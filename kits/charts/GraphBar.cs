@@ -11,6 +11,7 @@ public sealed class GraphBar : Component
     private GraphLook _look = null!;
     private SpriteRenderer _outline = null!;
     private Node _icon = null!;
+    private Node? _grown;
     private int _order, _reserved;
 
     public GraphKind Kind { get; private set; } = null!;
@@ -91,7 +92,8 @@ public sealed class GraphBar : Component
     /// <summary>A bar grows over all that is filled. The lines between its cells stay: it shall be read.</summary>
     public async Task Rise(float seconds)
     {
-        var grown = new Node("bar", Node) { LocalScale = new(Vector2.One - _look.Along, 1) };
+        _grown?.Destroy();
+        var grown = _grown = new Node("bar", Node) { LocalScale = new(Vector2.One - _look.Along, 1) };
         var size = _look.Size(Count * _look.Cell, _look.Cell);
         grown.Picture(Bar(size), _look.Along * Count * _look.Cell / 2, size.Y, _order + 3);
         await grown.ScaleTo(1, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);

@@ -39,14 +39,15 @@ public sealed class Pie : Component
 
     /// <summary>All slices of a kind come, one after the other, with rising notes.</summary>
     /// <param name="served">Is told of each slice, from 0.</param>
-    public async Task Serve(PiePart part, Action<int> served, CancellationToken token)
+    /// <param name="apart">From one slice to the next: so long that one can count along, if nothing is said.</param>
+    public async Task Serve(PiePart part, Action<int> served, CancellationToken token, float apart = SliceSeconds)
     {
         while (!part.IsFull)
         {
             SoundLoader.PlaySfxFromKey(RisingNotes.Scale[Math.Min(part.Count, RisingNotes.Scale.Count - 1)]);
             served(part.Count);
             part.Serve();
-            await Wait.Seconds(SliceSeconds, token);
+            await Wait.Seconds(apart, token);
         }
     }
 

@@ -5,6 +5,9 @@ public sealed class SlotBoard : Component
 {
     private const float Gap = 12;
 
+    private const float OpenSeconds = 0.5f;
+
+    private readonly List<SpriteRenderer> _slots = [];
     private int _columns, _rows, _side;
     private Vector2 _step;
 
@@ -16,8 +19,19 @@ public sealed class SlotBoard : Component
         var look = parent.Picture(Things.Board((step.X * columns) + (2 * Gap), (step.Y * rows) + (2 * Gap)), at, order: order);
         var board = look.Node.Add<SlotBoard>(board => (board._columns, board._rows, board._side, board._step) = (columns, rows, first, step));
         for (var i = 0; i < columns * rows; i++)
-            board.Node.Picture(Things.Slot(card.X, card.Y), board.Spot(i), order: order + 1);
+            board._slots.Add(board.Node.Picture(Things.Slot(card.X, card.Y), board.Spot(i), order: order + 1));
         return board;
+    }
+
+    /// <summary>From now on only so many slots are seen: each further one opens when it is asked for.</summary>
+    public void Open(int slots)
+    {
+        foreach (var (i, slot) in _slots.Index())
+        {
+            if (i < slots && !slot.Node.IsSwitchedOn)
+                slot.FadeTo(1, OpenSeconds).From(0);
+            slot.Node.IsSwitchedOn = i < slots;
+        }
     }
 
     /// <summary>Where the first, the second, the third card lies, seen from the board.</summary>

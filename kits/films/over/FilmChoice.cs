@@ -14,6 +14,9 @@ public sealed class FilmChoice : Component
     /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind, or where the child may try each.</summary>
     public bool beginsWithExample;
 
+    /// <summary>Whether a card stays in sight, gray, when the child has seen what comes of it.</summary>
+    public bool keepsTried;
+
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
 
@@ -42,8 +45,16 @@ public sealed class FilmChoice : Component
     {
         var row = new Node("cards", Node).Add<AnswerRow>();
         var size = MathF.Min(Largest, ((Room + Gap) / _cards.Count) - Gap);
-        var cards = _left.ToDictionary(card => row.Node.Picture(card.Picture.On(Things.Card("", Colors.Orange, size, size), new(size * Inner)), default).Node);
+        var cards = _left.ToDictionary(card => row.Node.Picture(Look(card), default).Node);
         row.Set(cards.Keys, size + Gap, node => cards[node].IsRight);
+        if (keepsTried)
+            foreach (var (i, tried) in _cards.Except(_left).Index())
+            {
+                row.Answers[0].Picture(Look(tried).Grey(), new((i + 1) * -(size + Gap), 0));
+                row.Node.LocalPosition += new Vector3((size + Gap) / 2, 0, 0);
+            }
         return (row, node => cards[node]);
+
+        Picture Look(FilmCard card) => card.Picture.On(Things.Card("", Colors.Orange, size, size), new(size * Inner));
     }
 }

@@ -28,7 +28,11 @@ public sealed class E1761Scene : MissionScene
         var scene = Begin(Color.Rgb(0x3F8FC4), steps: 4);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(500, 260), new(420, 315)));
         scene.Stage<E1761_Message>(Write);
-        scene.Stage<E1761_WhaleOrShark>(static stage => stage.choice = FilmChoice.Add(stage.Node, new(Animals.Get("whale").ToPicture(), Detour: WhaleSharkStory.IsNoWhale, MayBeTried: true), Animals.Get("shark").ToPicture()));
+        scene.Stage<E1761_WhaleOrShark>(static stage =>
+        {
+            stage.choice = FilmChoice.Add(stage.Node, new(Animals.Get("whale").ToPicture(), Detour: WhaleSharkStory.IsNoWhale, MayBeTried: true), Animals.Get("shark").ToPicture());
+            stage.choice.keepsTried = true;
+        });
         scene.Stage<E1761_WorldRadar>(LookAtTheMap);
         scene.Stage<E1761_Calling>(static stage =>
         {

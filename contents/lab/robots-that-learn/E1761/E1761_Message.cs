@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1761;
 /// <summary>Bimo writes that he has seen something huge. The child guesses what it was, and no guess is a mistake. Then they dive to it.</summary>
 public sealed class E1761_Message : MessageStage
 {
-    private const float GoneSeconds = 0.3f, ComeSeconds = 2.4f;
+    private const float GoneSeconds = 0.3f, ComeSeconds = 2.4f, MoveSeconds = 2;
 
     /// <summary>What the child can answer: the animal, what that says, and what Bimo writes back.</summary>
     public IReadOnlyList<(Picture Animal, string Says, string Reply)> answers = [];
@@ -34,7 +34,9 @@ public sealed class E1761_Message : MessageStage
         await Receive(E1761_SoundKey.spots, spots, Pictures.Get("red question mark"));
         ShowThatChildWrites();
         var (animal, says, reply) = answers[await replies.Choose(E1761_SoundKey.guess, Visit)];
-        await Send(says, animal, Pictures.Get("red question mark"));
+        var seconds = await messageManager.Begin(EXPMessageSlot.Anchor.Right, says, Visit, animal, Pictures.Get("red question mark"));
+        messageManager.Newest.FindAll<SpriteRenderer>().First(look => look.Sprite!.Picture == animal).Node.PunchTurn(14, MoveSeconds, swings: 8);
+        await Pause(seconds);
         await Receive(reply, reply == E1761_SoundKey.kr_E1761_bi_02_1 ? fish : laughter);
         await Receive(E1761_SoundKey.kr_E0361_bi_26, Pictures.Get("diving mask"));
         await ChangeScene(() => (beach.IsSwitchedOn, sea.IsSwitchedOn) = (false, true));

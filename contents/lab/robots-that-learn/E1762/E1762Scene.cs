@@ -49,7 +49,7 @@ public sealed class E1762Scene : MissionScene
         Backdrops.WideBay.AddTo(stage.Node);
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(-640, -330), order: FriendOrder, height: 310), stage.Node.Figure(Cast.Dozo, new(365, -320), order: FriendOrder, height: 310)];
         stage.robot = DivingRobot.Learn(stage.Node, new(560, -340), 480, RobotOrder);
-        var board = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1);
+        var board = stage.slots = Slots(stage.Node, new(-165, 130), 4, 2, robot: 1);
         stage.AddPile(board.Node, null, SharkPictures.Lessons.Count, board.Spot);
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.leadsOn) =
             ([.. SharkPictures.Lessons.Select(one => LessonCard.Add(stage.Node, Card(one.Look, Colors.Blue), one.Kind, one.Says, "", CardOrder))],

@@ -8,17 +8,21 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
 
     /// <summary>They look on, and are glad.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
+    public SlotBoard slots = null!;
 
     /// <summary>What the robot learns from.</summary>
     Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault(table.leadsOn)?.Node;
 
     protected override Task Begin()
     {
+        slots.Open(1);
         BeginTask(E1762_SoundKey.kr_E1762_ppi_43);
         return table.Deal(Visit);
     }
 
     /// <summary>The robot comes to the middle, before all that it has seen.</summary>
+    protected override void Count(int learned) => slots.Open(learned + 1);
+
     protected override async Task Finish()
     {
         robot.Celebrate(s_middle, friends);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>Twelve whale sharks are on the map, and a report tells how long they are, how many are male and female, and how old they are.</summary>
 public sealed class E1763_DataViewStage : StageBase
 {
-    private const float CountSeconds = 0.3f, BlinkSeconds = 0.5f, RiseSeconds = 1;
+    private const float CountSeconds = 0.1f, BlinkSeconds = 0.5f, RiseSeconds = 0.5f;
 
     public IReadOnlyList<E1763_PointAni> DotAni = [];
     public TextRenderer CountText = null!;
@@ -42,9 +42,9 @@ public sealed class E1763_DataViewStage : StageBase
 
     private Task Show(int page, bool isNew) => page switch
     {
-        0 => isNew ? TellSizes() : Swell(sizes),
-        1 => isNew ? TellGenders() : Pause(0),
-        _ => isNew ? TellAges() : Swell(ages),
+        0 => isNew ? TellSizes() : sizes.Rise(RiseSeconds),
+        1 => isNew ? TellGenders() : ComeAgain(GenderGraph.Node),
+        _ => isNew ? TellAges() : ages.Rise(RiseSeconds),
     };
 
     private async Task TellSizes()
@@ -59,7 +59,7 @@ public sealed class E1763_DataViewStage : StageBase
     private async Task TellGenders()
     {
         foreach (var part in GenderGraph.Parts)
-            await GenderGraph.Serve(part, static _ => { }, Visit);
+            await GenderGraph.Serve(part, static _ => { }, Visit, RiseSeconds / GenderGraph.Parts.Sum(static one => one.Kind.Room));
         await GenderGraph.Finish(Visit);
         await Say(E1763_SoundKey.kr_E1763_pong_19);
         SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_20);
@@ -68,20 +68,20 @@ public sealed class E1763_DataViewStage : StageBase
     private async Task TellAges()
     {
         await ages.Grow(RiseSeconds);
-        await Task.WhenAll(Blink(ages.Bars[1]), Say(E1763_SoundKey.kr_E1763_pong_21));
-        await Task.WhenAll(Blink(ages.Bars[5]), Say(E1763_SoundKey.kr_E1763_bi_02));
+        await Task.WhenAll(Blink(ages.Bars[1], 3), Say(E1763_SoundKey.kr_E1763_pong_21));
+        await Task.WhenAll(Blink(ages.Bars[5], 3), Say(E1763_SoundKey.kr_E1763_bi_02));
         SoundLoader.PlayFromKey(E1763_SoundKey.Close);
     }
 
-    private Task Swell(Graph graph)
+    private Task ComeAgain(Node graph)
     {
-        graph.Swell();
-        return Pause(BlinkSeconds);
+        graph.PopUp(RiseSeconds);
+        return Pause(RiseSeconds);
     }
 
-    private async Task Blink(GraphBar bar)
+    private async Task Blink(GraphBar bar, int times = 2)
     {
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < times; i++)
         {
             bar.IsOutlined = true;
             SoundLoader.PlaySfxFromKey(E1763_SoundKey.posbell01);

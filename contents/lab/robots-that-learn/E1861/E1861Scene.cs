@@ -27,7 +27,7 @@ public sealed class E1861Scene : MissionScene
             Backdrops.Room.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
             stage.callRoot = IncomingCall.Add(stage.Node, Guests.Get("farmer"), Color.Rgb(0xCFE8A9));
-            stage.basket = FilmButton.Add(stage.Node.OverFilm(), Things.Basket(Colors.Wood), new(0, -300), 300, E1861_SoundKey.c0262_01_waterpop);
+            stage.basket = FilmButton.Add(stage.Node.OverFilm(), Things.Basket(Colors.Wood), new(0, -300), 300, E1861_SoundKey.d0262_04_smalldown);
         });
         scene.Stage<E1861_FruitStage>(static stage => Pick(
             stage, Backdrops.Orchard, Pictures.Get("red apple"), Pictures.Get("green apple"), E1861_SoundKey.kr_E1861_bi_05, E1861_SoundKey.kr_E1861_bi_06,

@@ -51,14 +51,14 @@ public sealed class E1862Scene : MissionScene
         stage.hero = stage.robot.figure;
         stage.count = stage.Node.NumberSign(0, new(255, -60), order: RobotOrder);
         stage.count.Node.Find<SpriteRenderer>()!.OnPostsFrom(-300);
-        // The first two are the examples. When they have gone, the others lie in their middle.
-        var fruits = Enumerable.Range(-2, 8).Select(i => Put(i % 2 == 0, new((i < 0 ? i + 1.5f : i - 2.5f) * 165, FruitY))).ToArray();
+        // The first two are the examples, and lie side by side.
+        var fruits = Enumerable.Range(0, 8).Select(i => Put(i % 2 == 0, new((i - 0.5f) * 165, FruitY))).ToArray();
         var (ripe, unripe) = (fruits.Where(static (_, i) => i % 2 == 0).ToArray(), fruits.Where(static (_, i) => i % 2 == 1).ToArray());
         stage.AddPlace(Basket(fruit.Basket, -1), E1862_SoundKey.NotRipe, ripe[1..], ripe[0]);
         stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, unripe[1..], unripe[0]);
         for (var i = 1; i < ripe.Length; i++)
             (stage.remarks[ripe[i]], stage.remarks[unripe[i]]) = (ripeLines[i % ripeLines.Length], unripeLines[i % unripeLines.Length]);
-        (stage.look, stage.question, stage.smile, stage.useShuffle) = (E1862_SoundKey.Example, task, end, true);
+        (stage.look, stage.question, stage.smile) = (E1862_SoundKey.Example, task, end);
 
         Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;
 

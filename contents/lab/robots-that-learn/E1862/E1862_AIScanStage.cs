@@ -5,12 +5,12 @@ public sealed class E1862_AIScanStage : FilingStage
 {
     private const float FadeSeconds = 0.4f;
 
-    private ParticleSystem _cloud = null!;
+    private ParticleSystem _cloud = null!, _stars = null!, _joy = null!;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _cloud = Node.Effect(Particles.Puff, order: 70);
+        (_cloud, _stars, _joy) = (Node.Effect(Particles.Puff, order: 70), Node.Effect(Particles.Stars, order: 70), Node.Effect(Particles.Clear, order: 100));
     }
 
     protected override Task Begin()
@@ -20,10 +20,11 @@ public sealed class E1862_AIScanStage : FilingStage
     }
 
     /// <summary>The fruit flies over the edge of its crate.</summary>
-    protected override Task Keep(LessonCard card, DropPlace slots)
+    protected override async Task Keep(LessonCard card, DropPlace slots)
     {
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
-        return slots.Node.Get<SortBox>()!.TakeIn(card.Node);
+        await slots.Node.Get<SortBox>()!.TakeIn(card.Node);
+        _stars.PlayOnce(slots.Node.Position);
     }
 
     /// <summary>The fruit is gone in a little cloud.</summary>
@@ -38,6 +39,7 @@ public sealed class E1862_AIScanStage : FilingStage
     protected override async Task Finish()
     {
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
+        _joy.PlayOnce();
         robot.figure.State.Set(0, "dance", loop: true);
         await Say(E1862_SoundKey.kr_e1862_pam_16);
         await Pause(0.8f);

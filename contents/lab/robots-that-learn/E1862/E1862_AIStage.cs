@@ -8,6 +8,7 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     public LearningRobot robot = null!;
     public NumberSign count = null!;
 
+    private readonly Queue<Node> _waiting = [];
     private int _learned;
 
     protected override SortSounds Sounds { get; } = new(
@@ -20,12 +21,33 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     {
         base.OnCreate();
         foreach (var basket in Vessels)
-            basket.Received += drop =>
+        {
+            basket.Received += static drop =>
             {
-                if (drop.IsRight)
-                    Learn().Forget();
+                if (!drop.IsRight)
+                    drop.Piece.Node.SayNo();
             };
+            // Where only one basket has room left, a tap is enough.
+            basket.Changed += () =>
+            {
+                Learn().Forget();
+                OfferNext().Forget();
+            };
+        }
     }
+
+    /// <summary>One fruit after the other comes to the same place, in another order each time.</summary>
+    protected override Task Offer()
+    {
+        foreach (var fruit in Game.Random.Shuffle(choices))
+        {
+            fruit.LocalPosition = fruit.LocalPosition with { X = 0 };
+            _waiting.Enqueue(fruit);
+        }
+        return OfferNext();
+    }
+
+    private Task OfferNext() => _waiting.TryDequeue(out var next) ? ShowChoices(Sounds.Choice, [next]) : Task.CompletedTask;
 
     private async Task Learn()
     {

@@ -50,6 +50,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
         drone.MoveBy(s_away, ComeSeconds).Ease(Ease.InQuad);
         await Say(E1862_SoundKey.kr_E1862_mini_09);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Pause(1.5f);
         CompleteStage();
     }

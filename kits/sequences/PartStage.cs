@@ -69,6 +69,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await Say(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
     }
 
+    protected override void OnBeside() => Act("curious");
+
     protected sealed override async Task Correct(Node choice)
     {
         var tray = TrayOf(choice);

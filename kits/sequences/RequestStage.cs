@@ -38,6 +38,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     protected abstract RequestSounds Sounds { get; }
 
+    /// <summary>How long the wish is still to be seen when the child has found it.</summary>
+    protected virtual float WishStays => 0;
+
     /// <summary>Where the right choice flies to.</summary>
     protected virtual Vector3 Goal => hero.Bone(isEaten ? "mouth" : "hand").Position;
 
@@ -93,7 +96,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Flight);
         if (!othersStay)
             HideOthers(choice);
-        bubble.ExFadeActive(false, 0.5f);
+        bubble.ExFadeActive(false, 0.5f).After(WishStays);
         await Fly(choice, Goal, isEaten ? MouthfulSize : goalScale);
         choice.IsSwitchedOn = false;
         if (isEaten)

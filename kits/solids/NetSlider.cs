@@ -40,6 +40,9 @@ public sealed class NetSlider : Component
         }
     } = null!;
 
+    /// <summary>Where one sees what the solid is like when it is closed.</summary>
+    public Node ClosedEnd => _solidEnd.Node;
+
     /// <summary>How far the solid is open.</summary>
     public float Open
     {

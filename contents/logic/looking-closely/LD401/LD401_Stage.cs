@@ -13,6 +13,9 @@ public sealed class LD401_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat, LD401_SoundKey.chew);
 
+    /// <summary>It goes with the last crumb.</summary>
+    protected override float WishStays => 1.7f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -8,6 +8,9 @@ public sealed class LD402_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
 
+    /// <summary>Until the cake has come.</summary>
+    protected override float WishStays => 0.7f;
+
     /// <summary>Off to the others, with a full belly.</summary>
     protected override Task Leave() => Walk(Outside, LD402_SoundKey.walk);
 }

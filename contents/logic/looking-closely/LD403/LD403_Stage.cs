@@ -9,6 +9,9 @@ public sealed class LD403_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
 
+    /// <summary>Both toys can be compared.</summary>
+    protected override float WishStays => 1.7f;
+
     protected override Vector3 Goal => hero.Node.ToWorld(new Vector3(s_arms, 0));
 
     /// <summary>There is no end to its joy.</summary>
@@ -16,6 +19,9 @@ public sealed class LD403_Stage : RequestStage
     {
         var told = base.Enjoy(choice);
         hero.State.Set(0, "clear", loop: true);
+        // The last friend goes to sleep.
+        if (!IsLastStage)
+            Node.Effect(Particles.Confetti).PlayOnce();
         return told;
     }
 

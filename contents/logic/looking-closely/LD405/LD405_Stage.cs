@@ -15,6 +15,8 @@ public sealed class LD405_Stage : PartStage
         base.OnCreate();
         _paper = Node.Effect(Particles.Confetti);
         places[0].Node.IsSwitchedOn = false;
+        var answer = answers[0];
+        answer.Get<LoosePiece>()!.Tapped += _ => Burst(answer);
     }
 
     /// <summary>The shadow comes after the hello.</summary>

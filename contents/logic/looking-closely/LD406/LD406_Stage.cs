@@ -53,8 +53,10 @@ public sealed class LD406_Stage : WatchStage
         await Pause(CheerSeconds);
         await Say(smile);
         // The last bushes stay open.
-        if (!IsLastStage)
-            await Part(_left, _right);
+        if (IsLastStage)
+            return;
+        answers[0].ExFadeActive(false, 0.5f);
+        await Part(_left, _right);
     }
 
     private Task Part(float left, float right)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD409;
 /// <summary>A vehicle drives off, sails away or rises into the sky when all its parts are back.</summary>
 public sealed class LD409_Stage : VehiclePartStage
 {
-    private const float Up = 1900, Dive = 500, DiveSeconds = 1.2f, JumpSeconds = 1;
+    private const float Up = 1900, Dive = 500, DiveSeconds = 1.2f, JumpSeconds = 1, SetsOff = 240, SetsOffSeconds = 5;
 
     /// <summary>Whether it rises into the sky.</summary>
     public bool isRising;
@@ -20,6 +20,12 @@ public sealed class LD409_Stage : VehiclePartStage
 
     protected override Task Leave()
     {
+        // The last one only sets off: one still sees it when everything is over.
+        if (IsLastStage)
+        {
+            hero.State.Set(0, "move", loop: true);
+            hero.Node.MoveBy(new(SetsOff, 0), SetsOffSeconds).Ease(Ease.InOutSine);
+        }
         whale?.State.PlayOnce("jump");
         whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
         return base.Leave();

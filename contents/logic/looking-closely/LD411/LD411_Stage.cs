@@ -10,6 +10,9 @@ public sealed class LD411_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat, LD411_SoundKey.chew);
 
+    /// <summary>Until the bowl is empty.</summary>
+    protected override float WishStays => 1.9f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -23,6 +26,13 @@ public sealed class LD411_Stage : RequestStage
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
         await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         await base.Come();
+    }
+
+    /// <summary>An empty belly isn't quiet for long.</summary>
+    protected override async Task Wrong(Node choice)
+    {
+        await base.Wrong(choice);
+        SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
     }
 
     protected override Task Leave() => hero.Node.MoveYTo(_place - Deep, RiseSeconds).Finished(Visit);

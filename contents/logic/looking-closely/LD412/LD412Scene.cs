@@ -5,6 +5,9 @@ public sealed class LD412Scene : Lecture
 {
     private const float Ground = -330, LittleSize = 0.66f;
 
+    private static readonly Picture s_glow = Picture.Draw("glow of the little dancers", 1000, 340, static p =>
+        p.Shadow(Shape.Ellipse(Rect.Around(default, new(760, 120))), Color.Rgb(0xFFF0A0), 50));
+
     private static readonly Color[] s_curtains = [Colors.Red, Colors.Blue, Colors.Purple, Colors.Green, Colors.Orange];
 
     /// <summary>The first costume is the dancer's own, and there is a reason against each of the others.</summary>
@@ -35,6 +38,7 @@ public sealed class LD412Scene : Lecture
                 costumes[0].PutOn(stage.hero);
                 var spots = Arrange.Row(costumes.Length, 260);
                 stage.SetChoices([.. costumes.Zip(spots, (costume, spot) => AddLittle(stage, round.Dancer, costume, new(240 + spot.X, Ground - 50)))], round.WhyNot);
+                stage.glow = stage.Node.Picture(s_glow, new(240, Ground - 40), order: 20).Node;
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
             });
     }

@@ -7,7 +7,16 @@ public sealed class LD412_Stage : WatchStage
 
     public StageCurtain curtain = null!;
 
+    /// <summary>The light in which the little dancers stand.</summary>
+    public Node glow = null!;
+
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD412_SoundKey.example, LD412_SoundKey.fail, LD412_SoundKey.good);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        glow.IsSwitchedOn = false;
+    }
 
     protected override async Task Watch()
     {
@@ -16,6 +25,7 @@ public sealed class LD412_Stage : WatchStage
         Act("greeting");
         await Say(hi);
         await Dance(DanceSeconds, hero);
+        glow.ExFadeActive(true, 1);
     }
 
     protected override Task Wrong(Node choice)
@@ -26,6 +36,7 @@ public sealed class LD412_Stage : WatchStage
 
     protected override async Task Reveal()
     {
+        glow.ExFadeActive(false, 0.5f);
         await Say(smile);
         await Dance(FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
         // The last curtain stays open.

@@ -57,6 +57,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     protected override async Task Reveal()
     {
         _leaves.PlayOnce();
+        answers[0].ExFadeActive(false, 0.5f).After(1);
         if (hero2 is null)
         {
             await Roar(hero);
@@ -72,7 +73,8 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         hero2.Node.LocalPosition += new Vector3(Outside, 0, 0);
         await Run(-Outside, hero2);
         hero.State.Set(0, "idle", loop: true);
-        await Roar(hero, hero2);
+        // At the end the twin only listens.
+        await (IsLastStage ? Roar(hero) : Roar(hero, hero2));
         await Say(smile);
         await RunOn(hero, hero2);
     }

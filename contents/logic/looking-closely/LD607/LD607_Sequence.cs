@@ -83,6 +83,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.correct);
         _found.PlayOnce(choice.Position);
         _quizzes[choice].SetCorrect();
+        Burst(_quizzes[choice].Node);
         var friend = choice.Get<LD607_Button>()!;
         await Task.WhenAll(friend.ComeOut(Node), Say(friend.Line));
     }

@@ -39,6 +39,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_boing);
         choice.SayNo();
         hero.State.PlayOnce("wrong");
+        SwellForHelp(Missing.First());
         await Say(lines.Wrong);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>Solids lie side by side. One after the other opens, or closes again at the end.</summary>
 public sealed class MS606_ParadeStage : StageBase
 {
-    private const float OpenSeconds = 1, Interval = 1.2f;
+    private const float OpenSeconds = 1, Interval = 1.5f;
 
     public SolidRenderer[] models = [];
 

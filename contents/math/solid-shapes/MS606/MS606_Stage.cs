@@ -42,6 +42,7 @@ public sealed class MS606_Stage : StageBase
             CloseTurn();
             Hit();
             success.PlayOnce(model.Node.Position);
+            Burst(slider.ClosedEnd);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
             await Task.WhenAll(model.Spin(SpinSeconds), Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
         }

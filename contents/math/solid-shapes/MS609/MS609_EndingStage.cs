@@ -38,6 +38,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     private void Choose(Node button, Solid solid, string name)
     {
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         SoundLoader.PlayFromKey(name);
         button.Pulse();
         (model.Look.Solid, model.Look.Turn) = (solid, Quaternion.Identity);

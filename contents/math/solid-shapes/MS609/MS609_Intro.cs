@@ -21,6 +21,7 @@ public sealed class MS609_Intro : TurnLesson
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_chimeup);
         success!.PlayOnce(gem.Node.Position);
         friend.State.PlayOnce("correct");
+        cat.State.PlayOnce("turn");
         await Say(MS609_SoundKey.narr_5);
     }
 
@@ -28,5 +29,6 @@ public sealed class MS609_Intro : TurnLesson
     {
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.turorial_Clear);
         piece.Pulse();
+        Burst(piece);
     }
 }

@@ -32,6 +32,7 @@ public sealed class MS609_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         slider.Node.MoveBy(new(0, -SliderDepth), SliderSeconds);
         await Play();
+        success.PlayOnce(model.Node.Position);
         await Task.WhenAll(model.Spin(SpinSeconds), Say(closing));
         await Pause(SoundLoader.PlaySfxFromKey(MS609_SoundKey.stageClear));
         CompleteStage();

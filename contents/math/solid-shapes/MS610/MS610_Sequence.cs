@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MS610.Scripts;
 public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
     /// <summary>How long the digger waits for the second touch.</summary>
-    private const float SecondsToConfirm = 10;
+    private const float SecondsToConfirm = 10, SecondsOfBreath = 2;
 
     private const float FirstTower = -160, AboveGround = -200;
 
@@ -58,9 +58,10 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
     }
 
-    /// <summary>Says what the hand shows. Nothing is left to carry when the site is full.</summary>
+    /// <summary>Says what the hand shows. Nothing is left to carry when the site is full, and at first the hand doesn't show how to end: that was just said.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
+        Built >= s_tower.Length && light.IsOn && NoReactionGuide is { Hints: 1 } ? Task.CompletedTask
+        : Remind(Built < s_tower.Length ? task : light.IsOn ? MS610_SoundKey.kr_mn452_na_01_b : MS610_SoundKey.kr_ms610_na3_02, token);
 
     /// <summary>Tells what else there is. The hand shows it only to whoever doesn't build yet.</summary>
     private async Task Introduce(string line, Node thing)
@@ -97,8 +98,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
             // One sees for how long a second touch counts.
             while (Game.Clock.Time - _askedAt < SecondsToConfirm)
             {
-                await Pause(1);
-                digger.Node.Pulse(1.1f, 0.5f);
+                digger.Node.Pulse(1.15f, SecondsOfBreath);
+                await Pause(SecondsOfBreath);
             }
             return;
         }

@@ -13,8 +13,8 @@ public class HalvesStage : StageBase
     /// <summary>What the shapes say, in the order in which they are joined.</summary>
     public string[] thanks = [];
 
-    /// <summary>The keys of the sounds when halves are joined, when they don't fit, and at the end.</summary>
-    public string joins = "", fails = "", clears = "";
+    /// <summary>The keys of the sounds when halves are joined, when they don't fit, when one is let go beside all, and at the end.</summary>
+    public string joins = "", fails = "", slips = "", clears = "";
 
     private int _joined;
 
@@ -33,6 +33,7 @@ public class HalvesStage : StageBase
         {
             pair.Whole.Node.IsSwitchedOn = false;
             pair.Right.Dropped += drop => Judge(pair, drop);
+            pair.Right.Slipped += _ => SoundLoader.PlaySfxFromKey(slips);
         }
     }
 

@@ -86,6 +86,8 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(tile.hasPicture ? MS402_SoundKey.mo503_03_touch : MS402_SoundKey.mm501_wrongtouch_3);
         vezez.State.PlayOnce("wrong");
         MissAndReply(tile.hasPicture ? MS402_SoundKey.NoPicture : search.ReplyTo(tile)).Forget();
+        if (NeedsHelp)
+            search.Wanted.Node.Pulse(1.2f, 0.5f, 4);
     }
 
     /// <summary>The toy jumps out of the wall into his hand.</summary>

@@ -32,13 +32,15 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
         traceInput.Node.ExFadeActive(false, FadeSeconds);
         track.ExFadeActive(true, FadeSeconds);
         Burst(track);
-        vovev.State.PlayOnce("correct");
+        vovev.State.Set(0, "correct", loop: true);
         await Say(MS403_SoundKey.Rolls);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.Rolling);
         await ball.Roll(ballRadius, way, RollSeconds).Ease(Ease.InOutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0161_02_jump03);
         await ball.JumpTo(basket.Position, HopHeight, HopSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0462_10_drop);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01);
+        Burst(basket);
         basket.Pulse(1.1f);
         vovev.State.Set(0, "dance", loop: true);
         await Say(MS403_SoundKey.kr_ms403_pk2_02);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>Lines on sheets of paper: the child finds all that are straight.</summary>
 public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCard
 {
-    private const float FoundSeconds = 0.4f;
+    private const float FoundSeconds = 0.4f, Swelling = 1.1f;
 
     /// <summary>Holds all sheets.</summary>
     public Node sheets = null!;
@@ -24,12 +24,15 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
     {
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0162_04_boing);
         choice.SayNo();
+        if (NeedsHelp)
+            new ScaleGuide(Missing, Swelling).Start();
         await Say(MS403_SoundKey.Curved);
     }
 
     protected override Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
+        Burst(choice);
         return choice.Get<MS403_TouchObject>()!.Show(FoundSeconds, Visit);
     }
 

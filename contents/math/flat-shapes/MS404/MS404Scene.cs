@@ -82,6 +82,7 @@ public sealed class MS404Scene : Lecture
         piece.Name = $"{form}";
         piece.Area(new(MathF.Max(height, 130)));
         stage.quizDragItemList.Add((piece.Add<LoosePiece>(), form));
+        BrightEdge.Add(piece);
     }
 
     private static void AddBox(MS404_Stage stage, Form form, Color color, float x)

@@ -30,6 +30,7 @@ public sealed class MS404_Stage : AskingStage
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS404_SoundKey.touch_1);
             piece.Dropped += drop => Judge(drop, form).Forget();
+            piece.Slipped += _ => LookAfter();
         }
     }
 
@@ -48,6 +49,7 @@ public sealed class MS404_Stage : AskingStage
         Hit();
         SoundLoader.PlaySfxFromKey(friend is null ? MS404_SoundKey.success_0 : MS404_SoundKey.success_1);
         drop.Place!.Node.Pulse(1.05f);
+        Burst(drop.Place.Node);
         dozo.State.PlayOnce("correct");
         if (quizDragItemList.Exists(static item => item.Piece.Place is null))
         {
@@ -56,6 +58,12 @@ public sealed class MS404_Stage : AskingStage
         }
         await Say(MS404_SoundKey.About(form));
         await Finish();
+    }
+
+    private void LookAfter()
+    {
+        SoundLoader.PlaySfxFromKey(MS404_SoundKey.c0462_14_boing);
+        dozo.State.PlayOnce("curious");
     }
 
     private async Task Finish()

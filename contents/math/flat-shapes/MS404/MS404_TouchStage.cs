@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MS404;
 /// <summary>The child turns over all cards, and hears of each shape.</summary>
 public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
 {
+    private const float Swelling = 1.1f;
+
     public MS404_ClickItem[] clickItemList = [];
 
     protected override IEnumerable<Node> Choices => clickItemList.Where(static item => !item.clickEventOn).Select(static item => item.Node);
@@ -10,6 +12,9 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
     protected override bool IsAllRight => true;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Choices.Select(static card => new Move.Tap(card)) : [];
+
+    /// <summary>All that lie face down swell, while the hand touches one of them.</summary>
+    protected override Task ShowWay(CancellationToken token) => Task.WhenAll(new ScaleGuide(Choices, Swelling).Start(token), ShowNextMove(token));
 
     protected override Task Run()
     {

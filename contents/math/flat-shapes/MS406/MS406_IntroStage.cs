@@ -19,6 +19,7 @@ public sealed class MS406_IntroStage : MeetStage
         NoSide = MS406_SoundKey.NoSide,
         Fails = MS406_SoundKey.c0263_11_blockfail,
         Pop = MS406_SoundKey.C0562_pop_up_object_2,
+        Touched = MS406_SoundKey.mn417_touchon_3,
         Clear = MS406_SoundKey.mo617_xylophone_2,
     };
 }

@@ -9,6 +9,9 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
 
     public MS408_CollectStage() => showHandGuideAtAppear = true;
 
+    /// <summary>The hand shows once how a circle gets there. Whoever waits sees what there is.</summary>
+    protected override bool RepeatsExample => false;
+
     protected override async Task Appear()
     {
         await Say(MS408_SoundKey.kr_ms408_na4_13);
@@ -22,6 +25,8 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
         await Say(choice.Name == "triangle" ? MS408_SoundKey.IsTriangle : MS408_SoundKey.IsRectangle);
     }
+
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0462_14_boing);
 
     protected override async Task Correct(Node choice)
     {

@@ -47,6 +47,7 @@ public sealed class MS408_IntroStage : StageBase
         GiveTask(task);
         await Touch(circleCharacter.Shape.Node);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
+        Burst(circleCharacter.Shape.Node);
         await Pause(0.3f);
     }
 }

@@ -48,7 +48,10 @@ public sealed class MS408_SlideStage : StageBase
             await (isRound ? RollDown(shape, goal) : GetStuck(shape, edge));
         }));
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm412_03_complete_02);
+        foreach (var round in unit.SlideShapes.Where(static shape => shape.Friend.Corners.Count == 0))
+            Burst(round.Node);
         await Say(unit.Ending);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.d0262_04_smalldown);
         if (unit == unitStages[^1])
             return;
         foreach (var shape in unit.SlideShapes)

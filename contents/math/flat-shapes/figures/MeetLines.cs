@@ -23,5 +23,6 @@ public sealed record MeetLines
     public required string NoSide { get; init; }
     public required string Fails { get; init; }
     public required string Pop { get; init; }
+    public required string Touched { get; init; }
     public required string Clear { get; init; }
 }

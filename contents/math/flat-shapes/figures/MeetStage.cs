@@ -22,6 +22,7 @@ public abstract class MeetStage : PartsStage
         await Pause(0.8f);
 
         await Ask(lights.Corners, Lines.TouchCorner);
+        SoundLoader.PlaySfxFromKey(Lines.Touched);
         Praise(lights.Corners);
         await Say(Lines.Corners);
         lights.Darken();
@@ -31,7 +32,7 @@ public abstract class MeetStage : PartsStage
         await Say(Lines.Sides);
         lights.Darken();
         await Pause(0.5f);
-        await Task.WhenAll(lights.LightOneByOne(lights.Sides, Lines.Pop, Visit), Say(Lines.CountSides));
+        await Task.WhenAll(CountSides(), Say(Lines.CountSides));
         lights.Light(lights.Corners, "");
         await Say(Lines.Ending);
         lights.Darken();
@@ -67,9 +68,20 @@ public abstract class MeetStage : PartsStage
     private void Praise(IReadOnlyList<Node> found)
     {
         lights.Light(found, Lines.Pop);
+        Sparkle(found);
+        shape.Figure.State.PlayOnce("correct");
+    }
+
+    private async Task CountSides()
+    {
+        await lights.LightOneByOne(lights.Sides, Lines.Pop, Visit);
+        Sparkle(lights.Sides);
+    }
+
+    private void Sparkle(IReadOnlyList<Node> found)
+    {
         foreach (var light in found)
             Burst(light);
-        shape.Figure.State.PlayOnce("correct");
     }
 
     private async Task WalkIn()

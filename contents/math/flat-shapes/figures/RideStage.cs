@@ -11,6 +11,9 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     protected abstract RideLines Lines { get; }
 
+    /// <summary>The hand shows once how somebody gets in. Whoever waits sees who is there.</summary>
+    protected override bool RepeatsExample => false;
+
     /// <summary>Why this one can't come along.</summary>
     protected abstract string ReasonFor(Node choice);
 
@@ -34,9 +37,15 @@ public abstract class RideStage : SequenceStage<ShareData>
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Lines.Fails);
+        Shake();
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
-        vehicle.Node.ShakePlace(new(10, 0));
         await Say(ReasonFor(choice));
+    }
+
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(Lines.Slips);
+        Shake();
     }
 
     protected override async Task Correct(Node choice)
@@ -57,6 +66,8 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Horn);
         await Leave();
     }
+
+    private void Shake() => vehicle.Node.ShakePlace(new(10, 0));
 
     /// <summary>Takes everybody away.</summary>
     protected virtual async Task Leave()

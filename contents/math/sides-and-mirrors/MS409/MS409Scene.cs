@@ -75,6 +75,7 @@ public sealed class MS409Scene : PolygonsScene
         {
             var shape = stage.Node.Sit(rider, new(at.X, Front), Wagon.RiderSize, order: 30);
             shape.Touchable(margin: 8);
+            BrightEdge.Add(shape);
             stage.choices.Add(shape.Node);
         }
 

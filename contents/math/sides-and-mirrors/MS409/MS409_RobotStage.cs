@@ -23,6 +23,12 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
         await Say(sides == 0 ? MS409_SoundKey.NothingRound : MS409_SoundKey.OtherPlace);
     }
 
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
+        friend.State.PlayOnce("curious");
+    }
+
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);

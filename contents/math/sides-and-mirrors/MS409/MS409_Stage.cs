@@ -25,6 +25,12 @@ public sealed class MS409_Stage : RuskelStage<RuskelShareData>
         await Say(Polygons_SoundKey.Wants.Of(Current.Sides));
     }
 
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
+        Current.Wonder();
+    }
+
     protected override async Task Correct(Node choice)
     {
         if (Current.Place.IsFree)

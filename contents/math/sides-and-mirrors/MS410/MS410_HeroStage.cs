@@ -37,7 +37,9 @@ public sealed class MS410_HeroStage : HeroStage
         await Count(lights.Sides);
         await Say(MS410_SoundKey.kr_ms410_na4_06);
         lights.Darken();
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
         shape.Figure.State.PlayOnce("clear");
+        Burst(shape.Node);
         await Say(MS410_SoundKey.kr_ms410_fch7_01);
         await GoBack();
         _circleTouch.Enabled = true;
@@ -69,5 +71,7 @@ public sealed class MS410_HeroStage : HeroStage
         await Say(MS410_SoundKey.kr_ms410_po_01);
         circle.Node.Roll(radius, Route.Straight(home), RollSeconds).Ease(Ease.InOutSine);
         await Task.WhenAll(Pause(RollSeconds), Say(MS410_SoundKey.kr_ms410_na4_08));
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        Burst(circle.Node);
     }
 }

@@ -17,6 +17,11 @@ public class MS411_SlotStage : MS411_Stage
         // Whoever only taps shapes never takes it in hand.
         card.KeepHome();
         card.Dropped += drop => Judge((MS411_Slot)drop.Place!).Forget();
+        card.Slipped += _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn416_touch_1);
+            friend.State.PlayOnce("curious");
+        };
         foreach (var slot in slots)
         {
             slot.Takes = _ => slot.isAnswer;

@@ -9,6 +9,9 @@ public sealed class MS412_SlideStage : MS412_Stage
     private DropPlace _place = null!;
     private Vector3[] _homes = [];
 
+    /// <summary>Whoever is left alone.</summary>
+    protected override IEnumerable<LivingShape> Surprised => characters.Skip(1);
+
     protected override Task Run()
     {
         _place = blank.Get<DropPlace>()!;
@@ -31,6 +34,11 @@ public sealed class MS412_SlideStage : MS412_Stage
     {
         var piece = shape.Node.Get<LoosePiece>()!;
         piece.Dropped += _ => Judge(shape, reason);
+        piece.Slipped += _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MS412_SoundKey.c0462_14_boing);
+            cloud.Figure.State.PlayOnce("curious");
+        };
         piece.Tapped += _ =>
         {
             if (reason.Length == 0)

@@ -33,6 +33,9 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
 
     protected LivingShape Lost => characters[0];
 
+    /// <summary>Who can't believe what the wind has done.</summary>
+    protected virtual IEnumerable<LivingShape> Surprised => [Lost];
+
     protected override async Task Run()
     {
         page.ExFadeActive(true, FadeSeconds);
@@ -49,6 +52,8 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         Blow();
         await Pause(MathF.Max(BlowSeconds, SoundLoader.PlayFromKey(cry)));
         wind.IsSwitchedOn = false;
+        foreach (var shape in Surprised)
+            shape.Figure.State.PlayOnce("surprise");
         Land();
         GiveTask(task);
         ShowHow();

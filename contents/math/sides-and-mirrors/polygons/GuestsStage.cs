@@ -38,6 +38,8 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
         await Say(sides == 0 ? Polygons_SoundKey.WhoIsRound : Polygons_SoundKey.WhoElse);
     }
 
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
+
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);

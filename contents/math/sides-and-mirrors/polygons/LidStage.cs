@@ -41,6 +41,12 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         await Say(Polygons_SoundKey.LooksFor(Current.MissingSides));
     }
 
+    protected override void OnBeside()
+    {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0462_14_boing);
+        friend.State.PlayOnce("curious");
+    }
+
     protected override async Task Correct(Node choice)
     {
         await Lay(choice);

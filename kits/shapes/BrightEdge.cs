@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.Measuring;
+namespace Tovana.Modules.Shapes;
 
 /// <summary>An edge around something, as long as the child can take or touch it.</summary>
 public sealed class BrightEdge : Component
@@ -23,6 +23,18 @@ public sealed class BrightEdge : Component
             (edge.SortingLayer, edge.SortingOrder, edge.Enabled) = (look.SortingLayer, look.SortingOrder - 1, false);
         });
         thing.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, isSeenInHand));
+    }
+
+    /// <summary>The same around a shape that lives.</summary>
+    public static void Add(LivingShape shape)
+    {
+        var outline = shape.Friend.Outline;
+        var (area, width) = (outline.Bounds, Width / shape.Size);
+        var reach = 2 * (width + MathF.Max(MathF.Max(area.Right, -area.Left), MathF.Max(area.Top, -area.Bottom)));
+        var picture = Picture.Draw($"edge of {shape.Friend.Name} {area} {width}", reach, reach, p => p.Stroke(outline, Color.White, 2 * width));
+        var edge = shape.Figure.Bone(ShapeFriend.Bone).Picture(picture, default, order: shape.Figure.SortingOrder - 1);
+        edge.Enabled = false;
+        shape.Node.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, true));
     }
 
     protected override void OnUpdate() => _edge.Enabled = Interact.Above(Node) is { CanInteract: true } && IsTouchable;

@@ -28,5 +28,8 @@ public sealed class TrovikNumber : Component
         _face.Sprite = new Sprite(Picture(text, look));
     }
 
+    /// <summary>It is red until another number comes: this one is wrong.</summary>
+    public void ShowWrong() => _face.Sprite = new Sprite(Things.NumberTile(Text, Colors.Red, TileLook.Marked));
+
     private Picture Picture(string text, TileLook look) => Things.NumberTile(text, digit == 1 ? Colors.Blue : Colors.Orange, look);
 }

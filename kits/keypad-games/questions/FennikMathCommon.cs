@@ -242,6 +242,8 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             WrongCount++;
             _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
+            foreach (var tile in number.Numbers)
+                tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
             told = _game.Correct(typed, right);
             await Pause(KeypadGame.SecondsOfWrong);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO524.Scripts;
 /// <summary>The child finds pairs of cards that make ten, until the table is empty.</summary>
 public sealed class MO524_Stage : PairStage
 {
+    private const float TurnSeconds = 0.25f;
+
     private static readonly ParticleSettings s_smallStars = Particles.Stars with { Duration = 0.15f, Size = (20, 40), Speed = (400, 650) };
 
     /// <summary>The ten that Bimo thinks of.</summary>
@@ -67,6 +69,8 @@ public sealed class MO524_Stage : PairStage
         foreach (var card in new[] { first, second })
             card.Node.ScaleTo(1, 0.3f);
         await Explain(Together(first, second), first.Node, second.Node, speechBubble);
+        SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardReverse);
+        await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
         {
@@ -76,7 +80,7 @@ public sealed class MO524_Stage : PairStage
             _pairs.Add(card.Node);
         }
         Shade(false);
-        await Pause(0.5f);
+        await Pause(0.3f);
     }
 
     protected override async Task<bool> Refuse(PairCard first, PairCard second)

@@ -8,6 +8,11 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>What stands so near to its owner is seen beside it.</summary>
     private const float Beside = 400;
 
+    /// <summary>A finger that trembles pulls and taps at once, and hears one answer.</summary>
+    private const float SecondsToTell = 0.5f;
+
+    private double _tellsUntil;
+
     /// <summary>What is said.</summary>
     public string guideNarrationKey = "";
 
@@ -100,6 +105,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
 
     private void Tell()
     {
+        if (Game.Clock.Time < _tellsUntil)
+            return;
+        _tellsUntil = Game.Clock.Time + SecondsToTell;
         Interact.Above(Node)?.ClickInteraction();
         if (isTrue())
         {

@@ -64,20 +64,32 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             return;
         }
         await Remind(Messy?.hint ?? MM413_SoundKey.GoOutside, token);
-        if (HandGuideUtils.Show(shareData?.HandGuide, Messy is { } quiz ? quiz.Next : new Move.Tap(insideDoor.Node)) is { } hand)
+        await Show(Messy is { } quiz ? quiz.Next : new Move.Tap(insideDoor.Node), token);
+    }
+
+    private async Task Show(Move? move, CancellationToken token)
+    {
+        if (HandGuideUtils.Show(shareData?.HandGuide, move) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
-    /// <summary>Tools go home by themselves, and what falls beside its place does, too.</summary>
+    /// <summary>Tools go home by themselves, and what was put into a wrong place does, too: after some mistakes the hand takes just that to where it belongs.</summary>
     private void OnDropped(Drop drop)
     {
         if (drop.IsRight)
-            Hit();
-        else if (Array.Exists(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0))
         {
-            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
-            MissAndHelp();
+            Hit();
+            return;
         }
+        SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
+        if (Array.Find(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0) is { } quiz && Miss())
+            ShowPlace(quiz).Forget();
+    }
+
+    private async Task ShowPlace(MM413_Quiz quiz)
+    {
+        await Wait.While(() => insideMap.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), Visit);
+        await Show(quiz.Next, Visit);
     }
 
     private async Task Greet(MM413_Quiz quiz)

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>Tells whoever keeps letting go of things beside their place where they belong: with the first miss, the fourth, the seventh.</summary>
+/// <summary>Tells whoever keeps letting go of things beside their place where they belong: with the third miss, the sixth, the ninth.</summary>
 internal sealed class MissHelp
 {
     private const int Apart = 3;
@@ -10,7 +10,7 @@ internal sealed class MissHelp
     /// <param name="line">The key of what is said then, unless somebody speaks.</param>
     public void Offer(string line)
     {
-        if (_misses++ % Apart == 0)
+        if (++_misses % Apart == 0)
             SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 }

@@ -20,7 +20,11 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>The key of what is said when the first script of a lecture is whole, while the hand shows the button that runs it.</summary>
     public string whenReady = Coding_SoundKey.PressPlay;
 
+    /// <summary>Whether that is said only once, though the child changes its script and it is whole again.</summary>
+    public bool isReadyOnce;
+
     private CancellationTokenSource? _run;
+    private bool _wasReady;
 
     /// <summary>Scripts that do what is asked for, the plainest first. Each also stands for those in which its repeats are written out.</summary>
     protected virtual IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => [answer];
@@ -196,7 +200,9 @@ public abstract class PlavoCodingStage : BlockStage
     {
         await Wait.Seconds(SecondsToOpen, token);
         await Wait.While(() => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is not null), token);
-        await Remind(whenReady, token);
+        if (!isReadyOnce || !_wasReady)
+            await Remind(whenReady, token);
+        _wasReady = true;
         while (HandGuideUtils.Click(shareData!.HandGuide, playButton.Node.ExGetSeenMiddle()) is { } hand)
         {
             await hand.SequenceToUniTask(token);

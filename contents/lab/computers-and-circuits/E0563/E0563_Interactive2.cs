@@ -37,8 +37,10 @@ public sealed class E0563_Interactive2 : StageBase
         GiveTask(E0563_SoundKey.BringTheApps);
         // The first one is an example.
         ShowHow();
-        await Wait.Until(() => HasAll, Visit);
-        await Start();
+        do
+            await Wait.Until(() => HasAll, Visit);
+        while (!await OfferStart());
+        await PlayFilm();
         CompleteStage();
     }
 
@@ -46,9 +48,9 @@ public sealed class E0563_Interactive2 : StageBase
 
     private async Task Judge(Drop drop)
     {
+        SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0362_08_join);
         if (ButtonRoot.IsSwitchedOn)
             return;
-        SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0362_08_join);
         var app = DragItem[drop.Piece];
         if (app is IconType.Movie or IconType.Music)
         {
@@ -57,27 +59,43 @@ public sealed class E0563_Interactive2 : StageBase
                 await Reply(() => Say(app == IconType.Movie ? E0563_SoundKey.MovieIsIn : E0563_SoundKey.MusicIsIn));
             return;
         }
-        // It may stay, but it is of no use here.
-        await MissAndReply(app switch
+        // That is no mistake: it may stay, but it is of no use here.
+        CloseTurn();
+        await Reply(() => Say(app switch
         {
             IconType.Bimo => E0563_SoundKey.IsBimo,
             IconType.Message => E0563_SoundKey.IsMessage,
             _ => E0563_SoundKey.IsCamera,
-        });
+        }));
     }
 
-    private async Task Start()
+    /// <summary>The button is there as long as both apps are in. False when the child has taken one out again.</summary>
+    private async Task<bool> OfferStart()
     {
         CloseTurn();
-        // The film needs both apps, so they stay in now.
-        foreach (var slot in SlotItem)
-            (slot.LetsGo, slot.Takes) = (false, static _ => false);
         ButtonRoot.IsSwitchedOn = true;
         ButtonRoot.PopUp();
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
         SoundLoader.PlayFromKey(E0563_SoundKey.BothAreIn);
-        await buttons.Press(E0563_SoundKey.BothAreIn, Visit, ButtonRoot);
+        using var untilOut = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        var press = buttons.Press(E0563_SoundKey.BothAreIn, untilOut.Token, ButtonRoot);
+        var takenOut = Wait.While(() => HasAll, untilOut.Token);
+        await Task.WhenAny(press, takenOut);
+        var isPressed = press.IsCompletedSuccessfully;
+        untilOut.Cancel();
+        press.Forget();
+        takenOut.Forget();
         ButtonRoot.IsSwitchedOn = false;
+        Visit.ThrowIfCancellationRequested();
+        if (isPressed)
+            return true;
+        SoundLoader.StopNarration();
+        OpenTurn(E0563_SoundKey.BringTheApps);
+        return false;
+    }
+
+    private async Task PlayFilm()
+    {
         foreach (var app in DragItem.Keys.Where(static app => app.Place is not null))
             app.Node.IsSwitchedOn = false;
         (desktop.IsSwitchedOn, film.IsSwitchedOn) = (false, true);

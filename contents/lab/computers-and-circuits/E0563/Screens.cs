@@ -53,7 +53,7 @@ internal static class Screens
         stage.desktop = new Node("places for apps", screen);
         stage.SlotItem = [.. Arrange.Row(3, 210).Select(at =>
         {
-            var slot = stage.desktop.Picture(Things.Slot(170, 170, 44), at, order: IconOrder).Node;
+            var slot = stage.desktop.Picture(Things.Slot(170, 170, 44), at + new Vector2(0, 75), order: IconOrder).Node;
             slot.Area(new(200));
             return slot.Add<DropPlace>(static place => place.LetsGo = place.Exchanges = true);
         })];
@@ -65,7 +65,7 @@ internal static class Screens
             return (Piece: icon.Add<LoosePiece>(), App: app);
         }).ToDictionary(static one => one.Piece, static one => one.App);
         stage.buttons = stage.Node.Add<FilmButtons>();
-        stage.ButtonRoot = screen.Picture(Things.Button(Symbol.Play, Colors.Green, 150), new(0, -140), order: PieceOrder + 5).Node;
+        stage.ButtonRoot = screen.Picture(Things.Button(Symbol.Play, Colors.Green, 150), new(0, -125), order: PieceOrder + 5).Node;
         stage.ButtonRoot.IsSwitchedOn = false;
         stage.film = screen.Picture(LaptopPictures.Wallpaper(Colors.Purple), default, order: WindowOrder).Node;
         stage.film.IsSwitchedOn = false;

@@ -70,9 +70,9 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>The hand would choose for the child.</summary>
+    /// <summary>The hand would choose for the child: it comes to whoever has done nothing for long.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        Page.next.IsSwitchedOn ? base.OnNoReactionGuideStart(token) : RepeatTask(token, Page.choices, Swelling);
+        Page.next.IsSwitchedOn || NeedsAnswer ? base.OnNoReactionGuideStart(token) : RepeatTask(token, Page.choices, Swelling);
 
     private void Choose(int number)
     {

@@ -5,6 +5,9 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 {
     private const float SettleSeconds = 0.35f, DelightSeconds = 0.8f, DawnSeconds = 1.2f, EnterSeconds = 0.5f;
 
+    /// <summary>After so many mistakes the gaps show what belongs there.</summary>
+    private const int HintViewNoAnswerCount = 3;
+
     public WireBoard board = null!;
     public SkeletonRenderer vezez = null!;
     public WaitingPeople people = null!;
@@ -66,11 +69,11 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         await Task.WhenAll(wrong.Select(static piece => piece.GoHome()));
         board.IsOn = false;
         ReopenTurn();
-        if (!needsHelp)
-            return;
-        foreach (var gap in board.Gaps.Where(static gap => gap.Piece is null))
-            gap.ShowAnswer();
-        ShowNextMove(Visit).Forget();
+        if (Misses >= HintViewNoAnswerCount)
+            foreach (var gap in board.Gaps.Where(static gap => gap.Piece is null))
+                gap.ShowAnswer();
+        if (needsHelp)
+            ShowNextMove(Visit).Forget();
     }
 
     private async Task Celebrate()

@@ -6,6 +6,7 @@ public sealed class WireGap : Component
     private const float FadeSeconds = 0.4f, Pale = 0.35f;
 
     private WireCell _cell = null!;
+    private bool _showsAnswer;
 
     private DropPlace Place => field ??= Node.Get<DropPlace>()!;
 
@@ -32,6 +33,9 @@ public sealed class WireGap : Component
     /// <summary>Shows pale which piece belongs here.</summary>
     public void ShowAnswer()
     {
+        if (_showsAnswer)
+            return;
+        _showsAnswer = true;
         var answer = Node.Picture(WireTile.Bare(_cell.Sides), default, order: Node.Get<SpriteRenderer>()!.SortingOrder + 1);
         answer.Color = Color.White.WithAlpha(0);
         answer.FadeTo(Pale, FadeSeconds);

@@ -21,7 +21,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 
     private int _step;
 
-    public E0863_CodingStage() => (showsHand, whenReady) = (true, E0863_SoundKey.kr_E0863_ppi_03);
+    public E0863_CodingStage() => (showsHand, whenReady, isReadyOnce) = (true, E0863_SoundKey.kr_E0863_ppi_03, true);
 
     Node? IShowsOnCard.OnCard => CharacterAni.Node;
 

@@ -5,6 +5,11 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
 {
     private const float LeaveBy = 3000, LeaveSeconds = 1.5f;
 
+    /// <summary>So far from the next piece the child has sailed the wrong way.</summary>
+    private const float OutOfReach = 1500;
+
+    private bool _isShownWay;
+
     public E1063_TrashViewUI trashViewUI = null!;
 
     Node IShowsOnCard.OnCard => Ship.Node;
@@ -27,6 +32,15 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
         drive.car.StopAt(drive.car.X + LeaveBy);
         await Pause(LeaveSeconds);
         CompleteStage();
+    }
+
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var isFar = trashAniItem.Where(static piece => !piece.IsTaken).Select(piece => piece.Node.Position.X - Ship.Node.Position.X).DefaultIfEmpty().Min() > OutOfReach;
+        if (isFar && !_isShownWay)
+            ShowStepWhenFree().Forget();
+        _isShownWay = isFar;
     }
 
     protected override void Count(int pieces)

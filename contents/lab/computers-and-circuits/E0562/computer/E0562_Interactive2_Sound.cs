@@ -11,6 +11,9 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
     public Node screen = null!, play = null!;
     public ParticleSystem notes = null!;
 
+    /// <summary>What screen and speakers are.</summary>
+    public WordBubble output = null!;
+
     protected override string Request => E0562_SoundKey.kr_E0562_po_26;
 
     protected override void OnCreate()
@@ -23,7 +26,7 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
     protected override async Task Introduce()
     {
         Begin(E0562_SoundKey.Softly);
-        await Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
+        await output.During(Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]));
         End();
     }
 

@@ -7,8 +7,8 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
 
     private static readonly Vector2 s_away = new(1500, 0);
 
-    /// <summary>Keys of what is said: where to look, and who is there.</summary>
-    protected string spotted = "", seen = "";
+    /// <summary>Keys of what is said: farewell to who was helped last, where to look, and who is there.</summary>
+    protected string goodbye = "", spotted = "", seen = "";
 
     /// <summary>Who was helped last, and is beside the ship; null on the first way.</summary>
     public SkeletonRenderer? helped;
@@ -28,6 +28,7 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
         await Pause(CheerSeconds);
         Cheer("greeting");
+        SoundLoader.PlayFromKey(goodbye);
         await helped.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(Visit);
         helped.Node.IsSwitchedOn = false;
     }
@@ -38,8 +39,10 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
             friend.State.PlayOnce(act, then: "sit");
     }
 
+    /// <summary>Dozo is the first to see that somebody is there.</summary>
     protected override async Task LookAround()
     {
+        Crew[0].State.PlayOnce("surprise", then: "sit");
         await telescopeButton.Press(spotted, Visit);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         view.IsSwitchedOn = true;

@@ -42,8 +42,8 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
         await Say(MS403_SoundKey.kr_ms403_bi_02);
         await bimo.GoBy(vezez.Node.Position.X - Apart - bimo.Node.Position.X, Gait.Walk, MS403_SoundKey.lm403_01_walking, Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.HighFive);
-        bimo.State.Set(0, "greeting", loop: true);
-        vezez.State.Set(0, "greeting", loop: true);
+        bimo.State.PlayOnce("greeting", "correct");
+        vezez.State.PlayOnce("greeting", "correct");
         await Say(MS403_SoundKey.Visit);
         await Pause(0.8f);
     }

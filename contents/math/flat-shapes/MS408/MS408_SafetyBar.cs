@@ -17,6 +17,7 @@ public sealed class MS408_SafetyBar : Component
         var at = slide.Look.Edge + new Vector2(-Room / 2, (Height / 2) - 20);
         var bar = slide.Node.Picture(s_picture, at, Height, slide.Between + 1).Node;
         bar.Area(new(130, Height + 20));
+        BrightEdge.Add(bar);
         return bar.Add<MS408_SafetyBar>(own => own._shut = at.Y);
     }
 

@@ -23,6 +23,9 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>Whether that is said only once, though the child changes its script and it is whole again.</summary>
     public bool isReadyOnce;
 
+    /// <summary>Whether there is another machine than before in this lecture, so that it is said and shown once more how a script runs.</summary>
+    public bool isMachineNew;
+
     private CancellationTokenSource? _run;
     private bool _wasReady;
 
@@ -43,8 +46,8 @@ public abstract class PlavoCodingStage : BlockStage
     /// <summary>The same, if only these would do.</summary>
     private protected ScriptHelp HelpWith(IEnumerable<IReadOnlyList<ScriptStep>> scripts) => new(this, codingController.RootBlock, scripts);
 
-    /// <summary>Whether nobody has run a script in this lecture yet, and one is there that could run.</summary>
-    private bool IsPlayButtonNew => playButton.Interactable && SeemsWhole && !Memory.HasPlayed;
+    /// <summary>Whether nobody has run a script on this machine yet, and one is there that could run.</summary>
+    private bool IsPlayButtonNew => playButton.Interactable && SeemsWhole && (isMachineNew || !Memory.HasPlayed);
 
     private PlayMemory Memory => shareData!.Node.GetOrAdd<PlayMemory>();
 
@@ -105,7 +108,7 @@ public abstract class PlavoCodingStage : BlockStage
         // Whoever runs a script needn't hear any more what to do.
         SoundLoader.StopNarration();
         SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
-        Memory.HasPlayed = true;
+        (Memory.HasPlayed, isMachineNew) = (true, false);
         StopCommandRoutine();
         _run = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         Run(_run).Forget();

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class SteerArrows : Component
 {
-    private const float Size = 140, Apart = 125, LeanDegrees = 9, LeanSpeed = 8;
+    private const float Size = 140, Apart = 125, LeanDegrees = 20, LeanSpeed = 8;
 
     private static readonly (Symbol Symbol, Vector2 Way)[] s_ways = [(Symbol.Up, new(0, 1)), (Symbol.Left, new(-1, 0)), (Symbol.Down, new(0, -1)), (Symbol.Right, new(1, 0))];
 

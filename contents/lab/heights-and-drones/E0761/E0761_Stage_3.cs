@@ -13,6 +13,7 @@ public sealed class E0761_Stage_3 : FennikExpStage
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
         await PlayVideo_1(UpTheMountain.WaitsForTheSiren, isLoop: true, isPlayBgm: true);
+        SoundLoader.PlaySfxFromKey(E0761_SoundKey.maptile);
         await touchEvent.Press(E0761_SoundKey.Siren, Visit);
         CompleteStage();
     }

@@ -17,6 +17,7 @@ public sealed class E1161_Stage_1 : MessageStage
         await Receive(E1161_SoundKey.Chat2, Pictures.Get("eyes"), Pictures.Get("magnifying glass"));
         bimo.State.PlayOnce("curious");
         ShowThatChildWrites();
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         await messageButton.Press(E1161_SoundKey.kr_E1161_bi_02, Visit);
         bimo.State.PlayOnce("correct");
         await Send(E1161_SoundKey.kr_E1161_bi_03, Pictures.Get("eyes"), Pictures.Get("thumbs up"));

@@ -50,6 +50,7 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
         var way = Tween.Between(1, 0, SecondsDown, progress => traceInput.Progress = progress).On(this).Ease(Ease.InQuad).Finished(Visit);
         await Task.WhenAll(way, Say(E1162_SoundKey.kr_E1162_po_08));
         sloth.State.Set(0, "sit", loop: true);
+        SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_02_maptile_02);
         await clearButton.Press(E1162_SoundKey.GoOn, Visit);
         await Pause(0.4f);
     }

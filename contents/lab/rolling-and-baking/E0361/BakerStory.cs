@@ -142,7 +142,20 @@ internal static class BakerStory
     {
         var (story, brad, _) = Together();
         brad.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
+        story.Sound("clear");
+        story.Effect(Particles.Confetti, new(0, 300));
         brad.Say("Now I know how it's done. Thank you!", "jump");
+        return story;
+    }
+
+    /// <summary>He waves with his free hand; this one goes on and on.</summary>
+    public static Storyboard WaitsForAHighFive()
+    {
+        var (story, brad, bimo) = Together();
+        brad.Hold(Bakery.FirstCupcake).Act("greeting");
+        story.Wait(2.5f);
+        bimo.Act("jump");
+        story.Wait(2);
         return story;
     }
 

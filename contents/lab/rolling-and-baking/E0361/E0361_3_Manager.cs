@@ -13,6 +13,7 @@ public sealed class E0361_3_Manager : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
+        await PlayVideo_1(BakerStory.WaitsForAHighFive, isLoop: true, isPlayBgm: true);
         await WaitForPress(E0361_SoundKey.HighFiveBread, highFiveButton1, highFiveEffect);
         await PlayVideo_1(BakerStory.IsHappy);
         await WaitForPress(E0361_SoundKey.bi_23, highFiveButton2, highFiveEffect);

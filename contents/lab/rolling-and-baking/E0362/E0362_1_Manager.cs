@@ -11,6 +11,8 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
     /// <summary>The key of what each thing is called.</summary>
     public Dictionary<Node, string> names = [];
 
+    private ParticleSystem _cloud = null!;
+
     protected override SortSounds Sounds { get; } =
         new(E0362_SoundKey.waterpop, E0362_SoundKey.mo523_03_dragtouch, E0362_SoundKey.smalldown, E0362_SoundKey.blockfail, E0362_SoundKey.clear);
 
@@ -19,8 +21,13 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
         base.OnCreate();
         foreach (var mark in checkTypes.Values)
             mark.IsSwitchedOn = false;
+        _cloud = Node.Effect(Particles.Puff, order: 70);
         foreach (var (thing, name) in names)
-            thing.Get<LoosePiece>()!.OnBeginDragEvent += (_, _) => Call(name);
+        {
+            var piece = thing.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += (_, _) => Call(name);
+            piece.Slipped += _ => PuffHome(piece);
+        }
         places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
     }
 
@@ -29,6 +36,15 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
     {
         if (!SoundManager.Instance.IsPlayingNar)
             SoundLoader.PlayFromKey(name);
+    }
+
+    /// <summary>What misses the crate goes up in a little cloud, and lies on the table again.</summary>
+    private void PuffHome(LoosePiece piece)
+    {
+        SoundLoader.PlaySfxFromKey(E0362_SoundKey.explode);
+        _cloud.PlayOnce(piece.Node.Position);
+        piece.GoHome(0).Forget();
+        piece.Node.PopUp();
     }
 
     private static void Check(Node mark)

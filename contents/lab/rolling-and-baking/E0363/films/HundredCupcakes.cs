@@ -3,7 +3,8 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>How the machines make cupcakes: what happens before and between the games.</summary>
 internal static class HundredCupcakes
 {
-    private const float OvenHeight = 560;
+    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, HeatSeconds = 0.5f;
+    private const int BeltOrder = 20;
 
     /// <summary>There are a hundred cases, and one baker.</summary>
     public static Storyboard NeedHelp()
@@ -17,47 +18,74 @@ internal static class HundredCupcakes
         return story;
     }
 
-    /// <summary>Into the oven they go flat, and out of it they come round.</summary>
+    /// <summary>The belt carries them through the oven, one after the other. They go in flat, and come out round.</summary>
     public static Storyboard Bake()
     {
-        var story = new Storyboard(Bakery.Kitchen);
+        Belt belt = null!;
+        var story = new Storyboard(Bakery.Hall.With(place => belt = place.Belt(new(0, BeltY), BeltWidth, Colors.Green, BeltOrder)));
         story.Music("BGM010", 0.2f);
-        var oven = story.Add(Rigs.Opener(Things.Oven(color: Colors.Red), Things.Oven(isOpen: true, Colors.Red), OvenHeight), x: 60, order: 1);
-        var brad = story.Add(Bakery.Brad, x: -560, size: 1.25f, order: 4);
-        var dozo = story.Add(Cast.Dozo, x: 620, size: 1.2f, order: 4);
-        AddTable(story, -270, 340);
-        var top = story.Ground + AddTable(story, 360, 230);
-        var places = new[] { -340f, -200, 360 }.Select(x => new Vector2(x, top + 70)).ToArray();
-        var raw = places.Select((at, i) => story.Add(CupcakePictures.Filled((Flavour)(i % 2)), at, 190, order: 5)).ToArray();
-        oven.Act("open", then: "opened");
+        var brad = story.Add(Bakery.Brad, x: -620, y: BeltY + 30, size: 1.25f, order: 4);
+        var dozo = story.Add(Cast.Dozo, x: 610, y: BeltY + 30, size: 1.25f, order: 4);
+        story.Add(TunnelOven.Inside, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 3);
+        var light = story.Add(TunnelOven.Light, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 4);
+        var row = Enumerable.Range(1, 5).Select(i => (Raw: Put(CupcakePictures.Filled((Flavour)(i % 2)), i), Baked: Put(CupcakePictures.Whole((Flavour)(i % 2)), i))).ToArray();
+        story.Add(TunnelOven.Front, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 10);
+        story.Do(() =>
+        {
+            light.Figure.Node.IsSwitchedOn = false;
+            foreach (var (raw, baked) in row)
+            {
+                belt.Carry(raw.Figure.Node);
+                belt.Carry(baked.Figure.Node);
+                baked.Figure.Node.IsSwitchedOn = false;
+            }
+        });
+        Ride();
         brad.Say("Now the cupcakes go into the oven!", "correct");
-        foreach (var cupcake in raw)
-        {
-            story.Sound("jump");
-            cupcake.Hop(oven.Middle);
-            story.Wait(0.5f);
-            cupcake.Vanish();
-        }
-        oven.Act("close", then: "closed");
-        story.Wait(0.5f);
-        // They are seen through the window.
-        var inside = Enumerable.Range(0, raw.Length).Select(i => story.Add(CupcakePictures.Filled((Flavour)(i % 2)), oven.Middle + new Vector2((i - 1) * 96, -45), 100, order: 2).Appear()).ToArray();
         story.Sound("oven");
+        Heat();
         dozo.Say("Mmm, it smells so good! They're growing in there.", "curious");
-        story.Wait(0.6f);
-        story.Sound("bell");
-        foreach (var cupcake in inside)
-            cupcake.Vanish();
-        oven.Act("open", then: "opened");
-        foreach (var (i, at) in places.Index())
+        story.Wait(-3);
+        Rise(0);
+        foreach (var i in new[] { 1, 2 })
         {
-            var cupcake = story.Add(CupcakePictures.Whole((Flavour)(i % 2)), oven.Middle, 230, order: 5).Appear();
-            story.Sound("jump");
-            cupcake.Hop(new(at.X, top - 12));
-            story.Wait(0.5f);
+            Ride();
+            story.Wait(RideSeconds);
+            Heat();
+            Rise(i);
         }
+        Ride();
         brad.Say("Soft and warm! Now they need something sweet on top.", "clear");
         return story;
+
+        Actor Put(Picture look, int place) => story.Add(look, new(-place * Apart, BeltY + Belt.Top + (CupcakeHeight / 2)), CupcakeHeight, order: BeltOrder + 5);
+
+        void Ride()
+        {
+            story.Sound("machine", 0.4f);
+            story.Do(() => belt.Run(Apart, RideSeconds).Forget());
+        }
+
+        void Heat()
+        {
+            story.Do(() => light.Figure.Node.ExFadeActive(true, HeatSeconds));
+            story.Wait(HeatSeconds);
+        }
+
+        void Rise(int i)
+        {
+            var (raw, baked) = row[i];
+            story.Do(() =>
+            {
+                (raw.Figure.Node.IsSwitchedOn, baked.Figure.Node.IsSwitchedOn) = (false, true);
+                baked.Figure.Node.Pulse(1.12f);
+            });
+            story.Sound("placed");
+            story.Effect(Particles.Stars, new(0, OvenY));
+            story.Wait(HeatSeconds);
+            story.Do(() => light.Figure.Node.ExFadeActive(false, HeatSeconds));
+            story.Wait(0.3f);
+        }
     }
 
     /// <summary>The hundredth has nothing on it.</summary>

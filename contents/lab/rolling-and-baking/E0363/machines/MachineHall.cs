@@ -54,7 +54,7 @@ internal static class MachineHall
             [Flavour.Strawberry] = (E0363_SoundKey.StrawberryDone, wrong.Strawberry),
         };
         if (order.Task is E0363_SoundKey.kr_E0363_ppi_cut or E0363_SoundKey.ppi_07)
-            (stage.whenReady, stage.showsHand) = (filled, true);
+            (stage.whenReady, stage.showsHand, stage.isMachineNew) = (filled, true, true);
         return first;
     }
 

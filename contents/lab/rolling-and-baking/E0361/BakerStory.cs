@@ -148,7 +148,7 @@ internal static class BakerStory
         return story;
     }
 
-    /// <summary>He waves with his free hand; this one goes on and on.</summary>
+    /// <summary>He waves with his cupcake; this one goes on and on.</summary>
     public static Storyboard WaitsForAHighFive()
     {
         var (story, brad, bimo) = Together();

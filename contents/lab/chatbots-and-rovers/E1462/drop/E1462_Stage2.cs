@@ -34,6 +34,9 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     /// <summary>Only the last airbag counts as an answer.</summary>
     protected override bool IsBegun => airbagManager.Bags.Any(static bag => bag.IsFull);
 
+    /// <summary>All airbags are needed: the hand shows the next one.</summary>
+    protected override bool IsAllRight => true;
+
     /// <summary>The keys of the task, of what is said when all airbags are full, and of what the lever is for.</summary>
     protected abstract (string Task, string Full, string Lever) Lines { get; }
 

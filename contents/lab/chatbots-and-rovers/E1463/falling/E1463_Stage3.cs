@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Slow = 0.12f, GoneSeconds = 0.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240;
+    private const float Fast = 1, Slow = 0.12f, GoneSeconds = 0.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 3;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -26,7 +26,11 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => _isOpen;
 
-    protected override void OnCreate() => bgTr.ExSetLocalPositionY(moveTr[0]);
+    protected override void OnCreate()
+    {
+        bgTr.ExSetLocalPositionY(moveTr[0]);
+        needleTr.Write(new(3000, 126));
+    }
 
     protected override async Task Run()
     {
@@ -45,10 +49,12 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         space.MoveLocalYTo(Nearer, SpaceSeconds).Ease(Ease.InSine);
         space.ExFadeActive(false, SpaceSeconds);
         bgTr.MoveLocalYTo(moveTr[1], FallSeconds).Ease(Ease.Linear);
+        needleTr.Count(3500, 110, 1.5f, Ease.InSine);
         await Say(E1463_SoundKey.kr_E1463_mars_05);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Hot);
         anim.Glow(true);
         needleTr.GoTo(Fast, FasterSeconds);
+        needleTr.Count(6000, 11, FasterSeconds, Ease.InCubic);
         await Say(E1463_SoundKey.kr_E1463_mars_06);
         await Say(E1463_SoundKey.kr_E1463_mars_07);
     }
@@ -61,9 +67,16 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         anim.Glow(false);
         wind.Stop();
         needleTr.GoTo(Slow, 2);
+        Brake().Forget();
         bgTr.MoveLocalYTo(moveTr[2], FloatSeconds).Ease(Ease.OutSine);
         await Say(E1463_SoundKey.kr_E1463_ppi_09);
         await Pause(1);
+    }
+
+    private async Task Brake()
+    {
+        await needleTr.Count(405, 9, BrakeSeconds).Finished(Visit);
+        await needleTr.Count(80, 8, SlowerSeconds).Finished(Visit);
     }
 
     private async Task LetOut()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, RiseSeconds = 2, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f;
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, RiseSeconds = 2, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f;
     private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 1.6f;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
@@ -96,6 +96,15 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             return;
         _isFalling = true;
         GiveTask(E1463_SoundKey.Steer);
+        HelpToSteer().Forget();
+    }
+
+    /// <summary>The fall is short: whoever waits sees in time which button leads to the spot.</summary>
+    private async Task HelpToSteer()
+    {
+        await Pause(SecondsToSteer);
+        if (_isFalling && !_wasSteered && !IsOver)
+            ShowStep();
     }
 
     /// <summary>Over the spot there is nothing more to do.</summary>
@@ -145,6 +154,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
         if (needsHelp)
             ShowStep();
+        else if (_isFalling)
+            HelpToSteer().Forget();
     }
 
     private string WhyNot() => !IsReady ? E1463_SoundKey.Empty

@@ -17,6 +17,8 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     public Node[] countClick = [];
     public SkeletonRenderer talkAnim = null!;
 
+    private readonly List<Node> _counts = [];
+
     protected override void OnCreate() => ShowCounts(false);
 
     protected override Func<Storyboard> FirstFilm => ReportStory.BringsTheReport;
@@ -73,6 +75,8 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await ShowWhy(ReportStory.BakesTen);
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
+        foreach (var count in _counts)
+            count.IsSwitchedOn = false;
         SoundLoader.PlayFromKey(E2063_SoundKey.kr_E2063_bi_13);
     }
 
@@ -99,7 +103,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         }
     }
 
-    private static async Task GrowAndCount(Graph graph)
+    private async Task GrowAndCount(Graph graph)
     {
         await graph.Grow(GrowSeconds);
         foreach (var bar in graph.Bars)
@@ -107,8 +111,12 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     }
 
     /// <summary>Puts at the end of a bar how many there are.</summary>
-    private static void WriteCount(GraphBar bar) =>
-        bar.Node.Picture(Things.NumberBall($"{bar.Count}", Colors.Blue), bar.Node.ToLocal(bar.CellAt(bar.Count - 1)).AsVector2(), BallSize, ReportPages.OverBars).Node.PopUp();
+    private void WriteCount(GraphBar bar)
+    {
+        var count = bar.Node.Picture(Things.NumberBall($"{bar.Count}", Colors.Blue), bar.Node.ToLocal(bar.CellAt(bar.Count - 1)).AsVector2(), BallSize, ReportPages.OverBars).Node;
+        count.PopUp();
+        _counts.Add(count);
+    }
 
     private Task Swell(Graph graph)
     {

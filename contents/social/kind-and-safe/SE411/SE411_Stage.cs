@@ -12,6 +12,13 @@ public sealed class SE411_Stage : DeedQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    // Whoever waits hears again what is wrong.
+    protected override async Task NoActionNarrPlay(CancellationToken token)
+    {
+        await Remind(story, token);
+        await base.NoActionNarrPlay(token);
+    }
+
     protected override Task Act()
     {
         friend.Feel(Mood.Glad);

@@ -3,9 +3,10 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>Somebody can't do it alone, and asks for help. The child brings one friend after the other, and together they do it.</summary>
 public abstract class SE415_Stage : StageBase, IShowsOnCard
 {
-    private const float FadeSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, Shake = 40;
 
     private int _joined;
+    private ParticleSystem _stars = null!;
 
     public SkeletonRenderer hero = null!;
 
@@ -28,6 +29,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     protected override void OnCreate()
     {
         place.Room = helpers.Count;
+        _stars = Node.Effect(Particles.Stars, order: 60);
         foreach (var helper in helpers)
         {
             helper.Node.IsSwitchedOn = false;
@@ -35,8 +37,10 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
             piece.Settled += () => Welcome(helper);
             piece.Dropped += drop =>
             {
-                if (!drop.IsRight)
-                    MissAndHelp(SE415_SoundKey.smalldrop, hero);
+                if (drop.IsRight)
+                    return;
+                helper.Node.ShakePlace(new(Shake));
+                MissAndHelp(SE415_SoundKey.fail, hero);
             };
         }
     }
@@ -71,6 +75,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     {
         Hit();
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.success_1);
+        _stars.PlayOnce(helper.Node.ExGetSeenMiddle());
         Join(helper, _joined++);
     }
 }

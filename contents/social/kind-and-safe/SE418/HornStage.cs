@@ -40,4 +40,11 @@ public sealed class HornStage : PasserByStage
         await Pause(LookSeconds);
         await Say(SE418_SoundKey.narr_20);
     }
+
+    // After all that, it is quiet for a moment.
+    protected override Task GoOn()
+    {
+        SoundLoader.StopBGM();
+        return base.GoOn();
+    }
 }

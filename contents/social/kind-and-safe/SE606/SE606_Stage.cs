@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE606.Scripts;
 /// <summary>Something happens to somebody, and the child finds the words for what is felt inside.</summary>
 public abstract class SE606_Stage : TalkStage, IShowsOnCard
 {
-    private const float Near = 330, FaceUp = 260, ThereSeconds = 0.5f, BackSeconds = 0.7f;
+    private const float Near = 330, FaceUp = 260, ThereSeconds = 0.5f, BackSeconds = 0.7f, Tremble = 12, TrembleSeconds = 2;
 
     public SkeletonRenderer hero = null!;
     public WordCards words = null!;
@@ -18,6 +18,9 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
     {
         await Happen();
         await Game.Screen.MainCamera!.GoTo(new(default, Seconds: BackSeconds)).Finished(Visit);
+        // The right words go right through whoever feels it.
+        foreach (var card in words.Cards)
+            card.Settled += () => hero.Node.ShakePlace(new(Tremble), TrembleSeconds);
         await Find(words, task);
         words.Leave();
         await GoOn();

@@ -8,6 +8,8 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 
     private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, PlaySeconds = 1.1f, Home = -265;
 
+    private const int ThoughtPulses = 5;
+
     private static readonly Vector3 s_thought = new(190, 420, 0);
 
     /// <summary>Who finds the toy.</summary>
@@ -69,6 +71,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.bubble_pop);
         var thought = Node.Picture(toy.On(Things.ThoughtBubble(230, 180, tail: -1), new(120)), (friend.Node.Position + s_thought).AsVector2(), order: 50).Node;
         thought.PopUp();
+        thought.Pulse(times: ThoughtPulses);
         // Meanwhile the other one comes back, who knows where it is.
         await Task.WhenAll(Say(why), guest.Go(second.Beside(guest), Gait.Run, Visit));
         thought.ExFadeActive(false, LookSeconds);
@@ -79,6 +82,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     protected override async Task GoOn()
     {
         SoundLoader.PlaySfxFromKey(SE608_SoundKey.success_2);
+        Node.Effect(Particles.Confetti, order: 60).PlayOnce();
         foreach (var one in new[] { friend, guest })
             one.State.PlayOnce("clear");
         await Pause(CheerSeconds);

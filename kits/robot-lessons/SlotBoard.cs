@@ -3,9 +3,7 @@ namespace Tovana.Modules.RobotLessons;
 /// <summary>A board with a slot for each card, so that one sees what a robot has learned, and what it still lacks.</summary>
 public sealed class SlotBoard : Component
 {
-    private const float Gap = 12;
-
-    private const float OpenSeconds = 0.5f;
+    private const float Gap = 12, OpenSeconds = 0.5f;
 
     private readonly List<SpriteRenderer> _slots = [];
     private int _columns, _rows, _side;

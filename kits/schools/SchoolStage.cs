@@ -58,9 +58,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
         button.Node.SayNo();
         MissAndHelp();
-        // After many mistakes the right one swells, too.
-        if (NeedsHelp)
-            Right.Node.Pulse(1.2f, 1, 2);
+        SwellForHelp(Right.Node);
     }
 
     private async Task Count(NumberBubble button)

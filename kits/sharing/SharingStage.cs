@@ -50,7 +50,7 @@ public abstract class SharingStage : AskingStage
     protected virtual Task Approve() => Task.CompletedTask;
 
     /// <summary>What is heard and seen when a thing was let go beside all places. It is no mistake, and doesn't sound like one.</summary>
-    protected virtual void LookAfter() => SoundLoader.PlayFromKey(Sounds.Back);
+    protected virtual void OnBeside() => SoundLoader.PlayFromKey(Sounds.Back);
 
     protected virtual bool MayTake(Share share) => true;
 
@@ -90,7 +90,7 @@ public abstract class SharingStage : AskingStage
     {
         if (drop.Place is null)
         {
-            LookAfter();
+            OnBeside();
             return;
         }
         SoundLoader.PlayFromKey(Sounds.Back);

@@ -8,28 +8,18 @@ public sealed class LM413_Rock : BaseClickItem
     /// <summary>So far above its foot nobody behind it is seen.</summary>
     public const float Hidden = 28;
 
-    private const float AnimalHeight = 180, PeepHeight = 205, PeepSeconds = 0.35f, EdgeWidth = 9;
+    private const float AnimalHeight = 180, PeepHeight = 205, PeepSeconds = 0.35f;
 
     private Node? _animal;
 
     public static LM413_Rock Add(Node parent, Vector2 foot, string? animal, int order)
     {
         var node = new Node(animal ?? "rock", parent) { LocalPosition = new(foot, 0) };
-        var look = node.Picture(Pictures.Get("rock"), new(0, Height / 2), Height, order);
+        node.Picture(Pictures.Get("rock"), new(0, Height / 2), Height, order);
         node.Area(new(Height, Height), new(0, Height / 2));
-        return node.Add<LM413_Rock>(rock =>
-        {
-            rock.stroke = AddEdge(look);
-            rock._animal = animal is null ? null : node.Picture(Pictures.Get(animal), new(0, Hidden + (AnimalHeight / 2)), AnimalHeight, order - 20).Node;
-        });
+        BrightEdge.Add(node);
+        return node.Add<LM413_Rock>(rock => rock._animal = animal is null ? null : node.Picture(Pictures.Get(animal), new(0, Hidden + (AnimalHeight / 2)), AnimalHeight, order - 20).Node);
     }
-
-    private static SpriteRenderer AddEdge(SpriteRenderer look) => new Node("edge", look.Node).Add<SpriteRenderer>(edge =>
-    {
-        var sprite = look.Sprite!;
-        edge.Sprite = new Sprite(sprite.Picture!.Outline(Color.White, EdgeWidth * sprite.PixelsPerUnit)) { PixelsPerUnit = sprite.PixelsPerUnit };
-        (edge.SortingLayer, edge.SortingOrder, edge.Color) = (look.SortingLayer, look.SortingOrder - 1, Color.White.WithAlpha(0));
-    });
 
     /// <summary>Who lives here looks over the rock; gone again, it ends.</summary>
     public async Task Peep(Task words, CancellationToken token)

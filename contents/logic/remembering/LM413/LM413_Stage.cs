@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
 public sealed class LM413_Stage : RecallStage
 {
-    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, EdgeSeconds = 0.3f;
+    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f;
     private const int Before = 40, Behind = 15;
 
     private static readonly Vector2 s_sky = new(-1150, 350);
@@ -49,14 +49,10 @@ public sealed class LM413_Stage : RecallStage
             await delayAction.Run(Say(meanwhile), Visit);
     }
 
-    /// <summary>The rocks stay where they are. They swell, and have a bright edge as long as they can be touched.</summary>
+    /// <summary>The rocks stay where they are, and swell to say that they can be touched.</summary>
     protected override Task Offer()
     {
-        foreach (var rock in quizItemObjList)
-        {
-            rock.Node.Pulse();
-            rock.StrokeActiveOn(true, EdgeSeconds);
-        }
+        quizItemObjList.ForEach(static rock => rock.Node.Pulse());
         return Task.CompletedTask;
     }
 
@@ -70,7 +66,6 @@ public sealed class LM413_Stage : RecallStage
         await chaSpine.Node.MoveBy(new(0, HopHeight), HopSeconds).Finished(Visit);
         var words = Say(told);
         await chaSpine.Node.MoveBy(new(0, -HopHeight), HopSeconds).Finished(Visit);
-        quizItemObjList.ForEach(static rock => rock.StrokeActiveOn(false, 0));
         await ComeOut();
         chaSpine.State.Set(0, IsLastStage ? "greeting" : "clear", loop: true);
         await words;

@@ -45,8 +45,7 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
         {
             SoundLoader.PlaySfxFromKey(MN409_SoundKey.fail);
             customShareData.Hero("wrong");
-            if (NeedsHelp)
-                signs[answerIndex].Pulse(1.34f, 0.8f, 2);
+            SwellForHelp(signs[answerIndex]);
         }, task: task);
         await Mend();
         CompleteStage();

@@ -54,7 +54,7 @@ public sealed class MO408_Stage : SharingStage
         SoundLoader.PlayFromKey(correctSlot.place.Pieces.Count == 0 ? MO408_SoundKey.NotEmpty : MO408_SoundKey.OverThere);
     }
 
-    protected override void LookAfter()
+    protected override void OnBeside()
     {
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo523_02_back_02_01);
         hero.State.PlayOnce("curious");

@@ -52,7 +52,7 @@ public sealed class MO410_Stage : SharingStage
     /// <summary>One pool comes after the other.</summary>
     protected override void Refuse(Drop drop) => SoundLoader.PlayFromKeyIfNonePlaying(shares[0].IsFull ? MO410_SoundKey.Full : MO410_SoundKey.NotYet);
 
-    protected override void LookAfter() => SoundLoader.PlaySfxFromKey(MO410_SoundKey.mo523_02_back_02_01);
+    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(MO410_SoundKey.mo523_02_back_02_01);
 
     protected override Task GoOn(Share full)
     {

@@ -56,8 +56,7 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
     private void Refuse(string soundKey, Node right)
     {
         SoundLoader.PlaySfxFromKey(soundKey);
-        if (NeedsHelp)
-            right.Pulse(1.2f, 1, 2);
+        SwellForHelp(right);
     }
 
     private async Task VisitHouse()

@@ -50,8 +50,7 @@ public sealed class MN609_Stage : StageBase
     private void Refuse()
     {
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.FailTouch);
-        if (NeedsHelp)
-            correct.Pulse(1.2f, 1, 2);
+        SwellForHelp(correct);
     }
 
     private async Task Shine()

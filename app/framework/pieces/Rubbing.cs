@@ -33,10 +33,10 @@ public sealed class Rubbing : Component, IKnowsNextMoves
     /// <summary>How many strokes it needs.</summary>
     public int Goal { get; private set; }
 
-    public int Strokes => Math.Min(Goal, (int)(_way / _stroke));
+    public int Strokes => _way == 0 ? 0 : Math.Min(Goal, (int)(_way / _stroke));
 
     /// <summary>From 0 to 1.</summary>
-    public float Progress => Math.Min(1, _way / (_stroke * Goal));
+    public float Progress => _way == 0 ? 0 : Math.Min(1, _way / (_stroke * Goal));
 
     public bool IsFinished { get; private set; }
 
@@ -66,8 +66,6 @@ public sealed class Rubbing : Component, IKnowsNextMoves
         IsFinished || !Enabled || Interact.Above(Node) is { CanInteractAndNotInteracting: false } ? []
         : _tool is null ? [new Move.Scrub(Node)]
         : [new Move.Trace([_tool.Node.ExGetSeenMiddle(), .. Enumerable.Range(0, Goal + StrokesToShow).Select(End)])];
-
-    protected override void OnStart() => _stroke = Area.Bounds.Width;
 
     /// <summary>Where a stroke ends, so that the tip of the tool is over the thing.</summary>
     private Vector3 End(int stroke)
@@ -100,6 +98,9 @@ public sealed class Rubbing : Component, IKnowsNextMoves
         var inside = Enumerable.Range(1, grains).Select(grain => Vector3.Lerp(from, place, grain / (float)grains)).Count(at => Area.Contains(new(at.X, at.Y)));
         if (inside == 0)
             return;
+        // Before that it may not have been as wide yet: things pop up out of nothing.
+        if (_stroke == 0)
+            _stroke = Area.Bounds.Width;
         if (!countsStrokes)
             _way += way * inside / grains;
         else if (IsNewStroke(place.X))

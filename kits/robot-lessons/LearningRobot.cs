@@ -17,12 +17,13 @@ public sealed class LearningRobot : Component
         return figure.Node.Add<LearningRobot>(own => own.figure = figure);
     }
 
-    /// <summary>Goes to a thing.</summary>
+    /// <summary>Goes to a thing, unless it stands there already.</summary>
     /// <param name="aside">How far beside it the robot stops, on the side from which it comes; else it stands behind it.</param>
     public Task GoTo(Node thing, CancellationToken token, float aside = 0)
     {
         var (feet, x) = (figure.Node.Position, thing.Position.X);
-        return figure.Go(feet with { X = x + (feet.X < x ? -aside : aside) }, Gait.Run, token);
+        var goal = feet with { X = x + (feet.X < x ? -aside : aside) };
+        return MathF.Abs(goal.X - feet.X) < 1 ? Task.CompletedTask : figure.Go(goal, Gait.Run, token);
     }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>

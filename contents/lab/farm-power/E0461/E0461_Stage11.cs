@@ -34,9 +34,30 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         };
         animal.LocalPosition = new(place with { X = place.X < 0 ? -OutOfSight : OutOfSight }, 0);
         animal.IsSwitchedOn = true;
-        // Whoever still runs can't be caught.
-        piece.Enabled = false;
-        await animal.Get<FarmAnimal>()!.Figure.Go(animal.Parent!.ToWorld(new Vector3(place, 0)), Gait.Run, Visit);
-        piece.Enabled = true;
+        piece.KeepHome(new(place, 0));
+        await Run(animal.Get<FarmAnimal>()!.Figure, animal.Parent!.ToWorld(new Vector3(place, 0)), piece);
+    }
+
+    /// <summary>Whoever is caught on the way runs no farther.</summary>
+    private async Task Run(SkeletonRenderer figure, Vector3 place, LoosePiece piece)
+    {
+        var ahead = figure.Skeleton.ScaleX;
+        using var untilCaught = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        piece.OnBeginDragEvent += Catch;
+        try
+        {
+            await figure.Go(place, Gait.Run, untilCaught.Token);
+        }
+        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        {
+            figure.Skeleton.ScaleX = ahead;
+            figure.State.Set(0, "idle", loop: true);
+        }
+        finally
+        {
+            piece.OnBeginDragEvent -= Catch;
+        }
+
+        void Catch(PointerEvent pointer, DragEventObject caught) => untilCaught.Cancel();
     }
 }

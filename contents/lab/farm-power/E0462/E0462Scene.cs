@@ -40,7 +40,7 @@ public sealed class E0462Scene : MissionScene
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(600, BehindTable), 470, FriendOrder);
         stage.Node.AddTabletop(Color.Rgb(0x7DB9A4), TableOrder, TableEdge, ShapePattern.Stripes);
         stage.hen = FarmAnimal.Add(stage.Node, FarmKind.Hen, new(530, -440), size: 1.3f, order: CardOrder);
-        var board = SlotBoard.Add(stage.Node, new(-140, 270), FarmPhotos.CardSize, HenCards.Lessons.Count, first: 1);
+        var board = stage.slots = SlotBoard.Add(stage.Node, new(-140, 270), FarmPhotos.CardSize, HenCards.Lessons.Count, first: 1);
         board.Node.Get<SpriteRenderer>()!.OnPosts();
         stage.AddPile(board.Node, null, HenCards.Lessons.Count, board.Spot);
         stage.table = FarmCard.Deal(stage.Node, HenCards.Lessons, places: 3, new(-170, CardsAt), CardOrder);

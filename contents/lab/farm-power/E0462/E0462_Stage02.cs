@@ -11,12 +11,16 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     /// <summary>A real one, who is glad when somebody knows her.</summary>
     public FarmAnimal hen = null!;
 
+    /// <summary>Each further slot opens when the robot has learned from a card.</summary>
+    public SlotBoard slots = null!;
+
     /// <summary>Whom the robot learns to know.</summary>
     Node? IShowsOnCard.OnCard => hen.Node;
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        slots.Open(1);
         WhenTapped(hen.Node, () => hen.Answer());
     }
 
@@ -25,6 +29,11 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         SoundLoader.PlayFromKey(E0462_SoundKey.kr_E0462_ppi_01);
         return table.Deal(Visit);
     }
+
+    /// <summary>The next card lies there already while the robot looks at this one.</summary>
+    protected override Task Learn(LessonCard card) => Task.WhenAll(table.Deal(Visit), base.Learn(card));
+
+    protected override void Count(int learned) => slots.Open(learned + 1);
 
     protected override Task Practise(LessonCard card)
     {

@@ -1,8 +1,10 @@
 namespace Tovana.Contents.Exp.E0462;
 
-/// <summary>The robot shows what it has learned: it keeps each hen, and lets horses and sheep fly off.</summary>
+/// <summary>The robot shows what it has learned: it keeps each hen; pictures of horses and sheep burst.</summary>
 public sealed class E0462_Stage04 : FilingStage
 {
+    private const float BurstSeconds = 0.25f;
+
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);
 
@@ -19,6 +21,14 @@ public sealed class E0462_Stage04 : FilingStage
     }
 
     protected override Task Comment(LessonCard card, bool isKept) => Say(Game.Random.Pick(isKept ? s_praise : s_refusals));
+
+    protected override async Task Refuse(LessonCard card)
+    {
+        SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0162_11_explode);
+        Node.Effect(Particles.Burst, order: 100).PlayOnce(card.Node.Position);
+        card.Node.ExFadeActive(false, BurstSeconds);
+        await Pause(BurstSeconds);
+    }
 
     protected override async Task Finish()
     {

@@ -29,6 +29,12 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
         base.OnCreate();
         (_glow, _right) = (Node.Effect(Particles.Twinkle, order: 30), Node.Effect(Particles.Burst, order: 50));
         robot.figure.Node.Position -= new Vector3(0, Hidden, 0);
+        foreach (var card in table.cards)
+            card.Node.Get<LoosePiece>()!.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    card.Node.SayNo();
+            };
         foreach (var animal in animals)
             WhenTapped(animal.Node, () => animal.Answer());
     }

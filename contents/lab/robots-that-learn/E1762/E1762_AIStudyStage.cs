@@ -13,9 +13,14 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     /// <summary>What the robot learns from.</summary>
     Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault(table.leadsOn)?.Node;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        slots.Open(1);
+    }
+
     protected override Task Begin()
     {
-        slots.Open(1);
         BeginTask(E1762_SoundKey.kr_E1762_ppi_43);
         return table.Deal(Visit);
     }

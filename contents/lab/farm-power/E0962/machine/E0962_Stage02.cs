@@ -111,6 +111,11 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         _isDrying = true;
         await Task.WhenAll(dryer.Dry(poop, Visit), Tell(E0962_SoundKey.kr_E0962_pong_02));
         _isDrying = false;
+        if (isTold)
+        {
+            SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
+            stepParticle.PlayOnce(poop.Node.Position);
+        }
         await Task.WhenAll(Ride(poop.Node, conveyor1), Tell(E0962_SoundKey.kr_E0962_pong_03));
         await spinner.Swallow(poop, Visit);
         await Task.WhenAll(spinner.Spin(SpinSeconds), Tell(E0962_SoundKey.kr_E0962_pong_04));
@@ -151,6 +156,9 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump01);
         await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(box.Things.Count), 0)), HopHeight, ThrowSeconds).Finished(Visit);
         box.Lay(fuel.Node);
+        // All of the first lump has become fuel.
+        if (box.Things.Count == FuelsOfALump)
+            stepParticle.PlayOnce(fuel.Node.Position);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
     }
 }

@@ -5,6 +5,8 @@ public sealed class E0962_Stage04 : StageBase
 {
     private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f;
 
+    private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Colors.Yellow, 7);
+
     private static readonly Round[] s_rounds =
     [
         new(1, E0962_SoundKey.FeedOne, E0962_SoundKey.e0962_fire_a, 0.35f, 12, E0962_SoundKey.WarmPaws),
@@ -50,6 +52,14 @@ public sealed class E0962_Stage04 : StageBase
             fuel.Sounds("", Dung.Falls);
             fuel.Settled += () => Burn(fuel);
         }
+    }
+
+    /// <summary>What can be taken now has a bright edge.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        foreach (var fuel in fuels)
+            fuel.Node.Get<Dung>()!.Figure.Filter = Interact is { CanInteract: true } && fuel.Place is null ? s_brightEdge : null;
     }
 
     protected override async Task Run()

@@ -60,6 +60,8 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     protected override Task Fail()
     {
         dozo.State.PlayOnce("wrong");
+        if (Fault == ColumnFault.GapsLeft)
+            SoundLoader.PlaySfxFromKey(stumble);
         LetAll("surprise", isLoop: false);
         return base.Fail();
     }

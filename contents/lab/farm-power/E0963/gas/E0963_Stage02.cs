@@ -66,6 +66,7 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
         dozo.State.PlayOnce("curious");
         await Say(E0963_SoundKey.GasCanBurn);
         farmer.State.PlayOnce("correct");
+        SoundLoader.StopBGM(0.5f);
         await Say(E0963_SoundKey.TakeMyDung);
     }
 }

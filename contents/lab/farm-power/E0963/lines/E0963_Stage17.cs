@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>It is night. The child draws the lines that bring electricity from the gas factory to three houses.</summary>
 public sealed class E0963_Stage17 : StageBase, IShowsOnCard
 {
-    private const float LookSeconds = 1.2f;
+    private const float LookSeconds = 1.2f, GoneSeconds = 0.5f;
 
     /// <summary>A stroke to each house. The second and the third begin where the line forks.</summary>
     public TraceInput inputContainer = null!;
@@ -51,5 +51,16 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
         // The line forks, and each end looks alike.
         var next = _arriveCount == 1 ? E0963_SoundKey.FirstHouse : E0963_SoundKey.SecondHouse;
         GiveTask(next);
+        ReturnSpark().Forget();
+    }
+
+    /// <summary>It has gone into the house, and comes again where the line forks.</summary>
+    private async Task ReturnSpark()
+    {
+        var spark = inputContainer.TracePainter.BrushObject.Find<SpriteRenderer>()!;
+        spark.Enabled = false;
+        await Pause(GoneSeconds);
+        spark.Enabled = true;
+        spark.Node.PopUp();
     }
 }

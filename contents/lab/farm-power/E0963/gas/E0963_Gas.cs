@@ -3,7 +3,9 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>A cloud of gas with a cheeky face. It shrinks in the wind of the fan, and bursts.</summary>
 public sealed class E0963_Gas : Component
 {
-    private const int Strokes = 3;
+    /// <summary>As wide as it is at first. It shrinks, so it bursts when the wind goes over it for the third time.</summary>
+    private const int Strokes = 2;
+
     private const float Smallest = 0.6f, ShrinkSeconds = 0.25f, GoSeconds = 0.4f, HoverSeconds = 1.6f;
 
     private static readonly Vector2 s_area = new(270, 190);

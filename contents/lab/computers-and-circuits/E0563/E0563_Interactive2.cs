@@ -60,8 +60,7 @@ public sealed class E0563_Interactive2 : StageBase
             return;
         }
         // That is no mistake: it may stay, but it is of no use here.
-        CloseTurn();
-        await Reply(() => Say(app switch
+        await GoOn(() => Say(app switch
         {
             IconType.Bimo => E0563_SoundKey.IsBimo,
             IconType.Message => E0563_SoundKey.IsMessage,

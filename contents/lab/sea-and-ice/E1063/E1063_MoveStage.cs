@@ -8,6 +8,9 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     /// <summary>So far from the next piece the child has sailed the wrong way.</summary>
     private const float OutOfReach = 1500;
 
+    /// <summary>Hardly any speed is left, as a share of the highest.</summary>
+    private const float AtRest = 0.05f;
+
     private bool _isShownWay;
 
     public E1063_TrashViewUI trashViewUI = null!;
@@ -38,9 +41,11 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     {
         base.OnUpdate();
         var isFar = trashAniItem.Where(static piece => !piece.IsTaken).Select(piece => piece.Node.Position.X - Ship.Node.Position.X).DefaultIfEmpty().Min() > OutOfReach;
-        if (isFar && !_isShownWay)
-            ShowStepWhenFree().Forget();
-        _isShownWay = isFar;
+        // The ship comes to rest first: it may still bounce off the buoy.
+        var canShow = drive.car is { IsFree: true, Share: > -AtRest and < AtRest } && Interact is { CanInteractAndNotInteracting: true };
+        if (isFar && !_isShownWay && canShow)
+            ShowStep();
+        _isShownWay = isFar && (_isShownWay || canShow);
     }
 
     protected override void Count(int pieces)

@@ -188,7 +188,8 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         _habit.Miss();
         Show(true);
         Missed?.Invoke();
-        await Repeat(whatKey);
+        // The cards are there, and count already.
+        await Tell(whatKey);
     }
 
     private void StopListening()
@@ -197,13 +198,19 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         _listening = null;
     }
 
-    /// <summary>Says a line of the lecture with this key, or else the words themselves. Meanwhile nothing else counts.</summary>
+    /// <summary>Says what counts now. Meanwhile nothing else does.</summary>
     private async Task Repeat(string key)
     {
         _isAnswering = true;
+        await Tell(key);
+        _isAnswering = false;
+    }
+
+    /// <summary>Says a line of the lecture with this key, or else the words themselves.</summary>
+    private async Task Tell(string key)
+    {
         await SoundLoader.Learn([(key, char.IsLetter(key[^1]) ? $"{char.ToUpperInvariant(key[0])}{key[1..]}!" : key)]);
         await SoundLoader.Say(key, Lifetime.Token);
-        _isAnswering = false;
     }
 
     private void Show(bool areCardsThere)

@@ -55,6 +55,17 @@ public sealed class SpokenChoiceTests : PlayedStage
     }
 
     [Fact]
+    public void CardsCountWhileOneStillHearsThatNothingWasUnderstood()
+    {
+        Host.NextWords = static _ => "";
+        Assert.True(Game.StepUntil(() => AreCardsThere, 10));
+        Step(0.3f);
+        Assert.True(SoundManager.Instance.IsPlayingNar);
+        Touch(_stage.cards[2].Card);
+        Assert.Equal(["lie down"], _stage.Answers);
+    }
+
+    [Fact]
     public void WithoutAMicrophoneAndWhoeverDoesNotWantToSpeakHasTheCardsAtOnce()
     {
         Step(0.2f);

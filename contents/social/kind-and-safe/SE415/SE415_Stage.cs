@@ -74,8 +74,10 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     private void Welcome(SkeletonRenderer helper)
     {
         Hit();
-        SoundLoader.PlaySfxFromKey(SE415_SoundKey.success_1);
         _stars.PlayOnce(helper.Node.ExGetSeenMiddle());
         Join(helper, _joined++);
+        // The last one is greeted by what is heard when all are there.
+        if (Next is not null)
+            SoundLoader.PlaySfxFromKey(SE415_SoundKey.success_1);
     }
 }

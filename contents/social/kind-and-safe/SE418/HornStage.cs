@@ -41,7 +41,7 @@ public sealed class HornStage : PasserByStage
         await Say(SE418_SoundKey.narr_20);
     }
 
-    // After all that, it is quiet for a moment.
+    // The story is over, and the fanfare is heard alone.
     protected override Task GoOn()
     {
         SoundLoader.StopBGM();

@@ -21,6 +21,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The last dot over which the child has pulled the traveller.</summary>
     private MO528_ClickItem? _passed;
 
+    /// <summary>The dot that was touched while the traveller was still on its way to the first: it goes there next.</summary>
+    private MO528_ClickItem? _next;
+
     /// <summary>The dots; the first two make the number.</summary>
     public MO528_ClickItem[] quizItemObjList = [];
     public MO528_DragItem dragItem = null!;
@@ -58,7 +61,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         _firstPos = _beforePos = dragItem.Node.Position;
         foreach (var dot in quizItemObjList)
+        {
+            WhenTouched(dot.Node, _ => Remember(dot));
             WhenTapped(dot.Node, () => Touch(dot));
+        }
         dragItem.BeginDragPredicate += (_, _) => Interact is { CanInteractAndNotInteracting: true };
         dragItem.OnBeginDragEvent += (_, _) =>
         {
@@ -106,6 +112,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Succeed();
     }
 
+    private void Remember(MO528_ClickItem dot)
+    {
+        if (Interact is { CanInteract: false } && _selectItemList.Count == 1 && !dot.selectOn)
+            _next = dot;
+    }
+
     private void Touch(MO528_ClickItem dot)
     {
         if (!dot.selectOn)
@@ -144,7 +156,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         await Reach(dot);
         if (_selectItemList.Count < 2)
+        {
             ReopenTurn();
+            if (_next is { } next)
+                Choose(next);
+            _next = null;
+        }
         else if (_selectItemList.Sum(static dot => dot.number) == number)
         {
             Hit();

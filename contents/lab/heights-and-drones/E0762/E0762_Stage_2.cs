@@ -31,14 +31,10 @@ public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
     {
         base.OnCreate();
         pin.IsSwitchedOn = false;
-        foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
-            piece.CameHome += () =>
-            {
-                // After a wrong part Vezo is sorry already.
-                if (miniAnim.State.Current()?.Is("idle") == true)
-                    miniAnim.State.PlayOnce("surprise");
-            };
     }
+
+    /// <summary>A part that misses the drone flies back.</summary>
+    protected override void OnBeside() => Act("surprise");
 
     protected override Task Prepare(PartPlace place)
     {

@@ -79,7 +79,7 @@ public abstract class PolygonsScene : Lecture
             piece.Name = $"{shape.Sides} sides";
             piece.Area(area.Size + new Vector2(2 * TouchMargin), area.Center);
             piece.Add<PolygonPiece>(own => (own.shape, own.color) = (shape, color));
-            BrightEdge.Add(piece);
+            BrightEdge.Add(piece, isSeenInHand: false);
             return piece;
         })];
     }

@@ -58,6 +58,14 @@ public sealed class SE610_Stage : FriendQuiz
         picture.Node.Get<SkeletonRenderer>()!.Feel(((ToldAnswer)picture).reply.Length > 0 ? Mood.Proud : Mood.Concerned);
     }
 
+    protected override Task FailOnCoroution()
+    {
+        // Who sits on the ground says no from there.
+        if (rest == "sit")
+            friend.Node.SayNo();
+        return base.FailOnCoroution();
+    }
+
     protected override async Task Help(Node answer)
     {
         var comforter = answer.Get<SkeletonRenderer>()!;

@@ -27,7 +27,9 @@ public sealed class SE616_Stage : FriendQuiz
         if (_currentQuiz == 0)
         {
             SoundLoader.PlaySfxFromKey(joySound);
-            await base.Help(answer);
+            var praise = base.Help(answer);
+            Rejoice("correct");
+            await praise;
             return;
         }
         // Nobody cheers about a sad friend: first it is comforted.
@@ -37,7 +39,7 @@ public sealed class SE616_Stage : FriendQuiz
         answer.ExFadeActive(false, ChangeSeconds);
         Glad.ObjActiveOn(true, ChangeSeconds);
         friend.Feel(Mood.Glad);
-        friend.State.PlayOnce("clear");
+        Rejoice("clear");
         comfort?.Invoke(friend);
     }
 
@@ -51,10 +53,14 @@ public sealed class SE616_Stage : FriendQuiz
             item.reply = item == Glad ? gladReply : neitherReply;
         answerIndex = sadIndex;
         friend.Feel(mood);
+        friend.State.Set(0, rest, loop: true);
         QuizItemObjAllActive(true, ChangeSeconds);
         GiveTask(question);
         return Task.CompletedTask;
     }
+
+    /// <summary>The friend is happy as long as one speaks about it.</summary>
+    private void Rejoice(string animation) => friend.State.Set(0, animation, loop: true);
 
     private BaseClickItem Glad => quizItemObjList.Find(static item => item.index == 0)!;
 }

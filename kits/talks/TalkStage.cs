@@ -124,10 +124,13 @@ public abstract class TalkStage : StageBase
         return calm >= SecondsBetween;
     }
 
-    /// <summary>Where words are carried, each card rises and sinks back: that shows how, and not which one.</summary>
+    /// <summary>
+    /// Where words are carried, each card rises and sinks back: that shows how, and not which one. Where the first words are an example, the hand carries
+    /// them into the bubble until the child has tried.
+    /// </summary>
     protected override async Task ShowWay(CancellationToken token)
     {
-        if (answersTaps || _words is not { Bubble.IsFree: true } words)
+        if (answersTaps || (RepeatsExample && StageResult is { tryCount.Value: 0 }) || _words is not { Bubble.IsFree: true } words)
         {
             await base.ShowWay(token);
             return;

@@ -9,6 +9,8 @@ public sealed class GiftStage : MomentStage, IShowsOnCard
 
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
 
+    protected override bool RepeatsExample => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -18,6 +18,8 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
     public FilmButton charHand = null!;
     public ParticleSystem clearEffect = null!, high5Effect = null!;
 
+    protected override bool RepeatsExample => true;
+
     private SkeletonRenderer Friend => manager.mini;
 
     private bool IsLastHeap => !manager.Heaps.Any(play => play != _currPlay);

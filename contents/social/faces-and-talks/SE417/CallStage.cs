@@ -10,6 +10,9 @@ public sealed class CallStage : MomentStage, IShowsOnCard
 
     protected override (SkeletonRenderer Who, string Line) Clue => (friend, hi);
 
+    // The first call follows the film.
+    protected override bool RepeatsExample => Index == 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -10,6 +10,8 @@ public sealed class NeighbourStage : ChatStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => friend.Node;
 
+    protected override bool RepeatsExample => true;
+
     protected override async Task Happen()
     {
         await speaker.Go(new(place, 0), Gait.Walk, Visit);

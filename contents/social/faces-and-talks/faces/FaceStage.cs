@@ -15,6 +15,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => Node;
 
+    protected override bool RepeatsExample => IsFirstStage;
+
     protected sealed override async Task Run()
     {
         await Happen();
@@ -52,7 +54,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         // Whoever knows already what to do needn't hear it out.
         GiveTask(question.Task);
-        ShowHow(alsoWhich: IsFirstStage);
+        ShowHow();
         await Wait.While(() => face.Place.IsFree, Visit);
         foreach (var card in cards)
             card.Node.ExFadeActive(false, FadeSeconds);

@@ -16,8 +16,7 @@ public sealed class JoinStage : MomentStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => pool.Node;
 
-    /// <summary>The first words are an example: the hand carries them into the bubble, until the child has tried.</summary>
-    protected override Task ShowWay(CancellationToken token) => StageResult is { tryCount.Value: 0 } ? ShowNextMove(token) : base.ShowWay(token);
+    protected override bool RepeatsExample => true;
 
     protected override async Task Happen()
     {

@@ -22,6 +22,8 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     /// <summary>The effects of a thing that appears, and of a wrong and a right one.</summary>
     protected abstract (string Thing, string Wrong, string Right) Sounds { get; }
 
+    protected override float RestSeconds => 0.3f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -33,6 +33,8 @@ public sealed partial class SE410_Stage : WatchStage
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
 
+    protected override float RestSeconds => 0.3f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

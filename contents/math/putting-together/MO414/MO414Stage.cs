@@ -71,8 +71,9 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     {
         if (toast.IsSelected)
         {
+            // Small hands tap twice: it stays chosen.
             SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
-            toast.Select(false);
+            toast.Node.Pulse(1.12f);
             return;
         }
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
@@ -111,6 +112,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.c0361_12_blockfail);
         character.State.PlayOnce("wrong");
         MissAndReply(line).Forget();
+        if (FindCorrectToast() is { } right)
+            SwellForHelp(right.Node);
     }
 
     private async Task Serve(MO414Toast ham, MO414Toast cheese)
@@ -130,8 +133,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
             ReopenTurn();
             return;
         }
-        if (!IsLastStage)
-            PopUp(Grills.Select(static grill => grill.nothing));
+        PopUp(Grills.Select(static grill => grill.nothing));
         character.State.PlayOnce("clear");
         await CompleteStage(MO414_SoundKey.mn401_02_stageclear);
     }

@@ -48,7 +48,7 @@ public sealed class MO415_Stage : AskingStage
         PopUp(quizBubble);
         await answers.Rise();
         GiveTask(task, groups);
-        await Find(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo));
+        await Find(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
         await Clear();
     }
 
@@ -65,7 +65,8 @@ public sealed class MO415_Stage : AskingStage
     {
         await Pause(1.2f);
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo410_watersplash_3);
-        bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack);
+        bimo.State.Set(0, "swim", loop: true);
+        bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack).OnComplete(() => bimo.State.PlayOnce("clear"));
         await Say(MO415_SoundKey.kr_mo415_na_01);
     }
 

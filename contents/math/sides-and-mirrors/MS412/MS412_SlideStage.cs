@@ -9,6 +9,8 @@ public sealed class MS412_SlideStage : MS412_Stage
     private DropPlace _place = null!;
     private Vector3[] _homes = [];
 
+    protected override bool IsChoice => true;
+
     /// <summary>Whoever is left alone.</summary>
     protected override IEnumerable<LivingShape> Surprised => characters.Skip(1);
 

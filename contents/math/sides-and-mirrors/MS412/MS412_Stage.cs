@@ -33,6 +33,9 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
 
     protected LivingShape Lost => characters[0];
 
+    /// <summary>Whether the child has to find out which shape it is. Else the hand gives nothing away, and shows what to do each time.</summary>
+    protected virtual bool IsChoice => false;
+
     /// <summary>Who can't believe what the wind has done.</summary>
     protected virtual IEnumerable<LivingShape> Surprised => [Lost];
 
@@ -56,7 +59,10 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
             shape.Figure.State.PlayOnce("surprise");
         Land();
         GiveTask(task);
-        ShowHow();
+        if (IsChoice)
+            ShowHow();
+        else
+            ShowStep();
     }
 
     protected override void OnCreate() => page.IsSwitchedOn = cloud.Node.IsSwitchedOn = wind.IsSwitchedOn = blank.IsSwitchedOn = false;

@@ -99,6 +99,19 @@ public sealed class FilmTests : RunningApp
         Assert.Equal([First], _told);
     }
 
+    /// <summary>Somebody asks to stop in the very moment in which it was about to begin.</summary>
+    [Fact]
+    public void AFilmThatBeginsInAPauseWaitsForItsEnd()
+    {
+        GameMainManager.Instance.Pause(true);
+        Show(First, false);
+        Step(3);
+        Assert.Equal(0, _screen.GetPlayTimeSec, 0.1);
+        GameMainManager.Instance.Pause(false);
+        Step(2);
+        Assert.Equal([First], _told);
+    }
+
     [Fact]
     public void TheChildSlowsAFilmDownAndLooksAtAPartOfItAgain()
     {

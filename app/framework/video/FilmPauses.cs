@@ -7,18 +7,27 @@ public static class FilmPauses
     /// <param name="film">Its player, if this screen shows one at that moment.</param>
     public static void PauseWithGame(this Component screen, Func<VideoPlayer?> film)
     {
-        var isHeld = false;
-        GameMainManager.Instance.IsPause.Skip(1).Subscribe(isPause =>
+        var (pause, isHeld) = (GameMainManager.Instance.IsPause, false);
+        pause.Skip(1).Subscribe(isPause =>
         {
             if (isPause)
+                Hold();
+            else if (isHeld)
             {
-                isHeld = film() is { IsPlaying: true };
-                film()?.Stop();
-            }
-            else if (isHeld && !GameMainManager.Instance.IsCloseButtonClick)
-            {
-                film()?.Play();
+                isHeld = false;
+                if (!GameMainManager.Instance.IsCloseButtonClick)
+                    film()?.Play();
             }
         }).AddTo(screen);
+        // It may also have been about to begin.
+        Observable.EveryUpdate().Where(_ => pause.CurrentValue).Subscribe(_ => Hold()).AddTo(screen);
+
+        void Hold()
+        {
+            if (film() is not { IsPlaying: true } playing)
+                return;
+            isHeld = true;
+            playing.Stop();
+        }
     }
 }

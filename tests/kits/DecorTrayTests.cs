@@ -85,6 +85,9 @@ public sealed class DecorTrayTests : RunningApp
     public void ASinglePieceComesBackToTheTrayOnlyWhenItHasFallen()
     {
         var tray = Add(3, hasOneOfEach: true);
+        var (fallen, kinds) = (tray.Offered.First(), tray.Offered.Select(static piece => piece.Kind).ToHashSet());
+        Drag(fallen, new(500, 0));
+        Assert.Equal(kinds, tray.Offered.Select(static piece => piece.Kind).ToHashSet());
         var first = tray.Offered.First();
         var kind = first.Kind;
         Drag(first, default);

@@ -55,7 +55,7 @@ public sealed class DecorTray : Component
         _taken.Remove(piece);
         piece.Leave();
         piece.Node.Destroy();
-        Refill();
+        Refill(next: piece.Kind);
     }
 
     protected override void OnCreate()
@@ -77,10 +77,12 @@ public sealed class DecorTray : Component
     }
 
     /// <summary>Lays a piece on each empty spot, as long as there are any.</summary>
-    private void Refill(Picture? last = null)
+    /// <param name="last">What was just taken.</param>
+    /// <param name="next">What is wanted there, if it is the only one of its kind.</param>
+    private void Refill(Picture? last = null, Picture? next = null)
     {
         for (var spot = 0; spot < _offered.Length; spot++)
-            if (_offered[spot] is null && NextKind(last) is { } kind)
+            if (_offered[spot] is null && NextKind(last, next) is { } kind)
             {
                 _offered[spot] = Offer(kind, spots[spot]);
                 _offered[spot]!.Node.PopUp();
@@ -88,11 +90,12 @@ public sealed class DecorTray : Component
     }
 
     /// <summary>One that doesn't lie there already. Where all do, what was taken comes again.</summary>
-    private Picture? NextKind(Picture? last)
+    private Picture? NextKind(Picture? last, Picture? next)
     {
         var known = Offered.Concat(hasOneOfEach ? _taken : []).Select(static piece => piece.Kind).ToHashSet();
         var others = kinds.Where(kind => kind != last && !known.Contains(kind)).ToArray();
-        return others.Length > 0 ? Game.Random.Pick(others) : hasOneOfEach ? null : last;
+        return hasOneOfEach && others.Contains(next) ? next
+            : others.Length > 0 ? Game.Random.Pick(others) : hasOneOfEach ? null : last;
     }
 
     private Decoration Offer(Picture kind, Vector2 spot)
@@ -128,7 +131,9 @@ public sealed class DecorTray : Component
             return;
         _taken.Add(piece);
         _offered[Array.IndexOf(_offered, piece)] = null;
-        Refill(piece.Kind);
+        // The only one of its kind may fall: its place stays free until it has stuck.
+        if (!hasOneOfEach)
+            Refill(piece.Kind);
     }
 
     private void Stick(Decoration piece)
@@ -136,6 +141,8 @@ public sealed class DecorTray : Component
         SoundLoader.PlaySfxFromKey(stickKey);
         piece.Node.Get<SpriteRenderer>()!.SortingOrder = order + ++_stuck;
         piece.Node.Pulse();
+        if (hasOneOfEach)
+            Refill();
         Stuck?.Invoke(piece);
     }
 

@@ -30,7 +30,7 @@ public sealed class MM404_Stage : BuildingStage
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
-        if (thing == vezo)
+        if (thing == vezo && IsBesideSnowman)
             Guides.ClearGuide(Guides.guides.IndexOf(vezo.Node.Get<PlavoOpenWorldGuideObject>()!));
     }
 

@@ -199,15 +199,7 @@ public sealed class DrawingTests : PictureTests
         (box.Masking, box.Filter, box.Mode, box.Size) = (Masking.Inside, PictureFilter.Outline(Blue, 4), SpriteMode.Tiled, new Vector2(250));
         Run(1);
 
-        // Other tests run meanwhile: when memory is tidied for them, buffers that are kept for later may have to be made once more.
-        Assert.Contains(0, Enumerable.Range(0, 3).Select(_ => AllocatedInASecond()));
-
-        long AllocatedInASecond()
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            Run(1);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
+        Assert.Equal(0, Allocation.Of(() => Run(1)));
     }
 
     private sealed class Shy : Component

@@ -128,9 +128,7 @@ public sealed class InterfaceTests : GameTests
         row.Scroll().Content.Text("Hello");
         new Node("mask", row.Node).Add<HoleMask>();
         Run(1);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Run(1);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(() => Run(1)));
     }
 
     private void Tap(Vector2 point)

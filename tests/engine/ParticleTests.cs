@@ -104,13 +104,10 @@ public sealed class ParticleTests : GameTests
     {
         Make(s_burst with { Bursts = [new(0, 1000)], Life = 100 });
         Run(0.1f);
-        // A collection that other tests cause can count a few bytes to this thread; what the particles need would show each time.
-        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ =>
+        Assert.Equal(0, Allocation.Of(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 100; i++)
                 Game.Particles.Advance(0.01f);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
         }));
     }
 

@@ -221,10 +221,11 @@ public sealed class TweenTests : GameTests
         for (var i = 0; i < 1000; i++)
             new Node().MoveTo(new Vector2(i, 100), 1).BackAndForth();
         Run(0.2f);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            Game.Tweens.Run();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocation.Of(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                Game.Tweens.Run();
+        }));
     }
 
     private void AssertAt(float x, float y)

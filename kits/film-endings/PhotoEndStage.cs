@@ -43,4 +43,7 @@ public abstract class PhotoEndStage : FennikExpStage
 
     /// <summary>Gives the number of the face that the child has chosen.</summary>
     protected Task<int> AskHowItWas(string question) => _faces.Ask(question, Visit);
+
+    /// <summary>Goes on by itself where nobody has chosen after so many seconds.</summary>
+    protected Task AskHowItWas(string question, float seconds) => _faces.AskFor(question, seconds, Visit);
 }

@@ -50,14 +50,23 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
     /// <param name="question">The key of what is asked.</param>
     public async Task<int> Ask(string question, CancellationToken token)
     {
+        await AskFor(question, float.PositiveInfinity, token);
+        return _chosen!.Value;
+    }
+
+    /// <summary>Asks in the same way, but not longer than so many seconds.</summary>
+    public async Task AskFor(string question, float seconds, CancellationToken token)
+    {
         var stage = Node.FindAbove<StageBase>()!;
         Show();
         stage.GiveTask(question);
-        await Wait.Until(() => _chosen is not null, token);
+        await await Task.WhenAny(Wait.Until(() => _chosen is not null, token), Wait.Seconds(seconds, token));
         stage.CloseTurn();
-        stage.Hit();
+        if (_chosen is null)
+            Hide();
+        else
+            stage.Hit();
         await Wait.While(() => Node.IsActive, token);
-        return _chosen!.Value;
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _chosen is not null || !Node.IsActive ? [] : [new Move.Tap(emoticons[0].Node)];

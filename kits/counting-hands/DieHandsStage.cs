@@ -3,10 +3,10 @@ namespace Tovana.Modules.CountingHands;
 /// <summary>The child rolls a die. One hand raises some fingers by itself, and the child raises those of the other until both show the number.</summary>
 public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 {
-    private const float Below = 700;
+    private const float Below = 700, Far = 0.6f, Near = 0.85f;
 
     private bool _isDiceClicked;
-    private Tween? _calling;
+    private Tween? _calling, _coming;
 
     /// <summary>What the die shows, and how many fingers are raised without the child.</summary>
     public int number, startNumber;
@@ -59,6 +59,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
             if (_isDiceClicked)
                 Raise().Forget();
         });
+        // It comes near, and nearer still when it rolls.
+        _coming = dice.Node.ScaleTo(Near, 1);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
         _calling = dice.Node.Pulse(1.15f, 1).Repeat();
@@ -71,6 +73,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         handParent.LocalPosition += new Vector3(0, -Below, 0);
+        dice.Node.LocalScale = new(Far);
         foreach (var label in numbers)
             label.Node.Parent!.LocalScale = default;
         bubble.LocalScale = default;
@@ -83,6 +86,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         CloseTurn();
         _isDiceClicked = true;
         _calling?.Kill();
+        _coming?.Kill();
+        dice.Node.ScaleTo(1, 0.2f);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.MO408_rollingdown_6);
         await dice.Roll(number);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo411_dicefix_3);
@@ -124,7 +129,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         particle.PlayOnce(InteractionHand.Tip(0).Position);
         Label(InteractionHand);
         friend.State.PlayOnce("correct");
-        await Pause(0.8f);
+        await Pause(MathF.Max(0.8f, SpokenNumber.Say(InteractionHand.Count) + 0.2f));
         foreach (var hand in hands)
             hand.Wiggle();
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mn607_07_marimba);

@@ -22,6 +22,11 @@ public abstract class MN407Catch : Component
     /// <summary>Whether nobody holds it.</summary>
     protected bool IsFree => !IsClear && piece.IsLoose;
 
+    /// <summary>Its number is secret until it matters.</summary>
+    public void HideSign() => sign?.IsSwitchedOn = false;
+
+    public void ShowSign() => sign?.PopUp();
+
     /// <summary>It hangs together with its partner from now on.</summary>
     public void Clear() => (IsClear, place.Room, piece.Enabled) = (true, 0, false);
 

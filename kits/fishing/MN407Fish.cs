@@ -5,7 +5,7 @@ public sealed class MN407Fish : MN407Catch
 {
     public const float Width = 210;
 
-    private const float Wave = 18, Away = 1700, TurnWay = 15, ShortestRest = 5, LongestRest = 9;
+    private const float Wave = 18, Away = 1700, TurnWay = 15, ShortestRest = 5, LongestRest = 9, ShortestCourse = 3, LongestCourse = 7, Slowest = 0.6f, Fastest = 1.2f, TurnSeconds = 0.25f;
 
     public SkeletonRenderer figure = null!;
 
@@ -18,7 +18,7 @@ public sealed class MN407Fish : MN407Catch
     /// <summary>How long it is, if that matters: it hangs by its mouth then.</summary>
     public float length;
 
-    private float _time, _rest, _turnedAt;
+    private float _time, _rest, _turnedAt, _course, _pace = 1;
 
     /// <summary>Whether it swims; it waits while the task is said.</summary>
     public bool IsSwimming { get; set; }
@@ -52,11 +52,12 @@ public sealed class MN407Fish : MN407Catch
         figure.Node.PunchTurn();
     }
 
-    /// <summary>Leaves the water, ahead of its nose. Its number doesn't matter any more.</summary>
+    /// <summary>Leaves the water on the nearer side. Its number doesn't matter any more.</summary>
     public void SwimAway()
     {
         (IsSwimming, piece.Enabled, place.Room) = (false, false, 0);
         sign?.ExFadeActive(false, 0.3f);
+        speed = MathF.CopySign(speed, Node.Position.X);
         Node.MoveBy(new(MathF.Sign(speed) * Away, 0), 1.8f).Ease(Ease.InQuad);
     }
 
@@ -71,15 +72,32 @@ public sealed class MN407Fish : MN407Catch
     {
         if (IsClear && (_rest -= Game.Clock.Step) < 0)
             Wriggle();
+        Turn(Game.Clock.Step);
         if (!IsFree || !IsSwimming)
             return;
         var (place, step) = (Node.LocalPosition, Game.Clock.Step);
+        if ((_course -= step) < 0)
+            ChangeCourse();
         if ((place.X - middle) * MathF.Sign(speed) > reach)
             speed = -speed;
-        // They look to the right by nature.
-        figure.Skeleton.ScaleX = MathF.Sign(speed);
         _time += step;
-        Node.LocalPosition = place + new Vector3(speed * step, MathF.Cos(_time * 1.7f) * Wave * 1.7f * step, 0);
+        Node.LocalPosition = place + new Vector3(speed * _pace * step, MathF.Cos(_time * 1.7f) * Wave * 1.7f * step, 0);
+    }
+
+    /// <summary>Nobody knows where a fish swims next, and how fast.</summary>
+    private void ChangeCourse()
+    {
+        _course = Game.Random.Range(ShortestCourse, LongestCourse);
+        _pace = Game.Random.Range(Slowest, Fastest);
+        if (_time > 0 && Game.Random.Range(0, 2) == 0)
+            speed = -speed;
+    }
+
+    /// <summary>They look to the right by nature, and one sees them turn.</summary>
+    private void Turn(float step)
+    {
+        var (now, way) = (figure.Skeleton.ScaleX, MathF.Sign(speed));
+        figure.Skeleton.ScaleX = Math.Clamp(now + (way * 2 * step / TurnSeconds), -1, 1);
     }
 
     /// <summary>Whoever pulls it sees it swim, not slide backwards.</summary>
@@ -90,6 +108,5 @@ public sealed class MN407Fish : MN407Catch
             return;
         _turnedAt = Node.LocalPosition.X;
         speed = MathF.CopySign(speed, way);
-        figure.Skeleton.ScaleX = MathF.Sign(way);
     }
 }

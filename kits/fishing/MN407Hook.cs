@@ -3,9 +3,10 @@ namespace Tovana.Modules.Fishing;
 /// <summary>A hook on its rope.</summary>
 public sealed class MN407Hook : MN407Catch
 {
-    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Ring = 14, Pull = 50, Mouth = -60, HaloSize = 210, Sway = 2.5f;
+    private const float RopeLength = 900, BelowSign = 110, BareHook = 50, Ring = 14, Pull = 50, Mouth = -60, HaloSize = 210, Sway = 2.5f, Bob = 12, BobSeconds = 3;
 
     private Node? _halo;
+    private PabboCycle _bobbing = null!;
 
     /// <summary>Who hangs on it.</summary>
     public MN407Fish? Fish { get; private set; }
@@ -26,6 +27,7 @@ public sealed class MN407Hook : MN407Catch
         hook.Node.Picture(s_rope, new(hasSign ? 0 : Ring, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
         hook.Node.Picture(s_hook, new(0, -20), 150, order: 20);
         hook.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fLerp) = (Sway, at.X));
+        hook._bobbing = hook.Node.Add<PabboCycle>(static bobbing => (bobbing.vScale, bobbing.fSpeed) = (new(0, Bob), 2 / BobSeconds));
         return hook;
     }
 
@@ -54,7 +56,7 @@ public sealed class MN407Hook : MN407Catch
         if (fish.length > 0)
         {
             // By the mouth, all hang equally high, and one sees which is longer.
-            fish.figure.Skeleton.ScaleX = 1;
+            fish.speed = MathF.Abs(fish.speed);
             fish.Node.LocalAngles = new(0, 0, 90);
         }
         fish.Node.MoveLocalTo(new Vector3(0, fish.length > 0 ? Mouth - (fish.length / 2) : -150, 0), 0.4f);
@@ -70,6 +72,9 @@ public sealed class MN407Hook : MN407Catch
         piece.Leave();
         Free();
     }
+
+    /// <summary>It bobs up and down, until somebody takes it or a fish hangs on it.</summary>
+    protected override void OnUpdate() => _bobbing.Enabled = IsFree;
 
     /// <summary>A toy without a point: the finger comes near it.</summary>
     private static readonly Picture s_hook = Picture.Draw("blunt hook", 110, 150, static p =>

@@ -12,6 +12,12 @@ public sealed class Fish : KrunetSpine
         PlayAnim("idle");
     }
 
+    public void WakeUp()
+    {
+        PlayAnim("idle");
+        Node.Pulse();
+    }
+
     public void JumpOn() => PlayAnim("jump", loop: false, speed: 2, callBack: () => PlayAnim("idle"));
 
     public void Celebrate()

@@ -19,7 +19,13 @@ public sealed class MO514_Intro : StageBase
         SoundLoader.PlayFromKey(MO514_SoundKey.intro_start);
         fishParant.MoveLocalXTo(0, ComeSeconds).Ease(Ease.OutQuad);
         await Pause(0.5f);
-        await Say(MO514_SoundKey.narr_0);
+        var question = Say(MO514_SoundKey.narr_0);
+        foreach (var fish in fishList)
+        {
+            fish.WakeUp();
+            await Pause(Between);
+        }
+        await question;
         foreach (var fish in fishList)
         {
             fish.JumpOn();
@@ -33,5 +39,9 @@ public sealed class MO514_Intro : StageBase
         CompleteStage();
     }
 
-    protected override void OnCreate() => numberObj.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        numberObj.IsSwitchedOn = false;
+        fishList.ForEach(static fish => fish.StopAnim());
+    }
 }

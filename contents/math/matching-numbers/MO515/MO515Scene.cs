@@ -13,11 +13,11 @@ public sealed class MO515Scene : Lecture
         (Backdrops.ToyRoom, 9, 7, [2, 4, 1], MO515_SoundKey.narr_5, MO515_SoundKey.Sum7_2),
         (Backdrops.Classroom, 9, 6, [5, 2, 3], MO515_SoundKey.InClass, MO515_SoundKey.Sum6_3),
         (Backdrops.Space, 10, 5, [4, 5], MO515_SoundKey.narr_10, MO515_SoundKey.Sum5_5),
-        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen, MO515_SoundKey.Sum8_2),
+        (Backdrops.Kitchen, 10, 8, [3, 2, 1], MO515_SoundKey.InKitchen, MO515_SoundKey.Sum2_8),
         (Backdrops.Stage, 10, 6, [4, 5, 3], MO515_SoundKey.OnStage, MO515_SoundKey.Sum6_4),
     ];
 
-    public override IEnumerable<string> Sums => s_robots.Select(static robot => $"{robot.Has} + {robot.Whole - robot.Has} = {robot.Whole}").Distinct();
+    public override IEnumerable<string> Sums => s_robots.Select(static robot => IsTurned(robot.Sum) ? Sum(robot.Whole - robot.Has, robot.Has) : Sum(robot.Has, robot.Whole - robot.Has));
 
     protected override void Build()
     {
@@ -28,12 +28,14 @@ public sealed class MO515Scene : Lecture
             {
                 round.Place.AddTo(stage.Node);
                 (stage.task, stage.missing, stage.sum) = (round.Task, round.Whole - round.Has, round.Sum);
+                stage.isTurned = IsTurned(round.Sum);
                 stage.askedSum = $"{round.Has} + ? = {round.Whole}";
                 var data = Guests.Get("robot");
                 stage.robot = stage.Node.Figure(data, new(180, -500), height: RobotHeight, order: 10);
                 var panel = stage.Node.Picture(s_panel, new(180, ChestY), order: 20).Node;
                 stage.first = panel.Words($"{round.Has}", new(-82, 0), 92, Colors.Ink, order: 22);
                 stage.second = panel.Words("?", new(82, 0), 92, Color.Rgb(0xE8503A), order: 22);
+                stage.edge = panel.Picture(s_edge, new(82, 0), order: 23).Node;
                 panel.Area(new(560, 720), new(0, 60));
                 stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(545, 190), 230, order: 30).Node;
@@ -44,6 +46,11 @@ public sealed class MO515Scene : Lecture
                 stage.successParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
     }
+
+    private static string Sum(int one, int other) => $"{one} + {other} = {one + other}";
+
+    /// <summary>Once, what the child has brought comes first: that makes the same.</summary>
+    private static bool IsTurned(string sum) => sum == MO515_SoundKey.Sum2_8;
 
     private static LoosePiece Battery(Node stage, int number, Vector2 at)
     {
@@ -61,6 +68,9 @@ public sealed class MO515Scene : Lecture
         p.Fill(Shape.Box(Rect.Around(new(0, -6), new(140, 160)), 24), Color.Rgb(0x4CC47C));
         p.Fill(Shape.Box(Rect.Around(new(0, -10), new(112, 100)), 16), Color.Rgb(0xFFFDF4));
     });
+
+    private static readonly Picture s_edge = Picture.Draw("edge of a battery's place", 160, 172, static p =>
+        p.Stroke(Shape.Box(Rect.Around(default, new(142, 154)), 23), Color.Rgb(0xFFB52E), 12));
 
     private static Vector2[] Shelves(int count) => Arrange.Rows(count, count, new(0, Apart));
 

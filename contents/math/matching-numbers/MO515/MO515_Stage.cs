@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MO515.Scripts;
 /// <summary>A robot has one battery and needs another, so that both make its number. The child brings it, or taps it.</summary>
 public sealed class MO515_Stage : StageBase
 {
+    /// <summary>After so long, the last sentence is about what the robot does.</summary>
+    private const float SumSeconds = 1.4f;
+
     public SkeletonRenderer robot = null!;
     public DropPlace socket = null!;
     public LoosePiece[] batteries = [];
@@ -11,6 +14,12 @@ public sealed class MO515_Stage : StageBase
     /// <summary>The number that the robot needs, and the numbers of both batteries on its chest; the second one asks.</summary>
     public TextRenderer number = null!, first = null!, second = null!;
     public ParticleSystem successParticle = null!;
+
+    /// <summary>Blinks around the number that is asked for.</summary>
+    public Node edge = null!;
+
+    /// <summary>Whether both sums begin with what the child has brought.</summary>
+    public bool isTurned;
 
     /// <summary>The keys of the task and of the sum.</summary>
     public string task = "", sum = "";
@@ -39,12 +48,18 @@ public sealed class MO515_Stage : StageBase
         await Pause(0.6f);
         second.Node.Pulse(1.4f, 0.8f, 2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
+        for (var i = 0; i < 4; i++)
+        {
+            edge.IsSwitchedOn = i % 2 == 0;
+            await Pause(0.2f);
+        }
     }
 
     protected override void OnCreate()
     {
         robot.State.Set(0, "sleep", loop: true);
         number.Node.Parent!.LocalScale = default;
+        edge.IsSwitchedOn = false;
     }
 
     private void Judge(LoosePiece battery, bool isRight)
@@ -57,6 +72,7 @@ public sealed class MO515_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail_drop);
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail);
         battery.Node.SayNo();
         robot.State.PlayOnce("wrong", then: "sleep");
         MissAndHelp();
@@ -71,14 +87,19 @@ public sealed class MO515_Stage : StageBase
         await Pause(0.1f);
         battery.Node.ScaleTo(0, 0.2f);
         second.Text = $"{missing}";
-        foreach (var other in batteries.Where(other => other != battery))
-            other.Node.ExFadeTo(0, 0.5f);
-        await Pause(0.3f);
+        foreach (var rest in batteries.Where(rest => rest != battery))
+            rest.Node.ExFadeTo(0, 0.5f);
         robot.State.Set(0, "dance", loop: true);
         SoundLoader.PlaySfxFromKey(Index % 2 == 0 ? MO515_SoundKey.success_0 : MO515_SoundKey.success_1);
-        // What both batteries make, and what the number is made of.
-        await Explain(askedSum.Replace("?", second.Text), first.Node, second.Node, number.Node);
-        await Explain(sum, number.Node, first.Node, second.Node);
+        await Pause(MathF.Max(0.6f, robot.Call(Cry.Joy)));
+        // It holds still while its numbers are read: what both batteries make, and what the number is made of.
+        robot.State.TimeScale = 0;
+        var (one, other) = isTurned ? (second, first) : (first, second);
+        await Explain($"{one.Text} + {other.Text} = {number.Text}", one.Node, other.Node, number.Node);
+        var told = Explain(sum, number.Node, one.Node, other.Node);
+        await Pause(SumSeconds);
+        robot.State.TimeScale = 1;
+        await told;
         await CompleteStage(MO515_SoundKey.stageClear);
     }
 }

@@ -3,6 +3,11 @@ namespace Tovana.Contents.Math.MO516.Scripts;
 /// <summary>One hook and some fish: the child catches the one that makes the number on the card with the hook's.</summary>
 public sealed class MO516Game1Stage : FishingStage
 {
+    /// <summary>Where the card is seen first, below the hook.</summary>
+    private static readonly Vector3 s_first = new(0, -80, 0);
+
+    private Vector3 _cardPlace;
+
     /// <summary>The card with the number that both make.</summary>
     public Node answerCard = null!;
     public int answerNumber;
@@ -16,14 +21,18 @@ public sealed class MO516Game1Stage : FishingStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        answerCard.LocalScale = default;
+        _cardPlace = answerCard.LocalPosition;
+        (answerCard.LocalPosition, answerCard.LocalScale) = (s_first, default);
+        fishList.ForEach(static fish => fish.HideSign());
     }
 
     protected override async Task Begin()
     {
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
+        answerCard.MoveLocalTo(_cardPlace, 1).After(0.5f).Ease(Ease.InOutQuad);
         await DropRopes();
+        fishList.ForEach(static fish => fish.ShowSign());
         TellAndAsk(IsFirstStage ? MO516_SoundKey.Narration1 : "", task, answerCard, ropeList[0].Node);
     }
 

@@ -25,11 +25,12 @@ public sealed class MO516Game2Stage : StageBase
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.PopUp();
+        questionMark.PopUp();
         character.State.PlayOnce("curious");
         await Pause(character.Call(Cry.Wonder));
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);
-        questionMark.Pulse(1.2f, 0.5f, 2);
+        questionMark.ExFadeTo(0.4f, 0.3f).BackAndForth(6);
         GiveTask(task, bubbleRoot, basket1, basket2);
         await Find(buttons, react: _ =>
         {
@@ -39,17 +40,20 @@ public sealed class MO516Game2Stage : StageBase
             SwellForHelp(buttons.Cards.Where(buttons.IsRight));
         }, task: task);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.SuccessBlock);
-        character.State.PlayOnce("correct");
+        character.State.Set(0, "correct", loop: true);
+        foreach (var other in buttons.Cards.Where(card => !buttons.IsRight(card)))
+            other.ScaleTo(0, 0.5f).Ease(Ease.InBack);
         await Pause(MathF.Max(0.5f, character.Call(Cry.Joy)));
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         lid.MoveBy(new(0, 330), 0.7f).Ease(Ease.InBack);
         lid.ExFadeTo(0, 0.7f);
         await Pause(0.7f);
         clearEffect.PlayOnce(basket2.Position);
+        character.State.Set(0, "idle", loop: true);
         await Explain($"{open} + {Hidden} = {answerNumber}", basket1, basket2, bubbleRoot);
         character.State.Set(0, "clear", loop: true);
         await CompleteStage(MO516_SoundKey.StageClear);
     }
 
-    protected override void OnCreate() => bubbleRoot.LocalScale = default;
+    protected override void OnCreate() => bubbleRoot.LocalScale = questionMark.LocalScale = default;
 }

@@ -48,10 +48,10 @@ public sealed class MO521Scene : Lecture
     {
         var node = new Node($"robot {number}", belt.Node) { LocalPosition = new(x, Belt.Top, 0) };
         node.Area(new(290, 350), new(0, 170));
-        node.Picture(RobotParts.Body(color), new(0, RobotParts.BodyHeight / 2), RobotParts.BodyHeight, order: 20);
+        var body = node.Picture(RobotParts.Body(color), new(0, RobotParts.BodyHeight / 2), RobotParts.BodyHeight, order: 20);
         var plate = node.Picture(RobotParts.Plate, new(0, 205), order: 21).Node;
         plate.Words($"{number}", new(0, 2), 110, Colors.Ink, order: 22);
         belt.Carry(node);
-        return node.Add<MO521_SelectionRobot>(robot => (robot.number, robot.plate) = (number, plate));
+        return node.Add<MO521_SelectionRobot>(robot => (robot.number, robot.plate, robot.body) = (number, plate, body));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO521.Scripts;
 /// <summary>A head has lost its body. The child finds the one that makes the number with it among those that a belt brings.</summary>
 public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
 {
-    private const float Above = 600, BeltSeconds = 1.8f;
+    private const float Above = 600, BeltSeconds = 1.3f;
 
     private static readonly string[] s_praise = [MO521_SoundKey.Right1, MO521_SoundKey.Right2, MO521_SoundKey.Right3];
 
@@ -42,6 +42,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
         speech.PopUp();
         customShareData.guide.State.Set(0, "curious", loop: true);
+        Light(true);
         TellAndAsk(IsFirstStage ? MO521_SoundKey.kr_mo521_na3_02 : "", task, robotHead, speech);
         var sums = selectionRobots.ToDictionary(static robot => robot.Node, robot => MO521_SoundKey.Makes.Of(head + robot.number));
         await Find([.. sums.Keys], robot => robot == correctRobot.Node, robot => sums[robot], _ =>
@@ -50,6 +51,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
             customShareData.guide.State.PlayOnce("wrong", then: "curious");
             SwellForHelp(correctRobot.Node);
         });
+        Light(false);
         await Mend();
         CompleteStage();
     }
@@ -60,13 +62,16 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         speech.LocalScale = default;
     }
 
+    private void Light(bool isOn) => Array.ForEach(selectionRobots, robot => robot.Light(isOn));
+
     private async Task Mend()
     {
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.d0262_04_smalldown);
         customShareData.guide.State.PlayOnce("correct");
+        customShareData.particle.PlayOnce(correctRobot.plate.Position);
         var praise = Say(s_praise[Index % s_praise.Length]);
         foreach (var other in selectionRobots.Where(robot => robot != correctRobot))
-            other.Node.ExFadeTo(0, 0.6f);
+            other.Node.ExFadeTo(0, 1);
         var (robot, middle) = (correctRobot.Node, robotHead.Position.X);
         robot.MoveXTo(middle, 0.8f).Ease(Ease.InOutQuad);
         await Pause(0.9f);

@@ -69,11 +69,14 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X))
         {
             SoundLoader.PlaySfxFromKey(soundKey);
-            choice.PopUp(PopSeconds);
+            Enter(choice);
             await Pause(Apart);
         }
         await Pause(RestSeconds);
     }
+
+    /// <summary>Lets one of them come into sight.</summary>
+    protected virtual void Enter(Node choice) => choice.PopUp(PopSeconds);
 
     /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them, which it may do while they still blink.</summary>
     protected async Task Blink(string soundKey, params Node[] marks)

@@ -8,7 +8,7 @@ public sealed class BrightEdge : Component
     private SpriteRenderer _edge = null!;
     private bool _isSeenInHand;
 
-    private bool IsTouchable => (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>() is not null;
+    private bool IsTouchable => (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>() is not null || Node.Get<ShapeLights>() is not null;
 
     /// <param name="thing">What is taken or touched.</param>
     /// <param name="isSeenInHand">Whether it keeps the edge while it is carried.</param>
@@ -26,15 +26,11 @@ public sealed class BrightEdge : Component
     }
 
     /// <summary>The same around a shape that lives.</summary>
-    public static void Add(LivingShape shape)
+    public static BrightEdge Add(LivingShape shape)
     {
-        var outline = shape.Friend.Outline;
-        var (area, width) = (outline.Bounds, Width / shape.Size);
-        var reach = 2 * (width + MathF.Max(MathF.Max(area.Right, -area.Left), MathF.Max(area.Top, -area.Bottom)));
-        var picture = Picture.Draw($"edge of {shape.Friend.Name} {area} {width}", reach, reach, p => p.Stroke(outline, Color.White, 2 * width));
-        var edge = shape.Figure.Bone(ShapeFriend.Bone).Picture(picture, default, order: shape.Figure.SortingOrder - 1);
+        var edge = shape.AddEdge("edge", -1, (Color.White, 2 * Width));
         edge.Enabled = false;
-        shape.Node.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, true));
+        return shape.Node.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, true));
     }
 
     protected override void OnUpdate() => _edge.Enabled = Interact.Above(Node) is { CanInteract: true } && IsTouchable;

@@ -40,6 +40,20 @@ public sealed class LivingShape : Component
         Node.MoveBy(new(0, -Rise), seconds);
     }
 
+    /// <summary>Draws lines along its outline, as wide as they are seen in the scene.</summary>
+    internal SpriteRenderer AddEdge(string name, int order, params (Color Color, float Width)[] lines)
+    {
+        var outline = Friend.Outline;
+        var (area, widest) = (outline.Bounds, lines.Max(static line => line.Width) / Size);
+        var reach = widest + (2 * MathF.Max(MathF.Max(area.Right, -area.Left), MathF.Max(area.Top, -area.Bottom)));
+        var picture = Picture.Draw($"{name} of {Friend.Name} {area} {widest}", reach, reach, p =>
+        {
+            foreach (var (color, width) in lines)
+                p.Stroke(outline, color, width / Size);
+        });
+        return Figure.Bone(ShapeFriend.Bone).Picture(picture, default, order: Figure.SortingOrder + order);
+    }
+
     /// <summary>Lets the whole shape be touched, carried, or take something.</summary>
     public void Touchable(float margin = 0) => Node.Area(Area.Size + new Vector2(2 * margin), Area.Center);
 }

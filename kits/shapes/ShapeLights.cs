@@ -9,7 +9,7 @@ public sealed class ShapeLights : Component
 
     private const int Above = 5;
 
-    private static readonly Color s_light = Color.Rgb(0xFFE45C);
+    internal static readonly Color Glow = Color.Rgb(0xFFE45C);
 
     public IReadOnlyList<Node> Corners { get; private set; } = [];
 
@@ -86,15 +86,15 @@ public sealed class ShapeLights : Component
 
     private static readonly Picture s_corner = Picture.Draw("corner light", CornerSize, CornerSize, static p =>
     {
-        p.Fill(Shape.Circle(CornerSize / 2), s_light.WithAlpha(0.45f));
-        p.Fill(Shape.Circle(CornerSize * 0.36f), s_light);
+        p.Fill(Shape.Circle(CornerSize / 2), Glow.WithAlpha(0.45f));
+        p.Fill(Shape.Circle(CornerSize * 0.36f), Glow);
         p.Fill(Shape.Circle(CornerSize * 0.2f), Color.White);
     });
 
     private static Picture Line(float length) => Picture.Draw($"side light {length}", length, SideWidth * 2, p =>
     {
-        p.Fill(Craft.Box(0, 0, length, SideWidth * 1.5f, SideWidth), s_light.WithAlpha(0.45f));
-        p.Fill(Craft.Box(0, 0, length - 12, SideWidth, SideWidth / 2), s_light);
+        p.Fill(Craft.Box(0, 0, length, SideWidth * 1.5f, SideWidth), Glow.WithAlpha(0.45f));
+        p.Fill(Craft.Box(0, 0, length - 12, SideWidth, SideWidth / 2), Glow);
         p.Fill(Craft.Box(0, 0, length - 28, SideWidth * 0.4f, SideWidth / 5), Color.White);
     });
 }

@@ -40,7 +40,7 @@ public sealed class MS409Scene : PolygonsScene
             var parts = ShapeRobot.Parts.Select(static part => part.Shape).ToArray();
             stage.choices.AddRange(Lay(stage.Node, Material.Block, 1, [parts[3], parts[1], s_circle with { Radius = 62 }, parts[0], parts[2], parts[4]]));
             stage.places.AddRange(stage.robot.Places);
-            stage.isOnlyCarried = stage.showHandGuideAtAppear = true;
+            stage.showHandGuideAtAppear = true;
         });
         scene.Stage<LidStage>(static stage =>
         {
@@ -75,6 +75,7 @@ public sealed class MS409Scene : PolygonsScene
         {
             var shape = stage.Node.Sit(rider, new(at.X, Front), Wagon.RiderSize, order: 30);
             shape.Touchable(margin: 8);
+            shape.Node.Add<ShapePiece>();
             BrightEdge.Add(shape);
             stage.choices.Add(shape.Node);
         }

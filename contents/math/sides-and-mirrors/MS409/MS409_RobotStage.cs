@@ -1,17 +1,27 @@
 namespace Tovana.Contents.Math.MS409;
 
 /// <summary>The child completes a robot made of shapes, and it comes to life.</summary>
-public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
+public sealed class MS409_RobotStage : ShapesStage
 {
     public ShapeRobot robot = null!;
     public SkeletonRenderer friend = null!;
 
-    protected override async Task Appear()
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var choice in choices)
+        {
+            // All lies there from the beginning.
+            choice.IsSwitchedOn = true;
+            choice.Get<LoosePiece>()!.Tapped += static _ => SoundLoader.PlaySfxFromKey(MS409_SoundKey.mn417_touchon_3);
+        }
+    }
+
+    protected override Task Appear()
     {
         friend.State.PlayOnce("greeting");
-        await Say(MS409_SoundKey.Workshop);
-        await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2);
-        BeginTask(MS409_SoundKey.kr_ms409_na4_17);
+        TellAndAsk(MS409_SoundKey.Workshop, MS409_SoundKey.kr_ms409_na4_17);
+        return Task.CompletedTask;
     }
 
     protected override async Task Wrong(Node choice)
@@ -43,10 +53,10 @@ public sealed class MS409_RobotStage : RuskelStage<RuskelShareData>
         HideRest();
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
         robot.WakeUp();
-        Node.Effect(Particles.Firework, order: 60).PlayOnce();
         friend.State.Set(0, "clear", loop: true);
         await Say(MS409_SoundKey.kr_ms409_na4_18);
-        await Pause(1);
+        Node.Effect(Particles.Firework, order: 60).PlayOnce();
+        await Pause(2);
     }
 
     private void HideRest()

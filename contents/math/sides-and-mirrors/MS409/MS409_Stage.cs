@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS409;
 
 /// <summary>Three shapes come by with their wagons, and each takes along those who have as many sides.</summary>
-public sealed class MS409_Stage : RuskelStage<RuskelShareData>
+public sealed class MS409_Stage : ShapesStage
 {
     public Wagon[] wagons = [];
 

@@ -43,6 +43,9 @@ public sealed class MS410_HeroStage : HeroStage
         await Say(MS410_SoundKey.kr_ms410_fch7_01);
         await GoBack();
         _circleTouch.Enabled = true;
+        // Now the other one is meant.
+        Edge.Enabled = false;
+        BrightEdge.Add(circle);
         await AskAndShow([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
         await Roll();
         await NameAll();
@@ -69,9 +72,13 @@ public sealed class MS410_HeroStage : HeroStage
         var (radius, away) = (circle.Area.Width / 2, home - new Vector3(RollWay, 0, 0));
         circle.Node.Roll(-radius, Route.Straight(away), RollSeconds).Ease(Ease.InOutSine);
         await Say(MS410_SoundKey.kr_ms410_po_01);
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.C0562_pop_up_object_2);
+        var light = EdgeLight.Add(circle);
+        light.Shine(true);
         circle.Node.Roll(radius, Route.Straight(home), RollSeconds).Ease(Ease.InOutSine);
         await Task.WhenAll(Pause(RollSeconds), Say(MS410_SoundKey.kr_ms410_na4_08));
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
+        light.Shine(false);
         Burst(circle.Node);
     }
 }

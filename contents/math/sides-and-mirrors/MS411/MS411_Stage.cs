@@ -54,9 +54,10 @@ public abstract class MS411_Stage : StageBase
         await Say(ending);
         if (!IsLastStage)
         {
-            SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn413_stageclear_03);
+            SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
             desk.MoveBy(new(0, Above), ComingSeconds).Ease(Ease.InQuad);
             await Pause(ComingSeconds);
+            SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn413_stageclear_03);
         }
         CompleteStage();
     }

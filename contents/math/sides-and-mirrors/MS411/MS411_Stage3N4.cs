@@ -21,11 +21,14 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        card.Enabled = false;
+        card.Enabled = card.Node.IsSwitchedOn = lever.Node.IsSwitchedOn = false;
     }
 
     protected override Task Ask()
     {
+        // They come when the board is there.
+        card.Node.PopUp();
+        lever.Node.PopUp();
         TellAndAsk(MS411_SoundKey.kr_ms411_na4_04, MS411_SoundKey.kr_ms411_na4_05);
         ShowHow();
         return Task.CompletedTask;

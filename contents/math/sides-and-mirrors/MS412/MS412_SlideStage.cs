@@ -32,6 +32,8 @@ public sealed class MS412_SlideStage : MS412_Stage
             shape.Node.MoveTo(there, BlowSeconds);
     }
 
+    protected override void Land() => blank.Pulse(1.2f, 0.5f);
+
     private void Listen(LivingShape shape, string reason)
     {
         var piece = shape.Node.Get<LoosePiece>()!;
@@ -56,6 +58,7 @@ public sealed class MS412_SlideStage : MS412_Stage
             Hit();
             SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn412_object_drop_4);
             // The others only came along: the wind brings them back.
+            SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
             foreach (var (other, home) in others.Zip(_homes))
                 other.Shape.Node.MoveTo(home, BlowSeconds);
             Finish().Forget();

@@ -31,6 +31,8 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => characters[^1].Node;
 
+    private EdgeLight[] _lights = [];
+
     protected LivingShape Lost => characters[0];
 
     /// <summary>Whether the child has to find out which shape it is. Else the hand gives nothing away, and shows what to do each time.</summary>
@@ -43,7 +45,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
     {
         page.ExFadeActive(true, FadeSeconds);
         await Pause(FadeSeconds);
-        await Explain(opening, [.. characters.Reverse().Select(static shape => shape.Node)]);
+        await Compare(opening, characters.Reverse());
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
         cloud.Node.ExFadeActive(true, FadeSeconds);
         await Pause(FadeSeconds);
@@ -59,19 +61,28 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
             shape.Figure.State.PlayOnce("surprise");
         Land();
         GiveTask(task);
-        if (IsChoice)
-            ShowHow();
-        else
-            ShowStep();
+        ShowStep(IsChoice ? ShowWay : null);
     }
 
-    protected override void OnCreate() => page.IsSwitchedOn = cloud.Node.IsSwitchedOn = wind.IsSwitchedOn = blank.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        page.IsSwitchedOn = cloud.Node.IsSwitchedOn = wind.IsSwitchedOn = blank.IsSwitchedOn = false;
+        _lights = [.. characters.Select(EdgeLight.Add)];
+    }
 
     /// <summary>The wind takes the shape along.</summary>
     protected abstract void Blow();
 
     /// <summary>It lies there now, and the child can begin.</summary>
     protected virtual void Land() { }
+
+    /// <summary>Their edges light up, and they swell one after the other: one sees that they are equal.</summary>
+    private async Task Compare(string line, IEnumerable<LivingShape> shapes)
+    {
+        Array.ForEach(_lights, static light => light.Shine(true));
+        await Explain(line, [.. shapes.Select(static shape => shape.Node)]);
+        Array.ForEach(_lights, static light => light.Shine(false));
+    }
 
     /// <summary>It is as before, and goes home.</summary>
     protected async Task Finish()
@@ -88,7 +99,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
             shape.StandUp();
             shape.Figure.State.Set(0, "dance", loop: true);
         }
-        await Explain(ending, [.. characters.Select(static shape => shape.Node)]);
+        await Compare(ending, characters);
         if (!IsLastStage)
         {
             page.ExFadeActive(false, FadeSeconds);

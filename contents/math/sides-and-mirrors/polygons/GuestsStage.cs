@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Polygons;
 
 /// <summary>Five shapes side by side, and something for each of them: the child gives everybody what has as many sides.</summary>
-public sealed class GuestsStage : RuskelStage<RuskelShareData>
+public sealed class GuestsStage : ShapesStage
 {
     private const float FarAway = 1900, RideSeconds = 2.5f;
 
@@ -52,10 +52,10 @@ public sealed class GuestsStage : RuskelStage<RuskelShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         foreach (var guest in guests)
             guest.Figure.State.Set(0, "clear", loop: true);
         await Say(ending);
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         if (train is not null)
             await Ride(train, Ease.InSine);
         else

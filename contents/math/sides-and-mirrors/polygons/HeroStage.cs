@@ -8,9 +8,21 @@ public abstract class HeroStage : PartsStage
     /// <summary>All shapes, in the order in which they are named at the end.</summary>
     public LivingShape[] heroes = [];
 
+    /// <summary>The key of what is said when all have been named, if anything.</summary>
+    public string closing = "";
+
+    /// <summary>Seen as long as corners or sides of the shape can be touched.</summary>
+    protected BrightEdge Edge { get; private set; } = null!;
+
     protected override string Fails => Polygons_SoundKey.c0263_11_blockfail;
 
     protected abstract override Task Run();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Edge = BrightEdge.Add(shape);
+    }
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;
 
@@ -58,6 +70,7 @@ public abstract class HeroStage : PartsStage
             hero.Node.Pulse(1.15f, 0.6f);
             await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
         }
+        await Say(closing);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         foreach (var hero in heroes)
         {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.Polygons;
 
 /// <summary>Boxes ride in on a belt, one after the other. The child fills their lids with shapes, and they ride out.</summary>
-public sealed class LidStage : RuskelStage<RuskelShareData>
+public sealed class LidStage : ShapesStage
 {
     private const float BeltWay = 1700, RideSeconds = 2;
 
@@ -13,6 +13,9 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
 
     /// <summary>The keys of what the friend says at first and at the end, if anything.</summary>
     public string opening = "", closing = "";
+
+    /// <summary>The key of the sound when a lid is full.</summary>
+    public string full = Polygons_SoundKey.mm412_03_complete_02;
 
     private int _box;
 
@@ -64,12 +67,9 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         await Lay(choice);
         await Finish();
         friend.State.PlayOnce("greeting");
-        await Say(closing);
-        // What the child has made stays to be seen.
-        if (IsLastStage)
-            return;
-        await Ride();
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+        await Task.WhenAll(Say(closing), Ride());
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
     }
 
     private async Task Lay(Node choice)
@@ -87,7 +87,7 @@ public sealed class LidStage : RuskelStage<RuskelShareData>
         foreach (var rest in Current.pieces.Where(static piece => piece.Get<LoosePiece>()!.Place is null))
             rest.ExFadeActive(false, 0.5f);
         await Pause(0.4f);
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
+        SoundLoader.PlaySfxFromKey(full);
         friend.State.PlayOnce("clear");
         await Explain(Current.ending, Current.Node);
     }

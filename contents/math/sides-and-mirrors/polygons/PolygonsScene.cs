@@ -51,6 +51,8 @@ public abstract class PolygonsScene : Lecture
     {
         place.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(friend, new(-510, BeltTop - 70), 1.25f, order: 5);
+        if (look == LidLook.Sweets)
+            stage.full = Polygons_SoundKey.mn412_object_appear_3;
         stage.belt = stage.Node.Belt(new(0, BeltTop - Belt.Top), 3400, belt, order: 10);
         stage.Node.AddTabletop(Colors.Wood, order: 50, CounterEdge);
         stage.boxes = [.. rounds.Select(round =>
@@ -78,6 +80,7 @@ public abstract class PolygonsScene : Lecture
             x += area.Width + Apart;
             piece.Name = $"{shape.Sides} sides";
             piece.Area(area.Size + new Vector2(2 * TouchMargin), area.Center);
+            piece.Add<ShapePiece>();
             piece.Add<PolygonPiece>(own => (own.shape, own.color) = (shape, color));
             BrightEdge.Add(piece, isSeenInHand: false);
             return piece;

@@ -11,8 +11,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private static readonly string[] s_lookForWishes = [PlavoOpenWorldSoundKey.kr_mm401_na2_01, PlavoOpenWorldSoundKey.kr_mm401_na2_02];
 
-    private readonly HashSet<PlavoPlacementObject> _new = [];
-
     /// <summary>Ends the lecture when the child says so.</summary>
     public PlavoOpenWorldEntry main = null!;
 
@@ -60,7 +58,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         Tray.ObjectCreated += thing =>
         {
             SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
-            _new.Add(thing);
+            thing.IsNew = true;
             Link(thing);
         };
         Guides.LoadGuideState();
@@ -137,7 +135,13 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             own.Perform(false);
     }
 
-    private void Link(PlavoPlacementObject thing) => thing.Dropped += drop => Judge(thing, drop, _new.Remove(thing));
+    private void Link(PlavoPlacementObject thing) => thing.Dropped += drop =>
+    {
+        // What it gets now is not in the child's hand any more.
+        thing.PutDown();
+        Judge(thing, drop, thing.IsNew);
+        thing.IsNew = false;
+    };
 
     private void Judge(PlavoPlacementObject thing, Drop drop, bool isNew)
     {

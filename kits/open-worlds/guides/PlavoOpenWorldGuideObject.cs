@@ -28,6 +28,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Whether all is so already as it is wished for. Then nobody asks for it, heard or not.</summary>
     public Func<bool> isTrue = static () => false;
 
+    /// <summary>Whether its owner misses nothing just now: put down there, it tells the wish only to whoever asks.</summary>
+    public Func<bool> isContent = static () => false;
+
     /// <summary>Whether the child may carry its owner about while the wish waits, too.</summary>
     public bool canDragAllState = true;
 
@@ -99,7 +102,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
             await Wait.Until(() => !own.IsGoingHome, Lifetime.Token);
             await SoundLoader.Quiet(Lifetime.Token);
         }
-        if (GuideState == EGuideState.Dot && !own.IsDragging)
+        if (GuideState == EGuideState.Dot && !own.IsDragging && !isContent())
             Tell();
     }
 

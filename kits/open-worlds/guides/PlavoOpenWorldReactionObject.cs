@@ -23,7 +23,8 @@ public class PlavoOpenWorldReactionObject : Component
 
     public virtual void PlayReaction()
     {
-        if (reactionSoundKey.Length > 0)
+        // Whoever still speaks doesn't begin again.
+        if (reactionSoundKey.Length > 0 && !SoundLoader.IsSaying(reactionSoundKey))
             SoundLoader.PlayFromKey(reactionSoundKey);
         if (Figure is not { } figure)
             return;

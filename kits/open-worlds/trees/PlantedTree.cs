@@ -100,8 +100,8 @@ public sealed class PlantedTree : PlavoPlacementObject
         Tapped += _ => Shake();
     }
 
-    /// <summary>Answers a tap.</summary>
-    internal void Shake()
+    /// <summary>Answers a tap, or whatever else sets its leaves moving.</summary>
+    public void Shake()
     {
         Interact.Above(Node)?.ClickInteraction();
         SoundLoader.PlaySfxFromKey(shakeKey);

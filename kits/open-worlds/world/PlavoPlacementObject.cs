@@ -31,6 +31,9 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Where it belongs; whoever rides about belongs to where the ride began.</summary>
     internal Vector3 KeptAt => IsBusy ? _start : Node.Position;
 
+    /// <summary>Whether the child has pulled it out of the tray, and has not put it down yet.</summary>
+    public bool IsNew { get; internal set; }
+
     /// <summary>Whether the child holds it over the tray.</summary>
     public bool IsOverTray { get; private set; }
 

@@ -45,7 +45,7 @@ public sealed class MM402Scene : OpenWorldScene
         stage.characters.Add(Friend(stage.Node, Ch5, new(-1130, -20), Board));
         stage.characters.Add(BeachThings.Get(Goggles).Make(stage.Node, new(-90, -310)));
         var castle = Castle(stage.Node, 2);
-        (castle.Node.Position, castle.isBuilt) = (new(-1480, -250, 0), true);
+        castle.Node.Position = new(-1480, -250, 0);
         stage.characters.Add(castle);
 
         MM402_Character Live(EMM402_ObjectType type, Vector2 at, EMM402_ObjectType item = None)

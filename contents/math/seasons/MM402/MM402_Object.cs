@@ -5,12 +5,9 @@ public sealed class MM402_Object : PlavoPlacementObject
 {
     public EMM402_ObjectType objectType;
 
-    /// <summary>Whether it stands on the beach already.</summary>
-    public bool isBuilt;
-
     public bool IsInWater => Node.FindAbove<ItemStage>()!.water!.Holds(Node.Position);
 
     public override int GetObjectType() => (int)objectType;
 
-    public override bool CheckPlacement() => isBuilt || !IsInWater;
+    public override bool CheckPlacement() => !IsNew || !IsInWater;
 }

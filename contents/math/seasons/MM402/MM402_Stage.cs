@@ -32,7 +32,9 @@ public sealed class MM402_Stage : ItemStage
         return base.Run();
     }
 
-    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => MM402_SoundKey.mm402_02_object;
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => isNew ? MM402_SoundKey.mm402_02_object : "";
+
+    protected override string EquipSound(bool isNew) => isNew ? "" : MM402_SoundKey.mm402_02_object;
 
     protected override bool MayLie(ItemThing item) => !water!.Holds(item.Node.Position);
 
@@ -42,10 +44,7 @@ public sealed class MM402_Stage : ItemStage
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
         base.OnPlaceObject(thing, isNew);
-        if (thing is not MM402_Object castle)
-            return;
-        castle.isBuilt = true;
-        if (castle.IsInWater)
+        if (thing is MM402_Object { IsInWater: true } castle)
             castle.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction();
     }
 
@@ -69,13 +68,6 @@ public sealed class MM402_Stage : ItemStage
             SoundLoader.PlayFromKeyIfNonePlaying(MM402_SoundKey.kr_m_na_147_02);
     }
 
-    protected override void Read(PlavoPlacementObject thing, ItemRecord record)
-    {
-        base.Read(thing, record);
-        if (thing is MM402_Object castle)
-            castle.isBuilt = true;
-    }
-
     /// <summary>Who has his ring, perhaps since the last visit, only wants to be carried.</summary>
     private void UpdateWishToSwim()
     {
@@ -97,10 +89,11 @@ public sealed class MM402_Stage : ItemStage
 
     private async Task HearGulls()
     {
+        SoundLoader.PlaySfxFromKey(MM402_SoundKey.mm402_09_gulls01);
         for (var i = 0; ; i++)
         {
-            SoundLoader.PlaySfxFromKey(i % 2 == 0 ? MM402_SoundKey.mm402_09_gulls01 : MM402_SoundKey.mm402_09_gulls04);
             await Wait.Seconds(Game.Random.Range(FewestSecondsBetweenGulls, MostSecondsBetweenGulls), Visit);
+            SoundLoader.PlaySfxFromKey(i % 2 == 0 ? MM402_SoundKey.mm402_09_gulls01 : MM402_SoundKey.mm402_09_gulls04);
         }
     }
 }

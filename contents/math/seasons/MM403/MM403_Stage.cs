@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM403;
 /// <summary>An orchard in autumn.</summary>
 public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
-    private const float ShortestRest = 5, LongestRest = 9;
+    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f;
 
     public ChangingSky sky = null!;
 
@@ -49,16 +49,18 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
             zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
         };
         Liven().Forget();
+        ShowTray().Forget();
         return base.Run();
     }
 
-    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
+    /// <summary>What was there before answers in its own way.</summary>
+    protected override string DropSound(PlavoPlacementObject thing, bool isNew) => isNew ? BackSound(thing) : "";
 
     protected override bool EndsAfterMove => true;
 
     protected override string AwaySound => MM403_SoundKey.DeleteObject;
 
-    protected override string BackSound(PlavoPlacementObject thing) => DropSound(thing, isNew: false);
+    protected override string BackSound(PlavoPlacementObject thing) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;
 
     /// <summary>Whoever hesitates also sees where things come from, and who has not been asked yet.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token)
@@ -69,6 +71,9 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override void OnPlaceObject(PlavoPlacementObject thing, bool isNew)
     {
+        (thing as PlantedTree)?.Shake();
+        if (thing.Node.Get<PlavoOpenWorldReactionObject>() is { answersTaps: true, PlayingReaction: false } friend)
+            Answer(friend);
         if (thing is not HangingThing { Tree: { } tree })
             return;
         thing.Node.Pulse(1.25f);
@@ -80,8 +85,30 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Leaves and fruits belong into a tree.</summary>
     protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
 
+    /// <summary>All that lies in the tray pops up as soon as the orchard is seen.</summary>
+    private async Task ShowTray()
+    {
+        var icons = Tray.ObjectSamples.Select(static sample => sample.sampleImage.Node).ToArray();
+        foreach (var icon in icons)
+            icon.LocalScale = new(SmallIcon, SmallIcon, 1);
+        await Pause(SecondsToIcons);
+        foreach (var icon in icons)
+            icon.ScaleTo(1, IconSeconds).Ease(Ease.OutBack);
+    }
+
     /// <summary>The child did something that a friend may have asked for.</summary>
     private void PlayTutorial(EMM403TutorialType type) => Guides.ClearGuide((int)type);
+
+    /// <summary>Whoever was carried shows how nice that was, and interrupts nobody.</summary>
+    private static void Answer(PlavoOpenWorldReactionObject friend)
+    {
+        if (SoundManager.Instance.IsPlayingNar)
+            Move(friend);
+        else
+            friend.PlayReaction();
+    }
+
+    private static void Move(PlavoOpenWorldReactionObject friend) => friend.Node.Get<SkeletonRenderer>()?.State.PlayOnce(friend.reactionAniKey, friend.idleAniKey);
 
     /// <summary>Now and then somebody in sight moves by itself.</summary>
     private async Task Liven()
@@ -91,8 +118,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
             await Pause(Game.Random.Range(ShortestRest, LongestRest));
             var camera = Game.Screen.MainCamera!;
             var idlers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(own => own is { answersTaps: true, PlayingReaction: false } && camera.WorldToViewport(own.Node.Position).X is > 0 and < 1).ToArray();
-            if (idlers.Length > 0 && Game.Random.Pick(idlers) is { } idler)
-                idler.Node.Get<SkeletonRenderer>()?.State.PlayOnce(idler.reactionAniKey, idler.idleAniKey);
+            if (idlers.Length > 0)
+                Move(Game.Random.Pick(idlers));
         }
     }
 }

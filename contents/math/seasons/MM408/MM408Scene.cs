@@ -32,8 +32,11 @@ public sealed class MM408Scene : OpenWorldScene
         Live(Ch3, new(-880, -290));
         Live(Ch4, new(1520, -260));
 
-        void Wish(EMM408_ObjectType type, Vector2 at, EMM408_ObjectType item, string line, EMM408_ObjectType? other = null) =>
-            Live(type, at).Wishes(stage.Guides, line, SummerThings.Get(item).Picture, found => found == (int)item || found == (int?)other, wantsItself: true);
+        void Wish(EMM408_ObjectType type, Vector2 at, EMM408_ObjectType item, string line, EMM408_ObjectType? other = null)
+        {
+            var friend = Live(type, at).Wishes(stage.Guides, line, SummerThings.Get(item).Picture, found => found == (int)item || found == (int?)other, wantsItself: true);
+            stage.Guides.guides[^1].isContent = () => friend.IsOverWater;
+        }
 
         MM408_Character Live(EMM408_ObjectType type, Vector2 at)
         {

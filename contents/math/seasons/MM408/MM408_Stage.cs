@@ -9,7 +9,7 @@ public sealed class MM408_Stage : ItemStage
 
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) => MM408_SoundKey.mm402_02_object;
 
-    protected override string EquipSound => MM408_SoundKey.mm408_02_object;
+    protected override string EquipSound(bool isNew) => MM408_SoundKey.mm408_02_object;
 
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {

@@ -47,6 +47,8 @@ public sealed class MM409_Scarecrow : BuiltFigure
             base.Wobble();
             return;
         }
+        if (sparrow.State.Current()?.Name == "fly")
+            return;
         SoundLoader.PlaySfxFromKey(MM409_SoundKey.mo680_03_birdfly);
         sparrow.State.PlayOnce("fly", "idle");
     }

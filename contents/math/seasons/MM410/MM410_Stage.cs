@@ -22,7 +22,7 @@ public sealed class MM410_Stage : ItemStage
 
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) => isNew ? MM410_SoundKey.mm402_02_object : MM410_SoundKey.mm410_02_snowdrophard;
 
-    protected override string EquipSound => MM410_SoundKey.mm410_04_object;
+    protected override string EquipSound(bool isNew) => MM410_SoundKey.mm410_04_object;
 
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {

@@ -12,13 +12,14 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     public LandPlace? water;
 
     /// <summary>What is heard when a friend takes something, if that has a sound of its own.</summary>
-    protected virtual string EquipSound => "";
+    /// <param name="isNew">Whether the thing or the friend comes out of the tray: that is heard, too.</param>
+    protected virtual string EquipSound(bool isNew) => "";
 
     /// <summary>Bringing a thing from the tray to a friend, as a hand shows it.</summary>
     public Move? Hand(ItemFriend friend, FriendItem item) => Fetch(item.Type, () => new(friend.Area.Center, 0));
 
-    /// <summary>Whether somebody takes a thing where it was let go, or it may lie there.</summary>
-    internal bool HasPlaceFor(ItemThing item) => FriendAt(item) is not null || MayLie(item);
+    /// <summary>Whether somebody takes a thing where it was let go, or it may lie there. What has lain elsewhere before is gone then, and needn't go back.</summary>
+    internal bool HasPlaceFor(ItemThing item) => !item.IsNew || FriendAt(item) is not null || MayLie(item);
 
     protected virtual bool MayLie(ItemThing item) => true;
 
@@ -53,8 +54,10 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
                 Give(owner, item);
                 OnStands(owner, true);
             }
-            else
+            else if (MayLie(item))
                 item.Fall();
+            else
+                Vanish(item);
         }
     }
 
@@ -89,7 +92,7 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     private void Give(ItemFriend friend, ItemThing thing)
     {
         friend.Item = thing.item;
-        SoundLoader.PlaySfxFromKey(EquipSound);
+        SoundLoader.PlaySfxFromKey(EquipSound(friend.IsNew || thing.IsNew));
         thing.Node.Destroy();
         Guides.Give(friend, thing.item.Type);
     }

@@ -35,6 +35,14 @@ public sealed class PuzzlePicture : Component
             piece.PopUp(PopSeconds);
     }
 
+    /// <summary>The pieces come up from so far below.</summary>
+    public void RaisePieces(float from, float seconds)
+    {
+        tray.IsSwitchedOn = true;
+        tray.LocalPosition -= new Vector3(0, from, 0);
+        tray.MoveBy(new(0, from), seconds).Ease(Ease.InOutQuad);
+    }
+
     /// <summary>The next free gap calls for its piece; any other one may be filled as well.</summary>
     public void CallForNext() => Call(gaps.FirstOrDefault(static gap => gap.IsFree));
 

@@ -30,11 +30,16 @@ public sealed class FillingBasket : Component
         basket.Show();
     });
 
-    /// <summary>Lets a thing jump in, wherever it lies.</summary>
+    /// <summary>Lets a thing jump in, wherever it lies. Whoever carries the basket may walk on meanwhile.</summary>
     public async Task Collect(Node thing)
     {
+        thing.SetParent(Node);
+        var goal = Node.ToLocal(Node.Get<SkeletonRenderer>()!.Bone(_bone).Position);
         thing.ScaleTo(SmallerBy, JumpSeconds);
-        await thing.JumpTo(Node.Get<SkeletonRenderer>()!.Bone(_bone).Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
+        thing.MoveLocalXTo(goal.X, JumpSeconds);
+        await new Sequence(thing)
+            .Then(thing.MoveLocalYTo(goal.Y + JumpHeight, JumpSeconds / 2).Ease(Ease.OutQuad))
+            .Then(thing.MoveLocalYTo(goal.Y, JumpSeconds / 2).Ease(Ease.InQuad)).Finished(Lifetime.Token);
         Add(thing);
     }
 
@@ -46,10 +51,10 @@ public sealed class FillingBasket : Component
         Show();
     }
 
-    /// <summary>Takes everything out.</summary>
-    public void Clear()
+    /// <summary>Takes out what came first.</summary>
+    public void TakeFirst()
     {
-        _things.Clear();
+        _things.RemoveAt(0);
         Show();
     }
 

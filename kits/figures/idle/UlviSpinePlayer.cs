@@ -20,6 +20,13 @@ public sealed class UlviSpinePlayer : Component
         return !entry.IsComplete;
     }
 
+    /// <summary>Plays an animation, and goes on with something unless something else was played meanwhile.</summary>
+    public async Task React(ISkeletonView figure, string animName, Action then)
+    {
+        if (!await IESetAnimation(figure, animName))
+            then();
+    }
+
     /// <summary>Does this and that by chance, until something else is played.</summary>
     /// <param name="figure">Who does it.</param>
     /// <param name="animKeys">What it does.</param>

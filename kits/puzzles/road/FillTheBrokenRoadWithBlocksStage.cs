@@ -3,7 +3,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <summary>A gap in the road: the child fills it with blocks, and the traveller goes on to what waits behind it.</summary>
 public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 {
-    private const float PiecesSeconds = 0.5f, JoySeconds = 1.2f, RewardSwells = 1.2f;
+    private const float PiecesSeconds = 0.5f, JoySeconds = 1.2f, RewardSwells = 1.2f, PiecesFrom = 100;
 
     /// <summary>In so many stages a hole that blinks does so at once.</summary>
     private const int EasyStages = 2;
@@ -22,7 +22,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     /// <summary>Later the child has so many seconds to see by itself where a block fits.</summary>
     public float highlightWatingTime = 12;
 
-    private double _helpsFrom;
+    private double _helpsFrom, _easyUntil;
 
     private UlviShapeFillToRoadCanvasBase Canvas => (UlviShapeFillToRoadCanvasBase)shareData!;
 
@@ -40,19 +40,20 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     {
         road.ShowGaps(0);
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
-        await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
         // The child sees what there is to collect.
-        if (Canvas.CallsReward && !IsLastStage)
+        if (Canvas.CallsReward(IsLastStage))
             rewardObject.Pulse(RewardSwells, times: 3);
+        await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
         await Canvas.ArrivedBrokenRoad();
-        road.ShowPieces();
+        road.RaisePieces(PiecesFrom, PiecesSeconds);
         await Pause(PiecesSeconds);
         Canvas.OnQnA();
     }
 
     protected override Task Play()
     {
-        _helpsFrom = Index < EasyStages ? 0 : Game.Clock.Time + highlightWatingTime;
+        _easyUntil = Game.Clock.Time + highlightWatingTime;
+        _helpsFrom = Index < EasyStages ? 0 : _easyUntil;
         return base.Play();
     }
 
@@ -63,9 +64,18 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
             road.Call(questionObject?.Get<UlviDrop>());
     }
 
-    protected override void OnInteractionEnded(Node answerObject) => road.Call(null);
+    /// <summary>At first the hole goes on calling, also when its block has gone home.</summary>
+    protected override void OnInteractionEnded(Node answerObject)
+    {
+        if (Game.Clock.Time >= _easyUntil)
+            road.Call(null);
+    }
 
-    protected override void OnComplete(Node answerObject, Node questionObject, bool all) => Canvas.OnSelectedComplete(all);
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all)
+    {
+        road.Call(null);
+        Canvas.OnSelectedComplete(all);
+    }
 
     protected override void OnCompleteMoveEnded(Node answerObject, Node questionObject, bool all)
     {

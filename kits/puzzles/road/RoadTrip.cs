@@ -11,7 +11,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     private const float DuskSeconds = 3;
 
-    private Task _joy = Task.CompletedTask;
+    private Task _joy = Task.CompletedTask, _stowing = Task.CompletedTask;
 
     /// <summary>Where the way leads, if it fades into another time of day.</summary>
     public Panorama? land;
@@ -35,6 +35,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     public sealed override async Task ArrivedBrokenRoad()
     {
+        await _stowing;
         SoundLoader.PlayFromKey(Sounds.Hole);
         Act("surprise");
         await Say(Talks[Stop].Hole);
@@ -55,7 +56,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
             return;
         }
         SoundLoader.PlayFromKey(Sounds.Whole);
-        _joy = Say(Talks[Stop].Whole);
+        _joy = SayWhole(Talks[Stop].Whole);
     }
 
     public sealed override void OnBlockTurning() => SoundLoader.PlayFromKey(Sounds.Placed);
@@ -75,23 +76,31 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     {
         await _joy;
         await Find(reward, Talks[Stop].Found);
-        if (++Stop == DuskAfter && land is not null)
+        if (++Stop == Talks.Count)
+            await _stowing;
+        if (Stop == DuskAfter && land is not null)
             Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
 
     /// <summary>Lets the traveller be glad aloud, and gives the length in seconds: 0 where nothing is heard.</summary>
     protected virtual float Rejoice() => mainCharacter.Call(Cry.Joy);
 
+    /// <summary>The gap is closed, and somebody has a line about it.</summary>
+    protected virtual Task SayWhole(string whole) => Say(whole);
+
     /// <summary>The traveller stands beside something, and has a line about it.</summary>
     protected abstract Task Find(Node reward, string found);
 
     /// <summary>Puts it into the basket that the traveller carries, and says so.</summary>
     /// <param name="soundKey">What it sounds like.</param>
-    protected Task Collect(Node reward, string found, string soundKey)
+    protected void Collect(Node reward, string found, string soundKey)
     {
         SoundLoader.PlayFromKey(soundKey);
-        return Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found));
+        Stow(Task.WhenAll(mainCharacter.Node.Get<FillingBasket>()!.Collect(reward), Say(found)));
     }
+
+    /// <summary>The traveller goes on meanwhile. It is done before anybody speaks of the next gap.</summary>
+    protected void Stow(Task task) => _stowing = task;
 
     /// <summary>Lets those who travel do something once. While the child looks for the blocks, they smile again after that.</summary>
     protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation, then: animation is "clear" or "wrong" or "curious" ? "smile" : "idle");

@@ -9,7 +9,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>From the middle of one stage to the middle of the next.</summary>
     public const float StageWidth = 2400;
 
-    private const float PosStart = -620, Edge = -710, Away = 500, Apart = 12;
+    private const float PosStart = -620, Edge = -710, Apart = 12;
 
     /// <summary>Who travels, or leads those who do.</summary>
     public SkeletonRenderer mainCharacter = null!;
@@ -25,8 +25,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>Whether a hole blinks when the child takes its block: at once on the first part of the way, later only after a while.</summary>
     protected internal virtual bool CallsHoles => false;
 
-    /// <summary>Whether the child's eyes are led to what lies behind the hole.</summary>
-    protected internal virtual bool CallsReward => true;
+    /// <summary>From how far away it comes into sight at first; 0 where it stands there already.</summary>
+    protected virtual float Away => 500;
 
     /// <summary>What moves along the road.</summary>
     protected virtual Node Traveller => mainCharacter.Node;
@@ -43,6 +43,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     /// <summary>Where it begins in each stage: on the narrowest screen nobody is cut off.</summary>
     protected float Start => MathF.Max(PosStart, Edge - Reach.Left);
+
+    /// <summary>Whether the child's eyes are led to what lies behind the hole. Behind the last one mostly somebody waits.</summary>
+    protected internal virtual bool CallsReward(bool isLast) => !isLast;
 
     /// <summary>It has come into sight, for the first time.</summary>
     public abstract Task ArrivedStageStart();
@@ -114,6 +117,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     private async Task Go(float x, float seconds)
     {
+        if (seconds == 0)
+            return;
         var steps = stepKey.Length > 0 ? SoundLoader.PlaySfxLoopFromKey(stepKey) : null;
         try
         {

@@ -37,10 +37,8 @@ public sealed class UlviLS401Stage : ULVITraceStageBase
         traceInput.Node.IsSwitchedOn = false;
         traceCanvas.CutAnimation();
         Bar.Cheer("clear");
-        await Pause(0.5f);
-        // The last praise is for the whole salad.
-        if (!IsLastStage)
-            await Say(praiseKey);
+        // The last words are for the whole salad.
+        await Task.WhenAll(Pause(0.5f), IsLastStage ? Pause(Bar.cook.CallInTurn(Cry.Joy)) : Say(praiseKey));
         traceCanvas.Leave(Bar.bowl.Position);
         await Pause(1);
         SoundLoader.PlayFromKey(LS401_SoundKey.ls401_06_pieces);

@@ -14,5 +14,10 @@ public sealed class LS403Canvas : RoadTrip
     }
 
     /// <summary>The last basket is the friend's own.</summary>
-    protected override Task Find(Node reward, string found) => found == "" ? Task.CompletedTask : Collect(reward, found, LS403_SoundKey.ls403_02_inthebasket_03);
+    protected override Task Find(Node reward, string found)
+    {
+        if (found != "")
+            Collect(reward, found, LS403_SoundKey.ls403_02_inthebasket_03);
+        return Task.CompletedTask;
+    }
 }

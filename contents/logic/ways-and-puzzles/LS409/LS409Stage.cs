@@ -32,8 +32,9 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
 
     protected override void OnInteractionBegin(Node answerObject, Node? questionObject) => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_02_touch);
 
-    protected override void OnComplete(Node answerObject, Node questionObject, bool all) =>
-        SoundLoader.PlayFromKey(all ? LS409_SoundKey.ls409_success02 : LS409_SoundKey.ls409_03_success);
+    protected override void OnComplete(Node answerObject, Node questionObject, bool all) => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_02_touch);
+
+    protected override void OnCompleteBlockMoved() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_03_success);
 
     protected override void OnWrong(Node go)
     {
@@ -45,11 +46,12 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
 
     protected override async Task OnCompleteAllBlockMoved()
     {
+        SoundLoader.PlayFromKey(LS409_SoundKey.ls409_success02);
         puzzle.Node.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
         SoundLoader.PlayFromKey(effectKey);
         foreach (var somebody in resultCharacter)
-            somebody.State.Set(0, animationName, loop: true);
+            somebody.State.PlayOnce(animationName, then: animationName == "wink" ? "idle" : animationName);
         var leaving = way == default ? Task.CompletedTask : Leave();
         await Say(wholeKey);
         await leaving;

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Logic.LS410;
 /// <summary>A friend pops up behind a table and gets a present. The toy in it is in pieces; the child builds it on its shadow, and the friend takes it.</summary>
 public sealed class LS410Stage : UlviPuzzleQnAStage
 {
-    private const float Depth = 500, RiseSeconds = 0.9f, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f;
+    private const float Depth = 500, RiseSeconds = 0.9f, SinkSeconds = 0.7f, LockSeconds = 1, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f;
+
+    private static readonly string[] s_wrong = ["wrong", "refusal"];
 
     private static readonly Vector2 s_from = new(500, 80), s_step = new(90, 0), s_arms = new(50, 125);
 
@@ -25,6 +27,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = LockSeconds);
         hero.Node.IsSwitchedOn = box.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
     }
 
@@ -75,7 +78,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         var part = parts[NumberOf(go)];
         // Two parts may look alike, and only belong on different sides.
         SoundLoader.PlayFromKey(toy.Parts[Array.IndexOf(puzzle.gaps, GapAt(go))].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
-        React("wrong");
+        React(Game.Random.Pick(s_wrong));
     }
 
     protected override async Task OnCompleteAllBlockMoved()
@@ -83,10 +86,11 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS410_SoundKey.whole);
         Act("clear");
         await Task.WhenAll(Say(wholeKey), BounceToFriend());
-        await Task.WhenAll(Say(thanksKey), Pause(JoySeconds));
-        // It is gone before the cover is closed.
-        if (!IsLastStage)
-            hero.Node.MoveBy(new(0, -Depth), RiseSeconds).Ease(Ease.InBack);
+        await Task.WhenAll(thanksKey.Length > 0 ? Say(thanksKey) : Pause(hero.CallInTurn(Cry.Joy)), Pause(JoySeconds));
+        if (IsLastStage)
+            return;
+        hero.Node.MoveBy(new(0, -Depth), SinkSeconds).Ease(Ease.InQuad);
+        await Pause(SinkSeconds);
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);
@@ -102,6 +106,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         var place = box.LocalPosition;
         box.LocalPosition += new Vector3(s_from, 0);
         box.LocalScale = new(0.5f);
+        box.Effect(Particles.SmallTwinkle).PlayOnce();
         box.ScaleTo(1, DropSeconds);
         box.JumpTo(box.Parent!.Position + place, s_from.Y, DropSeconds);
         await Pause(DropSeconds);
@@ -129,6 +134,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         puzzle.Node.ScaleTo(InArms * size, CatchSeconds);
         await Pause(CatchSeconds);
         SoundLoader.PlayFromKey(LS410_SoundKey.caught);
+        puzzle.sparks.PlayOnce(puzzle.Node.Position);
         puzzle.Node.IsSwitchedOn = false;
         hero.Put(Fit.Before, toy.Picture, toy.Picture.Size.Y * InArms, s_arms);
         Act("happy");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>Five places with a table: a friend behind it, a board with a fruit, and a juice machine.</summary>
 public sealed class LS411Scene : Lecture
 {
-    private const float TableEdge = -165, Standing = TableEdge - 45, BoardWidth = 540, BoardHeight = 540;
+    private const float TableEdge = -165, Standing = TableEdge - 45, BoardWidth = 540, BoardHeight = 540, TrayWidth = 1460, TrayHeight = 276;
 
     private static readonly Vector2 s_hero = new(-530, -225), s_machine = new(540, Standing), s_fruit = new(30, 85), s_pieces = new(0, -385);
 
@@ -31,6 +31,13 @@ public sealed class LS411Scene : Lecture
             p.Fill(Craft.Box(y % 140 == 0 ? -60 : 50, y, 330, 5, 2), Color.Rgb(0xDDB67E));
     });
 
+    /// <summary>The loose shapes lie on it.</summary>
+    private static Picture Tray { get; } = Picture.Draw("tray of shapes", TrayWidth, TrayHeight, static p =>
+    {
+        p.Solid(Craft.Box(0, 0, TrayWidth - 8, TrayHeight - 8, 46), Color.Rgb(0xF7EFE2), 12);
+        p.Fill(Craft.Box(0, 0, TrayWidth - 52, TrayHeight - 52, 30), Color.Rgb(0xE9DCC8));
+    });
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -47,6 +54,7 @@ public sealed class LS411Scene : Lecture
                     clear.machine = JuiceMachine.Add(stage.Node, s_machine, round.Machine, taps: 2, order: 21);
                     clear.juice = Color.Rgb(round.Juice);
                 });
+                stage.traySet = stage.Node.Picture(Tray, s_pieces, order: 15).Node;
                 stage.parts = [.. round.Loose.Select(i => round.Fruit.Parts[i])];
                 stage.Puzzle(round.Fruit.Picture, s_fruit, round.Fruit.Cuts, round.Loose, s_pieces);
                 foreach (var gap in stage.puzzle.gaps)

@@ -3,9 +3,12 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f;
+    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f, TraySeconds = 0.5f, Below = 400;
 
     public LS411StageClear stageClear = null!;
+
+    /// <summary>Comes up from below the screen with the first shapes, and stays.</summary>
+    public Node traySet = null!;
 
     /// <summary>What the friend says: the first time what it would like, about the whole fruit, about the juice, and, the first and the last time, of the other glass.</summary>
     public string helloKey = "", wholeKey = "", drinkKey = "", winkKey = "";
@@ -21,6 +24,8 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (useFirstGuide)
+            traySet.LocalPosition -= new Vector3(0, Below, 0);
         Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = 0.2f);
     }
 
@@ -34,6 +39,8 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS411_SoundKey.explode);
         stageClear.Act("surprise");
+        if (useFirstGuide)
+            traySet.MoveBy(new(0, Below), TraySeconds).After(smokeDelayHandle_ShowBlank);
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS411_SoundKey.smalldrop);

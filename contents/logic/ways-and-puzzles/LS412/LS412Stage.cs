@@ -3,7 +3,9 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
+
+    private static readonly Vector2 s_tremble = new(5);
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
@@ -26,6 +28,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = LockSeconds);
         hero.Node.LocalPosition -= new Vector3(WalkLength, 0, 0);
         vehicle.Node.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
     }
@@ -58,7 +61,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.success);
         Act("correct");
-        if (!all)
+        if (!all && hero.Call(Cry.Joy) == 0)
             shareData?.MindSet?.Praise();
     }
 
@@ -77,13 +80,14 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         Act("clear");
         await Task.WhenAll(Say(thanksKey), GetIn());
         vehicle.State.Set(0, "move", loop: true);
+        vehicle.Node.ShakePlace(s_tremble, TrembleSeconds);
         SoundLoader.PlayFromKey(engineKey);
         // It leaves on the driver's last word.
         await Pause(MathF.Max(0, SoundLoader.PlayFromKey(byeKey) - LastWordSeconds));
         SoundLoader.PlayFromKey(engineKey);
         // The last one hovers in sight.
         vehicle.Node.MoveBy(IsLastStage ? way * InSight : way, LeaveSeconds).Ease(IsLastStage ? Ease.InOutQuad : Ease.InQuad);
-        await Pause(LeaveSeconds * GoneAt);
+        await Pause(IsLastStage ? LastWordSeconds : LeaveSeconds * GoneAt);
     }
 
     /// <summary>Runs to the vehicle, and is behind its window at once.</summary>

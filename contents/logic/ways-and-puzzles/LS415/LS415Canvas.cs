@@ -15,5 +15,11 @@ public sealed class LS415Canvas : RoadTrip
         return Say(LS415_SoundKey.end);
     }
 
-    protected override Task Find(Node reward, string found) => Collect(reward, found, LS415_SoundKey.mn407_02_uptothewater);
+    protected override bool CallsReward(bool isLast) => true;
+
+    protected override Task Find(Node reward, string found)
+    {
+        Collect(reward, found, LS415_SoundKey.mn407_02_uptothewater);
+        return Task.CompletedTask;
+    }
 }

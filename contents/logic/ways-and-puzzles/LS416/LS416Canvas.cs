@@ -7,6 +7,8 @@ public sealed class LS416Canvas : RoadTrip
 
     private static readonly Vector2 s_away = new(1500, 1300);
 
+    private static readonly string[] s_waiting = ["smile", "idle"];
+
     public SkeletonRenderer ufo = null!;
 
     /// <summary>What the saucer stands on.</summary>
@@ -16,7 +18,12 @@ public sealed class LS416Canvas : RoadTrip
         LS416_SoundKey.ls603_06_squeak_02, LS416_SoundKey.mo523_01_smalldrop, LS416_SoundKey.ld409_03_success, LS416_SoundKey.ls416_placed,
         LS416_SoundKey.kr_l_char_04_01, LS416_SoundKey.c0263_11_blockfail, LS416_SoundKey.mo523_03_dragtouch);
 
-    /// <summary>The lecture ends when the saucer is out of sight.</summary>
+    private UlviSpinePlayer Player => Node.GetOrAdd<UlviSpinePlayer>();
+
+    /// <summary>It waits in two ways, one after the other.</summary>
+    public override void OnQnA() => Player.PlayIdleLoop(mainCharacter, s_waiting, neverShowRelay: true);
+
+    /// <summary>The lecture ends as the saucer flies off.</summary>
     public override async Task ArrivedStageEndPos()
     {
         mainCharacter.State.Set(0, "greeting", loop: true);
@@ -28,8 +35,22 @@ public sealed class LS416Canvas : RoadTrip
         ufo.TimeScale = 1;
         await legs.ScaleTo(new Vector3(1, 0, 1), LegSeconds).Finished(Lifetime.Token);
         SoundLoader.PlayFromKey(LS416_SoundKey.mn540_05_spaceship05_02);
-        await ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+        ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad);
     }
 
-    protected override Task Find(Node reward, string found) => reward == ufo.Node ? Say(found) : Collect(reward, found, LS416_SoundKey.ls403_02_inthebasket_03);
+    protected override Task Find(Node reward, string found)
+    {
+        if (reward == ufo.Node)
+            return Say(found);
+        Collect(reward, found, LS416_SoundKey.ls403_02_inthebasket_03);
+        return Task.CompletedTask;
+    }
+
+    protected override void Act(string animation)
+    {
+        if (animation is "clear" or "wrong" or "curious")
+            Player.React(mainCharacter, animation, OnQnA).Forget();
+        else
+            base.Act(animation);
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS603;
 /// <summary>A boy catches insects on his way, and lets them all go among flowers.</summary>
 public sealed class LS603Canvas : RoadTrip
 {
-    private const float SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.9f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+    private const float ReachSeconds = 0.2f, SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.5f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
 
     private static readonly string[] s_swings = [LS603_SoundKey.ls603_09_whoosh, LS603_SoundKey.ls603_03_whoosh02];
 
@@ -24,11 +24,11 @@ public sealed class LS603Canvas : RoadTrip
         mainCharacter.State.Set(0, "greeting", loop: true);
         SoundLoader.PlayFromKey(LS603_SoundKey.ls603_02_dragonfly_02);
         var line = Say(LS603_SoundKey.end);
-        Box.Clear();
         foreach (var bug in bugs)
         {
             var goal = bug.Position;
             bug.IsSwitchedOn = true;
+            Box.TakeFirst();
             (bug.Position, bug.LocalScale) = (mainCharacter.Bone("hand").Position, Vector3.Zero);
             bug.ScaleTo(1, FlightSeconds);
             bug.MoveTo(goal, FlightSeconds).Ease(Ease.OutQuad);
@@ -40,15 +40,8 @@ public sealed class LS603Canvas : RoadTrip
     protected override async Task Find(Node reward, string found)
     {
         await Say(found);
-        if (Stop == bugs.Length)
-            return;
-        mainCharacter.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKey(Game.Random.Pick(s_swings));
-        var net = new Node("net", mainCharacter.Bone("hand")) { LocalPosition = new(s_net, 0) };
-        reward.SetParent(net);
-        reward.ScaleTo(InNetSize, SwingSeconds);
-        await reward.MoveLocalTo(Vector3.Zero, SwingSeconds).Finished(Lifetime.Token);
-        Stow(reward).Forget();
+        if (Stop < bugs.Length)
+            Stow(Catch(reward));
     }
 
     protected override void OnCreate()
@@ -58,9 +51,17 @@ public sealed class LS603Canvas : RoadTrip
             bug.IsSwitchedOn = false;
     }
 
-    /// <summary>On the way to the next hole, the insect comes out of the net and into the box.</summary>
-    private async Task Stow(Node bug)
+    /// <summary>He swings the net as he goes on to the next hole. The insect is in it for a moment, and then in the box.</summary>
+    private async Task Catch(Node bug)
     {
+        // His legs walk on.
+        mainCharacter.State.Set(1, "greeting").Complete += _ => mainCharacter.State.SetEmpty(1);
+        var net = new Node("net", mainCharacter.Bone("hand")) { LocalPosition = new(s_net, 0) };
+        await Wait.Seconds(ReachSeconds, Lifetime.Token);
+        SoundLoader.PlayFromKey(Game.Random.Pick(s_swings));
+        bug.SetParent(net);
+        bug.ScaleTo(InNetSize, SwingSeconds);
+        await bug.MoveLocalTo(Vector3.Zero, SwingSeconds).Finished(Lifetime.Token);
         await Wait.Seconds(InNetSeconds, Lifetime.Token);
         await bug.ScaleTo(0, StowSeconds).Finished(Lifetime.Token);
         Box.Add(bug);

@@ -17,7 +17,7 @@ public sealed class LS604Canvas : RoadTrip
     public override Task ArrivedStageEndPos()
     {
         SoundLoader.PlayFromKey(LS604_SoundKey.ls604_05_cat);
-        mainCharacter.State.Set(0, "correct", loop: true);
+        mainCharacter.State.PlayOnce("correct");
         return Say(LS604_SoundKey.end);
     }
 

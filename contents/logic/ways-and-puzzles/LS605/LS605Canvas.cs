@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS605;
 public sealed class LS605Canvas : RoadTrip
 {
     private const int HeroOrder = 20;
-    private const float JumpHeight = 170, JumpSeconds = 0.8f;
+    private const float JumpHeight = 170, JumpSeconds = 0.8f, LeastFire = 0.6f;
 
     public Ride hero_car = null!;
 
@@ -22,15 +22,21 @@ public sealed class LS605Canvas : RoadTrip
     /// <summary>Where all blocks fit, it would tell on which side each of them belongs.</summary>
     protected override bool CallsHoles => !allTakePart;
 
-    protected override bool CallsReward => false;
-
     protected override RoadSounds Sounds { get; } = new(
         LS605_SoundKey.ls605_02_fail, LS605_SoundKey.smalldrop, LS605_SoundKey.ls605_03_success_02, LS605_SoundKey.ls605_06_success_02,
         LS605_SoundKey.cheer, LS605_SoundKey.ls605_03_fail, LS605_SoundKey.mo523_03_dragtouch);
 
     public override void OnQnA() { }
 
+    protected override bool CallsReward(bool isLast) => false;
+
     protected override float Rejoice() => heroes[Stop].Call(Cry.Joy);
+
+    protected override async Task SayWhole(string whole)
+    {
+        await Wait.Seconds(heroes[Stop].CallInTurn(Cry.Joy), Lifetime.Token);
+        await base.SayWhole(whole);
+    }
 
     protected override async Task Find(Node reward, string found)
     {
@@ -41,14 +47,15 @@ public sealed class LS605Canvas : RoadTrip
         hero.SortingOrder = HeroOrder;
         SoundLoader.PlayFromKey(LS605_SoundKey.jump);
         await hero.Node.JumpTo(door.Node.Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
+        // Back to those who drive on.
+        hero.Skeleton.ScaleX = -1;
         hero.State.Set(0, "greeting", loop: true);
         await Say(byes[Stop]);
     }
 
     protected override async Task Travel(float x, float seconds)
     {
-        // It speeds off on the long way to the next hole.
-        var fire = x - Traveller.Position.X > moveBasedSpeed * seconds * 1.1f ? Booster.Fire(hero_car, seconds) : null;
+        var fire = seconds > LeastFire ? Booster.Fire(hero_car, seconds) : null;
         await hero_car.Drive(x, seconds, Ease.InOutSine);
         fire?.Destroy();
     }

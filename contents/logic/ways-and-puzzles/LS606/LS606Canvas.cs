@@ -19,7 +19,8 @@ public sealed class LS606Canvas : RoadTrip
 
     protected override (float Left, float Right) Reach => base.Reach is var alone ? (alone.Left - (_followers.Count * Behind), alone.Right) : default;
 
-    protected override bool CallsReward => false;
+    /// <summary>She stands there already.</summary>
+    protected override float Away => 0;
 
     protected override RoadSounds Sounds { get; } = new(
         LS606_SoundKey.ls403_01_squeak_02, LS606_SoundKey.ls403_01_smalldrop, LS606_SoundKey.ld409_02_success, LS606_SoundKey.lm403_02_putdown,
@@ -41,6 +42,8 @@ public sealed class LS606Canvas : RoadTrip
             one.State.Set(0, "clear", loop: true);
         return Say(LS606_SoundKey.end);
     }
+
+    protected override bool CallsReward(bool isLast) => false;
 
     protected override async Task Find(Node reward, string found)
     {

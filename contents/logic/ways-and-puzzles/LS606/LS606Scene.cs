@@ -32,7 +32,7 @@ public sealed class LS606Scene : Lecture
         var scene = new LectureScene<BasicEntry, LS606Canvas, StageBase>(Code);
         var share = scene.Share;
         share.land = Backdrops.PolarLand.AddTo(share.Node).FadesInto(Daytime.Evening).Follow();
-        share.mainCharacter = share.Node.Figure(Animals.Get("penguin"), new(-1100, RoadPieces.Top), 1.2f, order: 27);
+        share.mainCharacter = share.Node.Figure(Animals.Get("penguin"), new(-620, RoadPieces.Top), 1.2f, order: 27);
         share.heroMomBear = share.Node.Figure(Animals.Get("polar bear"), new(3 * UlviShapeFillToRoadCanvasBase.StageWidth, RoadPieces.Top), order: 27);
         foreach (var mother in (SkeletonRenderer[])[share.mainCharacter, share.heroMomBear])
             mother.Node.Add<Voice>(static voice => voice.speaker = Speaker.Woman);

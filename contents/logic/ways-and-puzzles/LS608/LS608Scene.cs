@@ -41,7 +41,6 @@ public sealed class LS608Scene : Lecture
                 stage.useShuffle = true;
                 stage.quizRotateAngle = round.Angle;
                 stage.taskKey = round.Task;
-                stage.sighs = [LS608_SoundKey.giggle];
                 (stage.hi, stage.look, stage.otherHat, stage.smile) = (round.Hi, round.Look, round.Fail, round.Smile);
             });
     }

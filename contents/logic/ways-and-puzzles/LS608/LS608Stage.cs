@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS608;
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
 public sealed class LS608Stage : RequestStage
 {
-    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1;
+    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, GiggleSeconds = 10;
 
     /// <summary>How far all discs turn, in degrees.</summary>
     public float quizRotateAngle;
@@ -17,12 +17,17 @@ public sealed class LS608Stage : RequestStage
     /// <summary>The wanted hat.</summary>
     internal LS608Hat hat = null!;
 
+    private static readonly string[] s_moods = ["curious", "smile", "idle"];
+
     private LS608Disc? _chosen;
+    private double _gigglesFrom;
 
     protected override RequestSounds Sounds { get; } =
         new(LS608_SoundKey.bubble, LS608_SoundKey.card, LS608_SoundKey.fail, LS608_SoundKey.flight, LS608_SoundKey.success);
 
     protected override Vector3 Goal => hero.Bone("head").Position + new Vector3(0, 150 * hero.Node.LocalScale.Y, 0);
+
+    private UlviSpinePlayer Player => Node.GetOrAdd<UlviSpinePlayer>();
 
     private IEnumerable<LS608Disc> Discs => choices.Select(static choice => choice.Get<LS608Disc>()!);
 
@@ -44,6 +49,8 @@ public sealed class LS608Stage : RequestStage
         await Task.WhenAll(Say(LS608_SoundKey.watch), base.Offer());
         await TurnAll(Visit);
         BeginTask(taskKey);
+        _gigglesFrom = Game.Clock.Time + GiggleSeconds;
+        WaitOn();
     }
 
     /// <summary>Whoever waits sees them turn again.</summary>
@@ -75,7 +82,9 @@ public sealed class LS608Stage : RequestStage
         var disc = await Try(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
-        Act("wrong");
+        // Nobody is laughed at.
+        _gigglesFrom = Game.Clock.Time + GiggleSeconds;
+        Player.React(hero, "wrong", WaitOn).Forget();
         await Pause(WrongSeconds);
         disc.Turn(0, BackSeconds);
         await Pause(BackSeconds);
@@ -103,9 +112,18 @@ public sealed class LS608Stage : RequestStage
             return;
         await Say(LS608_SoundKey.end);
         SoundLoader.PlaySfxFromKey(LS608_SoundKey.yawn);
-        Act("yawn");
+        hero.State.PlayOnce("yawn", then: "smile");
         await Pause(SeeSeconds);
     }
+
+    /// <summary>Vezo waits with the child in one mood and another, and giggles now and then.</summary>
+    private void WaitOn() => Player.PlayIdleLoop(hero, s_moods, 0.1f, 0.4f, neverShowRelay: true, mood =>
+    {
+        if (mood != "smile" || Game.Clock.Time < _gigglesFrom)
+            return;
+        _gigglesFrom = Game.Clock.Time + GiggleSeconds;
+        SoundLoader.PlaySfxFromKey(LS608_SoundKey.giggle);
+    });
 
     /// <summary>One disc turns by itself, so that the child sees how its hat is then.</summary>
     private async Task<LS608Disc> Try(Node choice)

@@ -8,8 +8,22 @@ public sealed class LS613Intro : CustomShareDataStage<SpaceFlight>
     protected override async Task Run()
     {
         customShareData.UfoIn();
-        await Task.WhenAll(customShareData.cameraMan.ShowEach(ToNextSeconds, Visit), Greet());
+        await Task.WhenAll(Tour(), Greet());
         CompleteStage();
+    }
+
+    /// <summary>One hears the flight.</summary>
+    private async Task Tour()
+    {
+        var flight = SoundLoader.PlaySfxLoopFromKey(LS613_SoundKey.tour);
+        try
+        {
+            await customShareData.cameraMan.ShowEach(ToNextSeconds, Visit);
+        }
+        finally
+        {
+            flight?.Destroy();
+        }
     }
 
     private async Task Greet()

@@ -23,6 +23,8 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => puzzle.Node;
 
+    private bool _isHinted;
+
     private SpaceFlight Flight => (SpaceFlight)shareData!;
 
     protected override void OnCreate()
@@ -79,8 +81,9 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
-        if (!rootHint.IsSwitchedOn)
+        if (!_isHinted)
         {
+            _isHinted = true;
             SoundLoader.PlaySfxFromKey(LS613_SoundKey.c0562_pop_up_object_3);
             rootHint.ExFadeActive(true, FadeSeconds);
         }

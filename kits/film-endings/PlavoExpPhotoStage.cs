@@ -124,6 +124,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         Show(buttons);
         var pressed = await Choose(buttons, task);
+        // The camera has its own sound.
+        if (pressed != shutterButton)
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.t0002_02_touch);
         Show();
         return pressed;
     }

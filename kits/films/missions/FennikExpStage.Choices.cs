@@ -13,11 +13,14 @@ public partial class FennikExpStage
     /// <param name="question">The key of what is asked. Whoever waits hears it again.</param>
     /// <param name="lastOne">The key of what is said instead, when only one card is left after detours.</param>
     /// <param name="isPlayBgm">Whether the music goes on under it.</param>
-    protected async Task<int> Choose(Func<Storyboard> film, FilmChoice choice, string question, string lastOne = "", bool isPlayBgm = false)
+    /// <param name="music">The key of the music of this film. It begins anew after a detour, which is told without it.</param>
+    protected async Task<int> Choose(Func<Storyboard> film, FilmChoice choice, string question, string lastOne = "", bool isPlayBgm = false, string music = "")
     {
         while (true)
         {
-            await PlayVideo_1(film, isLoop: true, isPlayBgm);
+            if (music.Length > 0)
+                SoundLoader.PlayBgm(music);
+            await PlayVideo_1(film, isLoop: true, isPlayBgm || music.Length > 0);
             var card = await Ask(choice, choice.HasOneLeft && lastOne.Length > 0 ? lastOne : question);
             if (card.Detour is null)
                 return choice.NumberOf(card);

@@ -21,7 +21,7 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isBell, _goesOn, _answersAgain, _isKnown;
+    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
@@ -156,6 +156,11 @@ public sealed class TellingThings : Component
     private Task<Node> Offer(string task, CancellationToken token)
     {
         ShowButton();
+        if (_isChoice && IsEnough && !_isTickTold)
+        {
+            _isTickTold = true;
+            SoundLoader.PlayFromKey(Mission_SoundKey.TakeIt);
+        }
         var things = _things.OrderBy(thing => _heard.Contains(KindOf(thing)));
         IReadOnlyList<Node> offered = [.. _isBell && !IsEnough ? things.Append(_next) : things.Prepend(_next)];
         return _isChoice ? Stage.Choose(offered, !IsEnough ? task : Mission_SoundKey.TakeIt, token) : Stage.Explore(offered, !IsEnough ? task : goOn, token);

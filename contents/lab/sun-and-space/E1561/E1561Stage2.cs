@@ -17,8 +17,7 @@ public sealed class E1561Stage2 : FennikExpStage
         await calling.Take(E1561_SoundKey.Bimo13, Visit);
         await PlayCall(DryFrogs.CallForHelp);
         expShare.SetNextStageProgress();
-        SoundLoader.PlayBgm(E1561_SoundKey.BGM001);
-        await Choose(DryFrogs.Wait, choice, E1561_SoundKey.Question, E1561_SoundKey.NotATowel, isPlayBgm: true);
+        await Choose(DryFrogs.Wait, choice, E1561_SoundKey.Question, E1561_SoundKey.NotATowel, music: E1561_SoundKey.BGM001);
         await PlayVideo_1(DryFrogs.WantWater);
         CompleteStage();
     }

@@ -51,7 +51,6 @@ public sealed class E1562Stage1 : FennikExpStage
     private Task Ask(Func<Storyboard> waits, FilmChoice choice, string question, string lastOne)
     {
         expShare.SetNextStageProgress();
-        SoundLoader.PlayBgm(E1562_SoundKey.BGM001);
-        return Choose(waits, choice, question, lastOne, isPlayBgm: true);
+        return Choose(waits, choice, question, lastOne, music: E1562_SoundKey.BGM001);
     }
 }

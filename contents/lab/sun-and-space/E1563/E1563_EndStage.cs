@@ -10,7 +10,7 @@ public sealed class E1563_EndStage : PhotoEndStage
         await ShowPhoto(CleverShadeStory.LookAtThePhoto, CleverShadeStory.Photo, E1563_SoundKey.BGM003);
         await GiveFive(CleverShadeStory.WaitForAHighFive, E1563_SoundKey.HighFive);
         await AskHowItWas(E1563_SoundKey.HowWasIt);
-        await SayGoodbye(CleverShadeStory.SayGoodbye);
+        await PlayVideo_1(CleverShadeStory.SayGoodbye);
         CompleteStage();
     }
 }

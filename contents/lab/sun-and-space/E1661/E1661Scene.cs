@@ -88,8 +88,12 @@ public sealed class E1661Scene : MissionScene
         stage.mask = StationThings.Float(stage.Node, StationThings.Mask, new(-380, 60), 120, Loose).Add<LoosePiece>();
         stage.mask.Node.Area(new(240, 150));
         stage.eyes = Place("eyes", bag + new Vector2(0, 310), new(330, 280), default);
+        stage.bagEdge = Edge(StationThings.BagBack, bag + new Vector2(0, 250), Behind + 1);
+        stage.maskEdge = Edge(StationThings.Mask, bag + new Vector2(8, 338), Loose - 1);
         stage.night = stage.Node.Picture(OverFilms.Dusk, default, order: Window - 1);
         stage.dozo = SpeakerWindow.Add(stage.Node, Cast.Dozo, Color.Rgb(0xFFD98A), new(-540, -330), 270, Window);
+
+        SpriteRenderer Edge(Picture look, Vector2 at, int order) => stage.Node.Picture(look.Outline(Colors.Yellow, 12), at, order: order);
 
         DropPlace Place(string name, Vector2 at, Vector2 size, Vector2 middle)
         {

@@ -16,8 +16,9 @@ public sealed class E1662Game1 : FlyByStage
         ("", E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6), (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, ""),
     ];
 
-    private static readonly string[] s_hits = [E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
+    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10, E1662_SoundKey.Bimo13];
 
+    private string[] _ouches = [];
     private int _left, _hits;
 
     /// <summary>Whether all of a wave has flown past.</summary>
@@ -34,6 +35,7 @@ public sealed class E1662Game1 : FlyByStage
 
     protected override async Task Run()
     {
+        _ouches = [.. Game.Random.Shuffle(s_hits)];
         SoundLoader.PlayBgm(E1662_SoundKey.BGM009);
         GiveTask(E1662_SoundKey.Bimo1);
         var isFirst = true;
@@ -75,7 +77,7 @@ public sealed class E1662Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
-        SoundLoader.PlayFromKeyIfNonePlaying(s_hits[_hits++ % s_hits.Length]);
+        SoundLoader.PlayFromKeyIfNonePlaying(_ouches[_hits++ % _ouches.Length]);
         CountMiss();
         if (Misses % HitsBeforeHelp == 0)
             ShowWayOut().Forget();

@@ -6,9 +6,11 @@ public sealed class E1663Game1 : FlyByStage
     private const float EndSeconds = 1.5f, EndSize = 1.5f;
 
     private static readonly Dictionary<SpaceTool, string> s_tasks = new() { [SpaceTool.Net] = E1663_SoundKey.Pong1, [SpaceTool.Tongs] = E1663_SoundKey.Pong2, [SpaceTool.Pads] = E1663_SoundKey.Pong3 };
-    private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5];
-    private static readonly string[] s_fail = [E1663_SoundKey.Bimo8, E1663_SoundKey.Leo2];
+    private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5, E1663_SoundKey.Pong6, E1663_SoundKey.Dozo1];
+    private static readonly string[] s_fail = [E1663_SoundKey.Bimo8, E1663_SoundKey.Leo2, E1663_SoundKey.Pong7, E1663_SoundKey.Dozo2];
 
+    /// <summary>The same lines in the order of this play.</summary>
+    private string[] _praise = [], _comfort = [];
     private int _caught, _praised, _missed, _busy;
 
     /// <summary>Whether the wave isn't over yet.</summary>
@@ -21,7 +23,7 @@ public sealed class E1663Game1 : FlyByStage
     public IReadOnlyList<Node> buttonList = [];
     public Node selected = null!;
     public ChosenTool chosen = null!;
-    public ParticleSystem clearEffect = null!;
+    public ParticleSystem sparks = null!, clearEffect = null!;
 
     protected override float? BestHeight => Coming.FirstOrDefault() is { } nearest && !IsInWay(Height, nearest.Lane) ? nearest.Lane : null;
 
@@ -31,6 +33,7 @@ public sealed class E1663Game1 : FlyByStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        (_praise, _comfort) = ([.. Game.Random.Shuffle(s_success)], [.. Game.Random.Shuffle(s_fail)]);
         Select(chosen.Kind);
         foreach (var (i, button) in buttonList.Index())
             WhenTapped(button, () => Change((SpaceTool)i));
@@ -43,6 +46,7 @@ public sealed class E1663Game1 : FlyByStage
         GiveTask(task);
         // One can try out how it is steered before anything comes.
         await SoundLoader.Quiet(Visit);
+        await ShowTools();
         var isFirst = true;
         for (var wave = 1; _caught == 0; wave++)
         {
@@ -72,7 +76,7 @@ public sealed class E1663Game1 : FlyByStage
 
     protected override void Pass(FlyingThing thing)
     {
-        if ((_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(s_fail[_missed % s_fail.Length]) > 0)
+        if ((_comesMore || _caught == 0) && SoundLoader.PlayFromKeyIfNonePlaying(_comfort[_missed % _comfort.Length]) > 0)
             _missed++;
     }
 
@@ -84,19 +88,29 @@ public sealed class E1663Game1 : FlyByStage
             SoundLoader.StopNarration();
         thing.Enabled = false;
         SoundLoader.PlaySfxFromKey(chosen.Sound);
+        sparks.PlayOnce(thing.Node.Position);
         await station.Tool!.Catch(thing.Node, Visit);
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
-        // After the first piece the child hears that there are other tools, too.
-        if (SoundLoader.PlayFromKeyIfNonePlaying(_praised == 0 ? E1663_SoundKey.Bimo2 : s_success[_praised % s_success.Length]) > 0 && _praised++ == 0)
-            foreach (var button in buttonList)
-                button.Pulse();
+        if (SoundLoader.PlayFromKeyIfNonePlaying(_praise[_praised % _praise.Length]) > 0)
+            _praised++;
         _caught++;
         if (--_busy == 0)
             station.Take(chosen.Kind);
     }
 
+    /// <summary>The child hears that there are other tools, too, and the hand is at one of them.</summary>
+    private async Task ShowTools()
+    {
+        var other = buttonList[chosen.Kind is SpaceTool.Net ? (int)SpaceTool.Tongs : (int)SpaceTool.Net];
+        SoundLoader.PlayFromKey(E1663_SoundKey.Bimo2);
+        ShowStep(token => HandGuideUtils.Click(shareData?.HandGuide, other.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask);
+        await SoundLoader.Quiet(Visit);
+    }
+
     private void Change(SpaceTool kind)
     {
+        if (kind == chosen.Kind)
+            return;
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.MapTile);
         buttonList[(int)kind].Pulse();
         Select(kind);

@@ -59,6 +59,7 @@ public sealed class E1663Scene : MissionScene
             button.Area(new(ButtonSize));
             return button;
         })];
+        stage.sparks = stage.Node.Effect(Particles.Stars, order: Front);
         stage.clearEffect = stage.Node.Effect(Particles.Confetti, order: Front);
         stage.chosen = chosen;
     }

@@ -10,7 +10,7 @@ public sealed class E1663Stage9 : PhotoEndStage
         await ShowPhoto(CollectStory.LooksAtThePhoto, CollectStory.Photo, E1663_SoundKey.BGM009);
         await GiveFive(CollectStory.WaitsForAHighFive, E1663_SoundKey.HighFive);
         await AskHowItWas(E1663_SoundKey.HowWasIt);
-        await SayGoodbye(CollectStory.SaysGoodbye);
+        await PlayVideo_1(CollectStory.SaysGoodbye);
         CompleteStage();
     }
 }

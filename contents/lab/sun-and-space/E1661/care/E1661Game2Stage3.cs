@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game2Stage3 : FennikExpStage
 {
     private const int Stars = 40;
-    private const float NightSeconds = 1.5f, AsleepSeconds = 1;
+    private const float NightSeconds = 1.5f, AsleepSeconds = 1, BlinkSeconds = 0.7f;
 
     public SkeletonRenderer lina = null!;
     public DropPlace sleepingBag = null!, eyes = null!;
@@ -12,12 +12,15 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     public LoosePiece mask = null!;
     public SpriteRenderer night = null!;
 
+    /// <summary>The edge of the bag, and that of the mask where it belongs: each blinks until something is there.</summary>
+    public SpriteRenderer bagEdge = null!, maskEdge = null!;
+
     /// <summary>Who says good night.</summary>
     public Node dozo = null!;
 
     protected override void OnCreate()
     {
-        foreach (var later in new[] { belt.Node, mask.Node, eyes.Node, night.Node, dozo })
+        foreach (var later in new[] { belt.Node, mask.Node, eyes.Node, night.Node, dozo, bagEdge.Node, maskEdge.Node })
             later.IsSwitchedOn = false;
         foreach (var piece in new[] { lina.Node.Get<LoosePiece>()!, mask })
             piece.Sounds(E1661_SoundKey.GameTouch, E1661_SoundKey.Down);
@@ -27,7 +30,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     {
         SoundLoader.PlayBgm(E1661_SoundKey.BGM006);
         await Say(E1661_SoundKey.Leo2);
-        await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0);
+        await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0, bagEdge);
         lina.State.Set(0, "idle", loop: true);
 
         belt.Node.IsSwitchedOn = true;
@@ -37,7 +40,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
 
         (mask.Node.IsSwitchedOn, eyes.Node.IsSwitchedOn) = (true, true);
         mask.Node.PopUp();
-        await Ask(E1661_SoundKey.Leo4, () => eyes.Pieces.Count > 0);
+        await Ask(E1661_SoundKey.Leo4, () => eyes.Pieces.Count > 0, maskEdge);
         mask.Node.IsSwitchedOn = false;
         lina.Put(Fit.Eyes, StationThings.Mask, StationThings.MaskHeight);
         lina.State.Set(0, "sleep", loop: true);
@@ -53,11 +56,14 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     }
 
     /// <summary>A turn of its own, until it is done.</summary>
-    private async Task Ask(string task, Func<bool> isDone)
+    private async Task Ask(string task, Func<bool> isDone, SpriteRenderer? edge = null)
     {
+        edge?.Node.IsSwitchedOn = true;
+        edge?.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
         GiveTask(task);
         ShowStep();
         await Wait.Until(isDone, Visit);
+        edge?.Node.IsSwitchedOn = false;
         CloseTurn();
         Hit();
         Node.Effect(Particles.Stars, order: Stars).PlayOnce(lina.Bone("head").Position);

@@ -12,6 +12,7 @@ public sealed class E1661ShakeItem : Component
     private SpriteRenderer _look = null!;
     private Rubbing _shaking = null!;
     private int _strokes, _step;
+    private bool _isHeard;
 
     /// <summary>Told of each change.</summary>
     public event Action<int>? Stepped;
@@ -57,7 +58,12 @@ public sealed class E1661ShakeItem : Component
         if (_shaking.Strokes == _strokes)
             return;
         _strokes = _shaking.Strokes;
-        SoundLoader.PlaySfxFromKey(E1661_SoundKey.Mix);
+        // However fast it is shaken, one hears it once at a time.
+        if (!_isHeard)
+        {
+            _isHeard = true;
+            SoundLoader.PlaySfxFromKey(E1661_SoundKey.Mix, () => _isHeard = false);
+        }
         if (_strokes / StrokesAStep == _step)
             return;
         _step = _strokes / StrokesAStep;

@@ -19,6 +19,9 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
     /// <summary>How long the gaps take to appear.</summary>
     public float smokeDelayHandle_ShowBlank = 1;
 
+    /// <summary>Whether each next gap calls for its piece. Otherwise only the first one does, until a piece lies in its place.</summary>
+    protected virtual bool CallsOn => true;
+
     protected sealed override async Task Begin()
     {
         await PostProcessBegin();
@@ -76,7 +79,10 @@ public abstract class UlviPuzzleQnAStage : UlviQnAStageBase
         puzzle.Close(answerObject, questionObject);
         if (all)
             return;
-        puzzle.CallForNext();
+        if (CallsOn)
+            puzzle.CallForNext();
+        else
+            puzzle.Call(null);
         OnCompleteBlockMoved();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS409;
 /// <summary>Five places in the country side by side. In each stands a frame with a picture of what is behind it, and a blanket with the loose pieces.</summary>
 public sealed class LS409Scene : Lecture
 {
-    private const float Width = 760, Height = 470, FrameEdge = 88, Ground = -80, SlideSeconds = 2;
+    private const float Width = 760, Height = 470, FrameEdge = 88, Ground = -80, SlideSeconds = 1.3f;
 
     private static readonly Vector2 s_picture = new(0, 135), s_pieces = new(0, -385);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f, TraySeconds = 0.5f, Below = 400;
+    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f, WinkSeconds = 1, TraySeconds = 0.5f, Below = 400;
 
     public LS411StageClear stageClear = null!;
 
@@ -18,6 +18,8 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
 
     /// <summary>What is being said about the last piece.</summary>
     private Task _remark = Task.CompletedTask;
+
+    protected override bool CallsOn => false;
 
     public LS411Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
@@ -69,10 +71,9 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS411_SoundKey.drink);
         stageClear.Act("drink");
         await Pause(DrinkSeconds);
-        if (winkKey.Length > 0)
-            await Say(drinkKey);
+        await Say(drinkKey);
         stageClear.Offer();
-        await Say(winkKey.Length > 0 ? winkKey : drinkKey);
+        await Task.WhenAll(Pause(WinkSeconds), winkKey.Length > 0 ? Say(winkKey) : Pause(stageClear.hero.CallInTurn(Cry.Thanks)));
     }
 
     private async Task Praise()

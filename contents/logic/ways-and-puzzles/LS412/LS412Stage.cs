@@ -23,6 +23,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     /// <summary>Asks for the vehicle, and wonders at it.</summary>
     private TextRenderer _mark = null!;
 
+    protected override bool CallsOn => false;
+
     public LS412Stage() => smokeDelayHandle_ShowBlank = 0.5f;
 
     protected override void OnCreate()

@@ -4,7 +4,12 @@ namespace Tovana.Contents.Logic.LS604;
 public sealed class LS604Canvas : RoadTrip
 {
     private const int Bites = 3, Nibbles = 6, Caught = 2;
-    private const float EatSeconds = 1.35f, EatHeight = 54, TossHeight = 260, TossSeconds = 0.9f, MouthfulSize = 0.4f, MouthHeight = 34;
+    private const float EatSeconds = 1.35f, EatHeight = 54, TossHeight = 260, TossSeconds = 0.9f, MouthfulSize = 0.4f, MouthHeight = 34, StepSeconds = 0.9f;
+
+    private static readonly string[] s_catfootstep =
+        [LS604_SoundKey.ls604_11_catstepcut_02_0, LS604_SoundKey.ls604_11_catstepcut_02_1, LS604_SoundKey.ls604_11_catstepcut_02_2];
+
+    private int _iCatFootStep;
 
     protected override bool CallsHoles => true;
 
@@ -29,6 +34,25 @@ public sealed class LS604Canvas : RoadTrip
         if (animation == "wrong")
             SoundLoader.PlayFromKey(LS604_SoundKey.sorry);
         base.Act(animation);
+    }
+
+    protected override Task Travel(float x, float seconds)
+    {
+        Tread(seconds).Forget();
+        return mainCharacter.Go(mainCharacter.Node.Position with { X = x }, Gait.Walk, Lifetime.Token, seconds, isHeard: false);
+    }
+
+    /// <summary>Its soft steps don't all sound the same.</summary>
+    private async Task Tread(float seconds)
+    {
+        do
+        {
+            SoundLoader.PlayFromKey(s_catfootstep[_iCatFootStep]);
+            _iCatFootStep = (_iCatFootStep + 1) % s_catfootstep.Length;
+            await Wait.Seconds(StepSeconds, Lifetime.Token);
+            seconds -= StepSeconds;
+        }
+        while (seconds > StepSeconds / 2);
     }
 
     /// <summary>At first it bites, then it tosses a treat up and catches it, and what comes after that it nibbles.</summary>

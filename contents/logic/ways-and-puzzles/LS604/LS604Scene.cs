@@ -37,7 +37,7 @@ public sealed class LS604Scene : Lecture
         var share = scene.Share;
         share.land = Backdrops.FarmYard.At(Daytime.Night).AddTo(share.Node).FadesInto(Daytime.Day).Follow();
         share.mainCharacter = share.Node.Figure(Animals.Get("cat"), new(-1100, RoadPieces.Top), 1.4f, order: 26);
-        (share.helloKey, share.stepKey) = (LS604_SoundKey.hello, LS604_SoundKey.ls604_11_catstepcut_02_0);
+        share.helloKey = LS604_SoundKey.hello;
         foreach (var round in s_rounds)
             scene.Road(round.Talk, stage =>
             {

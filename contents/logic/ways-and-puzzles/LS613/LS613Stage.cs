@@ -25,6 +25,8 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 
     private bool _isHinted;
 
+    protected override bool CallsOn => false;
+
     private SpaceFlight Flight => (SpaceFlight)shareData!;
 
     protected override void OnCreate()

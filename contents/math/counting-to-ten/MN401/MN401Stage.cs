@@ -43,7 +43,11 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
         GiveTask(s_tasks[targets.Length - 1]);
         for (var knocks = 1; knocks <= targets.Length; knocks++)
         {
-            await Touch(window.Node);
+            var knock = Touch(window.Node);
+            // At each new window the hand shows once how one knocks.
+            if (knocks == 1 && !IsFirstStage)
+                ShowStep();
+            await knock;
             Knock(knocks);
         }
         windowHighlightRenderer.Enabled = false;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
 public sealed class MN406_Stage : StageBase
 {
-    private const float FarAway = 1300, LiftOff = 90, WalkSeconds = 2, StepSeconds = 0.7f, RocketSeconds = 1, NumberSeconds = 0.7f, FlySeconds = 2.2f;
+    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, RocketSeconds = 1, NumberSeconds = 0.7f, FlySeconds = 2.2f;
     private const int Behind = 30, Before = 45;
 
     /// <summary>From the front of the queue to its end.</summary>
@@ -36,6 +36,7 @@ public sealed class MN406_Stage : StageBase
             {
                 // It may still be walking up.
                 Game.Tweens.Kill(bug.Node);
+                SoundLoader.PlaySfxFromKey(MN406_SoundKey.mo523_03_dragtouch);
                 SoundLoader.PlaySfxFromKey(Game.Random.Pick(MN406_SoundKey.bugVoices));
             };
             // It goes back on its own feet.
@@ -47,7 +48,7 @@ public sealed class MN406_Stage : StageBase
             SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
-        balloon.MoveLocalTo(balloon.LocalPosition, 1.2f).From(balloon.LocalPosition + new Vector3(0, FarAway, 0)).Ease(Ease.OutQuad);
+        balloon.ExFadeTo(1, 1);
         await Pause(1);
         for (var i = 0; i < bugs.Count; i++)
         {
@@ -72,6 +73,7 @@ public sealed class MN406_Stage : StageBase
     {
         (_queue, _count) = ([.. bugs.Select(static bug => bug.Node.LocalPosition)], bugs.Count);
         number.Node.IsSwitchedOn = false;
+        balloon.ExSetAlpha(0);
         foreach (var bug in bugs)
             bug.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
     }
@@ -140,7 +142,6 @@ public sealed class MN406_Stage : StageBase
         await Pause(NumberSeconds);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
-        // The last balloon only lifts off, and stays in sight.
-        await balloon.MoveBy(new(0, IsLastStage ? LiftOff : FarAway), FlySeconds).Ease(IsLastStage ? Ease.OutQuad : Ease.InQuad).Finished(Visit);
+        await balloon.MoveBy(new(0, FarAway), FlySeconds).Ease(Ease.InQuad).Finished(Visit);
     }
 }

@@ -129,9 +129,10 @@ public sealed class MN410_Stage : StageBase
         foreach (var other in cards.Where(other => other != card))
             other.Node.ExFadeTo(0, 0.5f);
         await RingOut(MN410_SoundKey.mn401_02_stageclear);
-        // The last train still stands there when the child has done all.
+        var way = Leave();
+        // The last one leaves while it is wished a good trip.
         if (!IsLastStage)
-            await Leave();
+            await way;
         CompleteStage();
     }
 

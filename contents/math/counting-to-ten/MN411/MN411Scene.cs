@@ -32,6 +32,8 @@ public sealed class MN411Scene : Lecture
                 room.AddTo(stage.Node);
                 stage.nightBG = new Node("night", stage.Node);
                 room.At(Daytime.Night).AddTo(stage.nightBG);
+                // Rooms with more toys have a golden one.
+                stage.ballColor = toys.Length == 6 ? Color.White : Color.Rgb(0xFFC94D);
                 stage.stageNum = stage.Node.Words("0", new(0, 130), 190, number, order: 50);
                 var places = Arrange.Rows(toys.Length, 2, new(330, 225));
                 stage.toys = [.. toys.Select((toy, i) => Toy(stage.Node, toy, places[i] - new Vector2(0, 355), order: 10 + (i * 2)))];

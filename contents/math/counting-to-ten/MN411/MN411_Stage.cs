@@ -3,12 +3,15 @@ namespace Tovana.Contents.Math.MN411.Scripts;
 /// <summary>A room full of sleeping toys. Each that the child touches wakes up and is counted; then they have a party.</summary>
 public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
 {
-    private const float DanceSeconds = 1.5f, BallFalls = 370;
+    private const float PartySeconds = 5, BallFalls = 370;
 
     public MN411_Toy[] toys = [];
 
     /// <summary>The same room at night, for the party.</summary>
     public Node nightBG = null!;
+
+    /// <summary>In which light the mirror ball hangs there.</summary>
+    public Color ballColor;
 
     /// <summary>How many are awake.</summary>
     public TextRenderer stageNum = null!;
@@ -75,14 +78,19 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
             toy.Dance();
         SoundLoader.PlaySfxFromKey(MN411_SoundKey.MN411_mirrorball_1);
         SoundLoader.PlayBgm(MN411_SoundKey.mn411_dance, 0.5f);
+        customShareData.mirrorball.Get<SpriteRenderer>()!.Color = ballColor;
         customShareData.mirrorball.MoveBy(new(0, -BallFalls), 0.8f).Ease(Ease.OutBack);
         customShareData.particleStageClear.PlayOnce();
-        await Say(MN411_SoundKey.mn401_02_stageclear);
-        stageNum.Node.Pulse(1.5f, 1);
-        await Say(toys.Length == 6 ? MN411_SoundKey.kr_m_na_16_01_02 : MN411_SoundKey.kr_m_na_17_01_02);
-        await Pause(DanceSeconds);
+        await Task.WhenAll(Pause(PartySeconds), SumUp());
         customShareData.mirrorball.MoveBy(new(0, BallFalls), 0.5f);
         SoundLoader.PlayBgm(MN411_SoundKey.BGM001, 1);
         CompleteStage();
+    }
+
+    private async Task SumUp()
+    {
+        await Say(MN411_SoundKey.mn401_02_stageclear);
+        stageNum.Node.Pulse(1.5f, 1);
+        await Say(toys.Length == 6 ? MN411_SoundKey.kr_m_na_16_01_02 : MN411_SoundKey.kr_m_na_17_01_02);
     }
 }

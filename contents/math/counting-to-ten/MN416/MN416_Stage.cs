@@ -5,7 +5,7 @@ public sealed class MN416_Stage : StageBase
 {
     public const int People = 10;
 
-    private const float StepSeconds = 0.5f, RideSeconds = 5, Outside = 900, WalkSeconds = 1.8f, HalfWidth = 20;
+    private const float StepSeconds = 0.5f, RideSeconds = 7, LookSeconds = 1, Outside = 900, WalkSeconds = 1.8f, HalfWidth = 20;
 
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
@@ -48,6 +48,13 @@ public sealed class MN416_Stage : StageBase
         area.Takes = piece => people.IndexOf(piece) is >= 0 and var place && _queue[place].X - HalfWidth > Game.Screen.MainCamera!.ScreenToWorld(Vector2.Zero).X;
         foreach (var person in people)
             person.Node.LocalPosition -= new Vector3(Outside, 0, 0);
+    }
+
+    /// <summary>Those who still wait swell, and the hand shows the way.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        new ScaleGuide(people.Select(static person => person.Node), 1.1f).Start(token).Forget();
+        return base.OnNoReactionGuideStart(token);
     }
 
     private async Task Walk(LoosePiece person, Vector3 place, float seconds)
@@ -110,9 +117,9 @@ public sealed class MN416_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
         foreach (var rider in rides.Node.FindAll<SkeletonRenderer>())
             rider.State.Set(0, "dance", loop: true);
-        rides.Go(2, RideSeconds + 2).Forget();
+        rides.Go(2, RideSeconds).Forget();
         await Say(MN416_SoundKey.stage_clear_nar[Index]);
-        await Pause(RideSeconds - 2);
+        await Pause(LookSeconds);
         if (!IsLastStage)
             Node.Effect(Particles.Clear, order: 70).PlayOnce();
         await CompleteStage(MN416_SoundKey.stageClear);

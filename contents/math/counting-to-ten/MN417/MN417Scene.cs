@@ -24,7 +24,7 @@ public sealed class MN417Scene : Lecture
         scene.Share.dozo = scene.Share.Node.Figure(Cast.Dozo, new(560, -470), 0.85f, order: 30);
         var room = scene.Share.dozo.LocalBounds;
         scene.Share.dozo.Node.Area(room.Size, room.Center);
-        scene.Share.startSlot = scene.Share.Node.Picture(s_gap, new(530, 40), 210, order: 12).Node;
+        scene.Share.startSlot = scene.Share.Node.Picture(s_gap, new(530, 40), 160, order: 12).Node;
         scene.Share.starParticle = scene.Share.Node.Effect(Particles.Sparkle, order: 10);
         foreach (var sky in s_skies)
             scene.Stage<MN417_Stage>(stage =>

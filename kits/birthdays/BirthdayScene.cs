@@ -38,6 +38,7 @@ public abstract class BirthdayScene : Lecture
         stage.guests = [.. day.Guests.Select((guest, i) => stage.Node.Figure(guest, new(i == 0 ? -390 : 390, -190), height: 430, order: 6))];
         stage.Node.Picture(BirthdayTable.Cloth(Color.Rgb(day.Cloth)), new(0, -420), 360, order: 10);
         var cake = stage.Node.Picture(BirthdayTable.Cake(Color.Rgb(day.Icing)), new(0, CakeY), 420, order: 20).Node;
+        stage.cake = cake;
         stage.Node.Picture(BirthdayTable.Ribbon, new(590, -90), 330, order: 7);
         stage.age = stage.Node.Picture(BirthdayTable.Balloon(Color.Rgb(day.Icing)), new(590, 180), 290, order: 8).Node;
         stage.age.Words($"{day.Age}", new(0, 22), 150, Color.Rgb(day.Icing).Darker(0.25f), order: 9);
@@ -65,7 +66,7 @@ public abstract class BirthdayScene : Lecture
         var place = icing.Add<DropPlace>(place => (place.Room, place.Spot) = (needed, i => places[i] - new Vector2(0, 40)));
         LoosePiece[] candles = [.. Enumerable.Range(1, needed + spare).Select(i => Candle(stage, color, $"candle {worth}.{i}", at + new Vector2(spare > 0 ? 62 : 0, -40), size, 31 + i + (worth == 1 ? 12 : 0)))];
         place.Takes = piece => candles.Contains(piece);
-        return new(worth, needed, candles, place);
+        return new(worth, needed, candles, place, box);
     }
 
     private static LoosePiece Candle(Node stage, string color, string name, Vector2 at, float size, int order)

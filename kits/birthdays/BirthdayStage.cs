@@ -3,7 +3,7 @@ namespace Tovana.Modules.Birthdays;
 /// <summary>A birthday: the child takes one candle after the other out of the box, until the cake tells the years.</summary>
 public sealed class BirthdayStage : StageBase
 {
-    private const float PartySeconds = 4;
+    private const float PartySeconds = 4, SizeAtParty = 0.8f;
 
     /// <summary>Whose birthday it is, and who comes to the party.</summary>
     public SkeletonRenderer main = null!;
@@ -12,7 +12,7 @@ public sealed class BirthdayStage : StageBase
 
     /// <summary>Whether guests come and the candles are blown out.</summary>
     public bool hasParty = true;
-    public Node age = null!;
+    public Node age = null!, cake = null!;
     public string narration = "";
 
     /// <summary>The keys of each number on the way, and of what is said at that age.</summary>
@@ -108,6 +108,7 @@ public sealed class BirthdayStage : StageBase
     {
         SoundLoader.PlayBgm(BirthdaySounds.BirthDay, 0.5f);
         SoundLoader.PlaySfxFromKey(BirthdaySounds.FanFare);
+        MakeRoom();
         for (var i = 0; i < guests.Length; i++)
         {
             var guest = guests[i];
@@ -126,6 +127,22 @@ public sealed class BirthdayStage : StageBase
         await Pause(1.2f);
         main.State.Set(0, "clear", loop: true);
         SoundLoader.PlayBgm(BirthdaySounds.BGM003, 1);
+    }
+
+    /// <summary>The table gets smaller, as if one stepped back to see all the guests.</summary>
+    private void MakeRoom()
+    {
+        foreach (var box in boxes)
+        {
+            foreach (var candle in box.Place.Pieces)
+                candle.Node.Parent = cake;
+            box.Clear(1);
+        }
+        cake.ScaleTo(SizeAtParty, 1);
+        cake.MoveBy(new(0, -40), 1);
+        age.ScaleTo(SizeAtParty, 1);
+        // Behind the smaller cake nobody's feet are seen, even in a jump.
+        main.Node.MoveBy(new(0, -90), 1);
     }
 
     private static void Cheer(SkeletonRenderer friend, string animation) => friend.State.PlayOnce(animation);

@@ -6,7 +6,7 @@ namespace Tovana.Modules.LooseBlocks;
 /// </summary>
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
-    private const int Ten = 10, ResultPart = 4, FirstHelp = 3;
+    private const int Ten = 10, ResultPart = 4;
     private const float Swelling = 1.16f;
 
     public TakeAwayRound round = null!;
@@ -17,6 +17,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     public ParticleSystem stepParticle = null!, clearParticle = null!;
 
     private Node[] _loose = [];
+
+    /// <summary>A block beside the box is no wrong number: whoever doesn't reach it needs to see the way.</summary>
+    protected TakeAwayStage() => firstHelp = 3;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && blocks.Rods is [var ten] ? [new Move.Tap(ten)] : [];
 
@@ -81,9 +84,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(TakeAway_SoundKey.mo523_02_back_02_01);
             MissAndHelp();
-            // It was no wrong number: whoever doesn't reach the box needs to see the way.
-            if (Misses == FirstHelp)
-                ShowNextMove(Visit).Forget();
             return;
         }
         Hit();

@@ -205,7 +205,7 @@ public partial class StageBase
     /// <summary>Counts a wrong answer, and lets the hand do what is right for a child who needs stronger help.</summary>
     public void MissAndHelp()
     {
-        if (Miss())
+        if (Miss() || Misses == firstHelp)
             ShowNextMove(Visit).Forget();
     }
 

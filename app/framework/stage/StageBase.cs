@@ -20,6 +20,9 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
     /// <summary>Whether the stage lights a star and has its part in the child's record: not an intro, a film or a farewell.</summary>
     public bool hasStar = true;
 
+    /// <summary>After how many mistakes the hand comes for the first time. It may come sooner than elsewhere where it gives nothing away.</summary>
+    public int firstHelp = MindSet.FirstHelp;
+
     /// <summary>So long the child sees at least what it has done.</summary>
     private const float SecondsToSee = 0.8f;
 

@@ -57,9 +57,6 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The sum that each box makes with what the vehicle has: whoever brings a wrong one hears it.</summary>
     public IReadOnlyList<string> sums = [];
 
-    /// <summary>After how many mistakes the hand comes for the first time, where it comes sooner than elsewhere.</summary>
-    public int firstHelp;
-
     private Vector3 _stand, _bench;
 
     private LoosePiece Right => dragObject[correctIndex];
@@ -127,8 +124,6 @@ public sealed class RepairStage : FennikNormalStage
         }
         var makes = piece == Right ? "" : sums[dragObject.IndexOf(piece)];
         MissAndHelp(Wrong, carAnim, makes);
-        if (Misses == firstHelp)
-            ShowNextMove(Visit).Forget();
         if (makes.Length > 0)
             bubbleRoot.Pulse(Swelling, SwellSeconds);
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.Filling;
 /// </summary>
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
-    private const int ResultPart = 4, FirstHelp = 3;
+    private const int ResultPart = 4;
     private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f;
 
     public FillTenRound round = null!;
@@ -31,6 +31,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     public ParticleSystem particle = null!, correctParticle = null!;
 
     private Node? _part;
+
+    /// <summary>There is one part and one place for it: the hand gives nothing away.</summary>
+    protected FillTenStage() => firstHelp = 3;
 
     /// <summary>Whether the second number is still in one piece.</summary>
     protected bool IsWhole => _part is null;
@@ -99,9 +102,6 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlayFromKey(FillTen_SoundKey.mo523_02_back_02_01);
         MissAndHelp();
-        // There is one part and one place for it: the hand gives nothing away.
-        if (Misses == FirstHelp)
-            ShowNextMove(Visit).Forget();
     }
 
     private async Task Fill()

@@ -46,9 +46,11 @@ public sealed class PaperHelp : Component
             await Wait.Until(() => _isClosed || Game.Clock.Time >= until, token);
         }
         Node.IsSwitchedOn = false;
+        if (SoundLoader.IsSaying(advice))
+            SoundLoader.StopNarration();
     }
 
-    /// <summary>What it tells is still true, and goes on.</summary>
+    /// <summary>Whoever closes it knows enough: it falls silent, too.</summary>
     public void Close() => _isClosed = true;
 
     private static Picture Sheet { get; } = Picture.Draw("sheet with a large number", 150, 190, static p =>

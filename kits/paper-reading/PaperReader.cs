@@ -7,7 +7,11 @@ namespace Tovana.Modules.PaperReading;
 [SoundsOf(typeof(HandWritingScene), typeof(LearningRobot))]
 public sealed class PaperReader : Component
 {
-    private const float JoySeconds = 0.6f;
+    private const float JoySeconds = 0.6f, ResultHeight = 180;
+    private const int ResultOrder = 80;
+
+    /// <summary>Beside the robot's head.</summary>
+    private static readonly Vector2 s_result = new(-235, 445);
 
     public LearningRobot robot = null!;
     public HandWrite pad = null!;
@@ -55,10 +59,14 @@ public sealed class PaperReader : Component
             return;
         }
         await Wait.Seconds(JoySeconds, token);
-        await robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, PaperReader_SoundKey.Read.Of(answer), token);
+        var scan = robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, PaperReader_SoundKey.Read.Of(answer), token);
+        await Wait.Seconds(LearningRobot.SaysAfter, token);
+        var result = ShowResult(answer);
+        await scan;
         robot.Rejoice(1);
         paperCamera.Stop();
         await Node.SinkBelow(token);
+        result.Destroy();
     }
 
     /// <summary>The child has had enough: it needn't answer any more, and the robot goes.</summary>
@@ -75,6 +83,14 @@ public sealed class PaperReader : Component
         paperCamera.Lost += () => Use(isCamera: false);
         Use(isCamera: false);
         Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>Shows in print what the robot has read, while it says so.</summary>
+    private Node ShowResult(int number)
+    {
+        var card = Node.Picture(Things.Card($"{number}", Colors.Yellow), s_result, ResultHeight, ResultOrder).Node;
+        card.PopUp();
+        return card;
     }
 
     /// <summary>The child answers in the other way, also to the questions that follow.</summary>

@@ -3,7 +3,10 @@ namespace Tovana.Modules.RobotLessons;
 /// <summary>A robot that looks at things through its scanner, says what it sees, and is happier with each that it knows.</summary>
 public sealed class LearningRobot : Component
 {
-    private const float LeastSeconds = 2.667f, SaysAfter = 0.7f, ComeSeconds = 0.5f;
+    /// <summary>So long it only looks at a thing before it tells what it is.</summary>
+    public const float SaysAfter = 0.7f;
+
+    private const float LeastSeconds = 2.667f, ComeSeconds = 0.5f;
     private const int InFront = 60;
 
     /// <summary>From a nod to a dance.</summary>

@@ -15,7 +15,7 @@ public sealed class C0465Scene : Lecture
         new(3, Animals.Get("chicken"), 160, FarmGrounds.Straw, [new(-120, -300), new(130, -310), new(0, -385)], (C0465_SoundKey.Hen, 1), C0465_SoundKey.kr_c0465_ppi_08, C0465_SoundKey.kr_c0465_mch_08),
         new(4, Animals.Get("duck"), 140, FarmGrounds.Pond, [new(-90, -295), new(100, -300), new(-120, -385), new(70, -390)], (C0465_SoundKey.Duck, 2), C0465_SoundKey.kr_c0465_ppi_09, C0465_SoundKey.kr_c0465_mch_09),
         new(2, Animals.Get("pig"), 190, FarmGrounds.Mud, [new(-100, -310), new(100, -375)], (C0465_SoundKey.Pig, 2), C0465_SoundKey.kr_c0465_ppi_07, C0465_SoundKey.kr_c0465_mch_07),
-        new(5, Rigs.Prop(FarmGrounds.Carrot), 130, FarmGrounds.Bed, [.. Enumerable.Range(-2, 5).Select(static i => new Vector2(i * 98, -385))], (C0465_SoundKey.Carrots, 1), C0465_SoundKey.kr_c0465_ppi_10, C0465_SoundKey.kr_c0465_mch_10)
+        new(5, Rigs.Prop(FarmGrounds.Carrot), 130, FarmGrounds.Bed, [.. Enumerable.Range(-2, 5).Select(static i => new Vector2(i * 98, -385))], ("", 0), C0465_SoundKey.kr_c0465_ppi_10, C0465_SoundKey.kr_c0465_mch_10)
         {
             Front = FarmGrounds.Board,
         },
@@ -57,6 +57,7 @@ public sealed class C0465Scene : Lecture
             quiz.models = [.. place.Feet.Select((feet, i) => things.Figure(place.Thing, feet, order: i + 1, height: place.Height))];
             quiz.whiteNumberSprite = Number(Color.White, SignOrder + 1);
             quiz.colorNumberSprite = Number(Colors.Yellow, SignOrder + 2);
+            quiz.marker = sign.Node.Picture(FarmGrounds.Marker, Vector2.Zero, order: SignOrder + 3).Node;
         });
 
         SpriteRenderer Number(Color color, int order) => sign.Node.Picture(Things.Numeral($"{place.Number}", color), Vector2.Zero, 190, order);

@@ -21,6 +21,9 @@ public sealed class C0465_Quiz : Component
     /// <summary>The number in white, and in colour over it.</summary>
     public SpriteRenderer whiteNumberSprite = null!, colorNumberSprite = null!;
 
+    /// <summary>Shows that this number is asked for.</summary>
+    public Node marker = null!;
+
     public bool IsColored => place.Filter is null;
 
     /// <summary>They are grey, and don't move.</summary>
@@ -42,6 +45,7 @@ public sealed class C0465_Quiz : Component
     /// <summary>They wake up in their colours, and so does the number.</summary>
     public void ApplyOriginColorToModels()
     {
+        marker.IsSwitchedOn = false;
         place.Filter = null;
         foreach (var model in models)
             model.TimeScale = 1;
@@ -66,6 +70,6 @@ public sealed class C0465_Quiz : Component
     protected override void OnCreate()
     {
         ApplyGrayscaleToModel();
-        whiteNumberSprite.Node.IsSwitchedOn = false;
+        whiteNumberSprite.Node.IsSwitchedOn = marker.IsSwitchedOn = false;
     }
 }

@@ -87,6 +87,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (_isDone)
             return false;
+        quiz.marker.IsSwitchedOn = true;
+        quiz.marker.PopUp();
         quiz.whiteNumberSprite.Node.Pulse(1.3f, 0.6f, 2);
         SoundLoader.PlayFromKey(quiz.question);
         await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);

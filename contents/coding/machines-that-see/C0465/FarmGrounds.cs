@@ -59,6 +59,9 @@ internal static class FarmGrounds
         p.Stroke(Craft.Box(0, 4, 236, 194, 20), Color.White.WithAlpha(0.35f), 5);
     });
 
+    /// <summary>Lies around the sign that is asked for.</summary>
+    public static Picture Marker { get; } = Picture.Draw("marker of a sign", 340, 300, static p => p.Stroke(Craft.Box(0, 0, 292, 252, 40), Colors.Yellow, 16));
+
     private static Picture Draw(string name, Action<Painter> draw) => Picture.Draw($"{name} on a farm", Width, Height, draw);
 
     private static Shape Patch(float size) => Shape.Ellipse(Rect.Around(Vector2.Zero, new Vector2(Width - 10, Height - 10) * size));

@@ -1,3 +1,5 @@
+using Tovana.Modules.HandWriting;
+
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>Bimo shows its puppy, and the child strokes it.</summary>
@@ -9,7 +11,7 @@ public sealed class C0865_IntroStage : StageBase
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await bimo.Node.RiseFromBelow(Visit);
         bimo.State.Set(0, "greeting", loop: true);
         await Say(C0865_SoundKey.Hello);
         bimo.State.Set(0, "idle", loop: true);
@@ -23,5 +25,9 @@ public sealed class C0865_IntroStage : StageBase
         CompleteStage();
     }
 
-    protected override void OnCreate() => dog.Node.Area(new(330, 330), new(0, 140));
+    protected override void OnCreate()
+    {
+        bimo.Node.IsSwitchedOn = false;
+        dog.Node.Area(new(330, 330), new(0, 140));
+    }
 }

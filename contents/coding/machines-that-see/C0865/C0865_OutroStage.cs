@@ -1,3 +1,5 @@
+using Tovana.Modules.HandWriting;
+
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>Bimo thanks the child, and claps.</summary>
@@ -8,11 +10,13 @@ public sealed class C0865_OutroStage : StageBase
 
     public C0865_OutroStage() => hasStar = false;
 
+    protected override void OnCreate() => bimo.Node.IsSwitchedOn = false;
+
     protected override async Task Run()
     {
         main.TakeBack();
         dog.State.Set(0, "greeting", loop: true);
-        await Pause(0.5f);
+        await bimo.Node.RiseFromBelow(Visit);
         await Say(C0865_SoundKey.kr_c0865_bi_19);
         bimo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);

@@ -1,3 +1,5 @@
+using Tovana.Modules.HandWriting;
+
 namespace Tovana.Contents.Coding.C0865.Scripts;
 
 /// <summary>The puppy thinks of a thing that it needs. When the robot has read its number, it is there, and the puppy enjoys it.</summary>
@@ -33,7 +35,7 @@ public abstract class C0865_Stage : StageBase
         await PlayUntil(Play, enough.Token);
     }
 
-    protected override void OnCreate() => wish.IsSwitchedOn = false;
+    protected override void OnCreate() => wish.IsSwitchedOn = bimo.Node.IsSwitchedOn = false;
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => reader.Remind(token);
 
@@ -52,7 +54,7 @@ public abstract class C0865_Stage : StageBase
     {
         if (Index > 0)
             main.OfferEnd(End);
-        await Pause(0.5f);
+        await bimo.Node.RiseFromBelow(UntilEnough);
         wish.IsSwitchedOn = true;
         wish.PopUp();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);

@@ -23,7 +23,14 @@ public sealed class MO516Game1Stage : FishingStage
         base.OnCreate();
         _cardPlace = answerCard.LocalPosition;
         (answerCard.LocalPosition, answerCard.LocalScale) = (s_first, default);
-        fishList.ForEach(static fish => fish.HideSign());
+        // Whoever carries the hook is shown how it comes to the fish, and all others the other way. What comes first is shown.
+        var hook = ropeList[0];
+        hook.piece.OnEndDragEvent += (_, _) => hook.Node.SiblingIndex = -1;
+        foreach (var fish in fishList)
+        {
+            fish.HideSign();
+            fish.piece.OnEndDragEvent += (_, _) => hook.Node.SiblingIndex = 0;
+        }
     }
 
     protected override async Task Begin()

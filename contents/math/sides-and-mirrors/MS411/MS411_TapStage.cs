@@ -24,7 +24,8 @@ public sealed class MS411_TapStage : MS411_Stage
 
     protected override async Task Ask()
     {
-        TellAndAsk(MS411_SoundKey.kr_ms411_na4_09, MS411_SoundKey.kr_ms411_na4_10, cover);
+        // The second time one knows such a card.
+        TellAndAsk(IsLastStage ? "" : MS411_SoundKey.kr_ms411_na4_09, MS411_SoundKey.kr_ms411_na4_10, cover);
         await Touch(cover);
         await Uncover();
         while (clickObjs.Any(static card => card is { isCorrect: true, isFinish: false }))

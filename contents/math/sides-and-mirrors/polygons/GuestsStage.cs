@@ -54,6 +54,8 @@ public sealed class GuestsStage : ShapesStage
         await Correct(choice);
         foreach (var guest in guests)
             guest.Figure.State.Set(0, "clear", loop: true);
+        foreach (var thing in choices)
+            thing.Pulse(1.2f, 0.6f, 4);
         await Say(ending);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         if (train is not null)

@@ -26,10 +26,12 @@ public class FennikExpEntry : EntryBase<StageBase>
     /// <summary>Stages of other kits don't light their mark themselves.</summary>
     protected override void OnStageStart(ISharedStageData stageData)
     {
-        if (stageData is Component stage)
-            stage.Node.Get<NextMark>()?.Light(expShare);
+        var stage = (stageData as Component)?.Node;
+        stage?.Get<NextMark>()?.Light(expShare);
+        if (stage?.Get<NoMusic>() is not null)
+            SoundLoader.StopBGM();
         // A film ends the music, and stages of other kits know nothing of films.
-        if (stageData is not FennikExpStage && !SoundManager.Instance.IsPlayingBGM)
+        else if (stageData is not FennikExpStage && !SoundManager.Instance.IsPlayingBGM)
             SoundLoader.PlayBgm();
         base.OnStageStart(stageData);
     }

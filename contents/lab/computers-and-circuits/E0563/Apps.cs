@@ -18,6 +18,9 @@ internal static class Apps
     /// <summary>What flies out of it when it is touched.</summary>
     public static ParticleSettings EffectOf(IconType app) => app == IconType.Music ? Particles.Notes : Particles.Stars with { Looks = [Motif(app)], Colors = [Color.White] };
 
+    /// <summary>Shines around the app that tells something.</summary>
+    public static Picture Edge { get; } = Picture.Draw("edge of an app", Size + 40, Size + 40, static p => p.Fill(Craft.Box(0, 0, Size + 24, Size + 24, 58), Color.White));
+
     /// <summary>A little picture on a coloured tile.</summary>
     public static Picture IconOf(IconType app) => Picture.Draw($"app {app}", Size, Size, p =>
     {

@@ -16,7 +16,7 @@ public sealed class E0563Scene : MissionScene
         scene.Stage<E0563_ButtonStage>(static stage =>
         {
             (stage.before, stage.waits, stage.then) = (AppStory.WillItWork, AppStory.IsStillOff, AppStory.IsOn);
-            Offer(stage, Things.Button(Symbol.Play, Colors.Green, 230), E0563_SoundKey.SwitchOn);
+            Offer(stage, Things.Button(Symbol.Play, Colors.Green, 230), E0563_SoundKey.SwitchOn, E0563_SoundKey.BGM001);
         });
         scene.Stage<E0563_Interactive1>(Screens.ShowTwoApps);
         scene.Stage<E0563_Interactive2>(static stage =>
@@ -27,11 +27,13 @@ public sealed class E0563Scene : MissionScene
         scene.Stage<E0563_ButtonStage>(static stage =>
         {
             (stage.before, stage.waits, stage.then) = (AppStory.GetsHot, AppStory.IsHot, AppStory.CoolsDown);
-            Offer(stage, Things.Fan().OnCard(Colors.Blue, 260, 260), E0563_SoundKey.TouchTheFan);
+            Offer(stage, Things.Fan().OnCard(Colors.Blue, 260, 260), E0563_SoundKey.TouchTheFan, music: "");
         });
         scene.Stage<E0563_Interactive3>(static stage =>
         {
             stage.Node.Add<NextMark>();
+            // One hears what each app sounds like.
+            stage.Node.Add<NoMusic>();
             Screens.ShowAllApps(stage);
         });
         var computer = new Node("computer for the photo", scene.Share.Node) { IsSwitchedOn = false };
@@ -50,10 +52,10 @@ public sealed class E0563Scene : MissionScene
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Zerodavi, Color.Rgb(0xBFE6C2));
         });
     }
-    private static void Offer(E0563_ButtonStage stage, Picture button, string request)
+    private static void Offer(E0563_ButtonStage stage, Picture button, string request, string music)
     {
         Backdrops.Nursery.AddTo(stage.Node);
         stage.button = FilmButton.Add(stage.Node.OverFilm(), button, new(0, -330), 250, E0563_SoundKey.c0262_01_waterpop);
-        (stage.request, stage.music) = (request, E0563_SoundKey.BGM001);
+        (stage.request, stage.music) = (request, music);
     }
 }

@@ -7,7 +7,7 @@ public sealed class E0563_ButtonStage : FennikExpStage
     public Func<Storyboard> before = null!, waits = null!, then = null!;
     public FilmButton button = null!;
 
-    /// <summary>The keys of the line that asks for the button, and of the music for the next stages.</summary>
+    /// <summary>The keys of the line that asks for the button, and of the music for the next stages, if they have any.</summary>
     public string request = "", music = "";
 
     protected override Func<Storyboard> FirstFilm => before;
@@ -18,7 +18,8 @@ public sealed class E0563_ButtonStage : FennikExpStage
         await PlayVideo_1(waits, isLoop: true);
         await button.Press(request, Visit);
         await PlayVideo_1(then);
-        SoundLoader.PlayBgm(music);
+        if (music.Length > 0)
+            SoundLoader.PlayBgm(music);
         CompleteStage();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>What an app is: the child opens two of them, looks at each, and closes it again.</summary>
 public sealed class E0563_Interactive1 : StageBase
 {
-    private const float SecondsApart = 1.2f;
+    private const float SecondsApart = 1.2f, SecondsToApps = 1, SecondsToWord = 0.8f;
 
     public FilmButtons buttons = null!;
     public WordBubble software = null!;
@@ -18,9 +18,20 @@ public sealed class E0563_Interactive1 : StageBase
     /// <summary>What friends write in the second one, one message after the other.</summary>
     public IReadOnlyList<Node> messages = [];
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        BimoIconRoot.IsSwitchedOn = MessageIconRoot.IsSwitchedOn = false;
+    }
+
     protected override async Task Run()
     {
-        await software.During(Say(E0563_SoundKey.kr_E0563_py_01_1));
+        var line = Say(E0563_SoundKey.kr_E0563_py_01_1);
+        await Pause(SecondsToApps);
+        SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
+        ShowApps();
+        await Pause(SecondsToWord);
+        await software.During(line);
         await Try(BimoIconRoot, ScreenWindowRoot, E0563_SoundKey.kr_E0563_py_01_2, Play);
         await Try(MessageIconRoot, MessageRoot, E0563_SoundKey.TouchMessages, Write);
         CompleteStage();
@@ -37,6 +48,13 @@ public sealed class E0563_Interactive1 : StageBase
         SoundLoader.PlayFromKey(E0563_SoundKey.CloseIt);
         await buttons.Press(E0563_SoundKey.CloseIt, isNew: true, Visit, window.Cross);
         window.Node.IsSwitchedOn = false;
+        ShowApps();
+    }
+
+    private void ShowApps()
+    {
+        BimoIconRoot.PopUp();
+        MessageIconRoot.PopUp();
     }
 
     private Task Play()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>The friends want to see a film and to hear music. The child brings the two apps for that into the computer.</summary>
 public sealed class E0563_Interactive2 : StageBase
 {
-    private const float FilmSeconds = 6;
+    private const float FilmSeconds = 6, GlideSeconds = 0.5f, Away = 1000;
 
     /// <summary>The apps beside the computer, and which is which.</summary>
     public IReadOnlyDictionary<LoosePiece, IconType> DragItem = new Dictionary<LoosePiece, IconType>();
@@ -14,6 +14,9 @@ public sealed class E0563_Interactive2 : StageBase
     /// <summary>Starts what the two apps can do.</summary>
     public Node ButtonRoot = null!;
     public FilmButtons buttons = null!;
+
+    /// <summary>The board on which the apps lie, and the computer beside it.</summary>
+    public Node LeftIconRoot = null!, ComputerRoot = null!;
 
     /// <summary>The places for apps, and the film that plays instead of them.</summary>
     public Node desktop = null!, film = null!;
@@ -97,6 +100,10 @@ public sealed class E0563_Interactive2 : StageBase
     {
         foreach (var app in DragItem.Keys.Where(static app => app.Place is not null))
             app.Node.IsSwitchedOn = false;
+        // The film has the middle for itself.
+        foreach (var left in DragItem.Keys.Where(static app => app.Place is null).Select(static app => app.Node).Append(LeftIconRoot))
+            left.MoveBy(new(-Away, 0), GlideSeconds);
+        ComputerRoot.MoveLocalXTo(0, GlideSeconds);
         (desktop.IsSwitchedOn, film.IsSwitchedOn) = (false, true);
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.mn509_01_clear);
         ClearEffect.PlayOnce();

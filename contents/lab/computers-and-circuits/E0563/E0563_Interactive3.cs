@@ -3,7 +3,8 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>All five apps are on the screen. Each tells what it is for.</summary>
 public sealed class E0563_Interactive3 : StageBase
 {
-    private const float SoundSeconds = 0.8f;
+    private const float SoundSeconds = 0.8f, EdgeSize = 185, EdgeSwelling = 1.06f, EdgeSeconds = 1;
+    private const int Swellings = 1000;
 
     public TellingThings telling = null!;
 
@@ -12,15 +13,29 @@ public sealed class E0563_Interactive3 : StageBase
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
         SoundLoader.PlayFromKey(E0563_SoundKey.kr_E0563_py_04);
         await telling.Explore(Tell, E0563_SoundKey.kr_E0563_py_04, Visit);
+        SoundLoader.PlayBgm(E0563_SoundKey.BGM001);
         CompleteStage();
     }
 
+    /// <summary>Its edge shines until it has told all.</summary>
     private async Task Tell(Node icon)
     {
-        var (app, effect) = TouchItem[icon];
+        var edge = icon.Picture(Apps.Edge, default, EdgeSize, icon.Get<SpriteRenderer>()!.SortingOrder - 1).Node;
+        edge.Pulse(EdgeSwelling, EdgeSeconds, Swellings);
+        try
+        {
+            await Tell(icon, TouchItem[icon].App, TouchItem[icon].Effect);
+        }
+        finally
+        {
+            edge.Destroy();
+        }
+    }
+
+    private async Task Tell(Node icon, IconType app, ParticleSystem effect)
+    {
         SoundLoader.PlaySfxFromKey(Apps.SoundOf(app));
         effect.PlayOnce(icon.Position, SoundSeconds);
         await Pause(SoundSeconds);

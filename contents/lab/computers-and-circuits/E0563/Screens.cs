@@ -27,7 +27,7 @@ internal static class Screens
     {
         var screen = Set(stage, s_hinge, LaptopSize, Cast.Dozo, Cast.Zerodavi);
         stage.buttons = stage.Node.Add<FilmButtons>();
-        stage.software = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0563_0, new(0, 340), EffectOrder, tail: 0);
+        stage.software = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0563_0, new(0, 340), EffectOrder);
         (stage.BimoIconRoot, stage.MessageIconRoot) = (Icon(screen, IconType.Bimo, new(-150, 0), 190), Icon(screen, IconType.Message, new(150, 0), 190));
 
         var play = stage.ScreenWindowRoot = AppWindow.Add(screen, IconType.Bimo, Colors.Yellow, WindowOrder);
@@ -48,7 +48,8 @@ internal static class Screens
     {
         var screen = Set(stage, new(235, -110), Aside);
         // It stands behind the table.
-        stage.Node.Picture(Things.Board(400, 440), new(-480, 165), order: 3).OnPosts();
+        var board = stage.Node.Picture(Things.Board(400, 440), new(-480, 165), order: 3).OnPosts();
+        (stage.LeftIconRoot, stage.ComputerRoot) = (board.Node, screen.Parent!);
         stage.Node.Figure(Cast.Bimo, new(-470, -525), order: FriendOrder, height: 400);
         stage.desktop = new Node("places for apps", screen);
         stage.SlotItem = [.. Arrange.Row(3, 210).Select(at =>

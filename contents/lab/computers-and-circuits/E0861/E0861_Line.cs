@@ -72,6 +72,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         await Pause(PartySeconds);
         await Say(E0861_SoundKey.kr_E0861_po_05_1);
         await LookAtAll();
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

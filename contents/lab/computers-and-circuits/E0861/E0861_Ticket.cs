@@ -67,6 +67,7 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
             Page.Node.IsSwitchedOn = false;
         }
         await Print();
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

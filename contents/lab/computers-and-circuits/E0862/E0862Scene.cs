@@ -52,6 +52,7 @@ public sealed class E0862Scene : MissionScene
     {
         Backdrops.Stage.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
+        stage.Node.Add<NoMusic>();
         stage.Node.Picture(Things.Podium(), new(110, -270), order: Dark);
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(-600, Floor - 40), 1.15f, order: InHall);
         stage.band =

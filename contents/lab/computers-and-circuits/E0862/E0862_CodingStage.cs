@@ -42,6 +42,7 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         while (!await TryPower())
             await TakeOutWrongPieces();
         await Celebrate();
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

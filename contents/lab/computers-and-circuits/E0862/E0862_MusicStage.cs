@@ -15,7 +15,6 @@ public sealed class E0862_MusicStage : StageBase
 
     protected override async Task Run()
     {
-        SoundLoader.StopBGM();
         foreach (var performer in band)
             performer.Beam.Color = Color.White.WithAlpha(Faint);
         SoundLoader.PlayFromKey(E0862_SoundKey.Band);

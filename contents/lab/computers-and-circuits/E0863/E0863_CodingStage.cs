@@ -42,6 +42,12 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         WhenTapped(CheckButton, () => GoOn().Forget());
     }
 
+    protected override void OnBlockCreate(PlavoCommandBlock block)
+    {
+        base.OnBlockCreate(block);
+        block.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0863_SoundKey.c0262_01_waterpop);
+    }
+
     protected override async Task Run()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);

@@ -7,9 +7,9 @@ internal static class ComputerPieces
 
     /// <summary>The parts lie over their sockets, and below the keyboard when it comes back.</summary>
     private const int TableOrder = 5, LaptopOrder = 10, PartOrder = 35;
-    private const float LaptopSize = 0.85f, OnBoard = 0.62f, PartSize = OnBoard * LaptopSize;
+    private const float LaptopSize = 0.85f, Aside = 235, OnBoard = 0.62f, PartSize = OnBoard * LaptopSize;
 
-    private static readonly Vector2 s_hinge = new(235, -90), s_fan = new(-368, -185);
+    private static readonly Vector2 s_hinge = new(0, -90), s_fan = new(-368, -185);
 
     public static void Fill(E0562_Interactive2_Notebook stage)
     {
@@ -17,6 +17,7 @@ internal static class ComputerPieces
         stage.Node.Figure(Cast.Vezez, new(-530, -300), 1.25f, order: 2);
         stage.Node.AddTabletop(Colors.Wood.Lighter(0.15f), TableOrder);
         var laptop = stage.laptop = Laptop.Add(stage.Node, s_hinge, LaptopOrder, LaptopSize, LaptopPictures.Board);
+        stage.aside = Aside;
         stage.fan = laptop.Inside.Picture(ComputerParts.Fan, s_fan, order: LaptopOrder + 12).Node;
         stage.slots =
         [
@@ -24,8 +25,8 @@ internal static class ComputerPieces
             Slot(stage, ComputerParts.Memory, new(120, -100), new(-390, -200), E0562_SoundKey.kr_E0562_po_14, E0562_SoundKey.kr_E0562_po_16, E0562_SoundKey.IsMemory),
             Slot(stage, ComputerParts.GraphicsCard, new(130, -246), new(-480, -380), E0562_SoundKey.kr_E0562_po_17, "", E0562_SoundKey.IsGraphicsCard),
         ];
-        stage.mainboard = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_3, new(235, 130), EffectOrder, tail: 0);
-        stage.hardware = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_4, new(235, 130), EffectOrder, tail: 0);
+        stage.mainboard = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_3, new(0, 130), EffectOrder);
+        stage.hardware = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_4, new(0, 130), EffectOrder);
         stage.power = laptop.Screen.Picture(Things.Button(Symbol.Play, Colors.Green, 200), default, order: LaptopOrder + 3).Node;
         stage.desktop = laptop.Screen.Picture(LaptopPictures.Wallpaper(Colors.Blue, Pictures.Get("sun-with-face")), default, order: LaptopOrder + 2).Node;
         (stage.power.IsSwitchedOn, stage.desktop.IsSwitchedOn) = (false, false);

@@ -3,10 +3,13 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
 public sealed class E0562_Interactive2_Notebook : StageBase
 {
-    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f;
+    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f, GlideSeconds = 0.6f, SecondsToClose = 6;
     private const int Swellings = 4;
 
     public Laptop laptop = null!;
+
+    /// <summary>So far it glides from the middle to make room for the parts.</summary>
+    public float aside;
 
     /// <summary>In the order in which they are asked for.</summary>
     public IReadOnlyList<E0562_Interactive2_Slot> slots = [];
@@ -46,8 +49,10 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         await laptop.Open(Visit);
         laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
         await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0162_02_maptile_02);
         foreach (var slot in slots)
             slot.part.Node.PopUp();
+        await laptop.Node.MoveLocalXTo(aside, GlideSeconds).Finished(Visit);
         foreach (var slot in slots)
             await Fit(slot);
         await SwitchOn();
@@ -66,7 +71,8 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
         Node.Effect(Particles.Stars, order: ComputerPieces.EffectOrder).PlayOnce(slot.Node.Position);
         slot.figure.State.PlayOnce("smile");
-        ComputerParts.SpinFans(slot.figure, FanSeconds);
+        // One sees them turn until the keyboard covers them.
+        ComputerParts.SpinFans(slot.figure, SecondsToClose);
         if (slot.praise.Length > 0)
             await Say(slot.praise);
     }
@@ -99,6 +105,9 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         await laptop.Close(Visit);
         // It can't be touched through the keyboard.
         fan.IsSwitchedOn = false;
+        foreach (var slot in slots)
+            slot.part.Node.IsSwitchedOn = false;
+        laptop.Node.MoveLocalXTo(0, GlideSeconds);
         await hardware.During(Say(E0562_SoundKey.kr_E0562_po_20));
         power.IsSwitchedOn = true;
         power.PopUp();

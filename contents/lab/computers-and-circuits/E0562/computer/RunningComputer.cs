@@ -59,7 +59,7 @@ internal static class RunningComputer
         stage.speakers = [.. new[] { -540, 540 }.Select(x => stage.Node.Picture(s_speaker, new(x, -230), 300, Order).Node)];
         stage.play = laptop.Screen.Picture(Things.Button(Symbol.Play, Colors.Green, 170), default, order: Order + 4).Node;
         stage.notes = stage.Node.Effect(Particles.Notes, order: ButtonOrder);
-        stage.output = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_5, new(0, 365), ButtonOrder, tail: 0);
+        stage.output = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_5, new(0, 365), ButtonOrder);
         stage.telling = TellingThings.Add(stage.Node, s_button, ButtonOrder, enough: 1, stage.play);
     }
 

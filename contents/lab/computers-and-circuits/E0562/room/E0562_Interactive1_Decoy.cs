@@ -3,10 +3,13 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>Something that doesn't belong in a computer. It comes near, somebody says what it is, and it goes in its own way.</summary>
 public sealed class E0562_Interactive1_Decoy : Component
 {
-    private const float ComeSeconds = 0.8f, Nearness = 1.7f;
+    private const float ComeSeconds = 0.8f, Nearness = 1.7f, Dusk = 0.5f, FadeSeconds = 0.3f;
 
     /// <summary>The keys of what is said about it.</summary>
     public IReadOnlyList<string> lines = [];
+
+    /// <summary>Lies over all else meanwhile.</summary>
+    public SpriteRenderer shade = null!;
 
     /// <summary>How it goes.</summary>
     public Func<Node, CancellationToken, Task> way = null!;
@@ -14,11 +17,13 @@ public sealed class E0562_Interactive1_Decoy : Component
     public async Task Play(CancellationToken token)
     {
         Node.Get<SpriteRenderer>()!.SortingOrder = RoomPieces.EffectOrder;
+        shade.FadeTo(Dusk, ComeSeconds);
         Node.ScaleTo(Nearness, ComeSeconds);
         await Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds).Finished(token);
         foreach (var line in lines)
             await SoundLoader.Say(line, token);
         await way(Node, token);
+        shade.FadeTo(0, FadeSeconds);
         Node.IsSwitchedOn = false;
     }
 }

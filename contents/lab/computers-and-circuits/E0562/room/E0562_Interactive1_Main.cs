@@ -81,8 +81,10 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
         Node.Effect(Particles.Stars, order: RoomPieces.EffectOrder).PlayOnce(inside.part.Node.Position);
         inside.part.Figure.State.PlayOnce("smile");
-        ComputerParts.SpinFans(inside.part.Figure, FanSeconds);
-        await Say(inside.greeting);
+        var seconds = SoundLoader.PlayFromKey(inside.greeting);
+        if (ComputerParts.SpinFans(inside.part.Figure, seconds))
+            SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_mainboard_4);
+        await Pause(seconds);
     }
 
     private async Task Meet(E0562_Interactive1_Info info)

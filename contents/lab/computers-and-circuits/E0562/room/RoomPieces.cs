@@ -49,8 +49,12 @@ internal static class RoomPieces
         return figure.Node.Add<E0562_Interactive1_RoomTouchItem>(item => (item.figure, item.sound, item.view) = (figure, sound, view));
     }
 
-    private static E0562_Interactive1_Decoy Decoy(E0562_Interactive1_RoomTouchItem place, string thing, Func<Node, CancellationToken, Task> way, params string[] lines) =>
-        place.view.Picture(Pictures.Get(thing), new(0, Board + 95), 200, ViewOrder + 2).Node.Add<E0562_Interactive1_Decoy>(decoy => (decoy.lines, decoy.way) = (lines, way));
+    private static E0562_Interactive1_Decoy Decoy(E0562_Interactive1_RoomTouchItem place, string thing, Func<Node, CancellationToken, Task> way, params string[] lines)
+    {
+        var shade = place.view.Picture(Views.Shade, default, order: EffectOrder - 1);
+        shade.Color = Color.White.WithAlpha(0);
+        return place.view.Picture(Pictures.Get(thing), new(0, Board + 95), 200, ViewOrder + 2).Node.Add<E0562_Interactive1_Decoy>(decoy => (decoy.lines, decoy.way, decoy.shade) = (lines, way, shade));
+    }
 
     /// <summary>Lays a part into a piece of furniture, to the left or to the right of what else lies there.</summary>
     private static void Hide(E0562_Interactive1_RoomTouchItem place, ShapeFriend friend, E0562_Interactive1_Decoy? decoy, string question, string greeting)
@@ -71,7 +75,7 @@ internal static class RoomPieces
         place.inside!.info = sheet.Add<E0562_Interactive1_Info>(info =>
         {
             (info.figure, info.meaning, info.task, info.more) = (figure, meaning, task, new(more));
-            info.word = WordBubble.Add(sheet, word, new(0, 255), ViewOrder + 14, tail: 0);
+            info.word = WordBubble.Add(sheet, word, new(0, 255), ViewOrder + 14);
             info.telling = TellingThings.Add(sheet, button: new(340, -280), ViewOrder + 14, enough: 1, figure.Node);
         });
     }

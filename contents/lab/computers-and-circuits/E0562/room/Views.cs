@@ -58,11 +58,16 @@ internal static class Views
         });
     });
 
+    /// <summary>Covers all that lies in there.</summary>
+    public static Picture Shade { get; } = Picture.Draw("shade in furniture", Width, Height, static p => p.Fill(Room, Colors.Ink));
+
+    private static Shape Room => Craft.Box(0, 6, Width - (2 * Wall), Height - (2 * Wall), 34);
+
     private static Picture Draw(string name, Color wall, Action<Painter> details) => Picture.Draw($"view into a {name}", Width + 60, Height + 60, p =>
     {
         p.Lift(Craft.Box(0, 0, Width, Height, 60), 20);
         p.Solid(Craft.Box(0, 0, Width, Height, 60), wall, 14);
-        var room = Craft.Box(0, 6, Width - (2 * Wall), Height - (2 * Wall), 34);
+        var room = Room;
         p.Fill(room, Paint.Linear(new(0, 340), new(0, -340), wall.Darker(0.26f), wall.Darker(0.1f)));
         p.Within(room, p =>
         {

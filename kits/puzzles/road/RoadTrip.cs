@@ -11,7 +11,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     private const float DuskSeconds = 3;
 
-    private Task _joy = Task.CompletedTask, _stowing = Task.CompletedTask;
+    private Task _hello = Task.CompletedTask, _joy = Task.CompletedTask, _stowing = Task.CompletedTask;
 
     /// <summary>Where the way leads, if it fades into another time of day.</summary>
     public Panorama? land;
@@ -30,7 +30,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     public sealed override Task ArrivedStageStart()
     {
         Act("greeting");
-        return Say(helloKey);
+        return _hello;
     }
 
     public sealed override async Task ArrivedBrokenRoad()
@@ -81,6 +81,9 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         if (Stop == DuskAfter && land is not null)
             Tween.Value(() => land.Dusk, dusk => land.Dusk = dusk, 1, DuskSeconds).On(Node);
     }
+
+    /// <summary>One hears it already as it comes.</summary>
+    protected sealed override void OnSetOut() => _hello = Say(helloKey);
 
     /// <summary>Lets the traveller be glad aloud, and gives the length in seconds: 0 where nothing is heard.</summary>
     protected virtual float Rejoice() => mainCharacter.Call(Cry.Joy);

@@ -47,6 +47,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>Whether the child's eyes are led to what lies behind the hole. Behind the last one mostly somebody waits.</summary>
     protected internal virtual bool CallsReward(bool isLast) => !isLast;
 
+    /// <summary>It is about to come into sight, for the first time.</summary>
+    protected virtual void OnSetOut() { }
+
     /// <summary>It has come into sight, for the first time.</summary>
     public abstract Task ArrivedStageStart();
 
@@ -85,6 +88,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     {
         var start = Start;
         Traveller.Position = Traveller.Position with { X = start - Away };
+        OnSetOut();
         await Go(start, Away / moveBasedSpeed);
         await ArrivedStageStart();
     }

@@ -51,10 +51,12 @@ public sealed class LS402Stage : ULVITraceStageBase
         await Shine();
         traceInput.Node.ExFadeTo(0, 0.3f);
         traceCanvas.Cheer();
-        await Say(exitKey);
+        await Pause(1);
+        // It says goodbye as it leaves. Nobody waits for the last one to be gone.
+        var bye = Say(exitKey);
+        await Pause(0.3f);
         traceCanvas.Leave();
-        // Nobody waits for the last one to be gone.
-        await Pause(IsLastStage ? 0 : 1.6f);
+        await Task.WhenAll(bye, Pause(IsLastStage ? 0 : 1.6f));
     }
 
     private void SetBrush(bool isDrawing) => (spriteHandleStart.IsSwitchedOn, spriteHandleIng.IsSwitchedOn) = (!isDrawing, isDrawing);

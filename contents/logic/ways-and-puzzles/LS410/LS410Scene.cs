@@ -23,6 +23,10 @@ public sealed class LS410Scene : Lecture
             LS410_SoundKey.rocket_hello, LS410_SoundKey.rocket_broken, LS410_SoundKey.rocket_task, LS410_SoundKey.rocket_whole, LS410_SoundKey.rocket_thanks),
     ];
 
+    /// <summary>What a present throws on the table.</summary>
+    private static Picture Shadow { get; } = Picture.Draw("shadow of a present", BoxHeight * 1.2f, 46, static p =>
+        p.Fill(Shape.Ellipse(Rect.Around(Vector2.Zero, new(BoxHeight * 1.2f, 46))), Colors.Ink.WithAlpha(0.22f)));
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -34,6 +38,7 @@ public sealed class LS410Scene : Lecture
                 stage.Node.AddTabletop(Color.Rgb(round.Table), order: 10, TableEdge);
                 stage.hero = stage.Node.Figure(round.Friend, s_hero, 1.25f, order: 5);
                 stage.box = stage.Node.Picture(Things.Gift(round.Paper), new(150, Standing + (BoxHeight / 2)), BoxHeight, order: 25).Node;
+                stage.boxShadow = stage.Node.Picture(Shadow, new(150, Standing), order: 24).Node;
                 AddToy(stage, round);
                 stage.useFirstGuide = round == s_rounds[0];
                 (stage.helloKey, stage.brokenKey, stage.taskKey, stage.wholeKey, stage.thanksKey) = (round.Hello, round.Broken, round.Task, round.Whole, round.Thanks);

@@ -11,8 +11,8 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
 
     public SkeletonRenderer hero = null!;
 
-    /// <summary>The closed present.</summary>
-    public Node box = null!;
+    /// <summary>The closed present, and its shadow.</summary>
+    public Node box = null!, boxShadow = null!;
 
     /// <summary>What the friend says: when it comes, about the whole toy, and, the first and the last time, with the toy in its hand.</summary>
     public string helloKey = "", wholeKey = "", thanksKey = "";
@@ -28,7 +28,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     {
         base.OnCreate();
         Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = LockSeconds);
-        hero.Node.IsSwitchedOn = box.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
+        hero.Node.IsSwitchedOn = box.IsSwitchedOn = boxShadow.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
     }
 
     protected override async Task PostProcessBegin()
@@ -46,7 +46,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override void OnSmokeAnimation()
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.explode);
-        box.IsSwitchedOn = false;
+        box.IsSwitchedOn = boxShadow.IsSwitchedOn = false;
         puzzle.Node.IsSwitchedOn = true;
         Act("surprise");
     }
@@ -103,6 +103,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         await Pause(StepSeconds);
         SoundLoader.PlayFromKey(LS410_SoundKey.falling);
         box.IsSwitchedOn = true;
+        boxShadow.ExFadeActive(true, DropSeconds);
         var place = box.LocalPosition;
         box.LocalPosition += new Vector3(s_from, 0);
         box.LocalScale = new(0.5f);

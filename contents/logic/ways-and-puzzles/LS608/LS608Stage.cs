@@ -47,6 +47,8 @@ public sealed class LS608Stage : RequestStage
     protected override async Task Offer()
     {
         await Task.WhenAll(Say(LS608_SoundKey.watch), base.Offer());
+        // Vezo looks after them.
+        hero.State.Set(0, "curious", loop: true);
         await TurnAll(Visit);
         BeginTask(taskKey);
         _gigglesFrom = Game.Clock.Time + GiggleSeconds;

@@ -6,6 +6,8 @@ public sealed class E1663Game3 : RoutineStage
     private const int Joy = 100;
     private const float IconHeight = 76;
 
+    private bool _isNextTold;
+
     public ChosenTool chosen = null!;
 
     private CleaningVehicle Cleaner => (CleaningVehicle)mainObject;
@@ -18,6 +20,17 @@ public sealed class E1663Game3 : RoutineStage
         codingController.BlockPanel.Created += ShowTool;
         foreach (var block in Node.FindAll<PlavoCommandBlock>())
             ShowTool(block);
+    }
+
+    /// <summary>The first time the child hears what comes after the grab, while the hand shows it.</summary>
+    protected override void OnScriptChange()
+    {
+        base.OnScriptChange();
+        if (!showsAll || _isNextTold || !IsBegun)
+            return;
+        _isNextTold = true;
+        SoundLoader.StopNarration();
+        SoundLoader.PlayFromKey(E1663_SoundKey.Dozo31);
     }
 
     protected override void Act(PlavoEventScript_EventObject target)

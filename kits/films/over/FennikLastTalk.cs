@@ -37,7 +37,10 @@ public sealed class FennikLastTalk : Component
         Exp_TweenAni.ObjectShowTween(_friend.Node);
         SoundLoader.PlaySfxFromKey(ShowSound);
         await Wait.Seconds(PopSeconds, token);
-        await Wait.Seconds(SoundLoader.PlayFromKey(talkSound) + Breath, token);
+        _friend.State.Set(0, "talk", loop: true);
+        await Wait.Seconds(SoundLoader.PlayFromKey(talkSound), token);
+        _friend.State.Set(0, "idle", loop: true);
+        await Wait.Seconds(Breath, token);
         Exp_TweenAni.ObjectHideTween(_friend.Node);
         _window.ScaleTo(0, CloseSeconds).Ease(Ease.InBack);
         SoundLoader.PlaySfxFromKey(ClosingSound);

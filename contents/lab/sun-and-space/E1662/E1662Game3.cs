@@ -5,7 +5,10 @@ public sealed class E1662Game3 : PartStage
 {
     public const float Size = 1.2f;
     private const int PartOrder = 31, ToolOrder = 33;
-    private const float JoySeconds = 1.5f, RiseSeconds = 1, Rise = 60;
+    private const float JoySeconds = 1.5f, RiseSeconds = 1, Rise = 60, Growth = 1.1f;
+
+    /// <summary>Where its body is when the whole of it, with its tool, is in the middle.</summary>
+    private const float Middle = -110;
 
     private static readonly Vector2 s_middle = new(0, CleanerParts.Height / 2);
 
@@ -59,7 +62,8 @@ public sealed class E1662Game3 : PartStage
 
     protected override async Task Enjoy()
     {
-        hero.Node.MoveBy(new(0, Rise), RiseSeconds).Ease(Ease.InOutSine);
+        hero.Node.MoveBy(new(Middle - hero.Node.LocalPosition.X, Rise), RiseSeconds).Ease(Ease.InOutSine);
+        hero.Node.ScaleTo(hero.Node.LocalScale * Growth, RiseSeconds).Ease(Ease.InOutSine);
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         clearEffect.PlayOnce();
         dodu.State.Set(0, "cheer", loop: true);

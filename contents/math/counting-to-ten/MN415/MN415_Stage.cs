@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN415;
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
 public sealed class MN415_Stage : StageBase
 {
-    private const float WholeSize = 0.5f, LookSeconds = 0.8f, DanceSeconds = 3;
+    private const float WholeSize = 0.5f, LookSeconds = 0.8f, DanceSeconds = 2, BurstSeconds = 1;
 
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
@@ -125,10 +125,11 @@ public sealed class MN415_Stage : StageBase
         await Say(MN415_SoundKey.mn415_heart_click2_3);
         powerButton.Node.ExFadeActive(false, 0.5f);
         light.ShineOn(robot.Node.Position);
-        Node.Effect(Particles.Confetti, order: 60).PlayOnce();
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
         robot.State.Set(0, "dance", loop: true);
         await Pause(DanceSeconds);
+        Node.Effect(Particles.Confetti, order: 60).PlayOnce();
+        await Pause(BurstSeconds);
         await CompleteStage(MN415_SoundKey.mn415_clear_4);
     }
 }

@@ -65,7 +65,11 @@ public sealed class MN407Fish : MN407Catch
     {
         base.OnCreate();
         piece.OnBeginDragEvent += (_, _) => _turnedAt = Node.LocalPosition.X;
-        piece.OnDragEvent += (_, _) => LookAhead();
+        piece.OnDragEvent += (_, _) =>
+        {
+            StayInView();
+            LookAhead();
+        };
     }
 
     protected override void OnUpdate()
@@ -98,6 +102,15 @@ public sealed class MN407Fish : MN407Catch
     {
         var (now, way) = (figure.Skeleton.ScaleX, MathF.Sign(speed));
         figure.Skeleton.ScaleX = Math.Clamp(now + (way * 2 * step / TurnSeconds), -1, 1);
+    }
+
+    /// <summary>A fish that is pulled to the edge is still seen.</summary>
+    private void StayInView()
+    {
+        var camera = Game.Screen.MainCamera!;
+        var (size, height) = (Node.Get<BoxCollider>()!.Size / 2, camera.HeightAt() / 2);
+        var most = new Vector2(height * camera.Aspect, height) - size;
+        Node.Position = new(Vector2.Clamp(new(Node.Position.X, Node.Position.Y), -most, most), Node.Position.Z);
     }
 
     /// <summary>Whoever pulls it sees it swim, not slide backwards.</summary>

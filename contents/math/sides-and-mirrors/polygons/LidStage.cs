@@ -67,9 +67,13 @@ public sealed class LidStage : ShapesStage
         await Lay(choice);
         await Finish();
         friend.State.PlayOnce("greeting");
-        await Task.WhenAll(Say(closing), Ride());
-        if (!IsLastStage)
-            SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
+        var leaving = Ride();
+        await Say(closing);
+        // At the very end nobody waits for the empty belt.
+        if (IsLastStage)
+            return;
+        await leaving;
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
     }
 
     private async Task Lay(Node choice)

@@ -5,7 +5,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 {
     private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
 
-    private static readonly Vector2 s_tremble = new(5);
+    private static readonly Vector2 s_tremble = new(8);
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 

@@ -33,6 +33,9 @@ public sealed class PaperReader : Component
     /// <summary>Whether there is an answer that only waits for its own tick.</summary>
     private bool HasAnswer => IsCamera ? paperCamera.HasPhoto : !pad.IsKeypad && pad.write.IsWrite;
 
+    /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
+    private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;
+
     /// <summary>Comes up from below, and is the child's turn until the number stands there. Then the robot scans it, says it, and goes.</summary>
     /// <param name="answer">A number from 1 to 10.</param>
     /// <param name="question">The key of what was asked. Whoever hesitates hears it again.</param>
@@ -59,7 +62,7 @@ public sealed class PaperReader : Component
             return;
         }
         await Wait.Seconds(JoySeconds, token);
-        var scan = robot.Scan(IsCamera ? paperCamera.sheet : pad.write.Node, PaperReader_SoundKey.Read.Of(answer), token);
+        var scan = robot.Scan(Answered, PaperReader_SoundKey.Read.Of(answer), token);
         await Wait.Seconds(LearningRobot.SaysAfter, token);
         var result = ShowResult(answer);
         await scan;

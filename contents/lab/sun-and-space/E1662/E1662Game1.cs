@@ -107,9 +107,9 @@ public sealed class E1662Game1 : FlyByStage
         CloseTurn();
         station.Node.ScaleTo(EndSize, EndSeconds).Ease(Ease.InOutSine);
         await station.Node.MoveLocalTo(Vector2.Zero, EndSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        await Say(E1662_SoundKey.Bimo14);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.GameClear);
-        await Say(E1662_SoundKey.Bimo14);
         await Pause(JoySeconds);
     }
 }

@@ -64,10 +64,10 @@ public sealed class E1662Game3 : PartStage
     {
         hero.Node.MoveBy(new(Middle - hero.Node.LocalPosition.X, Rise), RiseSeconds).Ease(Ease.InOutSine);
         hero.Node.ScaleTo(hero.Node.LocalScale * Growth, RiseSeconds).Ease(Ease.InOutSine);
+        await Say(chosen.Kind switch { SpaceTool.Net => E1662_SoundKey.Leo1, SpaceTool.Tongs => E1662_SoundKey.Leo2, _ => E1662_SoundKey.Leo3 });
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         clearEffect.PlayOnce();
         dodu.State.Set(0, "cheer", loop: true);
-        await Say(chosen.Kind switch { SpaceTool.Net => E1662_SoundKey.Leo1, SpaceTool.Tongs => E1662_SoundKey.Leo2, _ => E1662_SoundKey.Leo3 });
         await Pause(JoySeconds);
     }
 

@@ -5,11 +5,12 @@ public sealed class E1663Game2 : FennikExpStage
 {
     private const float FlySeconds = 1.6f;
 
-    private static readonly Dictionary<SpaceTool, string> s_tells = new()
+    /// <summary>What is asked when the station has this tool, and what is said about a cleaner with it.</summary>
+    private static readonly Dictionary<SpaceTool, (string Task, string Tells)> s_lines = new()
     {
-        [SpaceTool.Net] = E1663_SoundKey.ChooseNet,
-        [SpaceTool.Tongs] = E1663_SoundKey.ChooseTongs,
-        [SpaceTool.Pads] = E1663_SoundKey.ChoosePads,
+        [SpaceTool.Net] = (E1663_SoundKey.Dozo3, E1663_SoundKey.ChooseNet),
+        [SpaceTool.Tongs] = (E1663_SoundKey.Dozo4, E1663_SoundKey.ChooseTongs),
+        [SpaceTool.Pads] = (E1663_SoundKey.Dozo5, E1663_SoundKey.ChoosePads),
     };
 
     public IReadOnlyList<Cleaner> objectList = [];
@@ -27,8 +28,9 @@ public sealed class E1663Game2 : FennikExpStage
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1663_SoundKey.BGM001);
         choice.Mark(objectList.First(cleaner => cleaner.Tool.Kind == chosen.Kind).Node.Parent!);
-        GiveTask(E1663_SoundKey.Dozo3);
-        var taken = await choice.Choose(Tell, E1663_SoundKey.Dozo3, Visit);
+        var task = s_lines[chosen.Kind].Task;
+        GiveTask(task);
+        var taken = await choice.Choose(Tell, task, Visit);
         chosen.Kind = ToolOf(taken).Kind;
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.Engine);
         taken.MoveBy(new(1700, 900), FlySeconds).Ease(Ease.InQuad);
@@ -43,6 +45,6 @@ public sealed class E1663Game2 : FennikExpStage
         var tool = ToolOf(place);
         SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf(tool.Kind));
         tool.Try(Visit).Forget();
-        await Say(s_tells[tool.Kind]);
+        await Say(s_lines[tool.Kind].Tells);
     }
 }

@@ -14,10 +14,11 @@ public sealed class E1563Game1 : PartStage
 
     protected override async Task Enjoy()
     {
+        await Say(smile);
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
         Node.Effect(Particles.Clear).PlayOnce();
-        foreach (var friend in frogs.Append(bimo).Append(dozo))
+        foreach (var friend in frogs.Append(hero).Append(bimo).Append(dozo))
             friend.State.Set(0, "dance", loop: true);
-        await base.Enjoy();
         await Say(E1563_SoundKey.Bimo6);
         await Say(E1563_SoundKey.Dozo1);
         await Pause(JoySeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>The play in a season: its scenery slides down, three ants are busy, and a grasshopper makes music.</summary>
 public sealed class MM406_SeasonStage : Component
 {
-    private const float HideYPos = 1000, ShowYPos = 125, SlideSeconds = 1.5f, SceneryHeight = 700, Front = -460, Back = -365;
+    private const float HideYPos = 1000, ShowYPos = 125, SlideSeconds = 1.5f, FadeSeconds = 2, SceneryHeight = 700, Front = -460, Back = -365;
 
     private static readonly Dictionary<Season, (string[] Food, string Song)> s_acts = new()
     {
@@ -24,7 +24,7 @@ public sealed class MM406_SeasonStage : Component
     /// <summary>What falls from the sky, if anything does.</summary>
     public ParticleSystem? weather;
 
-    private Node? _song, _air;
+    private readonly List<Node> _sounds = [];
 
     private bool IsWinter => season == Season.Winter;
 
@@ -63,17 +63,13 @@ public sealed class MM406_SeasonStage : Component
         await scenery.MoveLocalTo(new Vector2(0, ShowYPos), SlideSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         change();
         weather?.PlayOnce();
-        _song = SoundLoader.PlaySfxLoopFromKey(s_acts[season].Song);
+        Begin(s_acts[season].Song);
         grasshopper.Play();
         foreach (var ant in ants)
             ant.Play(IsWinter);
         await Wait.Seconds(1, Lifetime.Token);
-        _air = season switch
-        {
-            Season.Summer => SoundLoader.PlaySfxLoopFromKey(MM406_SoundKey.mm480_01_cicadaloop_02),
-            Season.Winter => SoundLoader.PlaySfxLoopFromKey(MM406_SoundKey.mn480_03_snowwindloop_02),
-            _ => null,
-        };
+        if (season is Season.Summer or Season.Winter)
+            Begin(IsWinter ? MM406_SoundKey.mn480_03_snowwindloop_02 : MM406_SoundKey.mm480_01_cicadaloop_02);
     }
 
     /// <summary>In winter an ant takes something to the grasshopper. False when nothing of that kind happens.</summary>
@@ -81,20 +77,29 @@ public sealed class MM406_SeasonStage : Component
     {
         if (!IsWinter)
             return false;
-        Hush();
+        Fade();
         await ants[0].Bring(grasshopper);
         return true;
     }
 
-    /// <summary>Music, wind and cicadas end.</summary>
-    public void Hush()
+    /// <summary>Music and cicadas grow silent while the curtain closes.</summary>
+    public void Fade()
     {
-        _song?.Destroy();
-        _air?.Destroy();
-        _song = _air = null;
+        foreach (var sound in _sounds)
+        {
+            var source = sound.Get<SoundSource>()!;
+            Tween.Between(source.Volume, 0, FadeSeconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
+        }
+        _sounds.Clear();
     }
 
-    protected override void OnDestroy() => Hush();
+    protected override void OnDestroy() => _sounds.ForEach(static sound => sound.Destroy());
+
+    private void Begin(string key)
+    {
+        if (SoundLoader.PlaySfxLoopFromKey(key) is { } sound)
+            _sounds.Add(sound);
+    }
 
     /// <summary>A painted cloth on a pole, as it hangs in a theatre.</summary>
     private static Picture Scenery(Season season) => Picture.Draw($"scenery of {season}", 1500, SceneryHeight, p =>

@@ -57,8 +57,11 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         particle.PlayOnce();
         HideOthers(choice);
         await Pause(1);
-        friends.End();
-        await seasonStage.Show(() => choice.IsSwitchedOn = easel.IsSwitchedOn = false);
+        await seasonStage.Show(() =>
+        {
+            choice.IsSwitchedOn = easel.IsSwitchedOn = false;
+            friends.End();
+        });
         await Say(show);
         if (await seasonStage.Finish())
             await Say(MM406_SoundKey.Share);
@@ -66,7 +69,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         if (IsLastStage)
             return;
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainclose);
-        seasonStage.Hush();
+        seasonStage.Fade();
         await curtain.Close();
     }
 }

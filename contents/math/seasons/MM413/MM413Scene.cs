@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MM413;
 /// <summary>An untidy house, and a garden beside it in which all kinds of plants grow.</summary>
 public sealed class MM413Scene : Lecture
 {
-    private const float Floor = -150, GardenAt = 2400, FriendHeight = 225, LawnTop = 150, BackRow = -40, FrontRow = -222, TrayHeight = -425, TrayTop = -312;
+    private const float Floor = -150, GardenAt = 2400, FriendHeight = 225, LawnTop = 150, BackRow = -40, FrontRow = -222, TrayHeight = -425, TrayTop = -312, OutlineWidth = 6;
     private const int FlowerSounds = 4;
 
     /// <summary>What is in the tray: four flowers and four things to eat, by their numbers.</summary>
@@ -69,7 +69,7 @@ public sealed class MM413Scene : Lecture
         shelf.Picture(HousePictures.Bookcase, default, order: 1);
         shelf.Area(new(300, 320));
         var books = new[] { ("blue book", new Vector2(30, -240)), ("green book", new(170, -262)), ("orange book", new(310, -240)) };
-        return Container(shelf, [.. books.Select(book => Piece(house, "book", Pictures.Get(book.Item1), book.Item2, 92, 15))], static i => new((i - 1) * 82, -52),
+        return Container(shelf, [.. books.Select(book => Item(house, "book", Pictures.Get(book.Item1), book.Item2, 92, 15))], static i => new((i - 1) * 82, -52),
             Friend(house, Cast.Bimo, 420, Floor - 30), MM413_SoundKey.HintBooks, MM413_SoundKey.MM413_bookshelf_2);
     }
 
@@ -80,14 +80,22 @@ public sealed class MM413Scene : Lecture
         box.Picture(Things.Box(Colors.Blue, isOpen: true, depth: Depth.Front), default, 190, order: 30);
         box.Area(new(260, 220));
         var toys = new[] { ("teddy bear", new Vector2(30, -440)), ("soccer ball", new(150, -370)), ("yo-yo", new(530, -440)) };
-        return Container(box, [.. toys.Select(toy => Piece(house, toy.Item1, Pictures.Get(toy.Item1), toy.Item2, 104, 25))], static i => new((i - 1) * 62, 40),
+        return Container(box, [.. toys.Select(toy => Item(house, toy.Item1, Pictures.Get(toy.Item1), toy.Item2, 104, 25, jumps: true))], static i => new((i - 1) * 62, 40),
             Friend(house, Guests.Get("girl"), -60, Floor - 40), MM413_SoundKey.HintToys, MM413_SoundKey.MM413_plastic_2);
     }
 
-    private static MM413_DragItemContainer Container(Node node, LoosePiece[] items, Func<int, Vector2> spot, SkeletonRenderer friend, string hint, string sound)
+    private static MM413_DragItemContainer Container(Node node, MM413_DragItem[] items, Func<int, Vector2> spot, SkeletonRenderer friend, string hint, string sound)
     {
         var place = node.Add<DropPlace>(own => (own.Room, own.Spot) = (items.Length, spot));
         return node.Add<MM413_DragItemContainer>(quiz => (quiz.items, quiz.place, quiz.character, quiz.hint, quiz.soundKey) = (items, place, friend, hint, sound));
+    }
+
+    private static MM413_DragItem Item(Node parent, string name, Picture picture, Vector2 at, float height, int order, bool jumps = false)
+    {
+        var item = Piece<MM413_DragItem>(parent, name, picture, at, height, order);
+        var outline = picture.Outline(Color.White, OutlineWidth);
+        (item.jumps, item.outline) = (jumps, item.Node.Picture(outline, default, height * outline.Size.Y / picture.Size.Y, order).Node);
+        return item;
     }
 
     private static LoosePiece Piece(Node parent, string name, Picture picture, Vector2 at, float height, int order) => Piece<LoosePiece>(parent, name, picture, at, height, order);

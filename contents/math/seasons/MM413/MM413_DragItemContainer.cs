@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>Things that lie about, and the box or bookcase where they belong.</summary>
 public sealed class MM413_DragItemContainer : MM413_Quiz
 {
-    public LoosePiece[] items = [];
+    public MM413_DragItem[] items = [];
     public DropPlace place = null!;
 
     /// <summary>The key of what is heard when one is in.</summary>

@@ -58,7 +58,7 @@ public sealed class MM413_Plant : LoosePiece
         if (StepAt(CurrentGrowth) == _plant.Height && !IsGrowComplete)
             return;
         _plant.GrowTo(StepAt(CurrentGrowth), StepSeconds).Forget();
-        SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_growth_3);
+        Node.FindAbove<MM413_Stage>()!.HearGrowth();
         if (!IsGrowComplete)
             return;
         Show();

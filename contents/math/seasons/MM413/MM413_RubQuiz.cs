@@ -3,11 +3,12 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A spot that is rubbed away with a tool.</summary>
 public sealed class MM413_RubQuiz : MM413_Quiz
 {
-    private const float BackSeconds = 0.6f;
+    private const float BackSeconds = 0.6f, Smallest = 0.4f, Palest = 0.3f;
+    private const int TriesBeforeHelp = 6, TriesBetweenHelp = 3;
 
     public Rubbing rubbing = null!;
 
-    /// <summary>What is seen of the dirt; it shrinks and fades.</summary>
+    /// <summary>What is seen of the dirt; dust shrinks before it fades, what is drawn on a window only fades.</summary>
     public SpriteRenderer dirt = null!;
     public LoosePiece tool = null!;
 
@@ -15,8 +16,12 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     public string soundKey = "";
     public bool hasMotor;
 
-    private int _heard;
+    /// <summary>Told when the child has put the tool down so often, and it still isn't clean.</summary>
+    public event Action? NeedsHelp;
+
+    private int _heard, _tries;
     private Node? _motor;
+    private bool _isOn;
 
     public override IEnumerable<Node> Waiting => [tool.Node];
 
@@ -25,12 +30,15 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         tool.OnBeginDragEvent += (_, _) =>
         {
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
-            if (!hasMotor)
-                return;
-            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mm413_vaccumon_2);
-            _motor = SoundLoader.PlaySfxLoopFromKey(soundKey);
+            if (hasMotor)
+                SwitchOn().Forget();
         };
-        tool.OnEndDragEvent += (_, _) => SwitchOff();
+        tool.OnEndDragEvent += (_, _) =>
+        {
+            SwitchOff();
+            if (!IsCleaned && ++_tries >= TriesBeforeHelp && _tries % TriesBetweenHelp == 0)
+                NeedsHelp?.Invoke();
+        };
         SwellFor(tool);
         rubbing.Rubbed += () =>
         {
@@ -42,18 +50,29 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         rubbing.Finished += () =>
         {
             SwitchOff();
+            _tries = 0;
             Clean();
         };
     }
 
     protected override void OnDestroy() => _motor?.Destroy();
 
+    /// <summary>One hears the switch first, and then the motor.</summary>
+    private async Task SwitchOn()
+    {
+        _isOn = true;
+        await Wait.Seconds(SoundLoader.PlaySfxFromKey(MM413_SoundKey.mm413_vaccumon_2), Lifetime.Token);
+        if (_isOn)
+            _motor ??= SoundLoader.PlaySfxLoopFromKey(soundKey);
+    }
+
     private void SwitchOff()
     {
-        if (_motor is null)
+        if (!_isOn)
             return;
+        _isOn = false;
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.mm413_vaccumoff_1);
-        _motor.Destroy();
+        _motor?.Destroy();
         _motor = null;
     }
 
@@ -65,7 +84,8 @@ public sealed class MM413_RubQuiz : MM413_Quiz
 
     private void Show(float share)
     {
-        dirt.Node.LocalScale = new(0.6f + (0.4f * share));
-        dirt.Node.ExSetAlpha(share);
+        dirt.Node.LocalScale = new(hasMotor ? float.Lerp(Smallest, 1, MathF.Max(0, (share * 2) - 1)) : 1);
+        // What is left can still be seen.
+        dirt.Node.ExSetAlpha(share <= 0 ? 0 : float.Clamp(hasMotor ? share * 2 : share, Palest, 1));
     }
 }

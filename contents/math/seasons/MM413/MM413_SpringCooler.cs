@@ -10,6 +10,9 @@ public sealed class MM413_SpringCooler : Component
 
     public bool IsWorking { get; private set; }
 
+    /// <summary>Whether a plant that it reaches still has to grow.</summary>
+    public bool IsNeeded => !IsWorking && Array.Exists(grounds, static ground => ground.Plant is { IsGrowComplete: false });
+
     public void Switch()
     {
         IsWorking = !IsWorking;

@@ -17,7 +17,8 @@ public sealed partial class MM413_Stage
     public (int Ground, int Type)[] defaultPlants = [];
 
     private int _plantPlantedCount, _plantGrowCount, _hints;
-    private bool _mayEnd, _hasGarden;
+    private bool _mayEnd, _hasGarden, _isUsedWaterItem;
+    private double _growthHeardUntil;
 
     /// <summary>What has fallen out of the basket, and lies on the lawn.</summary>
     private IEnumerable<MM413_Plant> Fallen => outsideMap.FindAll<MM413_Plant>().Where(static plant => plant is { Ground: null, Place: null, Node.IsDoomed: false });
@@ -29,7 +30,14 @@ public sealed partial class MM413_Stage
         : Thirsty is not null ? MM413_SoundKey.kr_mm413_na_04_b : MM413_SoundKey.kr_mm413_na_05_b;
 
     /// <summary>What can help a thirsty plant.</summary>
-    private IEnumerable<Node> Waters => Thirsty is null ? [] : springCoolers.Where(static cooler => !cooler.IsWorking).Select(static cooler => cooler.Node).Append(wateringCan.Node);
+    private IEnumerable<Node> Waters => Thirsty is null ? [] : springCoolers.Where(static cooler => cooler.IsNeeded).Select(static cooler => cooler.Node).Append(wateringCan.Node);
+
+    /// <summary>However many plants grow at once, one hears it once.</summary>
+    public void HearGrowth()
+    {
+        if (Game.Clock.Time >= _growthHeardUntil)
+            _growthHeardUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_growth_3);
+    }
 
     private void SetUpGarden()
     {
@@ -41,7 +49,12 @@ public sealed partial class MM413_Stage
                 Listen(plant);
         }
         foreach (var cooler in springCoolers)
-            WhenTapped(cooler.Node, cooler.Switch);
+            WhenTapped(cooler.Node, () =>
+            {
+                _isUsedWaterItem = true;
+                cooler.Switch();
+            });
+        wateringCan.OnBeginDragEvent += (_, _) => _isUsedWaterItem = true;
         foreach (var friend in outsideCharacters)
             WhenTapped(friend.Node, friend.Greet);
         foreach (var thing in outsideCharacters.Append<DragObject>(basket))
@@ -97,14 +110,19 @@ public sealed partial class MM413_Stage
         Hit();
         Listen(plant);
         Save();
+        // Whoever was here before knows how things grow.
+        if (_hasGarden)
+            return;
         plant.OnGrowComplete += () => OnPlantGrow().Forget();
         var isWatered = springCoolers.Any(cooler => cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0);
-        var needsHint = ++_plantPlantedCount == PlantsBeforeWaterHint && _plantGrowCount == 0;
+        var needsHint = ++_plantPlantedCount == PlantsBeforeWaterHint && !_isUsedWaterItem;
         if ((_plantPlantedCount != 1 && !needsHint) || isWatered)
             return;
         Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
-        if (needsHint)
-            ShowStep(ShowWater);
+        if (!needsHint)
+            return;
+        Stir(Waters);
+        ShowStep(ShowWater);
     }
 
     private async Task OnPlantGrow()

@@ -31,6 +31,8 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         {
             quiz.OnClean += () => OnQuizClean(quiz).Forget();
             WhenTapped(quiz.character.Node, () => Greet(quiz).Forget());
+            if (quiz is MM413_RubQuiz spot)
+                spot.NeedsHelp += () => ShowPlace(quiz).Forget();
         }
         WhenTapped(insideDoor.Node, () => OnInsideDoorClick().Forget());
         WhenTapped(outsideDoor, () => Walk(outside: false).Forget());
@@ -49,9 +51,14 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         {
             await Pause(SecondsBetweenStirs);
             if (IsMyTurn)
-                foreach (var thing in _atOutside ? Waters : Messy?.Waiting ?? [])
-                    thing.Pulse(1.12f, 0.5f, times: 2);
+                Stir(_atOutside ? Waters : Messy?.Waiting ?? []);
         }
+    }
+
+    private static void Stir(IEnumerable<Node> things)
+    {
+        foreach (var thing in things)
+            thing.Pulse(1.12f, 0.5f, times: 2);
     }
 
     protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
@@ -89,6 +96,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
     private async Task ShowPlace(MM413_Quiz quiz)
     {
         await Wait.While(() => insideMap.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), Visit);
+        SoundLoader.PlayFromKeyIfNonePlaying(quiz.hint);
         await Show(quiz.Next, Visit);
     }
 

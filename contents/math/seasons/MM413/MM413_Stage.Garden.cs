@@ -113,7 +113,7 @@ public sealed partial class MM413_Stage
         // Whoever was here before knows how things grow.
         if (_hasGarden)
             return;
-        plant.OnGrowComplete += () => OnPlantGrow().Forget();
+        plant.OnGrowComplete += () => OnPlantGrow(plant).Forget();
         var isWatered = springCoolers.Any(cooler => cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0);
         var needsHint = ++_plantPlantedCount == PlantsBeforeWaterHint && !_isUsedWaterItem;
         if ((_plantPlantedCount != 1 && !needsHint) || isWatered)
@@ -125,23 +125,25 @@ public sealed partial class MM413_Stage
         ShowStep(ShowWater);
     }
 
-    private async Task OnPlantGrow()
+    private async Task OnPlantGrow(MM413_Plant plant)
     {
-        if (++_plantGrowCount is not (1 or PlantsBeforeGiftHint))
+        var count = ++_plantGrowCount;
+        if (count is not (1 or PlantsBeforeGiftHint))
             return;
         await SoundLoader.Quiet(Visit);
         OfferEnd();
         if (!_atOutside || !Interact!.CanInteract)
             return;
-        await Say(MM413_SoundKey.kr_mm413_na_05_b);
-        if (_plantGrowCount == PlantsBeforeGiftHint)
-            ShowGift();
+        var isLast = count == PlantsBeforeGiftHint;
+        await Say(isLast ? MM413_SoundKey.kr_mm413_na_06_b : MM413_SoundKey.kr_mm413_na_05_b);
+        if (isLast)
+            ShowGift(plant);
     }
 
     /// <summary>The hand brings something that has grown to the nearest friend.</summary>
-    private void ShowGift()
+    private void ShowGift(MM413_Plant plant)
     {
-        if (IsMyTurn && Array.Find(garden, static ground => ground.Plant is { IsGrowComplete: true, IsLoose: true }) is { Plant: { } plant })
+        if (IsMyTurn && plant is { IsAlive: true, IsLoose: true, Ground: not null })
             HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(plant.Node, outsideCharacters.MinBy(friend => Vector3.Distance(friend.Node.Position, plant.Node.Position))!.Node));
     }
 

@@ -135,7 +135,10 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_door_open_5);
         insideDoor.Sprite = openDoor;
         GiveTask(MM413_SoundKey.kr_m_na_29_01);
-        ShowHow();
+        // The tool may still be in the child's hand.
+        await Wait.Until(() => IsMyTurn, Visit);
+        if (!_atOutside)
+            ShowStep(token => Show(new Move.Tap(insideDoor.Node), token));
     }
 
     /// <summary>Whoever wants to go out too early sees what is still to be done.</summary>

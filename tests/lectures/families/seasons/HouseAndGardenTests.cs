@@ -26,6 +26,7 @@ public sealed class HouseAndGardenTests : IDisposable
         garden[first.Ground].Plant!.Settle(stage.basket.Place);
         garden[second.Ground].Plant!.Settle(stage.outsideCharacters[0].place);
         garden[0].Sow(Tomato);
+        Assert.True(SoundLoader.IsSaying(MM413_SoundKey.kr_mm413_na_04_b));
         garden[7].Sow(Daisy);
         _run.Game.Pass(1);
         Assert.Equal((null, null), (garden[first.Ground].Plant, garden[second.Ground].Plant));
@@ -43,6 +44,9 @@ public sealed class HouseAndGardenTests : IDisposable
         _run.GoHome();
         _run.OpenAgain();
         AssertIsKept();
+        // Whoever has a garden knows that plants need water.
+        Stage.garden[0].Sow(Tomato);
+        Assert.False(SoundLoader.IsSaying(MM413_SoundKey.kr_mm413_na_04_b));
         Assert.Empty(_run.Failures);
 
         void AssertIsKept()

@@ -8,7 +8,7 @@ public sealed class NetSlider : Component
     /// <summary>What is as good as closed closes by itself.</summary>
     private const float NearlyClosed = 0.12f;
 
-    private const float GlideSeconds = 1, SnapSeconds = 0.25f;
+    private const float SnapSeconds = 0.25f, LeanSeconds = 0.5f;
 
     /// <summary>How many steps the walker takes from end to end, and how far it rocks with each.</summary>
     private const float Steps = 7, Rocking = 9;
@@ -17,15 +17,16 @@ public sealed class NetSlider : Component
 
     private TraceInput _rail = null!;
     private SpriteRenderer _solidEnd = null!, _netEnd = null!, _walker = null!;
-    private ParticleSystem _sparks = null!;
-    private Tween? _glide;
-    private float _soundEnds;
+    private ParticleSystem? _sparks;
+    private Tween? _glide, _leaning;
+    private float _soundEnds, _sparksEnd, _lean;
+    private int _order;
     private bool _wasOpen;
 
     /// <summary>The child has folded it until it is closed.</summary>
     public event Action? Folded;
 
-    /// <summary>The child has let go of the walker, wherever it is, or sent it to an end.</summary>
+    /// <summary>The child has let go of the walker, wherever it is, or sent it to the open end.</summary>
     public event Action? Released;
 
     /// <summary>What it folds.</summary>
@@ -35,6 +36,8 @@ public sealed class NetSlider : Component
         set
         {
             field = value;
+            // Each solid has sparks of its own color.
+            _sparks ??= Node.Effect(s_sparks with { Colors = [Color.White, value.Solid.Color, value.Solid.Color.Lighter(0.4f)] }, order: _order + 3);
             Open = value.Open;
             ShowEnds();
         }
@@ -42,6 +45,12 @@ public sealed class NetSlider : Component
 
     /// <summary>Where one sees what the solid is like when it is closed.</summary>
     public Node ClosedEnd => _solidEnd.Node;
+
+    /// <summary>How far it leans back against its way, in degrees, if a thing is pulled. Somebody who walks rocks instead.</summary>
+    public float Leaning { get; set; }
+
+    /// <summary>How long the way takes from end to end when nobody pulls.</summary>
+    public float GlideSeconds { get; set; } = 1;
 
     /// <summary>How far the solid is open.</summary>
     public float Open
@@ -74,17 +83,17 @@ public sealed class NetSlider : Component
         slider._walker = slider._rail.TracePainter.BrushObject.FindAll<SpriteRenderer>().First();
         slider._solidEnd = slider.AddEnd(-Half - EndApart, order, open: 0);
         slider._netEnd = slider.AddEnd(Half + EndApart, order, open: 1);
-        slider._sparks = node.Effect(s_sparks, order: order + 3);
+        slider._order = order;
         slider.Listen();
         return slider;
     }
 
     /// <summary>Lets the walker open or close it.</summary>
-    public Task Glide(float open, float seconds = GlideSeconds, CancellationToken token = default)
+    public Task Glide(float open, float? seconds = null, CancellationToken token = default)
     {
         _rail.CallOnUp();
         _glide?.Kill();
-        _glide = Tween.Between(Open, open, seconds, value => Open = value).Ease(Ease.InOutSine).On(Node);
+        _glide = Tween.Between(Open, open, seconds ?? GlideSeconds, value => Open = value).Ease(Ease.InOutSine).On(Node);
         return _glide.Finished(token);
     }
 
@@ -105,8 +114,11 @@ public sealed class NetSlider : Component
     {
         _rail.OnGeometryStart += () => _glide?.Kill();
         _rail.OnGeometryCancel += () => Released?.Invoke();
+        _rail.OnGeometryCancel += () => Lean(0);
         _rail.OnProgress += _ =>
         {
+            if (Model.Open != Open && _leaning is not { IsActive: true })
+                Lean(Model.Open < Open ? -Leaning : Leaning);
             Pose();
             if (IsClosing)
                 _rail.CallOnUp();
@@ -140,7 +152,8 @@ public sealed class NetSlider : Component
             plate.Pulse();
             SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
             (open > 0 ? Glide(open) : Close(GlideSeconds * MathF.Max(0.3f, Open))).Forget();
-            Released?.Invoke();
+            if (open > 0)
+                Released?.Invoke();
         };
         var end = new Node("end", plate).Add<SpriteRenderer>();
         (end.SortingLayer, end.SortingOrder) = (SortingLayers.Object, order + 2);
@@ -153,13 +166,28 @@ public sealed class NetSlider : Component
         _wasOpen |= Open > 2 * NearlyClosed;
         if (Model is not { } model || model.Open == Open)
             return;
-        _walker.FlipX = model.Open < Open;
-        _walker.Node.LocalAngles = new(0, 0, Rocking * MathF.Sin(Open * Steps * MathF.Tau));
+        if (Leaning == 0)
+        {
+            _walker.FlipX = model.Open < Open;
+            _walker.Node.LocalAngles = new(0, 0, Rocking * MathF.Sin(Open * Steps * MathF.Tau));
+        }
         model.Open = Open;
         if (Game.Clock.Time < _soundEnds)
             return;
         _soundEnds = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.mn619_cementcrack_4);
-        _sparks.PlayOnce(_walker.Node.Position);
+        _sparks?.PlayOnce(_walker.Node.Position);
+        // They are heard when the child sends somebody on the way; a thing has its magic at the end.
+        if (Leaning == 0 && Gate is { CanInteract: true } && Game.Clock.Time >= _sparksEnd)
+            _sparksEnd = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.c1062_smith2);
+    }
+
+    private void Lean(float angle)
+    {
+        if (angle == _lean)
+            return;
+        _lean = angle;
+        _leaning?.Kill();
+        _leaning = _walker.Node.TurnLocalTo(angle, LeanSeconds);
     }
 
     private static readonly Picture s_line = Picture.Draw("line of the slider", (2 * Half) + (2 * GroundWidth), GroundWidth + 8, static p =>

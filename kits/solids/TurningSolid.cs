@@ -6,9 +6,9 @@ public sealed class TurningSolid : DragEventObject
     /// <summary>The ring begins where no solid reaches.</summary>
     private const float RingStart = 150;
 
-    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f, BetweenSounds = 0.3f;
+    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f, BetweenSounds = 0.3f, ArrowsCome = 1, ArrowsGo = 0.5f;
 
-    private SpriteRenderer? _arrows;
+    private SpriteRenderer? _arrows, _handle;
     private Vector3 _last;
     private bool _isSilent;
     private double _nextSound;
@@ -77,6 +77,17 @@ public sealed class TurningSolid : DragEventObject
         Tween Turn(float first, float last, float length) => Glide(length, share => Look.Turn = new TurnStroke(way, float.Lerp(first, last, share) * MathF.PI / 2).Turn(from));
     }
 
+    /// <summary>Shows with arrows around what hangs free that one can turn it, also like a wheel.</summary>
+    public void ShowHandle(bool isOn)
+    {
+        if (_handle is null)
+        {
+            _handle = new Node("handle", Node) { IsSwitchedOn = false }.Add<SpriteRenderer>();
+            (_handle.Sprite, _handle.SortingLayer, _handle.SortingOrder) = (new Sprite(TurningRing.ArrowsFor(TurnWays.Round)!), SortingLayers.Object, Look.SortingOrder + 1);
+        }
+        _handle.Node.ExFadeActive(isOn, isOn ? ArrowsCome : ArrowsGo);
+    }
+
     /// <summary>Turns round once, so that one sees it from all sides, and stands as it was made.</summary>
     public Task Spin(float seconds)
     {
@@ -104,6 +115,8 @@ public sealed class TurningSolid : DragEventObject
         if (Game.Clock.Time >= _nextSound)
             _nextSound = Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01) + BetweenSounds;
         (_last, _isSilent) = (to, false);
+        // What the finger has hold of needs no arrows.
+        ShowArrows(Way != TurnWays.Round);
         Look.Turn = TurnStroke.Between(Way, from, to, RadiansAUnit).Turn(Look.Turn);
         Moved?.Invoke();
     }
@@ -113,7 +126,14 @@ public sealed class TurningSolid : DragEventObject
         Gate?.RemoveInteractionCount();
         if (!_isSilent)
             SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drop_02);
+        ShowArrows(true);
         Rest().Forget();
+    }
+
+    private void ShowArrows(bool isOn)
+    {
+        foreach (var arrows in new[] { _arrows, _handle })
+            arrows?.Enabled = isOn;
     }
 
     /// <summary>A finger that starts aslant has its first steps to make up its mind; where only one way works, that one counts.</summary>

@@ -32,6 +32,9 @@ public class MS604Scene : Lecture
             new(Backdrops.Kitchen, Color.Rgb(0x9BD3C7), Guests.Get("grandfather"), Solids.Prism(6, Colors.Pink), MS604_SoundKey.kr_ms604_na3_14, MS604_SoundKey.kr_ms604_na3_18, MS604_SoundKey.kr_ms604_na3_07),
         ]));
 
+    /// <summary>The key of what is heard with a wrong card.</summary>
+    protected virtual string Refusal => MS604_SoundKey.c0162_04_boing;
+
     protected override void Build()
     {
         var course = Course;
@@ -47,7 +50,7 @@ public class MS604Scene : Lecture
             scene.Stage<MS604_StampStage>(stage => AddStamp(stage, stamp, course.OnPoint));
     }
 
-    private static void AddHunt(MS604_QuizStage stage, Hunt hunt)
+    private void AddHunt(MS604_QuizStage stage, Hunt hunt)
     {
         hunt.Where.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(hunt.Hero, new(-520, hunt.Where.Where(Place.Ground).Bottom - 40), 1.5f, order: 30);
@@ -65,7 +68,7 @@ public class MS604Scene : Lecture
         stage.useShuffle = true;
         stage.backs = stage.answers.Zip(hunt.Found).ToDictionary(static pair => pair.First, static pair => pair.Second.Solid.ToPicture(Quaternion.Identity).OnCard(Colors.Green, CardWidth, CardHeight));
         stage.success = stage.Node.Effect(Particles.Stars, order: 60);
-        stage.lines = hunt.Lines;
+        (stage.lines, stage.refuses) = (hunt.Lines, Refusal);
     }
 
     private static void AddStamp(MS604_StampStage stage, Stamp stamp, string onPoint)

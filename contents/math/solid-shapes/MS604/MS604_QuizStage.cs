@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>Somebody looks for things that are shaped like a solid. Cards with right ones turn over, and show the solid.</summary>
 public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 {
-    private const float FlipSeconds = 0.25f;
+    private const float FlipSeconds = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
@@ -14,6 +14,9 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
     public Dictionary<Node, Picture> backs = [];
 
     public HuntLines lines = null!;
+
+    /// <summary>The key of what is heard with a wrong card.</summary>
+    public string refuses = "";
 
     public ParticleSystem success = null!;
 
@@ -28,7 +31,8 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         hero.State.PlayOnce("greeting");
         await Task.WhenAll(Say(lines.Hello), ShowChoices(MS604_SoundKey.mn416_touch_1));
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
-        bubble.PopUp(0.5f);
+        bubble.PopUp(1);
+        hero.Node.Pulse(1.1f, 1, 2);
         TellAndAsk(lines.Wish, lines.Task);
     }
 
@@ -36,7 +40,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 
     protected override async Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_boing);
+        SoundLoader.PlaySfxFromKey(refuses);
         choice.SayNo();
         hero.State.PlayOnce("wrong");
         SwellForHelp(Missing.First());
@@ -45,9 +49,10 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 
     protected override async Task StageClear(Node choice)
     {
-        await TurnOver(choice);
+        var turned = TurnOver(choice);
         hero.State.Set(0, "dance", loop: true);
-        await Task.WhenAll(Pause(SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn417_stageclear_3)), Say(lines.Thanks));
+        await Task.WhenAll(turned, Say(lines.Thanks));
+        await RingOut(MS604_SoundKey.mn417_stageclear_3);
     }
 
     private async Task TurnOver(Node card)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>A solid opens, and the child folds it again, out of two different nets.</summary>
 public sealed class MS606_Stage : StageBase
 {
-    private const float UnfoldSeconds = 1.2f, SpinSeconds = 1.6f, FlipSeconds = 0.25f;
+    private const float FirstSeconds = 0.7f, UnfoldSeconds = 1, SpinSeconds = 1.6f, FlipSeconds = 0.5f, EdgeWidth = 10;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -41,6 +41,7 @@ public sealed class MS606_Stage : StageBase
             await Wait.Until(() => _isFolded, Visit);
             CloseTurn();
             Hit();
+            cards[i].Filter = null;
             success.PlayOnce(model.Node.Position);
             Burst(slider.ClosedEnd);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
@@ -66,7 +67,9 @@ public sealed class MS606_Stage : StageBase
         model.Look.Solid = solid;
         slider.ShowEnds();
         BeginTask(task);
-        await Task.WhenAll(slider.Glide(1, UnfoldSeconds, Visit), Turn(card, solid));
+        // One sees which of the nets it is.
+        card.Filter = PictureFilter.Outline(Color.White, EdgeWidth);
+        await Task.WhenAll(slider.Glide(1, solid == solids[0] ? FirstSeconds : UnfoldSeconds, Visit), Turn(card, solid));
         _isFolded = false;
     }
 

@@ -31,4 +31,6 @@ public sealed class MS607Scene : MS604Scene
             new(Backdrops.Orchard, Color.Rgb(0xF4E3C8), Cast.Dozo, Solids.Pyramid(6, Colors.Red), MS607_SoundKey.PrintSix, MS607_SoundKey.kr_ms604_na3_18, MS607_SoundKey.kr_ms607_na3_16),
         ]),
         MS607_SoundKey.kr_ms607_na3_05);
+
+    protected override string Refusal => MS607_SoundKey.c0261_09_vibration_02;
 }

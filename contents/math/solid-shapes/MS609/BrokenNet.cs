@@ -21,10 +21,9 @@ public sealed class BrokenNet : Component
         // The outermost ones come off most easily.
         var faces = solid.NetOf().OrderBy(static face => Middle(face).Length()).ToArray();
         var kept = faces[..^outside.Count];
-        foreach (var face in kept)
-            net.Show(Draw(solid, face), face, order);
+        Node[] rest = [.. kept.Select(face => net.Show(Draw(solid, face), face, order).Node)];
         foreach (var (face, place) in faces[^outside.Count..].Zip(outside.OrderBy(static place => place.X).ToArray()))
-            net.AddLoose(solid, face, place, order);
+            net.AddLoose(solid, face, place, order, rest);
         return net;
     }
 
@@ -56,22 +55,27 @@ public sealed class BrokenNet : Component
 
     private SpriteRenderer Show(Picture picture, Vector2[] face, int order) => Node.Picture(picture, Middle(face), order: order);
 
-    private void AddLoose(Solid solid, Vector2[] face, Vector2 outside, int order)
+    private void AddLoose(Solid solid, Vector2[] face, Vector2 outside, int order, Node[] rest)
     {
         var gap = Show(Draw($"gap in {solid} {Angle(face):0}", face, Color.White.WithAlpha(0.75f), solid.Color.Lighter(0.35f)), face, order - 1).Node;
         gap.Area(new(TouchSize));
-        gap.Add<DropPlace>(place => place.Takes = piece => Loose.Contains(piece));
+        gap.Add<DropPlace>(place =>
+        {
+            place.Takes = piece => Loose.Contains(piece);
+            // Whoever lets go of it anywhere on the net has brought it.
+            place.BelongsTo(rest);
+        });
         var node = Show(Draw(solid, face), face, order + 10).Node;
         node.Area(new(TouchSize));
         var piece = node.Add<LoosePiece>();
-        var (own, sides) = (Angle(face), face.Length);
+        var (angle, sides) = (Angle(face), face.Length);
         piece.Dropped += drop =>
         {
             if (drop is { IsRight: true, Place: { } place })
-                node.TurnLocalTo(Turn(own, place.Node, sides), 0.2f);
+                node.TurnLocalTo(Turn(angle, place.Node, sides), 0.2f);
         };
         _loose.Add((piece, outside));
-        _angles[gap] = own;
+        _angles[gap] = angle;
     }
 
     /// <summary>The smallest turn after which it fills the gap: it looks the same after each side.</summary>

@@ -60,7 +60,7 @@ public sealed class MS609Scene : Lecture
         var size = solid.ToPicture(Quaternion.Identity, 1).Size;
         model.Node.LocalScale = new(MathF.Min(1.3f, NetRoom / MathF.Max(size.X, size.Y)));
         var slider = NetSlider.Add(stage.Node, Pictures.Get("magic wand"), new(0, -405), order: 20);
-        slider.Model = model.Look;
+        (slider.Model, slider.Leaning, slider.GlideSeconds) = (model.Look, 36, 0.5f);
         return (model, slider);
     }
 

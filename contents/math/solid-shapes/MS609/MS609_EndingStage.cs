@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>The child chooses solids, opens, closes and turns them as it likes, and says itself when it is done.</summary>
 public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 {
-    private const float SpinSeconds = 1;
+    private const float SpinSeconds = 1, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -11,19 +11,28 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     /// <summary>A button for each solid, with the key of its name.</summary>
     public (Node Button, Solid Solid, string Name)[] menu = [];
 
+    private Vector3 _sliderPlace;
     private bool _hasOffered;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         GiveTask(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
-        return Task.CompletedTask;
+        await Pause(SecondsToOffer);
+        if (_hasOffered)
+            return;
+        // Whoever only looks on shall know, too, how to end.
+        Offer();
+        await SoundLoader.Quiet(Visit);
+        SoundLoader.PlayFromKey(MS609_SoundKey.narr_21);
+        await PlavoCheckGuide.Remind(Node, Visit);
     }
 
     protected override void OnCreate()
     {
+        _sliderPlace = slider.Node.LocalPosition;
         foreach (var (button, solid, name) in menu)
             WhenTapped(button, () => Choose(button, solid, name));
         model.OnEndDragEvent += (_, _) => Offer();
@@ -42,8 +51,12 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(name);
         button.Pulse();
         (model.Look.Solid, model.Look.Turn) = (solid, Quaternion.Identity);
+        Node.Effect(Particles.Puff, order: 30).PlayOnce(model.Node.Position);
         slider.Open = 0;
         slider.ShowEnds();
+        // It comes anew with each stone.
+        slider.Node.LocalPosition = _sliderPlace - new Vector3(0, SliderDepth, 0);
+        slider.Node.MoveLocalTo(_sliderPlace, SliderSeconds);
         model.Spin(SpinSeconds).Forget();
         Offer();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>
 public sealed class MS609_Stage : StageBase
 {
-    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, PlaySeconds = 6, High = 800, SliderDepth = 300;
+    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, PlaySeconds = 6.9f, High = 800, SliderDepth = 300;
 
     public TurningSolid model = null!;
     public BrokenNet net = null!;
@@ -29,7 +29,7 @@ public sealed class MS609_Stage : StageBase
         await Say(whole);
         await Fold();
         success.PlayOnce(model.Node.Position);
-        SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
         slider.Node.MoveBy(new(0, -SliderDepth), SliderSeconds);
         await Play();
         success.PlayOnce(model.Node.Position);
@@ -48,7 +48,7 @@ public sealed class MS609_Stage : StageBase
         slider.Folded += () => _isFolded = Interact is { CanInteract: true };
         foreach (var piece in net.Loose)
         {
-            piece.Sounds(MS609_SoundKey.drop, MS609_SoundKey.back);
+            piece.Sounds(MS609_SoundKey.turorial_Clear, MS609_SoundKey.back);
             piece.Dropped += Judge;
         }
     }
@@ -96,10 +96,12 @@ public sealed class MS609_Stage : StageBase
     private async Task Play()
     {
         GiveTask(MS609_SoundKey.narr_9);
+        model.ShowHandle(true);
         await SoundLoader.Quiet(Visit);
         await Pause(PlaySeconds);
         await Wait.While(() => model.IsTurning, Visit);
         CloseTurn();
+        model.ShowHandle(false);
     }
 
     private void Show(bool isBroken) => (net.Node.IsSwitchedOn, model.Look.Enabled) = (isBroken, !isBroken);

@@ -48,6 +48,8 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         shelf.Offered += solid => solid.Glow(light.IsOn, 0);
         shelf.Bring(0, new(FirstTower, AboveGround));
         await Pause(0.6f);
+        // The digger says hello.
+        SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0761_cloth1_4);
         shelf.Bring(1, new(FirstTower, AboveGround));
         // What lies there at first is no answer.
         await Pause(0.6f);

@@ -5,6 +5,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
     private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f;
 
+    private static readonly string[] s_praise = [MM403_SoundKey.kr_mm401_na2_03, MM403_SoundKey.kr_mm401_na2_04];
+
     public ChangingSky sky = null!;
 
     /// <summary>Who sleeps as soon as it is dark.</summary>
@@ -42,7 +44,11 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     {
         Guides.guides[(int)EMM403TutorialType.TouchSky].isTrue = () => sky.IsDark;
         // Whoever waits for something stays where it was asked for.
-        Guides.guides.ForEach(static guide => guide.canDragAllState = false);
+        Guides.guides.ForEach(guide =>
+        {
+            guide.canDragAllState = false;
+            guide.Cleared += () => Applaud().Forget();
+        });
         sky.ChangeState += () =>
         {
             PlayTutorial(EMM403TutorialType.TouchSky);
@@ -94,6 +100,19 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         await Pause(SecondsToIcons);
         foreach (var icon in icons)
             icon.ScaleTo(1, IconSeconds).Ease(Ease.OutBack);
+    }
+
+    /// <summary>Here the child hears applause and words, whichever of them the guides have chosen.</summary>
+    private async Task Applaud()
+    {
+        await Wait.EndOfFrame(Visit);
+        if (Array.Exists(s_praise, SoundLoader.IsSaying))
+        {
+            SoundLoader.PlaySfxFromKey(MM403_SoundKey.mo402_07_clap_02);
+            return;
+        }
+        await Pause(SoundLoader.GetAudioClipLengthFromKey(MM403_SoundKey.mo402_07_clap_02));
+        SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_praise));
     }
 
     /// <summary>The child did something that a friend may have asked for.</summary>

@@ -14,6 +14,7 @@ public sealed class DotBoard : Component
     private DotBoardLook _look = null!;
     private LiveLine _line = null!;
     private LectureHandGuide? _hand;
+    private SpriteRenderer? _held;
 
     /// <summary>Told of two dots that the child has joined.</summary>
     public event Action<int, int>? Joined;
@@ -95,6 +96,18 @@ public sealed class DotBoard : Component
     {
         if (_hand is { } hand)
             _shown[^1].SetPoint(1, hand.Node.Position);
+        Hold(Array.Find(_dots, dot => dot.Node == _line.From));
+    }
+
+    /// <summary>The dot at which the child draws has the color of its line.</summary>
+    private void Hold(SpriteRenderer? dot)
+    {
+        if (dot == _held)
+            return;
+        if (_held is not null && !_joined.Contains(_held))
+            _held.Color = _look.Dot;
+        _held = dot;
+        dot?.Color = _look.Line;
     }
 
     private SpriteRenderer AddDot(Vector2 at, int index)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
 public abstract partial class SequenceStage<TShare>
 {
-    private const float Apart = 0.2f, PopSeconds = 1, FlightSeconds = 0.7f, BlinkSeconds = 0.5f;
+    private const float Apart = 0.2f, PopSeconds = 1, RiseSeconds = 0.7f, FlightSeconds = 0.7f, BlinkSeconds = 0.5f, Below = 420;
 
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
@@ -77,6 +77,14 @@ public abstract partial class SequenceStage<TShare>
 
     /// <summary>Lets one of them come into sight.</summary>
     protected virtual void Enter(Node choice) => choice.PopUp(PopSeconds);
+
+    /// <summary>Something comes up from below the screen to where it is.</summary>
+    protected static void RiseFromBelow(Node thing)
+    {
+        var place = thing.LocalPosition;
+        thing.IsSwitchedOn = true;
+        thing.MoveLocalTo(place, RiseSeconds).From(place - new Vector3(0, Below, 0)).Ease(Ease.OutBack);
+    }
 
     /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them, which it may do while they still blink.</summary>
     protected async Task Blink(string soundKey, params Node[] marks)

@@ -22,6 +22,9 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     private Vector3 _finger;
     private bool _hasArrived;
 
+    /// <summary>Where the line begins that the child draws now.</summary>
+    public Node? From => _from;
+
     /// <summary>Told of the thing at which a line begins.</summary>
     public event Action<Node>? Began;
 

@@ -41,7 +41,8 @@ public sealed class LS404Scene : Lecture
                 stage.hero = stage.Node.Figure(Cast.Vezez, new(-615, Feet), 0.85f, order: 60);
                 // Turned to the others, so that his tail keeps off the rails.
                 stage.friend = stage.Node.Figure(Cast.Dozo, new(625, Feet), 0.85f, order: 60, looksLeft: true);
-                var top = Bench.Add(stage.Node, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
+                stage.bench = new("bench", stage.Node);
+                var top = Bench.Add(stage.bench, new(0, Feet), new(1010, BenchTop), s_bench, order: 45);
                 stage.size = RailSize;
                 stage.showHandGuideAtAppear = i == 0;
                 stage.Offer(girder, [.. Arrange.Row(round.Wrong.Length + 1, (Rails.Length * RailSize) + Between).Select(spot => spot + top)], stands: true, round.Wrong);

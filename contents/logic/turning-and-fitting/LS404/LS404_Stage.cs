@@ -4,24 +4,34 @@ namespace Tovana.Contents.Logic.LS404;
 public sealed class LS404_Stage : RailStage
 {
     private static readonly string[] s_sighs = [LS404_SoundKey.waiting];
-    private const float ArmsLength = 210, RunSeconds = 1.4f;
+    private const float ArmsLength = 210, RunSeconds = 1, RiseSeconds = 0.8f;
 
     /// <summary>Who speaks, and who is there, too.</summary>
     public SkeletonRenderer hero = null!, friend = null!;
 
+    /// <summary>On what the rails lie.</summary>
+    public Node bench = null!;
+
     protected override RailSounds Sounds { get; } = new(
-        LS404_SoundKey.trainArrive, LS404_SoundKey.blinkAppear, LS404_SoundKey.table, LS404_SoundKey.railFly, LS404_SoundKey.touchBad, LS404_SoundKey.touchGood,
+        LS404_SoundKey.trainArrive, LS404_SoundKey.blinkAppear, LS404_SoundKey.table, LS404_SoundKey.dragStart, LS404_SoundKey.railFly, LS404_SoundKey.touchBad, LS404_SoundKey.touchGood,
         LS404_SoundKey.heroBad_0, LS404_SoundKey.heroBad_1);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var rail in choices.Select(static choice => choice.Get<LoosePiece>()!))
-        {
-            rail.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(LS404_SoundKey.dragStart);
-            // A rail beside the track is no mistake, but both wonder where it fell.
-            rail.Slipped += _ => Act("curious");
-        }
+        bench.IsSwitchedOn = false;
+    }
+
+    /// <summary>A rail beside the track is no mistake, but both wonder where it fell.</summary>
+    protected override void OnBeside() => Act("curious");
+
+    /// <summary>The rails come up together with what they lie on.</summary>
+    protected override async Task LayOut()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Rail);
+        foreach (var thing in choices.Append(bench))
+            RiseFromBelow(thing);
+        await Pause(RiseSeconds);
     }
 
     protected override async Task Appear()
@@ -40,6 +50,7 @@ public sealed class LS404_Stage : RailStage
 
     protected override Task Rejoice()
     {
+        bench.ExFadeActive(false, 0.5f);
         train.Act("correct");
         return Task.WhenAll(base.Rejoice(), GiveHighFive());
     }
@@ -49,6 +60,7 @@ public sealed class LS404_Stage : RailStage
     {
         await friend.GoBy(hero.Node.Position.X + ArmsLength - friend.Node.Position.X, Gait.Run, Visit, RunSeconds);
         SoundLoader.PlaySfxFromKey(LS404_SoundKey.highFive);
+        Burst(hero.Bone("hand"));
         Act("correct");
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS405;
 /// <summary>A key has come apart. The child finds the door that it opens, and its owner runs through with a crown.</summary>
 public sealed class LS405_Stage : JoiningStage
 {
-    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150;
+    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150, NearSize = 1.15f, BackSeconds = 3;
 
     public SkeletonRenderer hero = null!;
     public StageCurtain curtain = null!;
@@ -14,18 +14,26 @@ public sealed class LS405_Stage : JoiningStage
     /// <summary>On what the key lies.</summary>
     public Node cushion = null!;
 
-    protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success);
+    protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success, LS405_SoundKey.c0162_03_whoosh_01);
 
     protected override async Task Come()
     {
         hero.State.PlayOnce("greeting");
+        // At first one sees the stage from near.
+        if (IsFirstStage)
+            Node.ScaleTo(1, BackSeconds).From(new(NearSize));
         // The doors are there before one sees them.
         await Task.WhenAll(ShowChoices(""), Say(hi));
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.lr606_01_curtain);
         await curtain.Open();
     }
 
-    protected override Task ShowAnswers() => Task.CompletedTask;
+    protected override Task ShowAnswers()
+    {
+        hero.State.PlayOnce("curious");
+        Sigh(() => hero.State.PlayOnce("curious")).Forget();
+        return Task.CompletedTask;
+    }
 
     protected override (Vector3 Place, float Size) FitOf(Node choice) => (doors[choice].Slot.Position, Keys.InDoor);
 
@@ -45,7 +53,7 @@ public sealed class LS405_Stage : JoiningStage
         await Crown(slot.Position);
         hero.State.PlayOnce("correct");
         await Say(smile);
-        await hero.Go(door.Node.Position - new Vector3(0, 50, 0), Gait.Walk, Visit);
+        await hero.Go(door.Node.Position - new Vector3(0, 50, 0), Gait.Run, Visit);
         await door.Enter(hero);
         hero.State.PlayOnce("clear");
         await Pause(1);
@@ -60,6 +68,7 @@ public sealed class LS405_Stage : JoiningStage
         crown.ScaleTo(1, CrownSeconds).From(new(0.2f));
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);
         await crown.JumpTo(hero.Bone("head").Position + new Vector3(0, HeadHeight, 0), 180, CrownSeconds).Finished(Visit);
+        await crown.PunchScale(-0.2f).Finished(Visit);
         crown.IsSwitchedOn = false;
         hero.Wear(look);
     }

@@ -38,6 +38,7 @@ public sealed class LS406_Stage : JoiningStage
         whole.Node.ScaleTo(1, GrowSeconds);
         await whole.Node.MoveTo(stand, GrowSeconds).Finished(Visit);
         whole.StandUp();
+        Sparkle(stand);
         SoundLoader.PlaySfxFromKey(LS406_SoundKey.mn509_06_success);
         whole.Figure.State.PlayOnce("correct");
         await Say(smile);

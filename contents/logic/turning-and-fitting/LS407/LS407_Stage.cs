@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS407;
 /// <summary>Two blocks jump out of a toy box, and the child finds what they make. It comes true.</summary>
 public sealed class LS407_Stage : JoiningStage
 {
-    private const float ShakeSeconds = 1.4f, JumpSeconds = 0.9f, GrowSeconds = 0.8f, Tiny = 0.05f;
+    private const float ShakeSeconds = 1.7f, JumpSeconds = 0.9f, Tiny = 0.05f;
 
     public SkeletonRenderer hero = null!;
 
@@ -25,16 +25,33 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override async Task Come()
     {
-        hero.State.PlayOnce(IsFirstStage ? "greeting" : "curious");
+        if (IsFirstStage)
+            hero.State.PlayOnce("greeting");
+        var words = SoundLoader.PlayFromKey(hi);
+        // It shakes until they jump out.
+        await Pause(words - ShakeSeconds);
+        hero.State.PlayOnce("curious");
         SoundLoader.PlaySfxFromKey(LS407_SoundKey.mo440_06_shake);
         toyBox.ShakePlace(new(22, 10), ShakeSeconds);
-        await Task.WhenAll(Say(hi), Pause(ShakeSeconds));
+        await Pause(ShakeSeconds);
         (toyBox.IsSwitchedOn, openBox.IsSwitchedOn, parts.Node.IsSwitchedOn) = (false, true, true);
         SoundLoader.PlaySfxFromKey(LS407_SoundKey.ls403_02_inthebasket_03);
         parts.Node.ScaleTo(1, JumpSeconds).From(new(Tiny));
         var home = parts.Node.Position;
         parts.Node.Position = openBox.Position;
         await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit);
+    }
+
+    protected override void Enter(Node choice) => RiseFromBelow(choice);
+
+    /// <summary>On their board, where the real thing is seen then; on a wrong picture one sees why it is wrong.</summary>
+    protected override (Vector3 Place, float Size) FitOf(Node choice) => answers.Contains(choice) ? (mergedPuzzle.Position, 1) : base.FitOf(choice);
+
+    protected override void Accept(Node choice)
+    {
+        HideOthers(choice);
+        Burst(choice);
+        choice.Pulse(times: 2);
     }
 
     protected override Task Regret(string reason)
@@ -45,13 +62,9 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override async Task Celebrate(Node choice)
     {
-        HideOthers(choice);
-        choice.Pulse();
         parts.Node.IsSwitchedOn = false;
-        var (place, size) = (mergedPuzzle.Position, mergedPuzzle.LocalScale);
         mergedPuzzle.IsSwitchedOn = true;
-        mergedPuzzle.MoveTo(place, GrowSeconds).From(choice.Position);
-        mergedPuzzle.ScaleTo(size, GrowSeconds).From(size * JoinedForm.OnCard);
+        mergedPuzzle.Pulse(times: 2);
         SoundLoader.PlaySfxFromKey(LS407_SoundKey.dancesuccess02);
         hero.State.PlayOnce("correct");
         await Say(smile);

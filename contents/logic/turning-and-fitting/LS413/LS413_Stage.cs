@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS413.Scripts;
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
 public sealed class LS413_Stage : DotsStage, IShowsOnCard
 {
-    private const float ComeSeconds = 2, GoSeconds = 3.2f, AxleShare = 0.25f, Gap = 30;
+    private const float ComeSeconds = 2, GoSeconds = 2.2f, VanishSeconds = 0.5f, AxleShare = 0.25f, Gap = 30;
 
     public SkeletonRenderer moveObj = null!;
     public Way way = null!;
@@ -20,13 +20,24 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
+        clearImage.IsSwitchedOn = true;
         Place(0);
     }
 
     protected override async Task Open()
     {
         await Drive(0, way.Start - (Length / 2) - Gap, ComeSeconds, Ease.OutQuad);
+        Vanish();
         await Say(look);
+    }
+
+    /// <summary>The way over the gap was there, until somebody came.</summary>
+    private void Vanish()
+    {
+        SoundLoader.PlaySfxFromKey(LS413_SoundKey.vanish);
+        foreach (var dot in way.Dots)
+            Node.Effect(Particles.Puff).PlayOnce(Node.Position + new Vector3(dot, 0));
+        clearImage.ExFadeActive(false, VanishSeconds);
     }
 
     protected override async Task Clear()

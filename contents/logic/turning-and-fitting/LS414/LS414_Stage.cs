@@ -28,6 +28,8 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
 
     protected override DotSounds Sounds { get; } = new(LS414_SoundKey.Pop, LS414_SoundKey.Connect, LS414_SoundKey.Fail, LS414_SoundKey.Success, LS414_SoundKey.backLine);
 
+    protected override bool ShowsAloud => false;
+
     protected override async Task Open()
     {
         if (weatherSound.Length > 0)

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS418;
 public sealed class LS418_Stage : JourneyStage
 {
     protected override RailSounds Sounds { get; } = new(
-        LS418_SoundKey.trainloop, LS418_SoundKey.trainStop, LS418_SoundKey.choisOn, LS418_SoundKey.objRotate, LS418_SoundKey.fail, LS418_SoundKey.connect,
+        LS418_SoundKey.trainloop, LS418_SoundKey.trainStop, LS418_SoundKey.choisOn, LS418_SoundKey.dragGuideStart, LS418_SoundKey.objRotate, LS418_SoundKey.fail, LS418_SoundKey.connect,
         LS418_SoundKey.tooHigh, LS418_SoundKey.tooLow);
 
     protected override Task Rejoice()

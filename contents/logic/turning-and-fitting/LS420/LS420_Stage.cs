@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS420;
 /// <summary>A ghost spins, and stops at a slant. The child finds it among others who stand upright.</summary>
 public sealed class LS420_Stage : VaskStageBase<ShareData>
 {
-    private const float ComeSeconds = 1, SpinSeconds = 0.9f, UprightSeconds = 0.7f, FlySeconds = 0.7f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 1250, SecondsToSee = 1;
+    private const float ComeSeconds = 1, SpinSeconds = 0.9f, UprightSeconds = 0.7f, FlySeconds = 0.7f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 700, SecondsToSee = 1;
 
     private Vector3 _home;
     private ParticleSystem _particleCorrect = null!;
@@ -26,17 +26,21 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         _particleCorrect = Node.Effect(Particles.Stars, order: 90);
         _home = pivot.LocalPosition;
         pivot.LocalPosition = _home - new Vector3(FarAway, 0, 0);
+        hero.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.fairy);
+        hero.Node.ExFadeActive(true, ComeSeconds);
         await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
         await Say(hi);
         await Spin();
         BeginTask(question);
         await ShowChoices(LS420_SoundKey.number);
     }
+
+    protected override void Enter(Node choice) => RiseFromBelow(choice);
 
     /// <summary>It stands upright beside the wrong one, so that one sees the difference, and spins again.</summary>
     protected override async Task Wrong(Node choice)
@@ -47,6 +51,7 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         Say(reasons[choice]).Forget();
         hero.State.PlayOnce("wrong");
         await StandUp();
+        choice.SayNo();
         await Pause(SecondsToSee);
         await Spin();
     }

@@ -15,7 +15,7 @@ public sealed class LS601Scene : JourneyScene
     [
         new(Backdrops.Pasture, new(0, 0), Up, [Down, Level], LS601_SoundKey.hi_0, LS601_SoundKey.narr_0, LS601_SoundKey.smile_0),
         new(Backdrops.SnowField, new(1, 0), Down, [Hill, Up], LS601_SoundKey.hi_1, LS601_SoundKey.narr_1, LS601_SoundKey.smile_1) { Height = 140 },
-        new(Backdrops.Beach, new(2, 0), Up, [Level, Down, Dip], LS601_SoundKey.hi_2, LS601_SoundKey.narr_2, LS601_SoundKey.smile_2) { Arrival = LS601_SoundKey.arrival },
+        new(Backdrops.Beach, new(2, 0), Up, [Level, Down, Dip], LS601_SoundKey.hi_2, LS601_SoundKey.narr_2, LS601_SoundKey.smile_2) { Arrival = LS601_SoundKey.arrival, LiesOtherWay = true },
     ];
 
     protected override void Build()

@@ -6,7 +6,7 @@ public sealed class LS601_Stage : JourneyStage
     private Signal signObj = null!;
 
     protected override RailSounds Sounds { get; } = new(
-        LS601_SoundKey.trainloop, LS601_SoundKey.trainStop, LS601_SoundKey.choisOn, LS601_SoundKey.objRotate, LS601_SoundKey.fail, LS601_SoundKey.connect,
+        LS601_SoundKey.trainloop, LS601_SoundKey.trainStop, LS601_SoundKey.choisOn, LS601_SoundKey.dragGuideStart, LS601_SoundKey.objRotate, LS601_SoundKey.fail, LS601_SoundKey.connect,
         LS601_SoundKey.tooHigh, LS601_SoundKey.tooLow);
 
     protected override void OnCreate()

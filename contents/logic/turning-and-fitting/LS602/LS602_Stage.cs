@@ -37,7 +37,7 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
     {
         foreach (var strip in _scrollController)
         {
-            strip.Touched += () => Act("curious");
+            strip.Touched += Look;
             strip.Snapped += ScrollStopAction;
             WhenTapped(strip.Node, strip.RunOn);
         }
@@ -98,6 +98,13 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         await Say(smile);
         await Pause(BubbleSeconds);
         CompleteStage();
+    }
+
+    /// <summary>Looks at a strip that is pulled, unless he is still sad about another picture.</summary>
+    private void Look()
+    {
+        if (CharacterAni.State.Current()?.Name != "wrong")
+            Act("curious");
     }
 
     private void Act(string animation) => CharacterAni.State.PlayOnce(animation);

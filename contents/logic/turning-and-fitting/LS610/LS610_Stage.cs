@@ -50,6 +50,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override async Task Open()
     {
         caterpillar.GoTo(dots.Places[path[0]]);
+        SoundLoader.PlaySfxFromKey(LS610_SoundKey.crawl);
         var words = Say(look);
         await Wait.While(() => caterpillar.IsCrawling, Visit);
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.BlickDot);
@@ -60,6 +61,7 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.eat);
+        Burst(caterpillar.Head.Node);
         caterpillar.Head.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(EatSeconds));
     }

@@ -39,11 +39,12 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
     protected override async Task Wrong(Node choice)
     {
         var button = choice.Get<LS612_Button>()!;
+        await button.Open(Visit);
+        // Now one sees that nothing lies there.
         SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld401_03_fail);
         hero.State.PlayOnce("wrong");
         // Nobody has to wait until that is said to its end.
         Say(reasons[choice]).Forget();
-        await button.Open(Visit);
         await Pause(SecondsToSee);
         await button.Close(Visit);
     }

@@ -16,6 +16,9 @@ public abstract class DotsStage : AskingStage
 
     protected abstract DotSounds Sounds { get; }
 
+    /// <summary>Whether one hears the hand reach a dot.</summary>
+    protected virtual bool ShowsAloud => true;
+
     /// <summary>How many lines are drawn.</summary>
     protected int Joined { get; private set; }
 
@@ -47,7 +50,8 @@ public abstract class DotsStage : AskingStage
         (dots.Node.IsSwitchedOn, clearImage.IsSwitchedOn) = (false, false);
         dots.Joins = Belongs;
         dots.Joined += Join;
-        dots.Shown += _ => SoundLoader.PlaySfxFromKey(Sounds.Connect);
+        if (ShowsAloud)
+            dots.Shown += _ => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Touched += () => SoundLoader.PlaySfxFromKey(Sounds.Connect);
         dots.Retraced += () => SoundLoader.PlaySfxFromKey(Sounds.Back);
         dots.Missed += (from, to) => Miss(from, to).Forget();

@@ -62,6 +62,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected sealed override async Task StageClear(Node choice)
     {
+        Accept(choice);
         await JoinOn(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _sparkle.PlayOnce(parts.Node.Position);
@@ -73,8 +74,14 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected virtual Task ShowAnswers() => ShowChoices(Sounds.Answer);
 
+    /// <summary>Answers the touch of the right choice, where the parts don't fly there.</summary>
+    protected virtual void Accept(Node choice) { }
+
     /// <summary>All see what the parts have become.</summary>
     protected abstract Task Celebrate(Node choice);
+
+    /// <summary>It sparkles once more, where the whole is then.</summary>
+    protected void Sparkle(Vector3 at) => _sparkle.PlayOnce(at);
 
     /// <summary>Somebody says why it was wrong.</summary>
     protected virtual Task Regret(string reason) => Say(reason);
@@ -96,6 +103,7 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Join);
         await parts.Slide(0, ShowSeconds, Ease.InBack);
         await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(Sounds.Part);
         await parts.Slide(1, ShowSeconds, Ease.InOutQuad);
     }
 

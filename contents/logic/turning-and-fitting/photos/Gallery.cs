@@ -40,12 +40,15 @@ public sealed class Gallery : Component
     }
 
     /// <summary>The hero comes in and sees what has happened.</summary>
-    public async Task Open(CancellationToken token)
+    /// <param name="door">What is heard of the door.</param>
+    public async Task Open(string door, CancellationToken token)
     {
+        SoundLoader.PlaySfxFromKey(door);
         await _door.Open();
         await _door.Leave(Hero, s_door - new Vector2(0, 70));
+        SoundLoader.PlaySfxFromKey(door);
         _door.Close().Forget();
-        await Hero.Go(new(s_stand, 0), Gait.Walk, token);
+        await Hero.Go(new(s_stand, 0), Gait.Run, token);
         Hero.State.PlayOnce("surprise");
     }
 

@@ -28,8 +28,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         if (IsFirstStage)
         {
-            SoundLoader.PlaySfxFromKey(Sounds.Door);
-            await gallery.Open(Visit);
+            await gallery.Open(Sounds.Door, Visit);
             await Task.WhenAll(Swing(), Say(Sounds.Intro));
         }
         await gallery.GoTo(photo, Visit);
@@ -58,6 +57,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
+        Burst(choice);
         HideOthers(choice);
         await photo.Try(choice, Visit);
         _star.PlayOnce(photo.Node.Position);

@@ -15,8 +15,9 @@ public abstract class JourneyScene : Lecture
     /// <param name="tilt">By how many degrees the rails lie turned.</param>
     protected void Travel<TStage>(LectureScene<BasicEntry, VideoShareData, StageBase> scene, Color girder, Color table, float tilt) where TStage : JourneyStage, new()
     {
-        // The table stays before the child, wherever the journey goes.
-        scene.Share.Node.AddTabletop(table, TableOrder, TableEdge);
+        // The table stays where the child is, wherever the journey goes.
+        var panel = new Node("table", scene.Share.Node);
+        panel.AddTabletop(table, TableOrder, TableEdge);
         foreach (var stop in Stops)
             scene.Stage<TStage>(stage =>
             {
@@ -27,7 +28,7 @@ public abstract class JourneyScene : Lecture
                 RailKind[] rails = [.. Fill(stop.Before, Gap), stop.Missing, .. Fill(stop.After, RailsAfter)];
                 stage.railway = RailWay.Add(stage.Node, new(Left, stop.Height - stop.Before.Sum(static kind => kind.Climb())), Foot, girder, Gap, rails);
                 stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, Train.Engine, Train.Driver, Train.Riders);
-                (stage.tilt, stage.size) = (tilt, RailSize);
+                (stage.table, stage.tilt, stage.size) = (panel, stop.LiesOtherWay ? -tilt : tilt, RailSize);
                 stage.showsTurning = stop == Stops[0];
                 stage.Offer(girder, [.. Arrange.Row(stop.Wrong.Length + 1, Apart).Select(static spot => spot + new Vector2(0, RailsAt))], stands: false, stop.Wrong);
                 (stage.hi, stage.question, stage.smile, stage.arrival) = (stop.Hi, stop.Question, stop.Smile, stop.Arrival);

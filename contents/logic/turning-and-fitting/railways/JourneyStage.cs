@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.Railways;
 /// <summary>One gap on a long journey. The rails lie slanted, so the child has to turn them in its head.</summary>
 public abstract class JourneyStage : RailStage
 {
-    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f;
+    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f, TableSeconds = 0.3f, TableHeight = 300;
+
+    /// <summary>On what the rails lie. It comes up with them, and goes when one fits.</summary>
+    public Node table = null!;
 
     /// <summary>What is said at the end of the journey; empty while the train goes on.</summary>
     public string arrival = "";
@@ -18,8 +21,21 @@ public abstract class JourneyStage : RailStage
             NoReactionGuide!.ShowNow(ShowTurning);
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        table.LocalPosition = new(0, -TableHeight, 0);
+    }
+
+    protected override Task LayOut()
+    {
+        table.MoveLocalYTo(0, TableSeconds).Ease(Ease.Linear);
+        return base.LayOut();
+    }
+
     protected override Task Rejoice()
     {
+        table.MoveLocalYTo(-TableHeight, TableSeconds).Ease(Ease.Linear);
         train.Act("correct");
         return base.Rejoice();
     }
@@ -32,6 +48,7 @@ public abstract class JourneyStage : RailStage
             return;
         }
         await train.Go(railway.GapAt + BehindTheGap, StopSeconds, Ease.InOutSine);
+        SoundLoader.PlaySfxFromKey(Sounds.Blink);
         train.Act("correct");
         await Say(arrival);
     }

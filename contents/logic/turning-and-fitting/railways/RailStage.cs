@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.Railways;
 public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const int BlindOrder = 7, PieceOrder = 50;
-    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, TurnSeconds = 0.3f, BlinkSeconds = 0.8f;
+    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, TurnSeconds = 0.3f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
 
     private static readonly Color s_pale = Color.White.WithAlpha(0.3f);
 
@@ -25,6 +25,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     public float tilt, size = 1;
 
     protected abstract RailSounds Sounds { get; }
+
+    protected override string Taken => Sounds.Taken;
 
     Node? IShowsOnCard.OnCard => train.Node;
 
@@ -118,7 +120,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         train.Node.IsSwitchedOn = true;
         await train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad);
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
-        _blind.Node.IsSwitchedOn = true;
+        _blind.Node.PopUp(ShowSeconds, from: 0.7f);
         Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, BlinkSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();
     }
 

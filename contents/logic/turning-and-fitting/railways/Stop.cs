@@ -13,6 +13,9 @@ public sealed record Stop(Backdrop Where, Vector2 At, RailKind Missing, RailKind
     /// <summary>How high the gap begins.</summary>
     public float Height { get; init; } = 40;
 
+    /// <summary>Whether the rails lie turned the other way than elsewhere.</summary>
+    public bool LiesOtherWay { get; init; }
+
     /// <summary>Whether the pillars stand on clouds there.</summary>
     public bool IsOnClouds { get; init; }
 

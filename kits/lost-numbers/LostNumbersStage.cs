@@ -47,9 +47,19 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         var start = ViewOf(Place(numbers[0]));
         if (Camera.Node.Position.AsVector2() != start)
             await Go(start, 2.5f);
-        tray.IsSwitchedOn = true;
-        tray.Pulse(1.05f);
+        ShowTray();
         OpenTurn(sounds.Task);
+    }
+
+    /// <summary>It comes in from the edge.</summary>
+    private void ShowTray()
+    {
+        const float Seconds = 0.5f;
+        var edge = tray.Get<AtEdge>()!;
+        var inside = edge.Distance.X;
+        edge.Distance = edge.Distance with { X = -inside };
+        Tween.Value(() => edge.Distance.X, x => edge.Distance = edge.Distance with { X = x }, inside, Seconds).Ease(Ease.OutQuad).On(edge);
+        tray.IsSwitchedOn = true;
     }
 
     /// <summary>A number that is there was touched, or has come back.</summary>

@@ -29,7 +29,7 @@ public sealed class MN421Scene : Lecture
                 new(new(105, 100), 260) { Line = MN421_SoundKey.kr_mn421_na_03 },
                 new(new(450, -90), 260) { Line = MN421_SoundKey.kr_mn421_na_04 },
                 new(new(60, -280), 260) { Line = MN421_SoundKey.kr_mn421_na_05 },
-                new(default, 540),
+                new(default, 540) { Line = MN421_SoundKey.kr_mn421_na_07 },
             ];
         });
         foreach (var (i, (color, thing)) in s_sheets.Index())

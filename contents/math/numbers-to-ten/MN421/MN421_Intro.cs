@@ -8,8 +8,11 @@ public sealed class MN421_Intro : StageBase
     protected override async Task Run()
     {
         await Say(MN421_SoundKey.kr_mn421_na_01);
-        SoundLoader.PlaySfxFromKey(MN421_SoundKey.mn421_focus_a);
-        await Game.Screen.MainCamera!.Tour(stops, Visit);
+        foreach (var stop in stops)
+        {
+            SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_focus_a, MN421_SoundKey.mn421_focus_b, MN421_SoundKey.mn421_focus_c]));
+            await Game.Screen.MainCamera!.Tour([stop], Visit);
+        }
         CompleteStage();
     }
 }

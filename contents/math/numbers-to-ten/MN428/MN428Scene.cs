@@ -26,8 +26,11 @@ public sealed class MN428Scene : Lecture
         scene.Stage<LightsStage>(static stage =>
         {
             var lights = Wave(10, static x => (MathF.Cos(x / 320) * 70) + 40);
-            new LostRow(Backdrops.Park.At(Daytime.Night), 11, lights, [12, 13, 15, 18, 19], Bulbs.Get, SoundsOf(stage_start_nar_3, stage3_bulb, stage3_blink)) { Ink = Color.White }.AddTo(stage);
+            new LostRow(Backdrops.Park.In(Season.Winter).At(Daytime.Night), 11, lights, [12, 13, 15, 18, 19], Bulbs.Get, SoundsOf(stage_start_nar_3, stage3_bulb, stage3_blink)) { Ink = Color.White }.AddTo(stage);
             stage.Node.Picture(Wire(lights), default, Backdrop.Height, order: 1);
+            var snow = stage.Node.Effect(Particles.Snow, "snow");
+            (snow.PlaysAtOnce, snow.SortingLayer) = (true, SortingLayers.Object);
+            snow.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(0, 1), new(0, -60)));
         });
         scene.Stage<MobilesStage>(static stage =>
         {

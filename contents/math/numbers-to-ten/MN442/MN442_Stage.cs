@@ -26,8 +26,13 @@ public sealed class MN442_Stage : StageBase
     {
         machine.Dropped += drop =>
         {
-            if (drop.Place?.Node.Get<MN442_Cup>() is { } cup && cup.number != start)
-                Judge(cup);
+            if (drop.Place?.Node.Get<MN442_Cup>() is not { } cup || cup.number == start)
+                return;
+            if (drop.IsRight)
+                SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
+            else
+                machine.Node.ShakeTurn(12, 0.8f);
+            Judge(cup);
         };
         machine.OnBeginDragEvent += (_, _) => Wait.While(() => machine.IsDragging, Visit).Heard(MN442_SoundKey.machineMove).Forget();
         foreach (var cup in cups)
@@ -103,7 +108,7 @@ public sealed class MN442_Stage : StageBase
             machine.Node.MoveXTo(Right.Node.Position.X, 0.7f).Ease(Ease.InOutBack);
             await Pause(0.7f);
         }
-        await Pause(0.3f);
+        await Explain(result, cups[start - 1].Node, Right.Node);
         SoundLoader.PlaySfxFromKey(pouring);
         machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 2);
         await Pause(0.9f);
@@ -111,7 +116,7 @@ public sealed class MN442_Stage : StageBase
         Right.Node.Pulse(1.2f, 0.5f);
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(Right.Node.Position);
-        await Explain(result, cups[start - 1].Node, Right.Node);
+        await Pause(0.6f);
         await CompleteStage(MN442_SoundKey.stageClear);
     }
 }

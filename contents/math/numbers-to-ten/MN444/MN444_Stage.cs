@@ -26,6 +26,13 @@ public sealed class MN444_Stage : StageBase
         return Task.CompletedTask;
     }
 
+    /// <summary>What is left swells, and the hand shows the way.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        new ScaleGuide([.. fruits.Where(static fruit => fruit.IsLoose).Select(static fruit => fruit.Node)], 1.1f).Start(token).Forget();
+        return base.ShowWay(token);
+    }
+
     private void Judge(Drop drop)
     {
         if (!drop.IsRight)

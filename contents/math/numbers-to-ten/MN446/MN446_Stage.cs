@@ -139,12 +139,16 @@ public sealed class MN446_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitDrop);
         await Pause(0.8f);
-        // It was taken meanwhile, or it grows again.
+        // It was taken meanwhile, or it fades away and grows again.
         if (!fruit.IsLoose)
             return;
+        fruit.Enabled = false;
+        await fruit.Node.ExFadeTo(0, 0.5f).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitNew);
         fruit.Node.LocalPosition = fruit.Home;
+        fruit.Node.ExFadeTo(1, 0);
         fruit.Node.PopUp();
+        fruit.Enabled = true;
     }
 
     private async Task Finish(float seconds)

@@ -9,6 +9,7 @@ public sealed class MN451_Intro : StageBase
     {
         await Say(MN451_SoundKey.kr_m_na_200_01);
         await Game.Screen.MainCamera!.Tour(stops, Visit);
+        SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_stagestart_06);
         CompleteStage();
     }
 }

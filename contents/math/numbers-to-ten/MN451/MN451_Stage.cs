@@ -44,12 +44,20 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         _paper.BrushSize = FruitSize;
         _paper.Painted += Stamp;
         _paper.Finished += () => Finish().Forget();
+        _paper.Node.IsSwitchedOn = false;
         foreach (var fruit in fruits)
+        {
+            fruit.Node.LocalScale = SizeOf(fruit);
             WhenTapped(fruit.Node, () => Choose(fruit));
+        }
     }
+
+    /// <summary>The chosen one is larger.</summary>
+    private Vector3 SizeOf(MN451_Fruit fruit) => new(new Vector2(fruit == _fruit ? 1 : 0.8f), 1);
 
     protected override async Task Run()
     {
+        _paper.Node.PopUp();
         await Pause(SpokenNumber.Say(Number));
         GiveTask(s_tasks[turn]);
     }
@@ -57,7 +65,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     /// <summary>First that one chooses a fruit, then how the digit is painted.</summary>
     protected override async Task ShowWay(CancellationToken token)
     {
-        if (HandGuideUtils.Click(shareData?.HandGuide, _fruit.Node.Position) is { } hand)
+        if (HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick(fruits).Node.Position) is { } hand)
             await hand.SequenceToUniTask(token);
         await base.ShowWay(token);
     }
@@ -68,7 +76,8 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
             SoundLoader.PlaySfxFromKey(_selected++ % 2 == 0 ? MN451_SoundKey.mn451_fruitselect_05 : MN451_SoundKey.mn451_fruitselect_06);
         (_fruit, _paper.Brush) = (fruit, fruit.Picture);
         frame.LocalPosition = fruit.Node.LocalPosition;
-        fruit.Node.Pulse(1.2f);
+        foreach (var other in fruits)
+            other.Node.ScaleTo(SizeOf(other), 0.25f);
     }
 
     private void Stamp(Vector3 finger)

@@ -26,7 +26,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private readonly Dictionary<LoosePiece, Vector3> _sizes = [];
 
-    private bool _wasSetFree, _wasFull, _isEmptying, _isLifted;
+    private bool _wasSetFree, _wasFull, _isEmptying, _isLifted, _isUnderFinger;
     private int _count, _fliersTaken, _walkersTaken;
 
     private int Count => place.Pieces.Count;
@@ -37,7 +37,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         {
             _sizes[bug] = bug.Node.LocalScale;
             bug.OnBeginDragEvent += (_, _) => Take(bug);
-            bug.OnDragEvent += (pointer, _) => Lift(place.Covers(pointer.WorldPosition));
             scroller.GoAlongWith(bug);
             bug.Dropped += Judge;
             bug.Slipped += Judge;
@@ -62,6 +61,16 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     }
 
     protected override void OnCreate() => refreshButton.IsSwitchedOn = false;
+
+    /// <summary>The jar comes to meet a finger that is above it, with a bug or without, and opens.</summary>
+    protected override void OnUpdate()
+    {
+        var finger = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position);
+        // A finger at its foot stays above it when it has risen.
+        var isUnder = Game.Input.IsDown() && Interact is { CanInteract: true } && (place.Covers(finger) || (_isLifted && place.Covers(finger + new Vector3(0, JarRises, 0))));
+        if (isUnder != _isUnderFinger)
+            Lift(_isUnderFinger = isUnder);
+    }
 
     /// <summary>Whoever has found those that are near hears that there are more, and sees how the meadow is pulled.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
@@ -102,7 +111,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         bug.Node.ScaleTo(_sizes[bug], GrowSeconds);
     }
 
-    /// <summary>The jar comes to meet a bug that is above it, and opens.</summary>
     private void Lift(bool isLifted)
     {
         if (_isLifted == isLifted)

@@ -20,8 +20,8 @@ public class OrderStage : StageBase
     /// <summary>Shows the order; what has been found shines.</summary>
     public TextRenderer[] sign = [];
 
-    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, and of the way there.</summary>
-    public string narration = "", clear = "", eat = "", wrong = "", flight = "";
+    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, of the way there, and of a touch.</summary>
+    public string narration = "", clear = "", eat = "", wrong = "", flight = "", touch = "";
 
     /// <summary>The keys of the numbers.</summary>
     public NumberedKeys numbers = null!;
@@ -32,25 +32,37 @@ public class OrderStage : StageBase
     /// <summary>Whether all numbers that are left swell for whoever waits; else the hand shows the way to the next one.</summary>
     public bool offersAll;
 
-    private int _next;
+    /// <summary>Whether it sparkles at each number that is found; else only around the friend, in the end.</summary>
+    public bool sparklesAtEach;
+
+    private int _next, _acts;
     private Tween? _call;
+    private ParticleSystem _sparkle = null!;
 
     /// <summary>Where the friend and all numbers stand at the end.</summary>
     public static Vector2[] LastRow(int count) => [.. Arrange.Row(count + 1, MathF.Min(230, 1250f / (count + 1))).Select(static at => at + new Vector2(0, LineY))];
 
     protected override void OnCreate()
     {
-        foreach (var holder in lastHolders)
-            holder.IsSwitchedOn = false;
+        foreach (var hidden in lastHolders.Concat(Shown))
+            hidden.IsSwitchedOn = false;
+        _sparkle = Node.Effect(Particles.SmallTwinkle, order: 60);
     }
+
+    private IEnumerable<Node> Shown => stops.Select(static stop => stop.Node).Append(eater.Node);
 
     protected override Task Run()
     {
+        SoundLoader.PlaySfxFromKey(InOrderSounds.Appear);
+        foreach (var node in Shown)
+            node.PopUp(0.6f, from: 0.7f);
         LetFly();
         piece.Dropped += drop =>
         {
             if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
                 Judge(stop, drop.IsRight);
+            else
+                SoundLoader.PlaySfxFromKey(InOrderSounds.Back);
         };
         foreach (var stop in stops)
         {
@@ -80,6 +92,7 @@ public class OrderStage : StageBase
         var from = 0f;
         piece.OnBeginDragEvent += (pointer, _) =>
         {
+            _acts++;
             from = pointer.PressWorldPosition.X;
             Wait.While(() => piece.IsDragging, Visit).Heard(flight).Forget();
         };
@@ -97,11 +110,13 @@ public class OrderStage : StageBase
     /// <summary>Flies to what the child has tapped.</summary>
     private async Task Call(OrderStop stop)
     {
+        _acts++;
         if (!stop.IsDone && stops[_next] != stop)
         {
             Judge(stop, false);
             return;
         }
+        SoundLoader.PlaySfxFromKey(touch);
         SoundLoader.PlayFromKey(numbers.Of(stop.number));
         if (stop.IsDone)
         {
@@ -156,6 +171,8 @@ public class OrderStage : StageBase
         // It lies in the middle by now.
         piece.MoveOn();
         stop.Finish();
+        if (sparklesAtEach)
+            _sparkle.PlayOnce(stop.Node.Position);
         sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };
         sign[_next].Node.Pulse(1.3f);
         _next++;
@@ -164,10 +181,22 @@ public class OrderStage : StageBase
             // It can be taken on while it still eats.
             ReopenTurn();
             CallNext();
+            var act = _acts;
+            await Pause(EatSeconds - LandSeconds);
+            // Whoever goes on at once has no time for that.
+            if (act == _acts)
+                BeGlad();
             return;
         }
         await Pause(MathF.Max(number, EatSeconds) - LandSeconds);
+        BeGlad();
         await LineUp();
+    }
+
+    private void BeGlad()
+    {
+        SoundLoader.PlaySfxFromKey(InOrderSounds.Glad);
+        eater.State.PlayOnce("correct");
     }
 
     /// <summary>All numbers come into a row, light up one after the other, and are said once more.</summary>
@@ -178,6 +207,7 @@ public class OrderStage : StageBase
             holder.ExFadeTo(0, 0.4f);
         foreach (var holder in lastHolders)
             holder.ExFadeActive(true, 0.6f);
+        SoundLoader.PlaySfxFromKey(InOrderSounds.LineUp);
         LookFrom(places[0].X, places[1].X);
         eater.Node.MoveTo(new Vector3(places[0], 0), 0.6f);
         for (var i = 0; i < stops.Length; i++)
@@ -187,6 +217,8 @@ public class OrderStage : StageBase
         }
         await Pause(0.8f);
         eater.State.Set(0, "clear", loop: true);
+        if (!sparklesAtEach)
+            _sparkle.PlayOnce(eater.Node.Position);
         foreach (var stop in stops)
         {
             stop.Shine();

@@ -57,14 +57,14 @@ public abstract class FilingStage : TestStage
         await table.Deal(Visit);
     }
 
-    /// <summary>The other cards go, and the robot celebrates with its friends. What it has kept swells one after the other.</summary>
+    /// <summary>The other cards go, and the robot comes to the front. What it has kept swells one after the other.</summary>
     /// <param name="feet">Where it comes to.</param>
     /// <param name="line">The key of what is said meanwhile.</param>
-    protected async Task Present(Vector2 feet, IReadOnlyList<SkeletonRenderer> friends, string line)
+    protected async Task Present(Vector2 feet, string line)
     {
         foreach (var other in table.Lying)
             other.Node.ExFadeActive(false, GoneSeconds);
-        robot.Celebrate(feet, friends);
+        robot.Come(feet);
         var said = Say(line);
         foreach (var card in _filed)
         {

@@ -52,13 +52,20 @@ public sealed class LearningRobot : Component
     /// <param name="known">The share of all that it is to learn.</param>
     public void Rejoice(float known) => figure.State.PlayOnce(s_joys[(int)MathF.Round(Math.Clamp(known, 0, 1) * (s_joys.Length - 1))]);
 
-    /// <summary>Comes to the front, and dances there with its friends.</summary>
-    public void Celebrate(Vector2 feet, IEnumerable<SkeletonRenderer> friends)
+    /// <summary>Comes to the front, to tell what it has learned.</summary>
+    public void Come(Vector2 feet, string mood = "smile")
     {
         figure.SortingOrder = InFront;
         figure.Node.MoveTo(feet, ComeSeconds);
+        figure.State.Set(0, mood, loop: true);
+    }
+
+    /// <summary>Comes to the front, and dances there with its friends.</summary>
+    public void Celebrate(Vector2 feet, IEnumerable<SkeletonRenderer> friends)
+    {
+        Come(feet, "dance");
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.KnowsAll);
-        foreach (var one in friends.Append(figure))
+        foreach (var one in friends)
             one.State.Set(0, "dance", loop: true);
     }
 

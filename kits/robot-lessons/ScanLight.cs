@@ -15,15 +15,28 @@ internal static class ScanLight
         p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(400, 8)), 4), Color.White);
     });
 
+    /// <summary>Shows the frame around what is to be scanned until the robot has come.</summary>
+    public static async Task Mark(Node thing, Task comes)
+    {
+        if (comes.IsCompleted)
+            return;
+        var (frame, _) = Surround(thing);
+        try
+        {
+            await comes;
+        }
+        finally
+        {
+            frame.Destroy();
+        }
+    }
+
     /// <summary>Scans whatever is seen of a thing, and ends with it.</summary>
     public static async Task Scan(Node thing, float seconds, CancellationToken token)
     {
-        var seen = thing.ExGetSeenArea() ?? Rect.Around(new(thing.Position.X, thing.Position.Y), new(200));
-        var size = new Vector2(seen.Width, seen.Height) + new Vector2(2 * Margin);
-        var frame = new Node("scan") { Position = new(seen.Center, 0) };
+        var (frame, size) = Surround(thing);
         try
         {
-            frame.Picture(Frame(size), default, order: Order);
             var line = frame.Picture(s_line, default, order: Order + 1).Node;
             line.LocalScale = new(size.X / s_line.Size.X, 1, 1);
             var way = (size.Y - LineHeight) / 2;
@@ -33,6 +46,15 @@ internal static class ScanLight
         {
             frame.Destroy();
         }
+    }
+
+    private static (Node Frame, Vector2 Size) Surround(Node thing)
+    {
+        var seen = thing.ExGetSeenArea() ?? Rect.Around(new(thing.Position.X, thing.Position.Y), new(200));
+        var size = new Vector2(seen.Width, seen.Height) + new Vector2(2 * Margin);
+        var frame = new Node("scan") { Position = new(seen.Center, 0) };
+        frame.Picture(Frame(size), default, order: Order);
+        return (frame, size);
     }
 
     /// <summary>Only its corners are drawn, so that nothing of the thing is hidden.</summary>

@@ -70,6 +70,9 @@ public abstract class TeachStage : StageBase
         await Practise(card);
     }
 
+    /// <summary>The key of what is said after so many cards, if anything.</summary>
+    protected virtual string RemarkAfter(int learned) => learned % 2 == 0 && learned / 2 <= remarks.Count ? remarks[(learned / 2) - 1] : "";
+
     /// <summary>The robot has learned one more.</summary>
     protected virtual void Count(int learned) { }
 
@@ -121,7 +124,7 @@ public abstract class TeachStage : StageBase
         table.Take(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
         _untilNext.Cancel();
-        var remark = Learned % 2 == 0 && Learned / 2 <= remarks.Count ? remarks[(Learned / 2) - 1] : "";
+        var remark = RemarkAfter(Learned);
         if (GoesOn && !table.IsEmpty)
         {
             await table.Deal(Visit);

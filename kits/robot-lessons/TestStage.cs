@@ -106,7 +106,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         CloseTurn();
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
         if (robotComes)
-            await robot.GoTo(thing.Node, Visit, aside);
+            await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
         _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         await robot.Scan(thing, _scan.Token);
         _scan = null;

@@ -104,6 +104,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
     /// <summary>Somebody begins to say what is to be done.</summary>
     protected virtual void Ask() => BeginTask(question);
 
+    /// <summary>What one has brought is inside. Where it can be heard there, nobody speaks before that is over.</summary>
+    protected virtual Task Settled() => Task.CompletedTask;
+
     /// <summary>The key of what is said about the last thing, before all are glad.</summary>
     protected virtual string LastRemark(Node choice) => remarks.GetValueOrDefault(choice, "");
 
@@ -158,6 +161,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         Act("clap");
         var place = (SortPlace)choice.Get<LoosePiece>()!.Place!;
         await TakeIn(choice, place);
+        await Settled();
     }
 
     private async Task TakeIn(Node thing, SortPlace place)

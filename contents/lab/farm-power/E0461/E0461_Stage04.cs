@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Four horses stand before the barn, and want to go out. Each walks off to the side to which the child pushes it.</summary>
 public sealed class E0461_Stage04 : StageBase
 {
-    private const float SecondsToSee = 2;
+    private const float SecondsToSee = 1;
 
     public IReadOnlyList<SweptAnimal> horses = [];
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Hens, horses and sheep go home, each into the pen of its kind. One of each goes ahead; the child brings the others.</summary>
 public sealed class E0461_Stage11 : SortStage<ShareData>
 {
-    private const float OutOfSight = 1500;
+    private const float OutOfSight = 1500, SecondsOfCall = 0.7f;
 
     private readonly Queue<Node> _waiting = [];
 
@@ -21,6 +21,8 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
             _waiting.Enqueue(animal);
         return Task.WhenAll(Game.Random.Shuffle(row).Select(Come).ToArray());
     }
+
+    protected override Task Settled() => Pause(SecondsOfCall);
 
     private async Task Come(Vector2 place)
     {

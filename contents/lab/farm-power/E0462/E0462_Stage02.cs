@@ -41,12 +41,21 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         return base.Practise(card);
     }
 
+    /// <summary>Where it has nothing to say about what the cards have in common, it is praised.</summary>
+    protected override string RemarkAfter(int learned) => learned switch
+    {
+        1 => E0462_SoundKey.WellDone,
+        3 => E0462_SoundKey.LooksClosely,
+        _ => base.RemarkAfter(learned),
+    };
+
     protected override async Task Finish()
     {
-        robot.Celebrate(s_middle, [friend, hen.Figure]);
-        Node.Effect(Particles.Clear).PlayOnce();
+        robot.Come(s_middle, "dance");
         await Say(E0462_SoundKey.kr_E0462_pam_05);
         await Say(E0462_SoundKey.kr_E0462_pam_10);
+        robot.Celebrate(s_middle, [friend, hen.Figure]);
+        Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0462_SoundKey.kr_E0462_ppi_03);
     }
 }

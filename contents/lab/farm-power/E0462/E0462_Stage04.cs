@@ -32,9 +32,10 @@ public sealed class E0462_Stage04 : FilingStage
 
     protected override async Task Finish()
     {
-        Node.Effect(Particles.Clear).PlayOnce();
-        await Present(s_middle, [friend], E0462_SoundKey.kr_E0462_pam_09);
+        await Present(s_middle, E0462_SoundKey.kr_E0462_pam_09);
         await Say(E0462_SoundKey.kr_E0462_po_02);
+        robot.Celebrate(s_middle, [friend]);
+        Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0462_SoundKey.kr_E0462_pam_16);
     }
 }

@@ -53,6 +53,14 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
         return Task.CompletedTask;
     }
 
+    /// <summary>A short word after each.</summary>
+    protected override string RemarkAfter(int learned) => learned switch
+    {
+        1 or 5 => E0463_SoundKey.kr_good_01_2,
+        3 => E0463_SoundKey.kr_good_02_2,
+        _ => base.RemarkAfter(learned),
+    };
+
     protected override async Task Finish()
     {
         await Say(E0463_SoundKey.kr_E0463_ppi_11);
@@ -71,9 +79,10 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
             robot.Rejoice((i + 1f) / table.cards.Count);
             await Pause(JoySeconds);
         }
+        robot.Come(s_middle);
+        await Say(E0463_SoundKey.kr_E0463_pam_05);
         robot.Celebrate(s_middle, [friend, .. animals.Select(static animal => animal.Figure)]);
         Node.Effect(Particles.Clear).PlayOnce();
-        await Say(E0463_SoundKey.kr_E0463_pam_05);
         await Say(E0463_SoundKey.kr_E0463_ppi_13);
     }
 

@@ -10,13 +10,16 @@ public sealed class E0463_Stage03 : FilingStage
 
     protected override Task Begin()
     {
+        SoundLoader.PlayBgm(E0463_SoundKey.BGM001);
         BeginTask(E0463_SoundKey.kr_E0463_bi_01);
         return table.Deal(Visit);
     }
 
-    protected override Task Finish()
+    protected override async Task Finish()
     {
+        await Present(s_middle, E0463_SoundKey.kr_E0463_pam_10);
+        robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear).PlayOnce();
-        return Present(s_middle, [friend], E0463_SoundKey.kr_E0463_pam_10);
+        await Say(E0463_SoundKey.LikesSorting);
     }
 }

@@ -26,7 +26,9 @@ public sealed class E1762_AICheckStage : FilingStage
     protected override async Task Finish()
     {
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await Present(s_middle, friends, E1762_SoundKey.kr_E1762_ppi_33);
+        var shown = Present(s_middle, E1762_SoundKey.kr_E1762_ppi_33);
+        robot.Celebrate(s_middle, friends);
+        await shown;
         await Pause(LastSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>The child gathers ten eggs: five in the grass, and five beside a horse and two sheep, of whom it hears something meanwhile.</summary>
 public sealed class E0461_Stage07 : FennikExpStage
 {
-    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 1.5f, SecondsBetweenTales = 5, SecondsBetweenCalls = 7;
+    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 2, SecondsToFirstTale = 1, SecondsBetweenTales = 4, SecondsOfCall = 1, SecondsBetweenCalls = 7, SecondsToJoy = 1.5f;
 
     /// <summary>The yards in which the eggs lie, and the one in which all are admired.</summary>
     public Node step1Parent = null!, step2Parent = null!, step3Parent = null!;
@@ -42,9 +42,11 @@ public sealed class E0461_Stage07 : FennikExpStage
         TellOfAnimals().Forget();
         await Gather(eggs.Count + moreEggs.Count, E0461_SoundKey.kr_E0461_bi_23);
         await ChangeScene(() => (step2Parent.IsSwitchedOn, step3Parent.IsSwitchedOn) = (false, true));
+        var praise = Say(E0461_SoundKey.kr_E0461_bi_21);
+        await Pause(SecondsToJoy);
         SoundLoader.PlaySfxFromKey(E0461_SoundKey.mn509_01_clear);
         clearParticle.PlayOnce();
-        await Say(E0461_SoundKey.kr_E0461_bi_21);
+        await praise;
         CompleteStage();
     }
 
@@ -61,8 +63,7 @@ public sealed class E0461_Stage07 : FennikExpStage
         ShowHow();
         await Wait.Until(() => _eggCount == count, Visit);
         CloseTurn();
-        await SoundLoader.Quiet(Visit);
-        await Pause(SecondsToSee);
+        await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(SecondsToSee));
     }
 
     private async Task Judge(Drop drop)
@@ -72,12 +73,15 @@ public sealed class E0461_Stage07 : FennikExpStage
             Hit();
             SoundLoader.PlaySfxFromKey(E0461_SoundKey.d0262_04_smalldown);
             _eggCount++;
+            // Whoever looks for the last one hears it at once.
+            if (_eggCount == eggs.Count + moreEggs.Count - 1)
+                SoundLoader.PlayFromKey(E0461_SoundKey.kr_E0461_bi_13);
             SayWhenQuiet(_eggCount switch
             {
                 1 => E0461_SoundKey.kr_E0461_bi_09,
                 2 => E0461_SoundKey.kr_E0461_bi_10,
                 3 => E0461_SoundKey.kr_E0461_bi_11,
-                4 or 9 => E0461_SoundKey.kr_E0461_bi_13,
+                4 => E0461_SoundKey.kr_E0461_bi_13,
                 5 => E0461_SoundKey.kr_E0461_bi_14,
                 _ => "",
             });
@@ -105,10 +109,13 @@ public sealed class E0461_Stage07 : FennikExpStage
         foreach (var (animal, line) in new[] { (horse, E0461_SoundKey.kr_E0461_bi_15), (sheep1, E0461_SoundKey.kr_E0461_bi_17), (sheep2, E0461_SoundKey.kr_E0461_bi_18) })
         {
             await SoundLoader.Quiet(Visit);
-            await Pause(SecondsBetweenTales);
+            await Pause(animal == horse ? SecondsToFirstTale : SecondsBetweenTales);
             if (!AreEggsLeft)
                 return;
             animal.Answer();
+            await Pause(SecondsOfCall);
+            if (!AreEggsLeft)
+                return;
             SayWhenQuiet(line);
         }
         // Whoever looks for a long time still hears them, one after the other.

@@ -52,10 +52,12 @@ public sealed class MO523_Stage : StageBase
         {
             Interact!.CanInteract = false;
             Hit();
+            SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_04_drop);
             WindUp(key).Forget();
             return;
         }
         SoundLoader.PlaySfxFromKey(failure);
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo523_02_back_02_01);
         key.Node.PunchTurn(12);
         // It tries for a while, and can't.
         stageCharacter.Node.PunchPlace(new(18, 0), TrySeconds, Tries);
@@ -73,7 +75,9 @@ public sealed class MO523_Stage : StageBase
         SoundLoader.PlaySfxFromKey(voice);
         successParticle.PlayOnce(stageCharacter.Node.Position + new Vector3(0, 200, 0));
         stageCharacter.State.Set(0, "correct", loop: true);
-        await Pause(0.8f);
+        await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_07_marimba);
+        await Pause(0.2f);
         await Explain(sum, firstResult, key.Node, numberTotal10);
         SoundLoader.PlaySfxFromKey(voice);
         if (flies)

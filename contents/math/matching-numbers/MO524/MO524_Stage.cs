@@ -68,9 +68,17 @@ public sealed class MO524_Stage : PairStage
         Shade(true);
         foreach (var card in new[] { first, second })
             card.Node.ScaleTo(1, 0.3f);
-        await Explain(Together(first, second), first.Node, second.Node, speechBubble);
+        // The smaller number is named first.
+        var (one, other) = first.cardVal <= second.cardVal ? (first, second) : (second, first);
+        await Explain(Together(first, second), one.Node, other.Node, speechBubble);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardReverse);
-        await Pause(TurnSeconds);
+        // They turn over once.
+        foreach (var width in new[] { 0.05f, 1 })
+        {
+            one.Node.ScaleTo(new Vector3(width, 1, 1), TurnSeconds / 2);
+            other.Node.ScaleTo(new Vector3(width, 1, 1), TurnSeconds / 2);
+            await Pause(TurnSeconds / 2);
+        }
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardDone);
         foreach (var card in new[] { first, second })
         {
@@ -106,7 +114,7 @@ public sealed class MO524_Stage : PairStage
                 card.MoveLocalXTo(x, 0.6f).Ease(Ease.InOutQuad);
         friend.State.PlayOnce("clear");
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await Say(IsFirstStage || IsLastStage ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);
+        await Say(Index % 2 == 0 || IsLastStage ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);
         await CompleteStage(MO524_SoundKey.stageClear);
     }
 

@@ -39,8 +39,10 @@ public sealed class MO525Scene : Lecture
                 stage.answers = [.. Arrange.Rows(rows, rows, new(0, BoardHeight / rows)).Select(static at => at + new Vector2(0, BoardY))];
                 var scale = MathF.Min((size.X - 40) / puzzle.Hidden.Bounds.Width, (BoardHeight - 100) / puzzle.Hidden.Bounds.Height);
                 stage.hidden = stage.board.Figure(puzzle.Hidden, new(-puzzle.Hidden.Bounds.Center.X * scale, 30 - (BoardHeight / 2)), scale, order: 9);
+                stage.filter = stage.board.Picture(Flash(size), default, order: 50).Node;
                 stage.trays = [.. new[] { -PiecesX, PiecesX }.Select(x => stage.Node.Picture(s_tray, new(x, BoardY - 30), order: 7).OnPosts().Node)];
-                stage.pieces = [.. Column(stage.Node, puzzle.Left, isRest: false), .. Column(stage.Node, puzzle.Right, isRest: true)];
+                // The hand brings a piece from the left to the first one.
+                stage.pieces = [.. Column(stage.Node, puzzle.Right, isRest: true), .. Column(stage.Node, puzzle.Left, isRest: false)];
                 stage.largeParticle = stage.Node.Effect(Particles.Stars, order: 60);
             });
     }
@@ -64,6 +66,9 @@ public sealed class MO525Scene : Lecture
         p.Fill(Shape.Box(Rect.Around(new(0, -4), new(362, 848)), 46), Colors.Wood.Darker(0.15f));
         p.Fill(Shape.Box(Rect.Around(new(0, 4), new(362, 844)), 46), Colors.Cream);
     });
+
+    private static Picture Flash(Vector2 size) => Picture.Draw($"flash {size}", size.X + 4, size.Y + 4, p =>
+        p.Fill(Shape.Box(Rect.Around(default, size + new Vector2(4)), 22), Color.Rgb(0xFFFDF4)));
 
     private static Picture Board(Vector2 size, int rows, Color wall) => Picture.Draw($"board with {rows} rows", size.X + 40, size.Y + 40, p =>
     {

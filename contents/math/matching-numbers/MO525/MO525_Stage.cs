@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO525.Scripts;
 /// <summary>The child joins pieces that make ten. Each full frame covers a row of the board, and in the end all of them open.</summary>
 public sealed class MO525_Stage : StageBase, IShowsOnCard
 {
+    private const float FlashSeconds = 0.4f;
+
     private int _rows;
 
     public MO525_Piece[] pieces = [];
@@ -14,6 +16,9 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     /// <summary>The board, and who hides behind it.</summary>
     public Node board = null!;
     public SkeletonRenderer hidden = null!;
+
+    /// <summary>The light out of which whoever hides appears.</summary>
+    public Node filter = null!;
 
     /// <summary>Where the pieces lie.</summary>
     public Node[] trays = [];
@@ -50,7 +55,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         }
     }
 
-    protected override void OnCreate() => hidden.Node.IsSwitchedOn = false;
+    protected override void OnCreate() => hidden.Node.IsSwitchedOn = filter.IsSwitchedOn = false;
 
     private void Judge(MO525_Piece piece, Drop drop)
     {
@@ -104,13 +109,20 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     {
         var praised = Say(Index == 1 ? MO525_SoundKey.kr_good_01_2 : MO525_SoundKey.kr_good_02_2);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
+        foreach (var tray in trays)
+            tray.ExFadeTo(0, FlashSeconds * 2);
+        filter.ExFadeActive(true, FlashSeconds);
+        await Pause(FlashSeconds);
         hidden.Node.IsSwitchedOn = true;
-        foreach (var thing in pieces.Select(static piece => piece.Node).Concat(trays))
-            thing.ExFadeTo(0, 0.8f);
-        await Task.WhenAll(praised, Pause(0.8f));
+        foreach (var piece in pieces)
+            piece.Node.IsSwitchedOn = false;
+        filter.ExFadeActive(false, FlashSeconds);
+        await Task.WhenAll(praised, Pause(FlashSeconds));
         board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
         hidden.State.Set(0, "correct", loop: true);
         await Say(closing);
+        if (!IsLastStage)
+            Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await CompleteStage(MO525_SoundKey.mn401_02_stageclear);
     }
 }

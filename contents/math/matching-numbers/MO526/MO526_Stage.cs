@@ -92,10 +92,11 @@ public sealed class MO526_Stage : StageBase
         }
         await TellSum(card, line);
         friend.State.Set(0, "dance", loop: true);
-        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         foreach (var one in dragObject)
             one.Node.PunchTurn(10, 3, 8);
         await Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);
+        if (!IsLastStage)
+            Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await CompleteStage(MO526_SoundKey.mn401_02_stageclear);
     }
 }

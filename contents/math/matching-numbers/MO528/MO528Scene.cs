@@ -58,8 +58,8 @@ public sealed class MO528Scene : Lecture
                 var size = TravellerSize / MathF.Max(way.Traveller.Bounds.Width, way.Traveller.Bounds.Height);
                 stage.traveller = new Node("nose", stage.dragItem.Node).Figure(way.Traveller, -way.Traveller.Bounds.Center * size, size, order: 50);
                 // A rocket stands upright before it starts, and a car on its road.
-                if (way.Loop == MO528_SoundKey.drive)
-                    stage.traveller.Node.Parent!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -MathF.PI / 2);
+                stage.firstTurn = way.Loop == MO528_SoundKey.drive ? -90 : 0;
+                stage.traveller.Node.Parent!.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, stage.firstTurn * MathF.PI / 180);
                 stage.lineCreater = stage.Node.Add<MO528_LineCreater>(line =>
                 {
                     line.traveller = stage.dragItem.Node;

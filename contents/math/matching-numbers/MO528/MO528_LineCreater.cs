@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MO528.Scripts;
 
-/// <summary>Draws the way that somebody has travelled.</summary>
+/// <summary>Keeps the way that somebody travels, and shows it in the end.</summary>
 public sealed class MO528_LineCreater : Component
 {
-    private const float Step = 40;
+    private const float Step = 40, FadeSeconds = 0.5f;
 
     private Vector3 _corner, _end;
 
@@ -24,6 +24,10 @@ public sealed class MO528_LineCreater : Component
         line.Count++;
         line.SetPoint(line.Count - 1, _end = traveller.Position);
     }
+
+    public void Show() => line.Node.ExFadeActive(true, FadeSeconds);
+
+    protected override void OnCreate() => line.Node.IsSwitchedOn = false;
 
     protected override void OnStart() => Clear();
 

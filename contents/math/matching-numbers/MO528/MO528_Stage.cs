@@ -40,6 +40,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>Whether the traveller turns its nose ahead, like a rocket; others only look to the left or to the right.</summary>
     public bool turns;
+
+    /// <summary>How its nose is turned before it starts, in degrees.</summary>
+    public float firstTurn;
     public bool isDemonstration;
 
     /// <summary>The last dot on its way, or where it came from.</summary>
@@ -138,8 +141,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         dot.selectOn = false;
         _passed = null;
         _selectItemList.Clear();
-        await Fly(_firstPos, FlySeconds);
-        lineCreater.Clear();
+        await FlyBack();
         ReopenTurn();
     }
 
@@ -211,10 +213,16 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Fly(resultObj.Position, 1);
         traveller.State.Set(0, "correct", loop: true);
         var pair = quizItemObjList;
+        // Whoever only looks on sees the way meanwhile, and needn't wait for it.
+        if (isDemonstration)
+            lineCreater.Show();
         await Explain(MO528Scene.Sum(pair[0].number, pair[1].number), pair[0].Node, pair[1].Node, resultNumObj);
         if (!isDemonstration)
         {
+            lineCreater.Show();
             await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
+            if (!IsLastStage)
+                Node.Effect(Particles.Clear, order: 100).PlayOnce();
             await RingOut(MO528_SoundKey.stageClear);
         }
         CompleteStage();
@@ -230,16 +238,26 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(0.6f);
         SoundLoader.PlayFromKey(MO528Scene.Sum(_selectItemList[0].number, _selectItemList[1].number));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
-        await Fly(_firstPos, FlySeconds);
+        await FlyBack();
         foreach (var dot in _selectItemList)
             dot.selectOn = false;
         _selectItemList.Clear();
-        lineCreater.Clear();
         ReopenTurn();
         if (!needsHelp)
             return;
         SwellForHelp(quizItemObjList.Take(2).Select(static dot => dot.Node));
         ShowNextMove(Visit).Forget();
+    }
+
+    /// <summary>The way begins anew, and the traveller looks as it did then.</summary>
+    private async Task FlyBack()
+    {
+        await Fly(_firstPos, FlySeconds);
+        if (turns)
+            traveller.Node.Parent!.TurnLocalTo(firstTurn, TurnSeconds);
+        else
+            traveller.Skeleton.ScaleX = 1;
+        lineCreater.Clear();
     }
 
     private async Task Fly(Vector3 to, float seconds)

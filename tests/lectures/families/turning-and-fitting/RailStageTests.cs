@@ -64,7 +64,7 @@ public sealed class RailStageTests : RunningApp
     {
         public string? Reason { get; private set; }
 
-        protected override RailSounds Sounds { get; } = new("", "", "", "", "", "", "too high", "too low");
+        protected override RailSounds Sounds { get; } = new("", "", "", "", "", "", "", "too high", "too low");
 
         protected override Task Regret(string reason)
         {

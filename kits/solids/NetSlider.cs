@@ -13,13 +13,16 @@ public sealed class NetSlider : Component
     /// <summary>How many steps the walker takes from end to end, and how far it rocks with each.</summary>
     private const float Steps = 7, Rocking = 9;
 
+    /// <summary>A finger that only trembles folds nothing that one could hear.</summary>
+    private const float Heard = 0.02f;
+
     private static readonly ParticleSettings s_sparks = Particles.Twinkle with { Area = new(160, 90) };
 
     private TraceInput _rail = null!;
     private SpriteRenderer _solidEnd = null!, _netEnd = null!, _walker = null!;
     private ParticleSystem? _sparks;
     private Tween? _glide, _leaning;
-    private float _soundEnds, _sparksEnd, _lean;
+    private float _soundEnds, _sparksEnd, _heardAt, _lean;
     private int _order;
     private bool _wasOpen;
 
@@ -172,11 +175,12 @@ public sealed class NetSlider : Component
             _walker.Node.LocalAngles = new(0, 0, Rocking * MathF.Sin(Open * Steps * MathF.Tau));
         }
         model.Open = Open;
-        if (Game.Clock.Time < _soundEnds)
+        if (Game.Clock.Time < _soundEnds || MathF.Abs(Open - _heardAt) < Heard)
             return;
+        _heardAt = Open;
         _soundEnds = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.mn619_cementcrack_4);
         _sparks?.PlayOnce(_walker.Node.Position);
-        // They are heard when the child sends somebody on the way; a thing has its magic at the end.
+        // Only what the child does sparkles aloud, and a magic thing has its own sound at the end.
         if (Leaning == 0 && Gate is { CanInteract: true } && Game.Clock.Time >= _sparksEnd)
             _sparksEnd = (float)Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.c1062_smith2);
     }

@@ -6,7 +6,7 @@ public sealed class TurningSolid : DragEventObject
     /// <summary>The ring begins where no solid reaches.</summary>
     private const float RingStart = 150;
 
-    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f, BetweenSounds = 0.3f, ArrowsCome = 1, ArrowsGo = 0.5f;
+    private const float RadiansAUnit = 0.0085f, DecidedAfter = 30, RestSeconds = 0.5f, BetweenSounds = 0.3f, HandleComes = 1, ArrowsFade = 0.5f;
 
     private SpriteRenderer? _arrows, _handle;
     private Vector3 _last;
@@ -29,8 +29,12 @@ public sealed class TurningSolid : DragEventObject
         set
         {
             field = value;
-            if (_arrows is not null)
-                _arrows.Sprite = TurningRing.ArrowsFor(value) is { } arrows ? new Sprite(arrows) : null;
+            if (_arrows is null)
+                return;
+            var arrows = TurningRing.ArrowsFor(value);
+            if (arrows is not null)
+                _arrows.Sprite = new Sprite(arrows);
+            _arrows.Node.ExFadeActive(arrows is not null, ArrowsFade);
         }
     } = TurnWays.All;
 
@@ -56,7 +60,7 @@ public sealed class TurningSolid : DragEventObject
         if (!hasRing)
             return turning;
         TurningRing.Add(node, order);
-        turning._arrows = new Node("arrows", node).Add<SpriteRenderer>();
+        turning._arrows = new Node("arrows", node) { IsSwitchedOn = false }.Add<SpriteRenderer>();
         (turning._arrows.SortingLayer, turning._arrows.SortingOrder) = (SortingLayers.Object, order + 2);
         return turning;
     }
@@ -85,7 +89,7 @@ public sealed class TurningSolid : DragEventObject
             _handle = new Node("handle", Node) { IsSwitchedOn = false }.Add<SpriteRenderer>();
             (_handle.Sprite, _handle.SortingLayer, _handle.SortingOrder) = (new Sprite(TurningRing.ArrowsFor(TurnWays.Round)!), SortingLayers.Object, Look.SortingOrder + 1);
         }
-        _handle.Node.ExFadeActive(isOn, isOn ? ArrowsCome : ArrowsGo);
+        _handle.Node.ExFadeActive(isOn, isOn ? HandleComes : ArrowsFade);
     }
 
     /// <summary>Turns round once, so that one sees it from all sides, and stands as it was made.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS604;
 /// <summary>Somebody looks for things that are shaped like a solid. Cards with right ones turn over, and show the solid.</summary>
 public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 {
-    private const float FlipSeconds = 0.5f;
+    private const float FlipSeconds = 0.5f, OpenSeconds = 1;
 
     public SkeletonRenderer hero = null!;
 
@@ -34,6 +34,13 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         bubble.PopUp(1);
         hero.Node.Pulse(1.1f, 1, 2);
         TellAndAsk(lines.Wish, lines.Task);
+    }
+
+    /// <summary>Cards open out.</summary>
+    protected override void Enter(Node choice)
+    {
+        (choice.IsSwitchedOn, choice.LocalScale) = (true, new(0, 1, 1));
+        choice.ScaleTo(1, OpenSeconds);
     }
 
     protected override Task Correct(Node choice) => TurnOver(choice);

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>
 public sealed class MS609_Stage : StageBase
 {
-    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, PlaySeconds = 6.9f, High = 800, SliderDepth = 300;
+    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300;
+
+    /// <summary>It ends just before whoever rests would hear the task again.</summary>
+    private const float PlaySeconds = 6.9f;
 
     public TurningSolid model = null!;
     public BrokenNet net = null!;
@@ -49,7 +52,7 @@ public sealed class MS609_Stage : StageBase
         foreach (var piece in net.Loose)
         {
             piece.Sounds(MS609_SoundKey.turorial_Clear, MS609_SoundKey.back);
-            piece.Dropped += Judge;
+            piece.Dropped += drop => Judge(piece, drop);
         }
     }
 
@@ -65,10 +68,11 @@ public sealed class MS609_Stage : StageBase
         await net.Break(Visit);
     }
 
-    private void Judge(Drop drop)
+    private void Judge(LoosePiece piece, Drop drop)
     {
         if (!drop.IsRight)
         {
+            piece.Node.SayNo();
             MissAndHelp();
             return;
         }

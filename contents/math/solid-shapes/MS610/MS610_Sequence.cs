@@ -38,6 +38,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     protected override async Task Run()
     {
+        shareData?.HandGuide?.PressSound = MS610_SoundKey.mo503_03_touch;
         WhenTapped(light.Node, light.Switch);
         WhenTapped(digger.Node, () => Ask().Forget());
         light.Switched += () =>

@@ -48,6 +48,7 @@ public sealed class LS405_Stage : JoiningStage
         var (door, slot) = doors[choice];
         parts.Node.IsSwitchedOn = slot.IsSwitchedOn = false;
         cushion.ExFadeActive(false, 0.5f);
+        hero.State.PlayOnce("smile");
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.mo405_02_dooropen);
         await door.Open();
         await Crown(slot.Position);
@@ -68,6 +69,7 @@ public sealed class LS405_Stage : JoiningStage
         crown.ScaleTo(1, CrownSeconds).From(new(0.2f));
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);
         await crown.JumpTo(hero.Bone("head").Position + new Vector3(0, HeadHeight, 0), 180, CrownSeconds).Finished(Visit);
+        Sparkle(crown.Position);
         await crown.PunchScale(-0.2f).Finished(Visit);
         crown.IsSwitchedOn = false;
         hero.Wear(look);

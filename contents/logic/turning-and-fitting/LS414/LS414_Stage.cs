@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS414.Scripts;
 public sealed class LS414_Stage : DotsStage, IShowsOnCard
 {
     private const float WolfSeconds = 2.4f, LeaveSeconds = 1.8f, HappySeconds = 1.3f, CallSeconds = 7, Outside = 1300;
-    private const int WeatherBehind = 5;
+    private const int WeatherBehind = 5, OverAnimals = 30;
 
     /// <summary>Who needs help.</summary>
     public SkeletonRenderer animal = null!;
@@ -46,7 +46,8 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
         _isSafe = true;
         if (weather is not null)
             weather.SortingOrder = WeatherBehind;
-        animal.State.Set(0, "dance", loop: true);
+        animal.State.PlayOnce("clear", then: "dance");
+        Node.Effect(Particles.Hearts, order: OverAnimals).PlayOnce(animal.Bone("head").Position);
         SoundLoader.PlaySfxFromKey(call);
         if (wolf is not null)
         {

@@ -63,6 +63,7 @@ public sealed class LS612Scene : Lecture
             place.Add<LS612_Button>(button =>
             {
                 button.cover = place.Picture(round.Cover, default, CoverHeight, order: 21);
+                button.light = place.Picture(s_light, default, order: 19);
                 button.way = way;
                 if (i != round.Answer)
                     return;
@@ -73,6 +74,12 @@ public sealed class LS612Scene : Lecture
         }
         stage.answers = [stage.choices[round.Answer]];
     }
+
+    private static readonly Picture s_light = Picture.Draw("light around a place", 156, 156, static p =>
+    {
+        p.Fill(Shape.Circle(76), Color.White.WithAlpha(0.5f));
+        p.Stroke(Shape.Circle(72), Color.White, 6);
+    });
 
     private sealed record Round(
         Backdrop Where, SkeletonData Friend, Picture Toy, Picture Cover, int Answer, LS612_Map Map, string Hi, string Look, string Smile, string[] Reasons);

@@ -10,11 +10,16 @@ public sealed class LS612_Button : Component
 
     public SpriteRenderer cover = null!;
 
+    /// <summary>A light around it, as long as it can be touched.</summary>
+    public SpriteRenderer light = null!;
+
     /// <summary>The way to this place, from the star.</summary>
     public Vector2[] way = [];
 
     /// <summary>Over the way, where it covers no other place.</summary>
     private Vector2 Away => new(MathF.Sign(way[^2].X - way[^1].X) * Aside, Lift);
+
+    protected override void OnUpdate() => light.Enabled = Interact.Above(Node) is { CanInteractAndNotInteracting: true };
 
     public async Task Open(CancellationToken token)
     {

@@ -85,6 +85,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         Turn(choice, 0, 1, TurnSeconds);
+        choice.Pulse(0.95f);
         await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _blind.Node.IsSwitchedOn = false;

@@ -8,6 +8,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
 {
     protected const float TravelSeconds = 1.2f;
 
+    private const float WaySeconds = 2.5f, TraySeconds = 0.5f;
+
     /// <summary>How far from the middle of the view a gap can be reached on every screen.</summary>
     private static readonly Vector2 s_seen = new(420, 330);
 
@@ -46,19 +48,23 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         BeginTask(sounds.Task);
         var start = ViewOf(Place(numbers[0]));
         if (Camera.Node.Position.AsVector2() != start)
-            await Go(start, 2.5f);
-        ShowTray();
+        {
+            var travel = Go(start, WaySeconds);
+            await Pause(WaySeconds - TraySeconds);
+            BringTray();
+            await travel;
+        }
+        tray.IsSwitchedOn = true;
         OpenTurn(sounds.Task);
     }
 
     /// <summary>It comes in from the edge.</summary>
-    private void ShowTray()
+    private void BringTray()
     {
-        const float Seconds = 0.5f;
         var edge = tray.Get<AtEdge>()!;
         var inside = edge.Distance.X;
         edge.Distance = edge.Distance with { X = -inside };
-        Tween.Value(() => edge.Distance.X, x => edge.Distance = edge.Distance with { X = x }, inside, Seconds).Ease(Ease.OutQuad).On(edge);
+        Tween.Value(() => edge.Distance.X, x => edge.Distance = edge.Distance with { X = x }, inside, TraySeconds).Ease(Ease.OutQuad).On(edge);
         tray.IsSwitchedOn = true;
     }
 

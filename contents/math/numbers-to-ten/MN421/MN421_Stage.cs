@@ -12,44 +12,33 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     public Picture thing = null!;
 
     private PaintedDigit _paper = null!;
-    private double _pencilUntil;
+    private bool _isScribbling;
 
     private int Number => customShareData.stageNumber[turn];
 
     protected override Task Run()
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
-        _paper.Painted += _ => Scribble();
-        _paper.OnEndDragEvent += (_, _) =>
-        {
-            // What is heard of the finished digit goes on, whenever the finger is lifted.
-            if (!_paper.IsFinished)
-                Rest();
-        };
+        _paper.Painted += _ => Scribble().Forget();
         _paper.Finished += () => Finish().Forget();
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_numberchange_a, MN421_SoundKey.mn421_numberchange_b]));
         GiveTask(MN421_SoundKey.kr_mn421_na.Of(Number + 8));
         return Task.CompletedTask;
     }
 
-    /// <summary>The pencil is heard as long as it paints.</summary>
-    private void Scribble()
+    /// <summary>From its first stroke on the pencil is heard until the finger is lifted.</summary>
+    private async Task Scribble()
     {
-        if (Game.Clock.Time < _pencilUntil)
+        if (_isScribbling)
             return;
-        _pencilUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(customShareData.pencils[turn]);
-    }
-
-    private void Rest()
-    {
-        SoundManager.Instance.StopSfx();
-        _pencilUntil = 0;
+        _isScribbling = true;
+        await Wait.While(() => _paper.IsDragging && !_paper.IsFinished, Visit).Heard(customShareData.pencils[turn]);
+        _isScribbling = false;
     }
 
     private async Task Finish()
     {
         Interact!.CanInteract = false;
-        Rest();
         Hit();
         await Pause(0.3f);
         _paper.Node.MoveBy(new(-230, 0), 0.5f).Ease(Ease.OutQuad);

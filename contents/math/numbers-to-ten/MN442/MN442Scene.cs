@@ -51,7 +51,7 @@ public sealed class MN442Scene : Lecture
             own.full = cup.Picture(Vessels.Make(isCone, color, number), default, Vessels.Height, order: 11).Node;
             var card = Things.Card("", Color.White, 104, 104);
             cup.Picture(card, new(0, -190), order: 12);
-            cup.Words($"{number}", new(0, -187), 84, Colors.Ink, order: 13);
+            own.digit = cup.Words($"{number}", new(0, -187), 84, Colors.Ink, order: 13);
         });
     }
 

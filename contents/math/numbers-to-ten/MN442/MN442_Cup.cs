@@ -5,6 +5,7 @@ public sealed class MN442_Cup : Component
 {
     public int number;
     public DropPlace place = null!;
+    public TextRenderer digit = null!;
 
     /// <summary>What it looks like when it has been filled.</summary>
     public Node full = null!;

@@ -108,11 +108,12 @@ public sealed class MN442_Stage : StageBase
             machine.Node.MoveXTo(Right.Node.Position.X, 0.7f).Ease(Ease.InOutBack);
             await Pause(0.7f);
         }
+        Right.digit.Style = Right.digit.Style with { Color = Colors.Red };
         await Explain(result, cups[start - 1].Node, Right.Node);
         SoundLoader.PlaySfxFromKey(pouring);
         machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 2);
+        Right.full.ExFadeActive(true, 0.9f);
         await Pause(0.9f);
-        Right.full.IsSwitchedOn = true;
         Right.Node.Pulse(1.2f, 0.5f);
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(Right.Node.Position);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS611;
 public sealed class LS611_Stage : VaskStageBase<ShareData>
 {
     private static readonly string[] s_sighs = [LS611_SoundKey.oh];
-    private const float ComeSeconds = 1.2f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 1.2f, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f;
+    private const float ComeSeconds = 1.2f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 1.2f, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2;
 
     /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
     public Node initBG = null!, clearBG = null!;
@@ -58,6 +58,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         Game.Tweens.Kill(flyer);
         flyer.ScaleTo(LandedSize, DescentSeconds);
         flyer.TurnLocalTo(Lean, LeanSeconds);
+        choice.ExFadeActive(false, VanishSeconds);
         await flyer.MoveTo(choice.Position, DescentSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         Burst(choice);
         clearBG.IsSwitchedOn = true;

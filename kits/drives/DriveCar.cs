@@ -35,6 +35,9 @@ public sealed class DriveCar : Component
     /// <summary>Where it is pushed: 1 is forward, -1 back, 0 lets it roll.</summary>
     public int Direction { get; set; }
 
+    /// <summary>So quickly it slows down when nothing pushes it. A car rolls on for a while.</summary>
+    public float Rolling { get; set; } = Slowing;
+
     /// <summary>Whether something holds it back.</summary>
     public bool IsHeldBack { get; set; }
 
@@ -85,7 +88,7 @@ public sealed class DriveCar : Component
         else if (Spins)
             (Speed, _held) = (Speed * MathF.Exp(-HeldBack * seconds), MathF.Min(1, _held + seconds));
         else
-            (Speed, _held) = (Speed + (((Push * Direction) - (Slowing * Speed)) * seconds) + (_held * Leap), 0);
+            (Speed, _held) = (Speed + (((Push * Direction) - ((Direction == 0 ? Rolling : Slowing) * Speed)) * seconds) + (_held * Leap), 0);
         Speed = Math.Clamp(Speed, -TopSpeed, TopSpeed);
         var x = MathF.Max(Leftmost, X + (Speed * seconds));
         if (x == Leftmost)

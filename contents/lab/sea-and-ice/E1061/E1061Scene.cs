@@ -18,7 +18,7 @@ public sealed class E1061Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0x7CC7E8), steps: 6);
+        var scene = Begin(Color.Rgb(0x7CC7E8), steps: 5);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
         scene.Stage<E1061_Message>(Write);
         scene.Stage<E1061_Calling>(static stage =>
@@ -61,7 +61,11 @@ public sealed class E1061Scene : MissionScene
             Bring(stage, PackedThing.Flask(Colors.Green), E1061_SoundKey.Rinse);
         });
 
-        scene.Stage<E1061_ShipMovePart4>(SailHome);
+        scene.Stage<E1061_ShipMovePart4>(static stage =>
+        {
+            stage.SetOut(EveningSea, []);
+            stage.helped = Accompany(stage, "dolphin");
+        });
         scene.Stage<FarewellStage>(static stage =>
         {
             SeaStory.Shore.AddTo(stage.Node);
@@ -111,15 +115,6 @@ public sealed class E1061Scene : MissionScene
         ahead.Add<AtEdge>();
         stage.telescopeButton = FilmButton.Add(ahead, PackedThing.Telescope(Colors.Purple).OnCard(Color.White, 290, 270), new(330, 60), 270, E1061_SoundKey.c0262_01_waterpop, order: Before);
         stage.view = Spyglass.Add(stage.Node, caught, place, at, size);
-    }
-
-    private static void SailHome(E1061_ShipMovePart4 stage)
-    {
-        stage.Node.Add<NextMark>();
-        stage.SetOut(EveningSea, []);
-        Accompany(stage, "turtle");
-        Accompany(stage, "pelican");
-        Accompany(stage, "dolphin");
     }
 
     /// <summary>An animal that is well again is beside the ship.</summary>

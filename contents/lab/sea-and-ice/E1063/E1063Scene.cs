@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1063;
 [SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(SailingStage))]
 public sealed class E1063Scene : MissionScene
 {
-    private const int Pieces = 12, Behind = 5, Belt = 40;
+    private const int Pieces = 12, Behind = 5, Belt = 40, OverAll = 100;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??= [SortingStory.MoreIsOutThere, SortingStory.ShowsThePhoto, SortingStory.WaitsForAHighFive, SortingStory.Waves];
 
@@ -46,6 +46,7 @@ public sealed class E1063Scene : MissionScene
         whale.Seat(Cast.Bimo, 1);
         stage.dozoAni = stage.Node.Figure(Cast.Dozo, new(585, -250), order: Behind + 2);
         (stage.slotInEffect, stage.splash) = (stage.Node.Effect(Particles.Twinkle with { Area = new Vector2(110, 110), Size = (40, 80) }), stage.Node.Effect(Particles.Splash));
+        stage.puff = stage.Node.Effect(Particles.Puff, order: OverAll);
         stage.belt = stage.Node.Belt(new(0, -420), 2500, Colors.Orange, Belt);
         stage.boxSlot =
         [

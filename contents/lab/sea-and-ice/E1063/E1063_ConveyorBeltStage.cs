@@ -17,9 +17,12 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     public SortingBox[] boxSlot = [];
     public Ride whaleAni = null!;
     public SkeletonRenderer dozoAni = null!;
-    public ParticleSystem slotInEffect = null!, splash = null!;
+    public ParticleSystem slotInEffect = null!, splash = null!, puff = null!;
 
     private SortingBox Box => boxSlot[_now];
+
+    /// <summary>Whatever is farther from the middle can't be touched.</summary>
+    private static float Edge => RuskelShareData.CanvasHalfWidth - Margin;
 
     protected override bool RepeatsExample => true;
 
@@ -59,12 +62,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         if (belt.Load.Count == 0 || belt.Load.Max(static piece => piece.Get<LoosePiece>()!.Home.X) < Entrance - Apart)
             Put(Entrance);
         // Nobody can take what isn't on the screen yet; what the child has already stays in its hand.
-        var edge = RuskelShareData.CanvasHalfWidth - Margin;
         foreach (var (node, kind) in _pieces.ToArray())
         {
             var piece = node.Get<LoosePiece>()!;
-            piece.Enabled = piece.IsDragging || MathF.Abs(node.Position.X) < edge;
-            if (kind is eTrashType.coralreef or eTrashType.fish && piece.IsLoose && node.Position.X <= -edge)
+            piece.Enabled = piece.IsDragging || MathF.Abs(node.Position.X) < Edge;
+            if (kind is eTrashType.coralreef or eTrashType.fish && piece.IsLoose && node.Position.X <= -Edge)
                 LeapBack(node);
         }
     }
@@ -98,7 +100,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var piece = node.Add<LoosePiece>();
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0262_01_waterpop);
         piece.Dropped += drop => Judge(drop, node, kind);
-        piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
+        piece.Slipped += _ =>
+        {
+            if (!Lose(node, kind))
+                SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
+        };
         piece.Settled += () => slotInEffect.PlayOnce(node.Position);
         belt.Carry(node);
         // The hand takes the first one that it finds: that has most of the belt before it.
@@ -131,7 +137,19 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         else
         {
             Refuse(kind).Forget();
+            Lose(piece, kind);
         }
+    }
+
+    /// <summary>Rubbish whose place on the belt has ridden off meanwhile can't go back there: it bursts. What lives in the sea leaps home.</summary>
+    private bool Lose(Node piece, eTrashType kind)
+    {
+        if (kind is eTrashType.coralreef or eTrashType.fish || piece.Get<LoosePiece>()!.Home.X > -Edge)
+            return false;
+        puff.PlayOnce(piece.Position);
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0162_11_explode);
+        piece.Destroy();
+        return true;
     }
 
     private async Task TakeIn()

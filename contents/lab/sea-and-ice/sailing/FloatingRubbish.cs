@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp;
 /// <summary>A piece of rubbish that rocks on the waves, until the whale ship swallows it. Then it is seen through the window in the ship's belly.</summary>
 public sealed class FloatingRubbish : Component
 {
-    private const float Height = 128, Inside = 62, Lift = 46, MostTilt = 24, RockSeconds = 1.3f;
+    private const float Height = 128, Inside = 62, Lift = 46, MostTilt = 24, MostTurn = 70, RockSeconds = 1.3f;
     private const float HopHeight = 120, HopSeconds = 0.5f, SlideSeconds = 0.7f;
 
     /// <summary>Places in the ship, seen from its frame: in the open mouth, and in the window.</summary>
@@ -43,9 +43,10 @@ public sealed class FloatingRubbish : Component
         _look.SortingOrder = BeforeAll;
         SoundLoader.PlaySfxFromKey(Sailing_SoundKey.Swallow);
         piece.ScaleTo(piece.LocalScale * Inside / Height, HopSeconds + SlideSeconds);
+        var spread = Game.Random.Range(-1f, 1f);
+        piece.TurnLocalTo(spread * MostTurn, HopSeconds + SlideSeconds);
         await Hop(piece, s_mouth, token);
         _look.SortingOrder = BetweenWalls;
-        var spread = Game.Random.Range(-1f, 1f);
         await piece.MoveLocalTo(new Vector3(s_belly + new Vector2(spread * 100, (MathF.Abs(spread) * 30) - 42 + Game.Random.Range(0, 60f)), 0), SlideSeconds).Ease(Ease.InOutSine).Finished(token);
     }
 

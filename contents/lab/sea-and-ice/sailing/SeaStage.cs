@@ -6,6 +6,9 @@ public abstract class SeaStage : RoadStage
     private const float BuoyAt = -1000, BuoyHeight = 260;
     private const int Before = 20;
 
+    /// <summary>Water stops a ship nearly at once when the child lets go of the arrow.</summary>
+    private const float Rolling = 10;
+
     private readonly List<DrivePedal> _pedals = [];
 
     /// <summary>Each way begins with the hand on the arrow.</summary>
@@ -18,7 +21,7 @@ public abstract class SeaStage : RoadStage
     internal void Launch(Backdrop sea, OpenVehicle ship, float size, float way)
     {
         drive = Road.Add(Node, sea, ship, size, Sailing_SoundKey.Propeller);
-        (drive.ahead, drive.lead, goal) = (240, 50, way);
+        (drive.ahead, drive.lead, drive.car.Rolling, goal) = (240, 50, Rolling, way);
         barrier = Node.Picture(s_buoy, new(BuoyAt, Road.Lane + (BuoyHeight * 0.4f)), BuoyHeight, Before).Node;
         progress = DriveProgress.Add(Node, 0, goal, [], Colors.Blue, ship.Front.ToPicture());
     }

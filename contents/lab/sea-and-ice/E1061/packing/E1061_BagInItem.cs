@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Exp.E1061;
 
-/// <summary>Something for the trip. When it is packed, there is another one in a different colour.</summary>
+/// <summary>Something for the trip. When it is packed, or has fallen beside the bag, there is another one in a different colour.</summary>
 public sealed class E1061_BagInItem : LoosePiece
 {
-    private const float HomeSeconds = 0.05f, PopSeconds = 0.4f;
+    private const float HomeSeconds = 0.05f, PopSeconds = 0.4f, HopHeight = 150, HopSeconds = 0.45f;
 
     private SpriteRenderer _look = null!;
     private int _shown;
@@ -24,6 +24,9 @@ public sealed class E1061_BagInItem : LoosePiece
         look.Node.Area(new(E1061_BagReady.ThingHeight + 10));
         return look.Node.Add<E1061_BagInItem>(item => (item._look, item.ItemImage, item.Line) = (look, thing.Looks, thing.Line));
     }
+
+    /// <summary>It hops over the rim.</summary>
+    protected override Tween Enter(DropPlace place, Vector3 spot) => Node.JumpTo(place.Node.ToWorld(spot), HopHeight, HopSeconds);
 
     /// <summary>Another one lies where this one lay.</summary>
     public async Task RandomItemImageSet()

@@ -27,6 +27,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM001);
         bimo.State.PlayOnce("talk");
+        BagAni.Open();
         BagAni.Node.Pulse();
         GiveTask(E1061_SoundKey.kr_E1061_bi_02);
         await Touch(NextStageButtonRoot);
@@ -48,9 +49,13 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         var puff = Node.Effect(Particles.Puff, order: OverAll);
         foreach (var item in DragItem)
         {
-            item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_07_down_02);
+            item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_11_explode);
             item.Dropped += drop => Judge(drop, item);
-            item.Slipped += _ => puff.PlayOnce(item.Node.Position);
+            item.Slipped += _ =>
+            {
+                puff.PlayOnce(item.Node.Position);
+                item.RandomItemImageSet().Forget();
+            };
             item.Settled += () =>
             {
                 BagAni.Keep(item.GetItemImage);

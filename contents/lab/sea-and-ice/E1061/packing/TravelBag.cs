@@ -9,7 +9,7 @@ public sealed class TravelBag : Component
     /// <summary>How high they are in it.</summary>
     public const float ThingHeight = 108;
 
-    private const float Width = 470, Height = 270, Rim = 118, Apart = 98, SinkSeconds = 0.4f, CloseSeconds = 0.6f;
+    private const float Width = 470, Height = 270, Rim = 118, Apart = 98, SinkSeconds = 0.4f, CloseSeconds = 0.6f, OpenSeconds = 0.35f;
     private const int InFront = 5, BackOrder = 20, ThingOrder = 30, FrontOrder = 60;
 
     private readonly List<Node> _things = [];
@@ -22,11 +22,7 @@ public sealed class TravelBag : Component
         node.Picture(s_back, new(0, Rim), order: BackOrder);
         node.Picture(s_front, default, order: FrontOrder);
         node.Area(new(Width, 400), new(0, 50));
-        return node.Add<TravelBag>(bag =>
-        {
-            bag._lid = node.Picture(s_lid, new(0, Rim), order: FrontOrder + 1).Node;
-            bag._lid.IsSwitchedOn = false;
-        });
+        return node.Add<TravelBag>(bag => bag._lid = node.Picture(s_lid, new(0, Rim), order: FrontOrder + 1).Node);
     }
 
     /// <summary>Where the next thing comes to lie: five in front, the others behind them. When all is full, it takes the last place.</summary>
@@ -45,13 +41,16 @@ public sealed class TravelBag : Component
         _packed++;
     }
 
+    /// <summary>The lid goes back.</summary>
+    public void Open() => _lid.ScaleTo(new Vector3(1, 0, 1), OpenSeconds).Ease(Ease.InQuad).OnComplete(() => _lid.IsSwitchedOn = false);
+
     /// <summary>All sinks in, and the lid comes down.</summary>
     public async Task Close(CancellationToken token)
     {
         foreach (var thing in _things)
             thing.MoveBy(new(0, -Rim), SinkSeconds).Ease(Ease.InQuad);
         await Wait.Seconds(SinkSeconds, token);
-        _lid.IsSwitchedOn = true;
+        (_lid.IsSwitchedOn, _lid.LocalScale) = (true, Vector3.One);
         _lid.PopUp(CloseSeconds);
         await Wait.Seconds(CloseSeconds, token);
     }

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E1061;
 public abstract class E1061_AnimalSOS : FennikExpStage
 {
     private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 2;
+    private const int OverAnimal = 50;
 
     /// <summary>Keys of what is said: the two tasks, what the animal says after each, and the end.</summary>
     protected string caught = "", free = "", sore = "", thanks = "", end = "";
@@ -27,6 +28,10 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     public Ride ship = null!;
     public ParticleSystem bubbles = null!;
 
+    /// <summary>How it feels with three scratches, with two, with one, and with none.</summary>
+    private static readonly Mood[] s_moods = [Mood.Sad, Mood.Calm, Mood.Glad, Mood.Proud];
+
+    private ParticleSystem _twinkle = null!;
     private int _treated;
 
     protected override async Task Run()
@@ -55,6 +60,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     protected override void OnCreate()
     {
         Dragitem.Node.IsSwitchedOn = false;
+        _twinkle = Node.Effect(Particles.Twinkle with { Area = new Vector2(110, 110), Size = (40, 80) }, order: OverAnimal);
         foreach (var scratch in ItemSlot)
         {
             scratch.SlotRT.BelongsTo(AnimalAni.Node);
@@ -81,6 +87,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     {
         expShare.EndVideo(0);
         Dragitem.Node.IsSwitchedOn = true;
+        AnimalAni.Feel(s_moods[0]);
         foreach (var scratch in ItemSlot)
             scratch.IsSore = true;
     }
@@ -94,8 +101,10 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         Hit();
         await Dragitem.Treat(scratch, Visit);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.d0262_04_smalldown);
+        _twinkle.PlayOnce(scratch.Node.Position);
         AnimalAni.State.PlayOnce("smile");
         _treated++;
+        AnimalAni.Feel(s_moods[_treated]);
         if (_treated == ItemSlot.Count)
             return;
         await GoOn(() => Say(_treated == 1 ? twoLeft : oneLeft));

@@ -1,17 +1,22 @@
 namespace Tovana.Contents.Exp.E1061;
 
-/// <summary>The child sails a part of the way.</summary>
+/// <summary>Both friends are at sea on their ship. Whoever was helped last is beside it, and leaves.</summary>
 public abstract class E1061_ShipMove : SeaStage
 {
-    private const float Length = 4300, ShipSize = 0.85f, HalfWay = 0.45f, Moving = 20;
+    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1.2f, LeaveSeconds = 2;
 
     /// <summary>They stay seated meanwhile.</summary>
     private const int LookTrack = 1;
 
+    private static readonly Vector2 s_away = new(1500, 0);
+
     private bool _isMoving;
 
-    /// <summary>Keys of what is said: the task, and something on the way.</summary>
-    protected string task = "", onTheWay = "";
+    /// <summary>The key of the farewell to who was helped last.</summary>
+    protected string goodbye = "";
+
+    /// <summary>Who was helped last, and is beside the ship; null on the first way.</summary>
+    public SkeletonRenderer? helped;
 
     /// <summary>Both friends on the ship.</summary>
     protected IReadOnlyList<SkeletonRenderer> Crew { get; private set; } = [];
@@ -26,15 +31,6 @@ public abstract class E1061_ShipMove : SeaStage
         var water = Road.WaterOf(sea);
         foreach (var (i, look) in rubbish.Index())
             FloatingRubbish.Add(Node, look, new(First + (i * Apart), i % 2 == 0 ? Near : Far), water, i % 2 == 0 ? Before : Behind);
-    }
-
-    protected override async Task Run()
-    {
-        SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
-        drive.Meet(goal * HalfWay, float.MaxValue, () => SoundLoader.PlayFromKeyIfNonePlaying(onTheWay));
-        await SayGoodbye();
-        ShowPedals(true);
-        await SetOff(task);
     }
 
     /// <summary>As long as the ship moves, both look around for whoever needs help, and they look where it goes.</summary>
@@ -55,17 +51,24 @@ public abstract class E1061_ShipMove : SeaStage
         _isMoving = isMoving;
     }
 
-    protected override async Task Arrive()
+    /// <summary>The friends are glad, and wave while the animal leaves.</summary>
+    protected async Task SayGoodbye()
     {
-        Hit();
-        ShowPedals(false);
-        await LookAround();
-        CompleteStage();
+        if (helped is null)
+            return;
+        Cheer("correct");
+        Node.Effect(Particles.Clear).PlayOnce(helped.Node.Position);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+        await Pause(CheerSeconds);
+        Cheer("greeting");
+        SoundLoader.PlayFromKey(goodbye);
+        await helped.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(Visit);
+        helped.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>Before the ship sets out, whoever has been helped may go.</summary>
-    protected virtual Task SayGoodbye() => Task.CompletedTask;
-
-    /// <summary>The ship has come to the end of this way.</summary>
-    protected abstract Task LookAround();
+    protected void Cheer(string act)
+    {
+        foreach (var friend in Crew)
+            friend.State.PlayOnce(act, then: "sit");
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>The child lets the sun charge the ship, starts the propeller, and sails. Nine pieces of rubbish swim on the way.</summary>
 public sealed class E1062_WhaleShip_Move : SailingStage
 {
-    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f;
+    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f, StartWay = 380, BlinkSeconds = 0.5f, Dim = 0.35f;
 
     /// <summary>They surround what has to be touched on the ship.</summary>
     public FilmButton sunEnergyButton = null!, propellerButton = null!;
@@ -22,6 +22,7 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         await Touch(propellerButton, E1062_SoundKey.kr_E1062_bi_06);
         Ship.Front.State.Set(1, "move", loop: true);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
+        drive.car.StopAt(drive.car.X + StartWay);
         await Pause(StartSeconds);
         Ship.Front.State.SetEmpty(1);
         ShowPedals(true);
@@ -45,6 +46,7 @@ public sealed class E1062_WhaleShip_Move : SailingStage
     private async Task Touch(FilmButton button, string task)
     {
         button.Come();
+        button.Node.Get<SpriteRenderer>()!.FadeTo(Dim, BlinkSeconds).BackAndForth();
         GiveTask(task);
         var touched = button.Press(Visit);
         ShowHow();

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 /// <summary>All that the face can wear, with a button for each part of it.</summary>
 public sealed class PlavoFaceRecognition_ARItemController : Component
 {
+    private const int TapsAtChoice = 4;
+
     public IReadOnlyList<PlavoFaceRecognition_ARItemPanel> arItemPanels = [];
 
     /// <summary>Told when the child has chosen something.</summary>
@@ -15,6 +17,20 @@ public sealed class PlavoFaceRecognition_ARItemController : Component
         arItemPanels.FirstOrDefault(static panel => panel.IsOpen) is { } open ? [new Move.Tap(open.selectPanel.buttons[1].Node)]
         : HasChosen ? [new Move.Confirm()]
         : [new Move.Tap(arItemPanels[0].button.Node)];
+
+    /// <summary>The hand opens the first choices, and taps at something to wear. They stay open: whoever has seen that goes on right there.</summary>
+    public async Task ShowHow(LectureHandGuide? hand, CancellationToken token)
+    {
+        if (!arItemPanels.Any(static panel => panel.IsOpen))
+        {
+            await Tap(arItemPanels[0].button.Node);
+            arItemPanels[0].selectPanel.Show(arItemPanels[0]);
+        }
+        if (arItemPanels.FirstOrDefault(static panel => panel.IsOpen) is { } open)
+            await Tap(open.selectPanel.buttons[1].Node, TapsAtChoice);
+
+        Task Tap(Node thing, int taps = 1) => HandGuideUtils.Click(hand, thing.ExGetSeenMiddle(), taps)?.SequenceToUniTask(token) ?? Task.CompletedTask;
+    }
 
     public void Follow(PlavoImageAnalysisData? face, float unitsPerPixel)
     {

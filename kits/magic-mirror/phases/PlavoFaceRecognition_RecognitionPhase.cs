@@ -40,6 +40,9 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
 
     public override IEnumerable<Move> NextMoves() => help.IsOpen ? [] : arItemController.NextMoves();
 
+    /// <summary>Shows whoever wears nothing yet how to choose.</summary>
+    public Task ShowHow(CancellationToken token) => arItemController.ShowHow(Share.HandGuide, token);
+
     public override void OnConfirmButtonClick()
     {
         if (help.IsOpen)
@@ -91,7 +94,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         else
             await Say(drawnNarration);
         Stage.GiveTask(taskNarration);
-        Stage.ShowStep();
+        Stage.ShowStep(ShowHow);
     }
 
     /// <summary>There is nothing to choose from meanwhile.</summary>

@@ -42,6 +42,12 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
     /// <summary>Whoever could go on is reminded of the tick.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
+        if (Current is PlavoFaceRecognition_RecognitionPhase { help.IsOpen: false } mirror && mirror.NextMoves().First() is Move.Tap)
+        {
+            await RepeatTask(token);
+            await mirror.ShowHow(token);
+            return;
+        }
         if (Current?.NextMoves().FirstOrDefault() is not Move.Confirm)
         {
             await base.OnNoReactionGuideStart(token);

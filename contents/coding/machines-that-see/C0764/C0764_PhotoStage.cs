@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0764;
 /// <summary>The robot poses for photos, which hang there afterwards for as long as the child likes to look at them.</summary>
 public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 {
-    private const float PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, SecondsToLook = 15;
+    private const float PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, SecondsToLook = 10;
 
     public SkeletonRenderer zerodavi = null!, david = null!;
     public Audience audience = null!;
@@ -39,6 +39,13 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         zerodavi.State.Set(0, "clear", loop: true);
         await Say(C0764_SoundKey.kr_com_pp_06_02);
         CompleteStage();
+    }
+
+    /// <summary>There is only one way to go on, so the hand shows it each time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowNextMove(token);
     }
 
     /// <summary>Whoever has seen enough pushes the tick. Then all photos hang there at once.</summary>

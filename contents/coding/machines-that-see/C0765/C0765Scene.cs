@@ -21,6 +21,7 @@ public sealed class C0765Scene : MagicMirrorScene
             stage.videoRoot = new Node("video", stage.Node);
             stage.videoRoot.Picture(Screen, Vector2.Zero, order: 10);
             stage.zerodavi = stage.videoRoot.Figure(Cast.Zerodavi, new(0, -330), 1.7f, order: 11);
+            stage.numberUI = stage.videoRoot.Picture(Number, new(-370, 275), order: 12).Node;
         });
         scene.Stage<PlavoFaceRecognition_Stage>(stage =>
         {
@@ -42,6 +43,12 @@ public sealed class C0765Scene : MagicMirrorScene
             (stage.praise, stage.task, stage.farewell) = (C0765_SoundKey.kr_c0765_pong_07, C0765_SoundKey.LookTask, C0765_SoundKey.kr_l_pp_03_05);
         });
     }
+
+    private static Picture Number { get; } = Picture.Draw("number of a caller", 360, 90, static p =>
+    {
+        p.Fill(Craft.Box(0, 0, 356, 86, 43), Color.Rgb(0x35B968));
+        p.Text("555-0142", Rect.Around(new(0, 4), new(320, 70)), new() { Size = 54, Color = Color.White, Align = new(0.5f) });
+    });
 
     private static Picture Screen { get; } = Picture.Draw("video call", 1240, 800, static p =>
     {

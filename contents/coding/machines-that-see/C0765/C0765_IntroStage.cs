@@ -13,6 +13,9 @@ public sealed class C0765_IntroStage : StageBase
     public Node videoRoot = null!;
     public SkeletonRenderer zerodavi = null!;
 
+    /// <summary>The number from which the call comes.</summary>
+    public Node numberUI = null!;
+
     /// <summary>The family is asked for the camera at the end of the call, not in the middle of the game.</summary>
     public CameraPermissionChecker permission = null!;
 
@@ -25,6 +28,8 @@ public sealed class C0765_IntroStage : StageBase
         SoundLoader.PlayBgm(MusicFade);
         Exp_TweenAni.ObjectShowTween(videoRoot);
         await Pause(0.5f);
+        numberUI.IsSwitchedOn = true;
+        numberUI.PopUp();
         zerodavi.State.Set(0, "greeting", loop: true);
         await Say(C0765_SoundKey.kr_c0765_pong_01);
         zerodavi.Put(Fit.Eyes, Pictures.Get("sunglasses"), 90);
@@ -35,5 +40,5 @@ public sealed class C0765_IntroStage : StageBase
         CompleteStage();
     }
 
-    protected override void OnCreate() => videoRoot.IsSwitchedOn = false;
+    protected override void OnCreate() => videoRoot.IsSwitchedOn = numberUI.IsSwitchedOn = false;
 }

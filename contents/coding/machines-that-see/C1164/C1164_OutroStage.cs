@@ -7,13 +7,16 @@ public sealed class C1164_OutroStage : PlavoCodingPrograming_OutroStage
 
     protected override SkeletonRenderer Guest => vovev;
 
-    protected override async Task Admire(CancellationToken looking)
+    /// <summary>Everybody cheers before Vovev comes, and not while it speaks.</summary>
+    protected override void SetupPhoto()
     {
+        base.SetupPhoto();
         david.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(C1164_SoundKey.mn619_cheer_1);
         SoundLoader.PlaySfxFromKey(C1164_SoundKey.mn619_cheer_3);
-        await Talk(vovev, C1164_SoundKey.kr_c1164_pk2_12, looking);
     }
+
+    protected override Task Admire(CancellationToken looking) => Talk(vovev, C1164_SoundKey.kr_c1164_pk2_12, looking);
 
     protected override Task SayGoodbye()
     {

@@ -32,6 +32,7 @@ public sealed partial class C1265Scene : Lecture
             stage.mirror = MirrorInRoom(stage.Node);
             stage.points = FacePoints.Add(stage.mirror, MirrorOrder + 2);
             stage.ray = stage.mirror.Node.Picture(Ray, default, order: MirrorOrder + 3).Node;
+            stage.percent = stage.mirror.Node.Words("", new(360, -230), 84, Color.White, MirrorOrder + 4);
             stage.button = Button(stage.Node, Pictures.Get("magnifying glass tilted left"), Colors.Blue, new(0, -425));
         });
         scene.Stage<C1265_MainStage>(stage =>

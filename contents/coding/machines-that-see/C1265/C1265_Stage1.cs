@@ -13,6 +13,9 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
     /// <summary>The light that runs over the face.</summary>
     public Node ray = null!;
 
+    /// <summary>How much of the face is known, in percent.</summary>
+    public TextRenderer percent = null!;
+
     protected override async Task Run()
     {
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
@@ -35,10 +38,10 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
             await Say(C1265_SoundKey.DrawnFace);
         }
         button.ExFadeActive(false, 0.3f);
-        ray.IsSwitchedOn = true;
+        ray.IsSwitchedOn = percent.Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
         await Tween.Between(Way, -Way, ScanSeconds, Show).On(ray).Finished(Visit);
-        ray.IsSwitchedOn = false;
+        ray.IsSwitchedOn = percent.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
         Node.Effect(Particles.Hearts, order: OverMirror).PlayOnce(mirror.Node.Position);
         await Say(C1265_SoundKey.kr_c1265_na3_02);
@@ -46,12 +49,13 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         CompleteStage();
     }
 
-    protected override void OnCreate() => ray.IsSwitchedOn = button.IsSwitchedOn = false;
+    protected override void OnCreate() => ray.IsSwitchedOn = percent.Node.IsSwitchedOn = button.IsSwitchedOn = false;
 
     /// <summary>The light is at this height now; what lies above it was found.</summary>
     private void Show(float height)
     {
         ray.LocalPosition = new(0, height, 0);
         points.lowest = height;
+        percent.Text = $"{(Way - height) * 100 / (2 * Way):0}%";
     }
 }

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>The child brings the robot card after card. It looks at each, and takes the pose.</summary>
 public sealed class PoseLesson : TeachStage
 {
-    private const float HoldSeconds = 1.2f;
+    private const float HoldSeconds = 1.2f, HideSeconds = 0.4f;
+
+    /// <summary>Where the robot sees the cards. It isn't needed any more when the robot knows them all.</summary>
+    public Node board = null!;
 
     /// <summary>What the robot does when it knows a card, one after the other.</summary>
     public IReadOnlyDictionary<LessonCard, IReadOnlyList<string>> moves = new Dictionary<LessonCard, IReadOnlyList<string>>();
@@ -25,10 +28,13 @@ public sealed class PoseLesson : TeachStage
             robot.figure.State.Set(0, move, loop: true);
             await Pause(HoldSeconds);
         }
+        robot.Rest();
     }
 
     protected override async Task Finish()
     {
+        board.ExFadeActive(false, HideSeconds);
+        table.Node.ExFadeActive(false, HideSeconds);
         robot.figure.State.Set(0, "clear", loop: true);
         await Say(happy);
         await Say(praise);

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.Railways;
 public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const int BlindOrder = 7, PieceOrder = 50;
-    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, TurnSeconds = 0.3f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
+    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, TurnSeconds = 0.5f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
 
     private static readonly Color s_pale = Color.White.WithAlpha(0.3f);
 
@@ -84,6 +84,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task StageClear(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
         Turn(choice, 0, 1, TurnSeconds);
         choice.Pulse(0.95f);
         await Pause(TurnSeconds);

@@ -23,7 +23,10 @@ public sealed class BrokenNet : Component
         var kept = faces[..^outside.Count];
         Node[] rest = [.. kept.Select(face => net.Show(Draw(solid, face), face, order).Node)];
         foreach (var (face, place) in faces[^outside.Count..].Zip(outside.OrderBy(static place => place.X).ToArray()))
-            net.AddLoose(solid, face, place, order, rest);
+            net.AddLoose(solid, face, place, order);
+        // Whoever lets go of one anywhere on the net has brought it.
+        foreach (var gap in net._angles.Keys)
+            gap.Get<DropPlace>()!.BelongsTo([.. rest, .. net._angles.Keys]);
         return net;
     }
 
@@ -55,16 +58,11 @@ public sealed class BrokenNet : Component
 
     private SpriteRenderer Show(Picture picture, Vector2[] face, int order) => Node.Picture(picture, Middle(face), order: order);
 
-    private void AddLoose(Solid solid, Vector2[] face, Vector2 outside, int order, Node[] rest)
+    private void AddLoose(Solid solid, Vector2[] face, Vector2 outside, int order)
     {
         var gap = Show(Draw($"gap in {solid} {Angle(face):0}", face, Color.White.WithAlpha(0.75f), solid.Color.Lighter(0.35f)), face, order - 1).Node;
         gap.Area(new(TouchSize));
-        gap.Add<DropPlace>(place =>
-        {
-            place.Takes = piece => Loose.Contains(piece);
-            // Whoever lets go of it anywhere on the net has brought it.
-            place.BelongsTo(rest);
-        });
+        gap.Add<DropPlace>(place => place.Takes = piece => Loose.Contains(piece));
         var node = Show(Draw(solid, face), face, order + 10).Node;
         node.Area(new(TouchSize));
         var piece = node.Add<LoosePiece>();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN443;
 /// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>
 public sealed class MN443_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Outside = 1500, ComeSeconds = 2.4f;
+    private const float Outside = 1500, ComeSeconds = 2.4f, SpotSeconds = 0.5f;
 
     private static readonly string[] s_joys = ["touch", "smile", "correct"];
 
@@ -76,10 +76,15 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         count.Text = $"{_touches}";
         count.Node.Pulse(1.3f);
         var isDone = _touches == spots;
-        Interact!.CanInteract = !isDone;
+        // Each number is heard, however fast a child touches.
+        Interact!.CanInteract = false;
         var seconds = SoundLoader.PlayFromKey(MN443_SoundKey.stage_number_nar.Of(_touches));
         if (!isDone)
+        {
+            await Pause(SpotSeconds);
+            ReopenTurn();
             return;
+        }
         await Pause(seconds + 0.4f);
         clear.PlayOnce(seconds: 1);
         SoundLoader.PlaySfxFromKey(voice);

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Manager.API;
+
 namespace Tovana.Contents.Math.MN452;
 
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
@@ -134,6 +136,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         bug.Get<MN452_Insect>()!.Play("idle");
         bug.ScaleTo(BugInJar / MathF.Max(BugInJar, bug.Get<SkeletonRenderer>()!.LocalBounds.Width), GrowSeconds);
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectsuccess_05);
+        APIManager.Instance.StartForVibrateDevice(0.2f, 0.5f);
         Node.Effect(Particles.SmallTwinkle, order: BeforeJar).PlayOnce(bug.Position);
         if (Count == 1)
             main.OfferEnd(() => End().Forget());

@@ -24,6 +24,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         button.IsSwitchedOn = true;
         button.PopUp();
         GiveTask(C1265_SoundKey.ScanTask);
+        Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
         await Touch(button, C1265_SoundKey.ScanTask);
         // Nobody can be learned who isn't there.
         for (var tries = 1; mirror.Face is null && tries < MostTries; tries++)
@@ -40,16 +41,30 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         button.ExFadeActive(false, 0.3f);
         ray.IsSwitchedOn = percent.Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
+        SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_02);
         await Tween.Between(Way, -Way, ScanSeconds, Show).On(ray).Finished(Visit);
+        if (IsCompleted)
+            return;
         ray.IsSwitchedOn = percent.Node.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
         Node.Effect(Particles.Hearts, order: OverMirror).PlayOnce(mirror.Node.Position);
-        await Say(C1265_SoundKey.kr_c1265_na3_02);
-        mirror.Close();
-        CompleteStage();
+        await Say(C1265_SoundKey.kr_c1265_na3_03);
+        GoOn();
     }
 
     protected override void OnCreate() => ray.IsSwitchedOn = percent.Node.IsSwitchedOn = button.IsSwitchedOn = false;
+
+    /// <summary>Also for whoever doesn't want to be looked at, and pushes the tick.</summary>
+    private void GoOn()
+    {
+        if (IsCompleted)
+            return;
+        Node.FindAbove<TickEntry>()!.TakeBack();
+        CloseTurn();
+        SoundLoader.StopNarration();
+        mirror.Close();
+        CompleteStage();
+    }
 
     /// <summary>The light is at this height now; what lies above it was found.</summary>
     private void Show(float height)

@@ -14,19 +14,19 @@ public sealed class MN428Scene : Lecture
         scene.CoversChanges(Color.Rgb(0x9FD8E8));
         scene.Stage<DrivenRowStage>(static stage =>
         {
-            new LostRow(Backdrops.ToyRoom, 1, Line(10, -250), [2, 4, 5, 7, 9], static _ => s_plank, SoundsOf(stage_start_nar, stage1_dropSuccess, stage1_train)) { Ink = Color.White }.AddTo(stage);
+            new LostRow(Backdrops.ToyRoom, 1, Line(10, -250), [2, 4, 5, 7, 9], static _ => s_plank, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train)) { Ink = Color.White }.AddTo(stage);
             stage.runner = stage.Node.Figure(Vehicles.Get("train"), new(0, -210), 0.9f, order: 30);
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {
-            new LostRow(Backdrops.Road.In(Season.Spring), 1, Line(20, -290), [3, 8, 12, 15, 18], static _ => s_stone, SoundsOf(stage_start_nar_2, stage2_dropSuccess, stage2_carPass)).AddTo(stage);
+            new LostRow(Backdrops.Road.In(Season.Spring), 1, Line(20, -290), [3, 8, 12, 15, 18], static _ => s_stone, new(stage_start_nar_2, stage2_dropSuccess, stage2_dropFail, stage2_carPass)).AddTo(stage);
             stage.runner = stage.Node.Figure(Vehicles.Get("fire engine"), new(0, -280), 0.8f, order: 30);
             stage.runner.Seat(Cast.Rudov);
         });
         scene.Stage<LightsStage>(static stage =>
         {
             var lights = Wave(10, static x => (MathF.Cos(x / 320) * 70) + 40);
-            new LostRow(Backdrops.Park.In(Season.Winter).At(Daytime.Night), 11, lights, [12, 13, 15, 18, 19], Bulbs.Get, SoundsOf(stage_start_nar_3, stage3_bulb, stage3_blink)) { Ink = Color.White }.AddTo(stage);
+            new LostRow(Backdrops.Park.In(Season.Winter).At(Daytime.Night), 11, lights, [12, 13, 15, 18, 19], Bulbs.Get, new(stage_start_nar_3, stage3_bulb, stage3_glitch, stage3_blink)) { Ink = Color.White }.AddTo(stage);
             stage.Node.Picture(Wire(lights), default, Backdrop.Height, order: 1);
             var snow = stage.Node.Effect(Particles.Snow, "snow");
             (snow.PlaysAtOnce, snow.SortingLayer) = (true, SortingLayers.Object);
@@ -34,12 +34,10 @@ public sealed class MN428Scene : Lecture
         });
         scene.Stage<MobilesStage>(static stage =>
         {
-            new LostRow(Backdrops.Sky, 1, Wave(10, static x => (MathF.Sin(x / 260) * 90) - 70), [1, 3, 6, 8, 10], static _ => s_cloud, SoundsOf(stage_start_nar_4, stage4_twinkle, stage4_mobilteTwinkle)).AddTo(stage);
+            new LostRow(Backdrops.Sky, 1, Wave(10, static x => (MathF.Sin(x / 260) * 90) - 70), [1, 3, 6, 8, 10], static _ => s_cloud, new(stage_start_nar_4, stage4_twinkle, stage4_crying, stage4_mobilteTwinkle)).AddTo(stage);
             stage.AddClouds(y: 270);
         });
     }
-
-    private static LostNumberSounds SoundsOf(string task, string right, string finale) => new(task, right, stage1_dropFail, finale);
 
     private static Vector2[] Line(int count, float y) => LostRow.Line(count, new(-330, y), 215);
 

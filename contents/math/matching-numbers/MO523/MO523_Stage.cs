@@ -6,6 +6,9 @@ public sealed class MO523_Stage : StageBase
     private const float FlyUp = 1400, FlySeconds = 3.8f, TrySeconds = 2, BlinkSeconds = 0.3f, BubbleSeconds = 1;
     private const int Tries = 16, Blinks = 3;
 
+    /// <summary>The bubble comes out of the toy.</summary>
+    private static readonly Vector2 s_bubbleWay = new(120, 100);
+
     public SkeletonRenderer stageCharacter = null!;
     public LoosePiece[] dragUnits = [];
     public LoosePiece right = null!;
@@ -42,9 +45,14 @@ public sealed class MO523_Stage : StageBase
         await Pause(Blinks * BlinkSeconds);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
         numberTotal10.PopUp(BubbleSeconds);
+        numberTotal10.MoveBy(s_bubbleWay, BubbleSeconds).Ease(Ease.OutBack);
     }
 
-    protected override void OnCreate() => numberTotal10.LocalScale = default;
+    protected override void OnCreate()
+    {
+        numberTotal10.LocalScale = default;
+        numberTotal10.LocalPosition -= new Vector3(s_bubbleWay, 0);
+    }
 
     private void Judge(LoosePiece key, bool isRight)
     {

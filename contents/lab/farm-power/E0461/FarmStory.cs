@@ -19,6 +19,7 @@ internal static class FarmStory
         story.SeeYourself();
         farmer.Say("Hello, my helper! I can see you!", "greeting");
         farmer.Say("Oh, there's some straw in your hair!", "smile");
+        story.SeeTheFriendAlone();
         farmer.Think(Pictures.Get("egg")).Say("My chickens have laid eggs in the grass. Can you find them?", "curious");
         return story;
     }

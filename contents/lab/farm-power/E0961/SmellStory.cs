@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>The story of a smell, and of where it comes from.</summary>
 internal static class SmellStory
 {
+    private const float SecondsToSayPhew = 2;
+
     private static readonly Backdrop s_park = Backdrops.Park.In(Season.Spring);
 
     /// <summary>What one would see of a smell, if one could.</summary>
@@ -28,9 +30,11 @@ internal static class SmellStory
     {
         var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));
         var farmer = story.Add(Guests.Get("farmer"), x: -60, y: -500, size: 1.35f, order: 2);
-        story.SeeYourself();
         farmer.Say("Hello! Can you smell it, too?", "greeting");
+        story.SeeYourself();
         farmer.Act("hold_nose", then: "hold_nose").Say("Hold your nose, and say: phew!");
+        story.Wait(SecondsToSayPhew);
+        story.SeeTheFriendAlone();
         farmer.Say("Ha ha! It comes from my farm. Just follow the trail!", "correct");
         return story;
     }

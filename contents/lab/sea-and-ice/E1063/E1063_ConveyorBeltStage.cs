@@ -43,6 +43,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         dozoAni.State.Set(0, "cheer", loop: true);
         await Say(Box.Full);
         await Pause(1);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

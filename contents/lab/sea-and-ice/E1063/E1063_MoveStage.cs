@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1063;
 /// <summary>The child sails on, and each piece that the ship swallows is counted.</summary>
 public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
 {
-    private const float LeaveBy = 3000, LeaveSeconds = 1.5f;
+    private const float LeaveBy = 3000, LeaveSeconds = 1.5f, FadeSeconds = 0.5f;
 
     /// <summary>So far from the next piece the child has sailed the wrong way.</summary>
     private const float OutOfReach = 1500;
@@ -34,6 +34,7 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0361_03_shipmove04);
         drive.car.StopAt(drive.car.X + LeaveBy);
         await Pause(LeaveSeconds);
+        SoundLoader.StopBGM(FadeSeconds);
         CompleteStage();
     }
 

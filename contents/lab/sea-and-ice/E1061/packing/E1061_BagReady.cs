@@ -7,7 +7,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     public const float ThingHeight = 150;
 
     private const float SettleSeconds = 0.2f;
-    private const int Enough = 2, OverAll = 100;
+    private const int OverAll = 100;
 
     public TravelBag BagAni = null!;
     public IReadOnlyList<E1061_BagInItem> DragItem = [];
@@ -20,8 +20,8 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
 
     private int _packed;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || (_packed >= Enough && NextStageButtonRoot.IsActive) ? []
-        : DragItem.Where(static item => item.IsLoose).Skip(_packed).Take(1).Select(item => new Move.Drag(item.Node, SlotObject.Node));
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || NextStageButtonRoot.IsActive ? []
+        : DragItem.Where(static item => item.IsLoose).Take(1).Select(item => new Move.Drag(item.Node, SlotObject.Node));
 
     protected override async Task Run()
     {
@@ -39,6 +39,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         bimo.State.PlayOnce("clear");
         await Say(E1061_SoundKey.kr_E1061_bi_14_1);
         await Pause(0.5f);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

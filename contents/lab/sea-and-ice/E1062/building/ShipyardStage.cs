@@ -29,6 +29,12 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
             await base.Come();
     }
 
+    protected override Task Leave()
+    {
+        SoundLoader.StopBGM();
+        return Task.CompletedTask;
+    }
+
     /// <summary>Lets the ship do something, to be seen and heard, and ends with it.</summary>
     protected async Task Try(string movement, string sound, float seconds)
     {

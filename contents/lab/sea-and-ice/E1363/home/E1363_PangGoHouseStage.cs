@@ -64,5 +64,6 @@ public sealed class E1363_PangGoHouseStage : StageBase
         bimo.State.Set(0, "cheer", loop: true);
         await Say(E1363_SoundKey.kr_E1363_bi_03);
         await Pause(LookSeconds);
+        SoundLoader.StopBGM();
     }
 }

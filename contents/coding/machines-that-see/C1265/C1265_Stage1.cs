@@ -3,8 +3,8 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The magic mirror learns what the child's face looks like: a light runs over it, and finds its points.</summary>
 public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 {
-    private const int Way = 300, MostTries = 3, OverMirror = 50;
-    private const float ScanSeconds = 3;
+    private const int Way = 300, OverMirror = 50;
+    private const float ScanSeconds = 3, SeenSeconds = 2, LostSeconds = 40;
 
     public FaceMirror mirror = null!;
     public FacePoints points = null!;
@@ -20,25 +20,14 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
     {
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
         await mirror.Open(customShareData.cameraPermissionChecker);
-        await Say(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_01 : C1265_SoundKey.DrawnFace);
-        button.IsSwitchedOn = true;
-        button.PopUp();
-        GiveTask(C1265_SoundKey.ScanTask);
-        Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
-        await Touch(button, C1265_SoundKey.ScanTask);
-        // Nobody can be learned who isn't there.
-        for (var tries = 1; mirror.Face is null && tries < MostTries; tries++)
-        {
-            // It needs the time to come into the picture.
-            await Say(C1265_SoundKey.kr_c1265_na3_04);
-            await Touch(button, C1265_SoundKey.ScanTask);
-        }
-        if (mirror.Face is null)
-        {
-            await mirror.GiveUpCamera();
-            await Say(C1265_SoundKey.DrawnFace);
-        }
-        button.ExFadeActive(false, 0.3f);
+        if (mirror.HasCamera)
+            await FindChild();
+        else
+            await ShowDrawnFace();
+        if (IsCompleted)
+            return;
+        if (button.IsSwitchedOn)
+            button.ExFadeActive(false, 0.3f);
         ray.IsSwitchedOn = percent.Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
         SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_02);
@@ -53,6 +42,37 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
     }
 
     protected override void OnCreate() => ray.IsSwitchedOn = percent.Node.IsSwitchedOn = button.IsSwitchedOn = false;
+
+    /// <summary>Ends when the child has looked into the mirror for a while. Whoever covers the camera sees somebody drawn.</summary>
+    private async Task FindChild()
+    {
+        Begin(C1265_SoundKey.kr_c1265_na3_01);
+        for (var (seen, lost) = (0f, 0f); !IsCompleted && (seen < SeenSeconds || SoundManager.Instance.IsPlayingNar); await Wait.NextFrame(Visit))
+        {
+            (seen, lost) = mirror.Face is null ? (0f, lost + Game.Clock.Step) : (seen + Game.Clock.Step, 0f);
+            if (lost < LostSeconds)
+                continue;
+            CloseTurn();
+            await mirror.GiveUpCamera();
+            await Say(C1265_SoundKey.DrawnFace);
+        }
+        CloseTurn();
+    }
+
+    private async Task ShowDrawnFace()
+    {
+        await Say(C1265_SoundKey.DrawnFace);
+        button.IsSwitchedOn = true;
+        button.PopUp();
+        Begin(C1265_SoundKey.ScanTask);
+        await Touch(button, C1265_SoundKey.ScanTask);
+    }
+
+    private void Begin(string task)
+    {
+        GiveTask(task);
+        Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
+    }
 
     /// <summary>Also for whoever doesn't want to be looked at, and pushes the tick.</summary>
     private void GoOn()

@@ -33,6 +33,24 @@ public sealed class FaceGameTests : IDisposable
         Assert.Empty(_run.Failures);
     }
 
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 60)]
+    public void TheMirrorLearnsAFaceThatStaysAndElseADrawnOne(bool isSeen, float seconds)
+    {
+        using var here = _run.Game.Enter();
+        _run.Host.NextFace = () => isSeen ? Face(default) : "";
+        Open();
+        C1265_Stage1? Stage() => _run.Game.Scenes.Find<C1265_Stage1>(Among.Active);
+        new Robot(_run.Game, PlayStyle.Right).PlayUntil(() => Stage()?.Interact is { CanInteract: true });
+        var stage = Stage()!;
+        Assert.False(_run.Game.StepUntil(() => stage.ray.IsSwitchedOn, 1.5f));
+        Assert.True(_run.Game.StepUntil(() => stage.ray.IsSwitchedOn, seconds));
+        Assert.Equal(isSeen, stage.mirror.HasCamera);
+        Assert.True(_run.Game.StepUntil(() => stage.IsCompleted, 10));
+        Assert.Empty(_run.Failures);
+    }
+
     [Fact]
     public void WhoIsNotSeenIsShownWhereTheFaceBelongs()
     {

@@ -4,7 +4,9 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 public sealed class MM501Basket : Component
 {
     private const int InRow = 3, Order = 70;
-    private const float FruitHeight = 112, Apart = 110, RowsApart = 100, FlyHeight = 140, FlySeconds = 0.7f, Between = 0.12f;
+    private const float FruitHeight = 112, Apart = 110, RowsApart = 100, FlyHeight = 140, FlySeconds = 0.7f, Between = 0.12f, SmallFruit = 0.7f;
+
+    private readonly List<Node> _fruits = [];
 
     public static MM501Basket Add(Node parent, Vector2 at = default)
     {
@@ -12,6 +14,15 @@ public sealed class MM501Basket : Component
         node.Picture(s_basket, default, order: Order);
         node.Area(new(440, 300));
         return node.Add<MM501Basket>();
+    }
+
+    /// <summary>Somebody gets one of them.</summary>
+    public async Task Give(Vector3 to, CancellationToken token)
+    {
+        var fruit = _fruits[^1];
+        fruit.ScaleTo(SmallFruit, FlySeconds);
+        await fruit.JumpTo(to, FlyHeight, FlySeconds).Finished(token);
+        fruit.Destroy();
     }
 
     /// <summary>Harvests a plant; ends when all lies in the basket.</summary>
@@ -23,6 +34,7 @@ public sealed class MM501Basket : Component
         {
             var fruit = Node.Picture(plant.Kind.Fruit!(), default, FruitHeight, Order + 1).Node;
             fruit.Position = place;
+            _fruits.Add(fruit);
             return fruit.JumpTo(Node.ToWorld(Spot(i)), FlyHeight, FlySeconds).After(i * Between).Finished(token);
         });
         await Task.WhenAll([.. flights]);

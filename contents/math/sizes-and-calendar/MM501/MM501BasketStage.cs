@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Somebody with little hunger wants the basket with fewer vegetables.</summary>
 public sealed class MM501BasketStage : StageBase
 {
-    private const float JoySeconds = 0.7f, EatSeconds = 2, FoodHeight = 110;
+    private const float EatSeconds = 2, FoodHeight = 110;
 
     public SkeletonRenderer friend = null!;
     public AnswerRow baskets = null!;
@@ -18,7 +18,7 @@ public sealed class MM501BasketStage : StageBase
         await Find(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
         friend.State.PlayOnce("correct");
-        await Pause(JoySeconds);
+        await harvests[0].Basket.Give(friend.Node.ExGetSeenMiddle(), Visit);
         friend.Hold(PlantFruits.Cucumber(), FoodHeight);
         friend.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Crunchy);

@@ -62,8 +62,11 @@ public sealed class MM501FishStage : FishingStage
     private async Task ShowBoth()
     {
         if (example is not null)
+        {
+            SoundLoader.PlaySfxFromKey(MM501_SoundKey.WaterDrop);
             foreach (var fish in fishList)
                 fish.SwimAway();
+        }
         foreach (var rope in ropeList)
             rope.Node.ScaleTo(Near, 1);
         await Pause(1.3f);

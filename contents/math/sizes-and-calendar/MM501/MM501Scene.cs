@@ -20,12 +20,17 @@ public sealed class MM501Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<MM501Entry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<GamesEntry, ShareData, StageBase>(Code);
+        scene.Entry.musicOf = static stage => stage is MM501TrainStage ? MM501_SoundKey.BGM002 : MM501_SoundKey.BGM001;
         scene.CoversChanges(Color.Rgb(0xA9DDF3));
         scene.Stage<MM501TrainStage>(stage =>
         {
             stage.task = MM501_SoundKey.Stage1_Narration2;
             LayTrains(stage, Backdrops.Mountainside, [s_cars[0]], [s_cars[1]], s_cars[2..7]);
+            // They would lie to the left and right of the others.
+            var row = Board.Row(7);
+            stage.coupled = [MM501Train.AddCar(stage.Node, s_cars[0], row[0]), MM501Train.AddCar(stage.Node, s_cars[1], row[^1])];
+            stage.pieces = [.. stage.pieces, .. stage.coupled];
         });
         scene.Stage<MM501PlantStage>(LayPlants);
         scene.Stage<MM501FishStage>(stage =>
@@ -55,7 +60,7 @@ public sealed class MM501Scene : Lecture
         stage.Node.Picture(s_bank, new(0, UpperRails - 20 - (s_bank.Size.Y / 2)), order: 4);
         foreach (var y in new[] { UpperRails, LowerRails })
             stage.Node.Picture(s_rails, new(0, y - 14), order: 5);
-        stage.trains = [MM501Train.Add(stage.Node, "train", Cast.Bimo, UpperRails, upper, others.Length), MM501Train.Add(stage.Node, "blue train", Cast.Dozo, LowerRails, lower, others.Length)];
+        stage.trains = [MM501Train.Add(stage.Node, "train", Cast.Bimo, UpperRails, upper, others.Length + 1), MM501Train.Add(stage.Node, "blue train", Cast.Dozo, LowerRails, lower, others.Length + 1)];
         stage.places = [.. stage.trains.Select(static train => train.Place)];
         stage.pieces = [.. others.Zip(Board.Row(others.Length), (color, at) => MM501Train.AddCar(stage.Node, color, at))];
         stage.sides = new(stage.trains[0].Side, stage.trains[1].Side, MM501_SoundKey.Stage1_Narration4, MM501_SoundKey.Stage1_Narration5, MM501_SoundKey.Stage1_Narration7);

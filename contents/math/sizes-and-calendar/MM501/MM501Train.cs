@@ -32,18 +32,28 @@ public sealed class MM501Train : Component
             train._engine = node.Figure(data, new(EngineAt, 0), size, order: 12);
             train._engine.Seat(driver);
             train._cars = [.. cars.Select((color, i) => node.Picture(Car(color), Spot(i), order: 10).Node)];
-            train._place = spots.Add<DropPlace>(place => (place.Room, place.LetsGo, place.ClosesUp, place.Spot) = (room, true, true, i => Spot(i + cars.Length)));
+            train._place = spots.Add<DropPlace>(place => (place.Room, place.LetsGo, place.ClosesUp, place.Spot) = (room, true, true, i => Spot(i + train._cars.Length)));
         });
 
         Vector2 Spot(int i) => new(last - (CarLength * (i + 0.5f)), CarMiddle);
     }
 
-    public static LoosePiece AddCar(Node stage, Color color, Vector2 at)
+    public static BoardPiece AddCar(Node stage, Color color, Vector2 at)
     {
         var node = new Node("car", stage) { LocalPosition = new(at, 0) };
         node.Picture(Car(color), default, order: Board.PieceOrder);
         node.Area(new(CarLength - 4, 130));
-        return node.Add<LoosePiece>();
+        return node.Add<BoardPiece>(car => car.onBoard = at);
+    }
+
+    /// <summary>From now on the child may take the first car off: this one stands in its place.</summary>
+    public void Uncouple(BoardPiece car)
+    {
+        car.Node.IsSwitchedOn = true;
+        car.Node.Position = _cars[0].Position;
+        _cars[0].Destroy();
+        _cars = [];
+        car.Stand(_place);
     }
 
     /// <summary>Drives to the right with all its cars.</summary>

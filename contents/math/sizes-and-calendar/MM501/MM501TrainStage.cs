@@ -7,6 +7,9 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
 
     public MM501Train[] trains = [];
 
+    /// <summary>The first car of each train, where the child may take it off: it arrives with the train.</summary>
+    public BoardPiece[] coupled = [];
+
     /// <summary>Whether it is done as soon as the first train is longer.</summary>
     public bool isRace;
 
@@ -15,11 +18,11 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
     protected override bool IsDone => isRace ? sides.Numbers.First > sides.Numbers.Second : base.IsDone;
 
     /// <summary>While the first train only catches up, a cheer is enough.</summary>
-    protected override Task OnSettled(LoosePiece piece)
+    protected override Task OnBrought()
     {
         if (!isRace || trains[0].Place.Pieces.Count < 2 || sides.Numbers.First >= sides.Numbers.Second)
-            return base.OnSettled(piece);
-        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
+            return base.OnBrought();
+        Cheer(MM501_SoundKey.Success);
         return Task.CompletedTask;
     }
 
@@ -27,6 +30,8 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
     {
         foreach (var train in trains)
             train.Node.LocalPosition -= new Vector3(Away, 0, 0);
+        foreach (var car in coupled)
+            car.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Arrive()
@@ -35,6 +40,8 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
         foreach (var train in trains)
             train.Drive(Away, ArriveSeconds, Ease.OutQuad);
         await Pause(ArriveSeconds);
+        foreach (var (train, car) in trains.Zip(coupled))
+            train.Uncouple(car);
     }
 
     protected override async Task Leave()

@@ -13,12 +13,12 @@ public sealed class MM504Building : Component
     /// <summary>Who is going to live there.</summary>
     public SkeletonRenderer friend = null!;
 
-    private Node[] _storeys = [];
+    private Node[] _ground = [], _storeys = [];
     private Node? _roof;
 
     public DropPlace Place { get; private set; } = null!;
 
-    public ComparedSide Side => new(() => Count, () => [.. _storeys, .. Place.Pieces.Select(static piece => piece.Node), .. _roof is null ? Array.Empty<Node>() : [_roof]]);
+    public ComparedSide Side => new(() => Count, () => [.. _ground, .. _storeys, .. Place.Pieces.Select(static piece => piece.Node), .. _roof is null ? Array.Empty<Node>() : [_roof]]);
 
     private int Count => _storeys.Length + Place.Pieces.Count;
 
@@ -29,22 +29,28 @@ public sealed class MM504Building : Component
     public static MM504Building Add(Node stage, SkeletonData friend, Vector2 at, int storeys)
     {
         var node = new Node($"house of {friend.Name}", stage) { LocalPosition = new(at, 0) };
-        node.Picture(s_floor, new(0, -6), order: Order - 1);
-        node.Picture(Things.Door(Colors.Brown), new(0, 48), 96, Board.PieceOrder + 1);
+        Node[] ground = [node.Picture(s_floor, new(0, -6), order: Order - 1).Node, node.Picture(Things.Door(Colors.Brown), new(0, 48), 96, Board.PieceOrder + 1).Node];
         node.Area(new(420, 620), new(0, 300));
         var building = node.Add<MM504Building>();
-        building.friend = stage.Figure(friend, at + new Vector2(MathF.Sign(at.X) * FriendAt, 0), height: FriendHeight, order: Order);
+        (building._ground, building.friend) = (ground, stage.Figure(friend, at + new Vector2(MathF.Sign(at.X) * FriendAt, 0), height: FriendHeight, order: Order));
         building._storeys = [.. Enumerable.Range(0, storeys).Select(i => node.Picture(Block(i), Spot(i), Storey, Order).Node)];
         building.Place = node.Add<DropPlace>(place => (place.Room, place.LetsGo, place.ClosesUp, place.Spot) = (Most - storeys, true, true, i => Spot(i + storeys)));
         return building;
     }
 
-    public static LoosePiece AddBlock(Node stage, int look, Vector2 at)
+    public static BoardPiece AddBlock(Node stage, int look, Vector2 at)
     {
         var node = new Node("storey", stage) { LocalPosition = new(at, 0) };
         node.Picture(Block(look), default, Storey, Board.PieceOrder);
         node.Area(new(Width, 130));
-        return node.Add<LoosePiece>();
+        return node.Add<BoardPiece>(block => block.onBoard = at);
+    }
+
+    /// <summary>A block that stands there from the beginning; the child may take it off, too.</summary>
+    public void Begin(BoardPiece block)
+    {
+        block.start = Place;
+        block.Node.LocalPosition = Node.LocalPosition + new Vector3(Spot(0), 0);
     }
 
     /// <summary>A roof falls onto it; without a storey it has none.</summary>

@@ -11,9 +11,10 @@ public sealed class MM504BuildingStage : CarryStage
     private bool _wasFull;
 
     /// <summary>When the first house is as high as it may be, the hand shows once where the other blocks go.</summary>
-    protected override Task OnSettled(LoosePiece piece)
+    protected override Task OnBrought()
     {
-        var told = base.OnSettled(piece);
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.Drop);
+        var told = base.OnBrought();
         if (_wasFull || IsDone || !Array.Exists(places, static place => !place.IsFree))
             return told;
         _wasFull = true;

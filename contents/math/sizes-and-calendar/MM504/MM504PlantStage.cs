@@ -10,7 +10,7 @@ public sealed class MM504PlantStage : GrowStage
 
     protected override async Task Arrive()
     {
-        await Task.WhenAll(Say(MM504_SoundKey.Stage2_Narration1), Rain());
+        await Task.WhenAll(Explain(MM504_SoundKey.Stage2_Narration1, [.. Node.FindAll<SkeletonRenderer>().Select(static friend => friend.Node)]), Rain());
         cloud.Go().Forget();
         await Task.WhenAll(Say(MM504_SoundKey.Nibbles), pest.Work(second.Plant, () => Change(second.Plant, -1)));
     }

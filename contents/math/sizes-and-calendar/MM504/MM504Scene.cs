@@ -11,7 +11,8 @@ public sealed class MM504Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<GamesEntry, ShareData, StageBase>(Code);
+        scene.Entry.musicOf = static stage => stage is MM504BuildingStage ? MM504_SoundKey.BGM002 : stage is MM504TowerStage ? MM504_SoundKey.BGM003 : MM504_SoundKey.BGM001;
         scene.CoversChanges(Color.Rgb(0xF9D58C));
         scene.Stage<MM504BuildingStage>(stage =>
         {
@@ -27,7 +28,10 @@ public sealed class MM504Scene : Lecture
         scene.Stage<MM504BuildingStage>(stage =>
         {
             (stage.task, stage.wrong) = (MM504_SoundKey.Stage4_Narration2, MM504_SoundKey.Stage4_Wrong);
-            LayHouses(stage, Backdrops.Beach, 2, 1, [3, 4]);
+            LayHouses(stage, Backdrops.Beach, 2, 0, [3, 4]);
+            var first = MM504Building.AddBlock(stage.Node, 0, Board.Row(4, BlocksApart)[^1]);
+            stage.buildings[1].Begin(first);
+            stage.pieces = [.. stage.pieces, first];
             stage.sides = stage.sides with { Same = MM504_SoundKey.Stage4_Same };
             stage.places[0].Takes = static _ => false;
             stage.buildings[0].OpenRoof();

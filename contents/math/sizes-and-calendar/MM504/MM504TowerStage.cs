@@ -6,6 +6,9 @@ public sealed class MM504TowerStage : CompareStage
     private const int Enough = 15, MovesToHint = 10;
     private const float FarAway = 1150, ComeSeconds = 1.6f, HopHeight = 130;
 
+    /// <summary>What a cat does when it sits.</summary>
+    private static readonly string[] s_moods = ["greeting", "correct", "surprise"];
+
     public MM504Cat cat1 = null!, cat2 = null!;
 
     /// <summary>The boards, from below, and where both cats sit first.</summary>
@@ -26,6 +29,7 @@ public sealed class MM504TowerStage : CompareStage
         {
             cat.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
             cat.Moved += Judge;
+            cat.Settled += () => cat.Node.FindAll<SkeletonRenderer>().First().State.PlayOnce(Game.Random.Pick(s_moods));
         }
         foreach (var (number, board) in boards.Index())
             board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);

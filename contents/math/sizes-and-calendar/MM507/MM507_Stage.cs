@@ -57,7 +57,7 @@ public sealed class MM507_Stage : AskingStage
             SwitchObj();
             await scales.Tip();
         }
-        await Pause(2);
+        await Pause(moveObj is null ? 1 : 2);
         CompleteStage();
     }
 
@@ -113,6 +113,9 @@ public sealed class MM507_Stage : AskingStage
             friend.Node.Pulse(1.15f, PulseSeconds, times: 2);
             await Task.WhenAll(Say(line), Pause(PulseSeconds * 2));
         }
+        // Whoever plays several rounds goes on at once.
+        if (moveObj is null)
+            return;
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.lm405_05_popsuccess_02);
         particle.PlayOnce(heavy.Node.Position);
     }

@@ -1,16 +1,15 @@
 namespace Tovana.Contents.Math.MM513.Scripts;
 
 /// <summary>A bag of seeds; in a bed it becomes a plant, which can be taken to the other bed, too.</summary>
-public sealed class MM513GameItem : LoosePiece
+public sealed class MM513GameItem : BoardPiece
 {
     private const float PlantSize = 0.62f, StepSeconds = 0.2f;
 
     /// <summary>Plants are held by their feet.</summary>
     private static readonly Vector2 s_area = new(112, 150), s_plantMiddle = new(0, s_area.Y * 0.4f);
 
-    /// <summary>What it comes out of, and goes back into. A plant that stands there from the beginning has none: it goes back to its bed.</summary>
+    /// <summary>What it comes out of, and goes back into. A plant that stands there from the beginning has none.</summary>
     private SpriteRenderer? _bag;
-    private DropPlace? _bed;
     private BoxCollider _area = null!;
     private PlantKind _kind = null!;
     private GrowingPlant? _plant;
@@ -21,7 +20,7 @@ public sealed class MM513GameItem : LoosePiece
     public static MM513GameItem Add(Node stage, PlantKind kind, Color color, Vector2 at)
     {
         var node = new Node($"{kind.Name} seeds", stage) { LocalPosition = new(at, 0) };
-        return node.Add<MM513GameItem>(item => (item._kind, item._area, item._bag) = (kind, node.Area(s_area), node.Picture(Things.SeedBag(kind, color), default, 158, Board.PieceOrder)));
+        return node.Add<MM513GameItem>(item => (item.onBoard, item._kind, item._area, item._bag) = (at, kind, node.Area(s_area), node.Picture(Things.SeedBag(kind, color), default, 158, Board.PieceOrder)));
     }
 
     /// <summary>A plant that stands in its bed from the beginning.</summary>
@@ -30,13 +29,10 @@ public sealed class MM513GameItem : LoosePiece
         var node = new Node(kind.Name, stage) { LocalPosition = new(foot, 0) };
         return node.Add<MM513GameItem>(item =>
         {
-            (item._kind, item._bed, item._area) = (kind, bed, node.Area(s_area, s_plantMiddle));
+            (item.start, item._kind, item._area) = (bed, kind, node.Area(s_area, s_plantMiddle));
             item._plant = node.Plant(kind, default, PlantKind.Steps, FruitsOf(kind), PlantSize, order);
         });
     }
-
-    /// <summary>Belongs to the bed in which it stands.</summary>
-    public void TakeRoot() => Settle(_bed!);
 
     /// <summary>The seeds go into the soil, and soon a plant stands there.</summary>
     public async Task Grow(int order)
@@ -53,16 +49,10 @@ public sealed class MM513GameItem : LoosePiece
     protected override void OnCreate()
     {
         base.OnCreate();
-        if (_bag is not null)
+        CameHome += () =>
         {
-            CameHome += () => ShowBag(true);
-            return;
-        }
-        CameHome += TakeRoot;
-        Settled += () =>
-        {
-            _bed = Place;
-            KeepHome();
+            if (Place is null)
+                ShowBag(true);
         };
     }
 

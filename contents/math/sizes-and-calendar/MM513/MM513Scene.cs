@@ -38,6 +38,7 @@ public sealed class MM513Scene : Lecture
         Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
         var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
         stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3);
+        stage.clear = stage.Node.Effect(Particles.Clear, order: 90);
         stage.doneKey = MM513_SoundKey.Marimba;
         (stage.beds, stage.plants, bimo.Place.Takes) = ([bimo.Place, vezo.Place], [.. bimo.Plants, .. vezo.Plants], _ => stage.main is not null);
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];

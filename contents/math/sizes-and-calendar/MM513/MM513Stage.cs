@@ -4,7 +4,6 @@ namespace Tovana.Contents.Math.MM513.Scripts;
 public sealed class MM513Stage : CompareStage
 {
     private const int BedOrder = 10;
-    private const float RootSeconds = 0.5f;
 
     /// <summary>The beds into which the child sows.</summary>
     public DropPlace[] beds = [];
@@ -12,6 +11,8 @@ public sealed class MM513Stage : CompareStage
 
     /// <summary>What stands in the beds from the beginning.</summary>
     public MM513GameItem[] plants = [];
+
+    public ParticleSystem clear = null!;
 
     protected override bool IsDone => Standing == plants.Length + seeds.Length;
 
@@ -23,16 +24,21 @@ public sealed class MM513Stage : CompareStage
     protected override async Task Run()
     {
         foreach (var plant in plants)
-            plant.TakeRoot();
+            plant.Stand(plant.start!);
         foreach (var bed in beds)
             bed.Wants = seed => bed.Takes(seed) && !MayEnd;
         BeginTask(task);
-        // What stands there from the beginning isn't sown.
-        await Pause(RootSeconds);
         MM513GameItem[] items = [.. plants, .. seeds];
         Listen(items);
         foreach (var item in items)
+        {
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
+            item.CameHome += () =>
+            {
+                if (Standing == plants.Length)
+                    TakeBackEnd();
+            };
+        }
         OpenTurn(task);
         foreach (var seed in seeds)
             seed.Node.Pulse();
@@ -41,6 +47,8 @@ public sealed class MM513Stage : CompareStage
 
     protected override async Task ShowHint(CancellationToken token)
     {
+        foreach (var seed in seeds.Where(static seed => seed.IsLoose))
+            seed.Node.Pulse();
         if (Array.Find(seeds, static seed => seed.IsLoose) is { } next && beds.Where(bed => bed.Takes(next)).MinBy(static bed => bed.Pieces.Count) is { } emptier)
             await HandGuideUtils.Drag(shareData?.HandGuide, next.Node.Position, emptier.Node.Position, 0.75f)!.SequenceToUniTask(token);
     }
@@ -55,6 +63,8 @@ public sealed class MM513Stage : CompareStage
 
     protected override async Task OnSettled(LoosePiece piece)
     {
+        if (((BoardPiece)piece).IsBack)
+            return;
         var standing = Standing;
         await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.LocalPosition.Y));
         if (!IsDone && Standing > plants.Length)
@@ -75,9 +85,13 @@ public sealed class MM513Stage : CompareStage
 
     protected override async Task Leave()
     {
-        SoundLoader.PlaySfxFromKey(MM513_SoundKey.StageClear);
         foreach (var friend in Node.FindAll<SkeletonRenderer>())
             friend.State.PlayOnce("correct");
+        // After the last game the whole lecture is cheered.
+        if (IsLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(MM513_SoundKey.StageClear);
+        clear.PlayOnce();
         await Pause(2.5f);
     }
 }

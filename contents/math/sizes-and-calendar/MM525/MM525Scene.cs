@@ -8,7 +8,7 @@ public sealed class MM525Scene : Lecture
     private const float FarLane = -365, NearLane = -490, Away = -1458, CardHeight = 250, CardsApart = 500;
 
     /// <summary>The middle of the boards.</summary>
-    private static readonly Vector2 s_cards = new(-100, 190);
+    private static readonly Vector2 s_cards = new(-100, 190), s_question = new(600, 200);
 
     private static readonly Round[] s_rounds =
     [
@@ -29,6 +29,7 @@ public sealed class MM525Scene : Lecture
                 stage.character = stage.Node.Figure(Cast.Vovev, new(560, -250), 0.8f, order: 4);
                 stage.cars = [.. round.Cars.Select((name, lane) => stage.Node.Figure(Vehicles.Get(name), new(Away, lane == 0 ? FarLane : NearLane), lane == 0 ? 0.74f : 0.82f, order: 10 + (lane * 10)))];
                 stage.answers = [.. round.Cars.Zip(Arrange.Row(round.Cars.Length, CardsApart).ExShuffle(), (name, at) => Answer(stage.Node, name, at + s_cards))];
+                stage.question = stage.Node.Picture(Things.Numeral("?", Colors.Purple).InBubble(0), s_question, 190, order: 6).Node;
                 stage.smallParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 100);
                 (stage.fast, stage.asksForFast, stage.announcement, stage.explanation) = (round.Fast, round.AsksForFast, round.Announcement, round.Explanation);

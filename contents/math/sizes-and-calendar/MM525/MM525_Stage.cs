@@ -15,6 +15,9 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Who looks on.</summary>
     public SkeletonRenderer character = null!;
 
+    /// <summary>Above whoever looks on, as long as the child is asked.</summary>
+    public Node question = null!;
+
     public ParticleSystem smallParticle = null!, clearParticle = null!;
 
     /// <summary>The number of the faster one, and whether it is asked for.</summary>
@@ -37,6 +40,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         base.OnCreate();
         foreach (var answer in answers)
             answer.IsSwitchedOn = false;
+        question.IsSwitchedOn = false;
         foreach (var car in cars)
             car.Node.Position = car.Node.Position.ExNewX(Away);
     }
@@ -55,6 +59,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         await LineUp(announcement);
         await Race();
         PopUp(answers.Where(static answer => !answer.IsSwitchedOn));
+        PopUp(question);
         character.State.Set(0, "curious", loop: true);
         GiveTask(task);
     }
@@ -91,6 +96,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
     private void Judge(Node answer)
     {
         CloseTurn();
+        question.IsSwitchedOn = false;
         if (answer == Right)
             Celebrate(answer).Forget();
         else
@@ -108,7 +114,10 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         if (_wrongCount % MissesToRace == 0)
             await Ask();
         else
+        {
+            PopUp(question);
             OpenTurn();
+        }
         if (needsHelp)
             await ShowNextMove(Visit);
     }

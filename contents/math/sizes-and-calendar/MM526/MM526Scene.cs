@@ -54,6 +54,7 @@ public sealed class MM526Scene : Lecture
             stage.sheet = MonthSheet.Add(stage.Node, Page, s_page);
             stage.quizItemObjList = [.. Enumerable.Range(1, s_doings.Length).Select(date => Date(stage.sheet, date))];
             stage.doings = s_doings;
+            stage.speechBubble = stage.Node.Picture(Pictures.Get("backpack").InBubble(0), s_bubble, 300, order: 50).Node;
         });
     }
 

@@ -15,6 +15,7 @@ public sealed class MM526_KindergartenStage : MM526_Stage
 
     protected override async Task Run()
     {
+        Think();
         await Say(MM526_SoundKey.narr_40);
         await TouchAll(MM526_SoundKey.narr_41, quizItemObjList, async day =>
         {
@@ -24,6 +25,6 @@ public sealed class MM526_KindergartenStage : MM526_Stage
             await Say(s_told[day]);
         });
         await Explain(MM526_SoundKey.narr_47, sheet.Heads[Saturday], sheet.Heads[Sunday]);
-        await Celebrate();
+        CompleteStage();
     }
 }

@@ -9,6 +9,9 @@ public abstract class MM526_Stage : AskingStage
     /// <summary>What is touched, in the order in which it is told.</summary>
     public List<DaySpot> quizItemObjList = [];
 
+    /// <summary>What the friend thinks of, if it is shown.</summary>
+    public Node? speechBubble;
+
     /// <summary>What all stages share.</summary>
     protected MM526_ShareData sd => (MM526_ShareData)shareData!;
 
@@ -30,6 +33,14 @@ public abstract class MM526_Stage : AskingStage
             sd.successParticle.PlayOnce(node.Position);
             return tell(spots.IndexOf(spot));
         }, question);
+    }
+
+    protected override void OnCreate() => speechBubble?.IsSwitchedOn = false;
+
+    protected void Think()
+    {
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
+        PopUp(speechBubble!);
     }
 
     /// <summary>Something to celebrate.</summary>

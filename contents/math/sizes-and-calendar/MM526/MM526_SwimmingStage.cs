@@ -10,21 +10,21 @@ public sealed class MM526_SwimmingStage : MM526_Stage
 
     public MonthSheet sheet = null!;
 
-    /// <summary>What the friend thinks of.</summary>
-    public Node speechBubble = null!;
-
     /// <summary>Steps from day to day.</summary>
     public Node stage3_effectObj = null!;
 
     /// <summary>What is put on each Thursday.</summary>
     public Picture mark = null!;
 
-    protected override void OnCreate() => speechBubble.IsSwitchedOn = stage3_effectObj.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        stage3_effectObj.IsSwitchedOn = false;
+    }
 
     protected override async Task Run()
     {
-        SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
-        PopUp(speechBubble);
+        Think();
         await Say(MM526_SoundKey.narr_26);
         sheet.Light(Thursday);
         await Explain(MM526_SoundKey.narr_27, sheet.Heads[Thursday]);
@@ -35,7 +35,7 @@ public sealed class MM526_SwimmingStage : MM526_Stage
             await Say(s_found[item]);
         });
         sheet.Light(null);
-        speechBubble.ExFadeActive(false, 0.5f);
+        speechBubble!.ExFadeActive(false, 0.5f);
         await Say(MM526_SoundKey.narr_34);
         PopUp(stage3_effectObj);
         stage3_effectObj.Position = sheet.Dates[First - 1].Position;

@@ -32,7 +32,7 @@ public sealed class MM527_Outro : MM527_Stage
         await CalenderZoomIn(true);
         foreach (var month in Month.All)
             await Turn(month);
-        await Say(MM527_SoundKey.narr_60);
+        await Explain(MM527_SoundKey.narr_60, calendar.Node);
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.pen);
         PopUp(calendar.Mark(xmas, new(130, -190), 170));
         await Say(MM527_SoundKey.narr_61);

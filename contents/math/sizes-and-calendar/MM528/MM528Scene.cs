@@ -75,7 +75,8 @@ public sealed class MM528Scene : Lecture
             place.Color = Color.Rgb(0x000000, 0.45f);
             place.Node.Area(new(Size + 10));
             var loose = piece.Add<LoosePiece>();
-            place.Node.Add<DropPlace>().Takes = dropped => dropped == loose;
+            // On the tree it is as small as its shadow.
+            place.Node.Add<DropPlace>(own => (own.Takes, own.SizeOf) = (dropped => dropped == loose, static _ => Size / (Size + 20)));
             return (loose, place.Node);
         })];
     }

@@ -38,6 +38,14 @@ public sealed class MM528_Calendar : Component
     public void BtnActiveSet(bool isOn) =>
         (afterBtn.IsSwitchedOn, beforeBtn.IsSwitchedOn) = (isOn && monthIndex < Month.All.Count - 1, isOn && monthIndex > 0);
 
+    /// <summary>The picture of the open month swells above its days.</summary>
+    public Node ShowTitle()
+    {
+        var title = Node.Picture(MonthPage.Badge(Month.All[monthIndex]), MonthPage.Title, order: 62).Node;
+        title.Pulse(1.35f, 0.8f, times: 2);
+        return title;
+    }
+
     private static Node Button(Node calendar, int side)
     {
         var button = calendar.Picture(s_arrow, MonthPage.Title + new Vector2(side * ButtonAt, 0), ButtonSize, order: 60).Node;

@@ -87,6 +87,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Hit();
         calendar.BtnActiveSet(false);
         SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
+        ((MM528_ShareData)shareData!).successParticle.PlayOnce(calendar.ShowTitle().Position);
         await Say(MM528_SoundKey.Name(month));
         _isFound = true;
     }

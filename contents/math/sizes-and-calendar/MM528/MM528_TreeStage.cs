@@ -67,6 +67,7 @@ public sealed class MM528_TreeStage : MM528_Stage
         {
             Hit();
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
+            friend.State.PlayOnce("correct");
             ((MM528_ShareData)shareData!).successParticle.PlayOnce(drop.Place!.Node.Position);
         }
         else

@@ -40,6 +40,9 @@ public static class MonthPage
             p.Text(Number(date), Rect.Around(Date(month, date), new(ColumnWidth, NumberSize)), style);
     });
 
+    /// <summary>The round picture of a month at the top of its page.</summary>
+    public static Picture Badge(Month month) => Picture.Draw($"badge of month {month.Number}", 124, 124, p => DrawBadge(p, month, default));
+
     internal static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static Picture Make(string name, Action<Painter> draw) => Picture.Draw(name, Width + (2 * Margin), Height + (2 * Margin), draw);
@@ -50,12 +53,17 @@ public static class MonthPage
         p.Lift(page, 12);
         p.Solid(page, s_paper, 14);
         p.Within(page, p => p.Fill(Shape.Box(Rect.Around(Title, new(Width, TitleHeight))), month.Color));
-        p.Fill(Shape.Circle(Title, 60), s_paper);
-        p.Draw(month.Picture, Rect.Around(Title, new(94)));
+        DrawBadge(p, month, Title);
         foreach (var x in new[] { -400, -125, 125, 400 })
         {
             p.Fill(Shape.Circle(new(x, Title.Y + 14), 16), month.Color.Darker(0.3f));
             p.Fill(Craft.Box(x, Title.Y + 52, 20, 86, 10), Colors.Steel.Darker(0.12f));
         }
+    }
+
+    private static void DrawBadge(Painter p, Month month, Vector2 at)
+    {
+        p.Fill(Shape.Circle(at, 60), s_paper);
+        p.Draw(month.Picture, Rect.Around(at, new(94)));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Comparing;
 /// <summary>The child shares out what lies on the board between two places, and may change its mind.</summary>
 public abstract class CarryStage : CompareStage
 {
-    public LoosePiece[] pieces = [];
+    public BoardPiece[] pieces = [];
     public DropPlace[] places = [];
 
     /// <summary>The key of what is heard when something is taken.</summary>
@@ -13,7 +13,9 @@ public abstract class CarryStage : CompareStage
 
     protected override async Task Run()
     {
-        Listen(pieces);
+        foreach (var piece in pieces)
+            if (piece.start is { } place)
+                piece.Stand(place);
         foreach (var piece in pieces)
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
         // The hand shares out evenly.
@@ -21,6 +23,7 @@ public abstract class CarryStage : CompareStage
             place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
         BeginTask(task);
         await Arrive();
+        Listen(pieces);
         OpenTurn(task);
         // One sees what there is to build.
         foreach (var (place, side) in places.Zip(new[] { sides.First, sides.Second }))
@@ -28,6 +31,12 @@ public abstract class CarryStage : CompareStage
                 Comparison.Swell(side);
         ShowStep();
     }
+
+    /// <summary>What only came back to its place has changed nothing.</summary>
+    protected sealed override Task OnSettled(LoosePiece piece) => ((BoardPiece)piece).IsBack ? Task.CompletedTask : OnBrought();
+
+    /// <summary>The child has put something into its place.</summary>
+    protected virtual Task OnBrought() => Tell();
 
     /// <summary>What happens before the child's turn, while the task is said.</summary>
     protected virtual Task Arrive() => Task.CompletedTask;

@@ -56,6 +56,22 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
         main.OfferEnd(() => End().Forget());
     }
 
+    /// <summary>There is nothing to end any more: all is as it was at first.</summary>
+    protected void TakeBackEnd()
+    {
+        if (!MayEnd)
+            return;
+        MayEnd = false;
+        main!.TakeBack();
+    }
+
+    /// <summary>A sound tells how the sides compare, where words would be too much.</summary>
+    protected void Cheer(string soundKey)
+    {
+        _told = sides.Numbers;
+        SoundLoader.PlaySfxFromKey(soundKey);
+    }
+
     /// <summary>What happens between the last change and the last comparison.</summary>
     protected virtual Task Tidy() => Pause(1);
 

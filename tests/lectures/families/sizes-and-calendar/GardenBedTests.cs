@@ -1,5 +1,6 @@
-using Tovana.Contents.Math.MM513;
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Contents.Math.MM513.Scripts;
+using Tovana.Contents.Math.MM513;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
@@ -9,7 +10,7 @@ public sealed class GardenBedTests
 {
     private const float SecondsToGrow = 2;
 
-    private static readonly Vector3 s_lawn = new(0, 420, 0);
+    private static readonly Vector3 s_lawn = new(0, 420, 0), s_board = new(0, -425, 0);
 
     [Fact]
     public void PlantsThatStandThereGoToTheOtherBedOrBackToTheirOwn()
@@ -32,6 +33,27 @@ public sealed class GardenBedTests
         {
             run.Game.Carry(plant.Node, to);
             run.Game.Pass(SecondsToGrow);
+        }
+    }
+
+    [Fact]
+    public void WhatWasSownGoesBackToTheBoardOnlyThere()
+    {
+        using var run = LectureRun.Begin(new MM513Scene());
+        var stage = Game.Current.Scenes.Find<MM513Stage>()!;
+        run.Game.Pass(9);
+        var (seed, bag) = (stage.seeds[0], stage.seeds[0].Node.Position);
+        Assert.Equal((stage.beds[0], false), Carry(stage.beds[0].Node.Position));
+        Assert.Equal((stage.beds[0], false), Carry(s_lawn));
+        Assert.Equal((null, true), Carry(s_board));
+        Assert.Equal((stage.beds[1], false), Carry(stage.beds[1].Node.Position));
+        Assert.Empty(run.Failures);
+
+        (DropPlace? Bed, bool IsBag) Carry(Vector3 to)
+        {
+            run.Game.Carry(seed.Node, to);
+            run.Game.Pass(SecondsToGrow);
+            return (seed.Place, seed.Node.Position == bag);
         }
     }
 }

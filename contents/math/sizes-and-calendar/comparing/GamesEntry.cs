@@ -1,9 +1,12 @@
-namespace Tovana.Contents.Math.MM501.Scripts;
+namespace Tovana.Contents.Math.Comparing;
 
-/// <summary>Trains have music of their own; in the garden and under water another piece is heard.</summary>
-public sealed class MM501Entry : BasicEntry
+/// <summary>Each game has music of its own, which goes on where the next one has the same.</summary>
+public sealed class GamesEntry : TickEntry
 {
     private string _music = "";
+
+    /// <summary>The key of the music that belongs to a stage.</summary>
+    public Func<ISharedStageData, string> musicOf = static _ => "";
 
     /// <summary>Each stage brings its music along.</summary>
     protected override void PlayBGM() { }
@@ -11,7 +14,7 @@ public sealed class MM501Entry : BasicEntry
     protected override void OnStageStart(ISharedStageData stageData)
     {
         base.OnStageStart(stageData);
-        var music = stageData is MM501TrainStage ? MM501_SoundKey.BGM002 : MM501_SoundKey.BGM001;
+        var music = musicOf(stageData);
         if (music == _music)
             return;
         _music = music;

@@ -64,6 +64,7 @@ public sealed class E1061Scene : MissionScene
         scene.Stage<E1061_ShipMovePart4>(static stage =>
         {
             stage.SetOut(EveningSea, []);
+            stage.progress.Node.IsSwitchedOn = false;
             stage.helped = Accompany(stage, "dolphin");
         });
         scene.Stage<FarewellStage>(static stage =>

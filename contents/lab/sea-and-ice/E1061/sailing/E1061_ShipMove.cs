@@ -64,6 +64,7 @@ public abstract class E1061_ShipMove : SeaStage
         SoundLoader.PlayFromKey(goodbye);
         await helped.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(Visit);
         helped.Node.IsSwitchedOn = false;
+        await SoundLoader.Quiet(Visit);
     }
 
     protected void Cheer(string act)

@@ -10,7 +10,6 @@ public sealed class E1061_ShipMovePart4 : E1061_ShipMove
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
-        progress.Node.IsSwitchedOn = false;
         await SayGoodbye();
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.Splash);
         drive.car.StopAt(drive.car.X + WayHome);

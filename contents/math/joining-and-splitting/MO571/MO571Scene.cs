@@ -5,7 +5,9 @@ namespace Tovana.Contents.Math.MO571;
 /// <summary>A magic show with rabbits and doves.</summary>
 public sealed class MO571Scene : TwoKindsScene
 {
-    protected override (Picture Before, Picture After) Place(Picture kind, int count, Color color) => (MagicHat.Open(color), MagicHat.WithAnimals(kind, count, color));
+    protected override (Picture Before, Picture After) Place(Picture kind, int count, Color color) => (MagicHat.Open(color), MagicHat.TurnedOver(kind, count, color));
+
+    protected override string Brought => Joining_SoundKey.mo523_02_back_02_01;
 
     protected override void Build()
     {

@@ -20,6 +20,18 @@ public sealed class MO572Scene : TwoKindsScene
 
     protected override bool RingsEach => true;
 
+    /// <summary>A bright edge, and soil around what grows in the ground.</summary>
+    protected override Node[] Marks(SpriteRenderer thing)
+    {
+        const float Edge = 5;
+        var (picture, scale, order) = (thing.Sprite!.Picture!, thing.Sprite.PixelsPerUnit, thing.SortingOrder);
+        var edge = picture.Sticker(Color.White, Edge * scale);
+        var edged = thing.Node.Picture(edge, default, edge.Size.Y / scale, order - 1).Node;
+        return picture.Name is "carrot" or "tomato"
+            ? [edged, thing.Node.Picture(s_soil, new(0, -picture.Size.Y / scale / 2), order: order + 1).Node]
+            : [edged];
+    }
+
     protected override void Build()
     {
         var (eight, nine) = (new Kinds(("carrot", 3), ("tomato", 5)), new Kinds(("lemon", 4), ("strawberry", 5)));
@@ -34,6 +46,12 @@ public sealed class MO572Scene : TwoKindsScene
         Bond(scene, Backdrops.Cafe, Cast.Veziz, nine, asksWhole: true, [8, 10], Fruit, kr_mo572_na3_18, kr_mo572_na3_16);
         Bond(scene, Backdrops.Beach.At(Daytime.Evening), Cast.Komi, nine, asksWhole: false, [3, 6], NineFruits, Strawberries, kr_mo572_na3_21);
     }
+
+    private static readonly Picture s_soil = Picture.Draw("soil around a plant", 130, 46, static p =>
+    {
+        p.Fill(Shape.Ellipse(Rect.Around(default, new(126, 42))), Color.Rgb(0x7C4F2E));
+        p.Fill(Shape.Ellipse(Rect.Around(new(0, 5), new(104, 26))), Color.Rgb(0x8F6040));
+    });
 
     /// <summary>A bottle of juice with room for a number.</summary>
     private static readonly Picture s_bottle = Picture.Draw("bottle of juice", 170, 200, static p =>

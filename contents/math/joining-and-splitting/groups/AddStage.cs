@@ -92,7 +92,11 @@ public class AddStage : GroupsStage, IKnowsNextMoves
             Burst(tags[group].Node);
         }
         if (_counts.Sum() == whole)
+        {
+            if (isInTurn)
+                SpokenNumber.Say(_counts[group]);
             Finish(_counts).Forget();
+        }
         else if (_counts[group] == room[group])
             GoOn(group).Forget();
     }

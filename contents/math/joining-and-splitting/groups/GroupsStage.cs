@@ -17,6 +17,9 @@ public abstract class GroupsStage : StageBase
     /// <summary>The keys: what there is, and what to do.</summary>
     public string story = "", task = "";
 
+    /// <summary>The key of what is said after the numbers, if anything.</summary>
+    public string last = "";
+
     /// <summary>Whether the hand shows at once what to do.</summary>
     public bool isNew;
 
@@ -69,6 +72,7 @@ public abstract class GroupsStage : StageBase
         Burst(total.Node);
         await Cheer();
         await Tell(numbers);
+        await Say(last);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         await End();
         CompleteStage();

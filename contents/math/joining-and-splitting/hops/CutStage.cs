@@ -52,13 +52,12 @@ public sealed class CutStage : GroupsStage
         if (!drop.IsRight)
         {
             line.IsSwitchedOn = false;
-            SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
             MissAndHelp();
             return;
         }
         hero.Act("clear");
         Hit();
-        SoundLoader.PlayFromKey(Joining_SoundKey.plop);
+        SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
         var end = drop.Place!.Node.LocalPosition;
         Draw(end);
         var way = end - _start;

@@ -9,7 +9,7 @@ internal static class Hopper
     /// <summary>Beside the field in front, so that nobody hops through the sky.</summary>
     private static readonly Vector3 s_away = new(1300, -360, 0);
 
-    /// <summary>Is heard when the child takes it, and does this until it lets go.</summary>
+    /// <summary>Is heard when the child takes it and when it lets go, and does this in between.</summary>
     public static void Hops(this LoosePiece hero, string act)
     {
         hero.OnBeginDragEvent += (_, _) =>
@@ -17,7 +17,11 @@ internal static class Hopper
             SoundLoader.PlayFromKey(Hops_SoundKey.hop);
             hero.Act(act);
         };
-        hero.OnEndDragEvent += (_, _) => hero.Act("idle");
+        hero.OnEndDragEvent += (_, _) =>
+        {
+            SoundLoader.PlayFromKey(Hops_SoundKey.hop);
+            hero.Act("idle");
+        };
     }
 
     public static void Act(this LoosePiece hero, string act) => hero.Node.Get<SkeletonRenderer>()!.State.Set(0, act, loop: true);

@@ -51,7 +51,11 @@ public abstract class HopsScene : JoiningScene
             {
                 // Both groups get something.
                 Stage<AddStage>(lines, whole, stage => Add(stage, [whole - 1, whole - 1]));
-                Stage<CutStage>(lines + 1, whole, Cut);
+                Stage<CutStage>(lines + 1, whole, stage =>
+                {
+                    Cut(stage);
+                    stage.last = lines == 2 ? Hops_SoundKey.ManyWays : Hops_SoundKey.WellSplit;
+                });
             }
 
         void Stage<T>(int lines, int whole, Action<T> furnish) where T : GroupsStage, new()
@@ -60,7 +64,8 @@ public abstract class HopsScene : JoiningScene
             scene.Stage<T>(stage =>
             {
                 (stage.whole, stage.story, stage.task) = (whole, Lines[lines].Story, Lines[lines].Task);
-                stage.isNew = whole == Smaller && lines < 4;
+                // Who pulls once more knows how.
+                stage.isNew = whole == Smaller || lines != 1;
                 where.AddTo(stage.Node);
                 AddLand(stage.Node, Pictures.Get(beside));
                 furnish(stage);

@@ -71,7 +71,6 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         // Who only touches it hasn't pulled.
         var isPull = pull - _before > Tremble;
         _before = isEnough ? 1 : isPull ? pull : _before;
-        SoundLoader.PlayFromKey(Hops_SoundKey.hop);
         hero.GoHome().Forget();
         foreach (var (i, thing) in things.Index())
             thing.MoveLocalTo(Between(i, _before), MoveSeconds).Ease(Ease.OutBack);

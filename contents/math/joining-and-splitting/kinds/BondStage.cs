@@ -24,6 +24,9 @@ public sealed class BondStage : StageBase
     public int[] wrong = [];
     public NumberTray tray = null!;
 
+    /// <summary>The key of what is heard of a wrong number that was brought, and not only touched.</summary>
+    public string brought = Joining_SoundKey.c0361_12_blockfail;
+
     /// <summary>The keys: what is known, what is asked, and how it all belongs together.</summary>
     public string story = "", question = "", result = "";
 
@@ -50,10 +53,10 @@ public sealed class BondStage : StageBase
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
         GiveTask(question, tags[asked].Node);
-        await Find(tray, react: Regret(Joining_SoundKey.c0361_12_blockfail, friend) + (_ => SwellForHelp(tray.Cards.Where(tray.IsRight))), task: question);
+        await Find(tray, react: Err, task: question);
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
         await Pause(FadeSeconds);
-        tray.Node.ExFadeActive(false, FadeSeconds);
+        tray.Node.ExFadeActive(false, ComeSeconds);
         tags[asked].Show(numbers[asked]);
         Burst(tags[asked].Node);
         cover?.ExFadeActive(false, FadeSeconds);
@@ -63,6 +66,13 @@ public sealed class BondStage : StageBase
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();
+    }
+
+    private void Err(Node card)
+    {
+        var isTouched = card.LocalPosition == card.Get<NumberCard>()!.Home;
+        Regret(isTouched ? Joining_SoundKey.c0361_12_blockfail : brought, friend)(card);
+        SwellForHelp(tray.Cards.Where(tray.IsRight));
     }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, EndSeconds = 1, WholeSeconds = 0.6f;
+    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, Calling = 1.1f;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -38,6 +38,9 @@ public sealed class KindStage : StageBase
     /// <summary>Whether the sign with the whole comes only when all is in its place.</summary>
     public bool wholeComesLast;
 
+    /// <summary>The key of what is heard of a touch, beside all that follows.</summary>
+    public string touch = "";
+
     /// <summary>The keys of what is heard when something is on its way into its place, if anything, and when it is counted there.</summary>
     public string way = "", count = Joining_SoundKey.MM413_pluck_4;
 
@@ -64,6 +67,13 @@ public sealed class KindStage : StageBase
             ShowStep();
     }
 
+    /// <summary>Where all go into one place, each that still waits for that swells beside the hand.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        var way = base.ShowWay(token);
+        return places.Length > 1 ? way : Task.WhenAll(way, new ScaleGuide(pieces.Where(static piece => piece.Place is null).Select(static piece => piece.Node), Calling).Start(token));
+    }
+
     protected override Task Run()
     {
         friend.State.PlayOnce("greeting");
@@ -88,7 +98,13 @@ public sealed class KindStage : StageBase
             thing.IsSwitchedOn = false;
         foreach (var piece in pieces)
         {
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+            piece.alwaysJumps = goesByTouch;
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+                piece.ShowMarks(false);
+            };
+            piece.CameHome += () => piece.ShowMarks(true);
             piece.Settled += () =>
             {
                 Lie(piece);
@@ -107,6 +123,8 @@ public sealed class KindStage : StageBase
             piece.Stir();
             return;
         }
+        SoundLoader.PlaySfxFromKey(touch);
+        piece.ShowMarks(false);
         piece.Settle(places.First(place => place.Takes(piece)));
         Judge(piece, isRight: true);
     }
@@ -179,12 +197,14 @@ public sealed class KindStage : StageBase
         if (showsPieces)
             await Mix();
         foreach (var (i, thing) in after.Index())
-        {
             puffs[i].PlayOnce(thing.Position);
+        await Pause(PuffSeconds);
+        foreach (var (i, thing) in after.Index())
+        {
             (before[i].IsSwitchedOn, thing.IsSwitchedOn) = (false, true);
             thing.Pulse(1.15f);
         }
-        await Pause(EndSeconds);
+        await Pause(EndSeconds - PuffSeconds);
     }
 
     private Task Mix()

@@ -30,6 +30,12 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>What the numbers to choose from stand on, if they are no cards.</summary>
     protected virtual Picture? Answer => null;
 
+    /// <summary>What is seen of such a thing only while it waits to be gathered.</summary>
+    protected virtual Node[] Marks(SpriteRenderer thing) => [];
+
+    /// <summary>The key of what is heard of a wrong number that was brought, and not only touched.</summary>
+    protected virtual string Brought => Joining_SoundKey.c0361_12_blockfail;
+
     /// <summary>Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes last then, where the kinds are split.</summary>
     protected virtual bool RingsEach => false;
 
@@ -38,6 +44,7 @@ public abstract class TwoKindsScene : JoiningScene
         scene.Stage<KindStage>(stage =>
         {
             (stage.story, stage.task, stage.result, stage.goesByTouch) = (story, task, result, true);
+            stage.touch = Joining_SoundKey.mo503_03_touch;
             if (RingsEach)
                 (stage.way, stage.count) = (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full);
             where.AddTo(stage.Node);
@@ -51,6 +58,8 @@ public abstract class TwoKindsScene : JoiningScene
             stage.places = [box.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (kinds.Whole, static _ => new(0, 40)))];
             stage.tags = [.. kinds.Both.Select((kind, i) => CountTag.Add(stage.Node, Pictures.Get(kind.Picture), new(270 + (i * 285), 90), TrayOrder))];
             stage.pieces = Pieces(stage.Node, kinds, Arrange.Rows(kinds.Whole, 2, new(155, 170)), new(-230, -290));
+            foreach (var piece in stage.pieces)
+                piece.marks = Marks(piece.Node.Get<SpriteRenderer>()!);
         });
 
     /// <summary>Each kind goes into its own place.</summary>
@@ -60,7 +69,7 @@ public abstract class TwoKindsScene : JoiningScene
         {
             const float Side = 400;
             (stage.story, stage.task, stage.result, stage.isSplit, stage.showsPieces, stage.goesByTouch) = (story, task, result, true, Seen is not null, true);
-            (stage.reasons, stage.wholeComesLast) = (reasons, RingsEach);
+            (stage.reasons, stage.wholeComesLast, stage.touch) = (reasons, RingsEach, RingsEach ? Joining_SoundKey.mo503_03_touch : "");
             (stage.way, stage.count) = RingsEach ? (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full) : (Joining_SoundKey.d0262_04_smalldown, Joining_SoundKey.MM413_pluck_4);
             where.AddTo(stage.Node);
             stage.Node.AddTabletop(table, TableOrder);
@@ -97,7 +106,7 @@ public abstract class TwoKindsScene : JoiningScene
     protected void Bond(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, SkeletonData friend, Kinds kinds, bool asksWhole, int[] wrong, string story, string question, string result) =>
         scene.Stage<BondStage>(stage =>
         {
-            (stage.story, stage.question, stage.result, stage.wrong, stage.asked) = (story, question, result, wrong, 2);
+            (stage.story, stage.question, stage.result, stage.wrong, stage.asked, stage.brought) = (story, question, result, wrong, 2, Brought);
             where.AddTo(stage.Node);
             stage.friend = stage.Node.Figure(friend, new(-540, -330), height: 480, order: FriendOrder);
             stage.lines = stage.Node.Lines(new[] { -1, 1 }.Select(static side => new Vector2[] { new(0, 140), new(side * 230, -150) }), new(100, 150), 18, Colors.Orange, TableOrder);

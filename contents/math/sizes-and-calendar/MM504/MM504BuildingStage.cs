@@ -22,6 +22,13 @@ public sealed class MM504BuildingStage : CarryStage
         return told;
     }
 
+    protected override Task Arrive()
+    {
+        foreach (var building in buildings)
+            building.Node.ScaleTo(1, 0.9f).From(new Vector3(0.9f)).Ease(Ease.OutElastic);
+        return Task.CompletedTask;
+    }
+
     protected override async Task Tidy()
     {
         await Pause(0.5f);

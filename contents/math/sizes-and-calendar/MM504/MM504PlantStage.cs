@@ -4,15 +4,30 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 public sealed class MM504PlantStage : GrowStage
 {
     private const int GrownByRain = 2;
+    private const float SignHeight = 170, AboveHead = 370;
+
+    private static readonly Picture s_sign = Pictures.Get("sunflower").InBubble(0);
 
     /// <summary>Eats of the second flower before the child's turn.</summary>
     public GardenHelp pest = null!;
 
     protected override async Task Arrive()
     {
-        await Task.WhenAll(Explain(MM504_SoundKey.Stage2_Narration1, [.. Node.FindAll<SkeletonRenderer>().Select(static friend => friend.Node)]), Rain());
+        await Task.WhenAll(ShowSigns(), Rain());
         cloud.Go().Forget();
         await Task.WhenAll(Say(MM504_SoundKey.Nibbles), pest.Work(second.Plant, () => Change(second.Plant, -1)));
+    }
+
+    /// <summary>Each friend shows what grows in the own bed.</summary>
+    private async Task ShowSigns()
+    {
+        SoundLoader.PlaySfxFromKey(MM504_SoundKey.SignPost);
+        Node[] signs = [.. Node.FindAll<SkeletonRenderer>().Select(friend => Node.Picture(s_sign, friend.Node.LocalPosition.AsVector2() + new Vector2(0, AboveHead), SignHeight, order: 20).Node)];
+        foreach (var sign in signs)
+            sign.PopUp();
+        await Explain(MM504_SoundKey.Stage2_Narration1, signs);
+        foreach (var sign in signs)
+            sign.ExFadeActive(false, 0.5f);
     }
 
     private async Task Rain()

@@ -56,12 +56,20 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 
     private async Task Ask()
     {
+        HideAnswers();
         await LineUp(announcement);
         await Race();
         PopUp(answers.Where(static answer => !answer.IsSwitchedOn));
         PopUp(question);
         character.State.Set(0, "curious", loop: true);
         GiveTask(task);
+    }
+
+    /// <summary>While they race, one looks at the road.</summary>
+    private void HideAnswers()
+    {
+        foreach (var answer in answers.Where(static answer => answer.IsSwitchedOn))
+            answer.ExFadeActive(false, 1);
     }
 
     /// <summary>They roll to the start, and wait for the signal.</summary>
@@ -130,6 +138,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         smallParticle.PlayOnce(answer.Position);
         character.State.PlayOnce("correct");
         await Say(MM525_SoundKey.kr_mm525_pk2_02);
+        HideAnswers();
         await Task.WhenAll(Say(explanation), RaceAgain());
         // After the last race the whole lecture is cheered.
         if (!IsLastStage)

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public sealed class PartPlace : DropPlace
 {
-    private const float BlinkSeconds = 0.7f, SmallestReach = 190, EdgeWidth = 4;
+    private const float BlinkSeconds = 0.7f, SmallestReach = 190, EdgeWidth = 4, ShineSize = 1.5f, ShineSeconds = 1;
 
     private static readonly Color s_shade = Color.Rgb(0x625A74), s_bright = Color.Rgb(0xFFA10B);
 
@@ -69,6 +69,16 @@ public sealed class PartPlace : DropPlace
         var asking = Pieces.Count == 0 ? this : alike.FirstOrDefault();
         if (asking is not null)
             asking._blink ??= Tween.Value(() => asking._edge.Color, color => asking._edge.Color = color, s_bright, BlinkSeconds).On(asking._edge).Ease(Ease.Linear).BackAndForth();
+    }
+
+    /// <summary>A light of the part's shape grows out of it, and fades.</summary>
+    public void Shine()
+    {
+        var light = new Node("light", Node) { LocalPosition = _edge.Node.LocalPosition };
+        light.Add<SpriteRenderer>(light => (light.Sprite, light.SortingLayer, light.SortingOrder) =
+            (new Sprite(Part) { PixelsPerUnit = _edge.Sprite!.PixelsPerUnit }, _edge.SortingLayer, _edge.SortingOrder + 1));
+        light.ScaleTo(ShineSize, ShineSeconds);
+        light.ExFadeActive(false, ShineSeconds);
     }
 
     private static PartPlace Add(SkeletonRenderer figure, string bone, Sprite part, Vector2 at, int order, Action<SpriteRenderer> fill)

@@ -25,6 +25,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>Whether the next tray comes while the last part is still praised.</summary>
     protected virtual bool AsksMeanwhile => false;
 
+    /// <summary>Whether the right part is heard on its way, too, and shines when it has come.</summary>
+    protected virtual bool PartsShine => false;
+
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
 
     /// <summary>Lays out a tray; the pieces stand on a bench, whose top has this middle.</summary>
@@ -143,10 +146,14 @@ public abstract class PartStage : VaskStageBase<ShareData>
         foreach (var (piece, reason) in tray.Pieces)
             if (reason is not null)
                 piece.ExFadeActive(false, HideSeconds);
+        if (PartsShine)
+            SoundLoader.PlaySfxFromKey(Sounds.Choice);
         await Pause(FitSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
         var place = tray.Answer.Get<LoosePiece>()?.Place as PartPlace ?? tray.Place;
         _sparks.PlayOnce(place.Node.Position);
+        if (PartsShine)
+            place.Shine();
         await Complete(place);
     }
 }

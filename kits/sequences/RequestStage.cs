@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract partial class RequestStage : VaskStageBase<ShareData>
 {
-    private const float ChewSeconds = 1.2f, MouthfulSize = 0.4f;
+    private const float SeeSeconds = 1, ChewSeconds = 1.2f, MouthfulSize = 0.4f;
 
     public SkeletonRenderer hero = null!;
 
@@ -57,7 +57,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         Act("point");
         SoundLoader.PlaySfxFromKey(Sounds.Bubble);
         bubble.PopUp(0.5f);
-        await Say(look);
+        // What there is to choose from comes while the friend still speaks.
+        BeginTask(look);
+        await Pause(SeeSeconds);
         await Offer();
         Sigh(hero, sighs).Forget();
     }

@@ -79,7 +79,23 @@ internal static class AnimalCalls
                 track.Add(i * 0.065f, Struck(0.03f, 1500 + (i % 2 * 300), (1, 0.5f, 0.02f)), 0.8f);
         }, -9),
 
-        new("tiger lion roar dino dinosaur bear monster gorilla growl", 1.3f, track =>
+        // Deep and long, with a growl at its end.
+        new("lion", 1.7f, track =>
+        {
+            track.Add(0, Voice(1.15f, [80, 138, 126, 84], [0, 0.7f, 1, 0.8f, 0], "oaaa", 1.3f, 0.9f, 0.06f));
+            track.Add(1.1f, Voice(0.5f, [88, 74, 62], [0, 0.7f, 0.4f, 0], "ao", 1.3f, 0.9f, 0.08f), 0.7f);
+            track.Add(0, Noise(1.3f, [220, 360, 200], Envelope.Swell, 1), 0.3f);
+        }, -3),
+
+        // Two short grunts, and a long one.
+        new("bear", 1.4f, track =>
+        {
+            foreach (var (at, seconds) in new[] { (0f, 0.24f), (0.3f, 0.24f), (0.62f, 0.7f) })
+                track.Add(at, Voice(seconds, [96, 122, 82], [0, 1, 0.7f, 0], "uou", 1.35f, 0.85f, 0.05f));
+            track.Add(0.6f, Noise(0.7f, [200, 330, 180], Envelope.Swell, 1), 0.25f);
+        }, -3),
+
+        new("tiger roar dino dinosaur monster gorilla growl", 1.3f, track =>
         {
             track.Add(0, Voice(1.2f, [110, 165, 150, 95], [0, 0.8f, 1, 0.7f, 0.3f, 0], "oaao", 1.2f, 0.8f, 0.05f));
             track.Add(0, Noise(1.1f, [260, 420, 240], Envelope.Swell, 1), 0.25f);

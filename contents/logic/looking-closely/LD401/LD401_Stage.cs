@@ -5,7 +5,10 @@ public sealed class LD401_Stage : RequestStage
 {
     private const float OutOfSight = -1150;
 
+    private static readonly Vector3 s_sky = new(-250, 330, 0);
+
     private float _place;
+    private ParticleSystem _firework = null!;
 
     /// <summary>One example is enough: after it all breads swell for whoever waits.</summary>
     protected override bool RepeatsExample => false;
@@ -19,7 +22,8 @@ public sealed class LD401_Stage : RequestStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        (isEaten, othersStay) = (true, true);
+        isEaten = true;
+        _firework = Node.Effect(Particles.Firework, order: 5);
         _place = hero.Node.LocalPosition.X;
         hero.Node.LocalPosition = hero.Node.LocalPosition with { X = OutOfSight };
     }
@@ -28,6 +32,12 @@ public sealed class LD401_Stage : RequestStage
     {
         await Walk(_place, LD401_SoundKey.steps);
         await base.Come();
+    }
+
+    protected override Task Enjoy(Node choice)
+    {
+        _firework.PlayOnce(s_sky);
+        return base.Enjoy(choice);
     }
 
     protected override Task Leave() => Walk(OutOfSight, LD401_SoundKey.steps);

@@ -33,7 +33,7 @@ public sealed class LD402Scene : Lecture
                 stage.Ask(round.Friend, new(-560, round.Where.Where(Place.Ground).Bottom - 30), cakes[0], new(-390, 300), Cake.Height);
                 stage.LayOut(cakes, round.WhyNot, round.Line, round.Apart, Cake.Height);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
-                (stage.isEaten, stage.othersStay, stage.friendStays) = (true, true, round == s_rounds[^1]);
+                stage.isEaten = true;
                 stage.sighs = [LD402_SoundKey.heroDefault];
             });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD402;
 /// <summary>A friend would like one of the cakes, and they are all of one kind. The child finds the very same.</summary>
 public sealed class LD402_Stage : RequestStage
 {
-    private const float Outside = -1250;
+    private const float Steps = 200;
 
     protected override RequestSounds Sounds { get; } =
         new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
@@ -11,6 +11,6 @@ public sealed class LD402_Stage : RequestStage
     /// <summary>Until the cake has come.</summary>
     protected override float WishStays => 0.7f;
 
-    /// <summary>Off to the others, with a full belly.</summary>
-    protected override Task Leave() => Walk(Outside, LD402_SoundKey.walk);
+    /// <summary>There is more where that came from.</summary>
+    protected override Task Leave() => Walk(hero.Node.Position.X + Steps, LD402_SoundKey.walk);
 }

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LD403;
 /// <summary>Five friends want to play, each somewhere else. One of the wrong toys always has the colour of the one in the bubble.</summary>
 public sealed class LD403Scene : Lecture
 {
-    private const float ToyHeight = 240, GoalSize = 0.6f;
+    private const float ToyHeight = 240;
+
+    /// <summary>How large each toy is in the friend's arms.</summary>
+    private static readonly float[] s_goalSizes = [0.6f, 0.7f, 0.75f, 0.6f, 0.7f];
 
     /// <summary>The first toy is the right one, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Where, SkeletonData Friend, Color Wish, Toy[] Toys, string Hello, string Look, string[] WhyNot, string Smile)[] s_rounds =
@@ -29,7 +32,7 @@ public sealed class LD403Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xCFE8B8));
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LD403_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -38,7 +41,7 @@ public sealed class LD403Scene : Lecture
                 stage.Ask(round.Friend, new(-560, ground - 20), (round.Toys[0] with { Color = round.Wish }).Draw(), new(-380, 300), ToyHeight);
                 stage.LayOut(toys, round.WhyNot, new(160, ground - 60), 900f / toys.Length, ToyHeight);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Look, round.Smile);
-                (stage.sparkles, stage.goalScale) = (true, GoalSize);
+                (stage.sparkles, stage.goalScale) = (true, s_goalSizes[i]);
                 stage.sighs = [LD403_SoundKey.heroDefault];
             });
     }

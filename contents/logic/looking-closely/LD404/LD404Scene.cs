@@ -7,6 +7,9 @@ public sealed class LD404Scene : Lecture
 
     private static readonly Vector2 s_bubble = new(-330, 285);
 
+    /// <summary>How large each bag is in its owner's hand.</summary>
+    private static readonly float[] s_goalSizes = [0.53f, 0.53f, 0.56f, 0.56f, 0.6f];
+
     /// <summary>The first bag is the right one, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Where, SkeletonData Friend, Bag[] Bags, string Hi, string Look, string[] WhyNot, string Smile)[] s_rounds =
     [
@@ -31,7 +34,7 @@ public sealed class LD404Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFE3A8));
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LD404_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -41,6 +44,7 @@ public sealed class LD404Scene : Lecture
                 stage.Ask(round.Friend, new(-560, ground - 30), bags[0], s_bubble, Bag.Height);
                 stage.LayOut(bags, round.WhyNot, new(RackAt, ground + RailHeight - 22 - Bag.Height), Apart, Bag.Height);
                 stage.narrations = [LD404_SoundKey.narr];
+                stage.goalScale = s_goalSizes[i];
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
             });
     }

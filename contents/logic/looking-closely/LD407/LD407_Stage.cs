@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD407;
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
 public sealed class LD407_Stage : PartStage
 {
-    private const float Rocket = 0.7f, FadeSeconds = 0.4f;
+    private const float Rocket = 0.7f, FadeSeconds = 0.4f, HangsHeadAt = 0.8f;
 
     private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
 
@@ -14,6 +14,10 @@ public sealed class LD407_Stage : PartStage
     protected override PartSounds Sounds { get; } =
         new(LD407_SoundKey.answerbuttonclick, LD407_SoundKey.fail, LD407_SoundKey.answermovecomplete, LD407_SoundKey.dancesuccess);
 
+    protected override string Taken => LD407_SoundKey.dragtouch;
+
+    protected override bool PartsShine => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -22,9 +26,23 @@ public sealed class LD407_Stage : PartStage
 
     protected override async Task Come()
     {
+        HangHead(hero.State.Set(0, "sad"));
         SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
         await door.Open();
-        await base.Come();
+        await Say(hi);
+    }
+
+    protected override Task Wrong(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LD407_SoundKey.failRobot);
+        return base.Wrong(choice);
+    }
+
+    /// <summary>Without its part it soon hangs its head again.</summary>
+    protected override void Act(string animation)
+    {
+        hero.State.Set(0, animation);
+        HangHead(hero.State.Add(0, "sad", delay: HangsHeadAt));
     }
 
     /// <summary>The robot dances to music of its own.</summary>
@@ -32,7 +50,10 @@ public sealed class LD407_Stage : PartStage
     {
         SoundLoader.PlayBgm(LD407_SoundKey.dance, FadeSeconds);
         await Task.WhenAll(base.Enjoy(), Celebrate());
-        SoundLoader.PlayBgm(LD407_SoundKey.BGM004, FadeSeconds);
+        if (IsLastStage)
+            SoundLoader.StopBGM(FadeSeconds);
+        else
+            SoundLoader.PlayBgm(LD407_SoundKey.BGM004, FadeSeconds);
     }
 
     protected override async Task Leave()
@@ -42,6 +63,8 @@ public sealed class LD407_Stage : PartStage
         SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
         await door.Close();
     }
+
+    private static void HangHead(TrackEntry pose) => (pose.TrackTime, pose.TimeScale) = (HangsHeadAt, 0);
 
     private async Task Celebrate()
     {

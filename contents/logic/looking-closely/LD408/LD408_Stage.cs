@@ -12,6 +12,10 @@ public sealed class LD408_Stage : PartStage
     protected override PartSounds Sounds { get; } =
         new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, LD408_SoundKey.wink);
 
+    protected override string Taken => LD408_SoundKey.dragtouch;
+
+    protected override bool PartsShine => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -20,9 +24,17 @@ public sealed class LD408_Stage : PartStage
 
     protected override async Task Come()
     {
+        hero.State.Set(0, "idle").TimeScale = 0;
         SoundLoader.PlaySfxFromKey(LD408_SoundKey.slidedoor);
         await curtain.Open();
         await Say(hi);
+    }
+
+    /// <summary>Between its moves it holds still, so that one can compare the pieces with its face.</summary>
+    protected override void Act(string animation)
+    {
+        hero.State.Set(0, animation);
+        hero.State.Add(0, "idle").TimeScale = 0;
     }
 
     protected override async Task Enjoy()

@@ -14,7 +14,14 @@ public sealed class LD409_Stage : VehiclePartStage
     protected override PartSounds Sounds { get; } =
         new(LD409_SoundKey.answerbuttonclick, LD409_SoundKey.fail, LD409_SoundKey.answermovecomplete, LD409_SoundKey.complete);
 
+    protected override string Taken => LD409_SoundKey.dragtouch;
+
     protected override bool AsksMeanwhile => true;
+
+    protected override bool PartsShine => true;
+
+    /// <summary>After the last one everybody celebrates.</summary>
+    protected override bool IsShowered => !IsLastStage;
 
     protected override Vector2 Way => isRising ? new(0, Up) : base.Way;
 

@@ -10,6 +10,9 @@ public sealed class LD412Scene : Lecture
 
     private static readonly Color[] s_curtains = [Colors.Red, Colors.Blue, Colors.Purple, Colors.Green, Colors.Orange];
 
+    private static readonly string[] s_songs =
+        [LD412_SoundKey.heroGood_bi_pc, LD412_SoundKey.heroGood_mn_py, LD412_SoundKey.heroGood_bi_pc, LD412_SoundKey.heroGood_pp, LD412_SoundKey.heroGood_mn_py];
+
     /// <summary>The first costume is the dancer's own, and there is a reason against each of the others.</summary>
     private static readonly (Backdrop Set, SkeletonData Dancer, Func<Costume[]> Costumes, string Hi, string Look, string[] WhyNot, string Smile)[] s_rounds =
     [
@@ -39,7 +42,7 @@ public sealed class LD412Scene : Lecture
                 var spots = Arrange.Row(costumes.Length, 260);
                 stage.SetChoices([.. costumes.Zip(spots, (costume, spot) => AddLittle(stage, round.Dancer, costume, new(240 + spot.X, Ground - 50)))], round.WhyNot);
                 stage.glow = stage.Node.Picture(s_glow, new(240, Ground - 40), order: 20).Node;
-                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
+                (stage.hi, stage.look, stage.smile, stage.song) = (round.Hi, round.Look, round.Smile, s_songs[i]);
             });
     }
 

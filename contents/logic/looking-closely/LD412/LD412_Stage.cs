@@ -10,6 +10,9 @@ public sealed class LD412_Stage : WatchStage
     /// <summary>The light in which the little dancers stand.</summary>
     public Node glow = null!;
 
+    /// <summary>The music to which the friend dances alone.</summary>
+    public string song = "";
+
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD412_SoundKey.example, LD412_SoundKey.fail, LD412_SoundKey.good);
 
     protected override void OnCreate()
@@ -24,7 +27,7 @@ public sealed class LD412_Stage : WatchStage
         await curtain.Open();
         Act("greeting");
         await Say(hi);
-        await Dance(DanceSeconds, hero);
+        await Dance(song, DanceSeconds, hero);
         glow.ExFadeActive(true, 1);
     }
 
@@ -38,7 +41,7 @@ public sealed class LD412_Stage : WatchStage
     {
         glow.ExFadeActive(false, 0.5f);
         await Say(smile);
-        await Dance(FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
+        await Dance(LD412_SoundKey.heroGoodFinale, FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
         // The last curtain stays open.
         if (IsLastStage)
             return;
@@ -47,9 +50,9 @@ public sealed class LD412_Stage : WatchStage
     }
 
     /// <summary>The music becomes a dance, and calms down again.</summary>
-    private async Task Dance(float seconds, params SkeletonRenderer[] dancers)
+    private async Task Dance(string song, float seconds, params SkeletonRenderer[] dancers)
     {
-        SoundLoader.PlayBgm(LD412_SoundKey.dance, FadeSeconds);
+        SoundLoader.PlayBgm(song, FadeSeconds);
         foreach (var dancer in dancers)
             dancer.State.Set(0, "dance", loop: true);
         await Pause(seconds);

@@ -13,6 +13,8 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 
     protected override string Taken => LD414_SoundKey.dragtouch;
 
+    protected override bool PartsShine => true;
+
     protected override string Joy => "work";
 
     /// <summary>After the last one everybody celebrates.</summary>

@@ -49,8 +49,16 @@ public sealed class LD603Scene : Lecture
                 var beasts = round.Beasts();
                 stage.hero = Add(stage.Node, beasts[0], HeroX, order: 30);
                 stage.pose = beasts[0].Pose;
-                stage.roar = beasts[0].Name switch { "wolf" => LD603_SoundKey.fxHowl, "monkey" => LD603_SoundKey.fxChatter, _ => LD603_SoundKey.fxRoar };
+                (stage.roar, stage.fail) = beasts[0].Name switch
+                {
+                    "lion" => (LD603_SoundKey.fxRoar2, LD603_SoundKey.fxFail2),
+                    "wolf" => (LD603_SoundKey.fxRoar3, LD603_SoundKey.fxFail3),
+                    "polar bear" => (LD603_SoundKey.fxRoar4, LD603_SoundKey.fxFail4),
+                    "monkey" => (LD603_SoundKey.fxRoar5, LD603_SoundKey.fxFail5),
+                    _ => (LD603_SoundKey.fxRoar1, LD603_SoundKey.fxFail1),
+                };
                 stage.isOpening = round.Kind != Kind.Closing;
+                stage.turnsBack = beasts[0].Name == "monkey";
                 if (round.Kind != Kind.Opening)
                     stage.hero2 = Add(stage.Node, beasts[0], HeroX + Beside, order: 31);
                 stage.LayOut([.. beasts.Select(static beast => beast.Look()).InOneScale().Select(look => Card(look, isShadow: round.Kind == Kind.Opening))], [.. beasts.Skip(1).Select(static beast => beast.Reason!)], Apart);

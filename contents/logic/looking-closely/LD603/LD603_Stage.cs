@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD603;
 /// <summary>A beast roars. The child finds its shadow, and it runs on; or its twin, who comes running, and they roar together.</summary>
 public sealed class LD603_Stage : WatchStage, IShowsOnCard
 {
-    private const float RunSeconds = 1.8f, RoarSeconds = 1.5f, Outside = 1250, Beside = 190;
+    private const float RunSeconds = 1.8f, RoarSeconds = 1.5f, Outside = 1250, Beside = 190, NewPlace = 430, NewPlaceSeconds = 1.2f, ChimeAfter = 0.2f;
 
     /// <summary>Whether it comes running first; else it is there already.</summary>
     public bool isOpening;
@@ -14,19 +14,22 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     /// <summary>What it does while the child looks at it.</summary>
     public string pose = "idle";
 
-    /// <summary>The key of what one hears from it.</summary>
-    public string roar = LD603_SoundKey.fxRoar;
+    /// <summary>The keys of what one hears from it: mostly, and after a mistake.</summary>
+    public string roar = "", fail = "";
+
+    /// <summary>Whether it turns round before it runs on.</summary>
+    public bool turnsBack;
 
     private ParticleSystem _leaves = null!;
 
     Node IShowsOnCard.OnCard => hero.Node;
 
-    protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD603_SoundKey.box, LD603_SoundKey.ld401_03_fail, LD603_SoundKey.fxAnswerCorrect);
+    protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD603_SoundKey.box, LD603_SoundKey.ld401_03_fail, LD603_SoundKey.ld409_03_success_02);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _leaves = Node.Effect(Particles.Leaves, order: 80);
+        _leaves = Node.Effect(Particles.Stars with { Looks = Particles.Leaves.Looks, Colors = Particles.Leaves.Colors }, order: 80);
         if (hero2 is not null)
             hero2.Node.IsSwitchedOn = false;
         if (isOpening)
@@ -37,7 +40,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     {
         if (isOpening)
         {
-            await Task.WhenAll(Say(hi), Run(Outside, hero));
+            await Task.WhenAll(Say(hi), Run(Outside, RunSeconds, hero));
             await Roar(hero);
         }
         else
@@ -50,19 +53,21 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
 
     protected override Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxFail);
+        SoundLoader.PlaySfxFromKey(fail);
         return base.Wrong(choice);
     }
 
     protected override async Task Reveal()
     {
-        _leaves.PlayOnce();
+        _leaves.PlayOnce(answers[0].Position);
+        Chime().Forget();
         answers[0].ExFadeActive(false, 0.5f).After(1);
         if (hero2 is null)
         {
             await Roar(hero);
             await Say(smile);
-            await RunOn(hero);
+            await Run(turnsBack ? -NewPlace : NewPlace, NewPlaceSeconds, hero);
+            await Pause(RunSeconds - NewPlaceSeconds);
             return;
         }
         // It doesn't see who comes.
@@ -71,7 +76,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         hero.Node.MoveBy(new(-Beside, 0), RunSeconds / 2);
         hero2.Node.IsSwitchedOn = true;
         hero2.Node.LocalPosition += new Vector3(Outside, 0, 0);
-        await Run(-Outside, hero2);
+        await Run(-Outside, RunSeconds, hero2);
         hero.State.Set(0, "idle", loop: true);
         // At the end the twin only listens.
         await (IsLastStage ? Roar(hero) : Roar(hero, hero2));
@@ -79,10 +84,16 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         await RunOn(hero, hero2);
     }
 
+    private async Task Chime()
+    {
+        await Pause(ChimeAfter);
+        SoundLoader.PlaySfxFromKey(LD603_SoundKey.fxAnswerCorrect);
+    }
+
     /// <summary>The last ones are still seen when everything is over.</summary>
     private Task RunOn(params SkeletonRenderer[] beasts)
     {
-        var way = Run(Outside, beasts);
+        var way = Run(Outside, RunSeconds, beasts);
         return IsLastStage ? Pause(RunSeconds / 3) : way;
     }
 
@@ -94,9 +105,9 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         return Pause(RoarSeconds);
     }
 
-    private Task Run(float way, params SkeletonRenderer[] beasts)
+    private Task Run(float way, float seconds, params SkeletonRenderer[] beasts)
     {
         SoundLoader.PlaySfxFromKey(LD603_SoundKey.Walk);
-        return Task.WhenAll(beasts.Select(beast => beast.GoBy(way, Gait.Run, Visit, RunSeconds, isHeard: false)));
+        return Task.WhenAll(beasts.Select(beast => beast.GoBy(way, Gait.Run, Visit, seconds, isHeard: false)));
     }
 }

@@ -91,7 +91,7 @@ public sealed class LD607Scene : Lecture
 
     private static void Night(LD607_Sequence stage)
     {
-        const float WalkSeconds = 2.5f;
+        const float WalkSeconds = 1.5f;
         var (land, place) = (Backdrops.Meadow.At(Daytime.Night).AddTo(stage.Node), new Node("meadow", stage.Node));
         var meadow = new LD607_Hideout(place, Ground);
         var bush = meadow.Cover(TallBush.Draw(Color.Rgb(0x3E7A62)), -610, 310);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>
 public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 {
-    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f;
+    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, OpenSeconds = 1, GoSeconds = 0.5f;
     private const int CardOrder = 70;
 
     private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
@@ -40,12 +40,14 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
     {
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.quiz_appear);
         foreach (var quiz in _quizzes.Values)
-            quiz.Node.Pulse();
+            quiz.Node.PopUp(PopSeconds);
         if (IsFirstStage)
         {
             // Nobody can be seen yet behind the door.
-            await Say(intro);
+            var told = Say(intro);
+            await Pause(SoundLoader.GetAudioClipLengthFromKey(intro) - OpenSeconds);
             await opening();
+            await told;
             BeginTask(question);
             return;
         }
@@ -63,6 +65,8 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         _clear.PlayOnce();
         foreach (var friend in choices)
             friend.Get<LD607_Button>()!.Celebrate();
+        foreach (var quiz in _quizzes.Values)
+            quiz.Node.ExFadeActive(false, GoSeconds);
         await Say(smile);
     }
 

@@ -46,6 +46,7 @@ public sealed class LS608Stage : RequestStage
 
     protected override async Task Offer()
     {
+        await SoundLoader.Quiet(Visit);
         await Task.WhenAll(Say(LS608_SoundKey.watch), base.Offer());
         // Vezo looks after them.
         hero.State.Set(0, "curious", loop: true);

@@ -7,7 +7,7 @@ public sealed class MM504TowerStage : CompareStage
     private const float FarAway = 1150, ComeSeconds = 1.6f, HopHeight = 130;
 
     /// <summary>What a cat does when it sits.</summary>
-    private static readonly string[] s_moods = ["greeting", "correct", "surprise"];
+    private static readonly string[] s_moods = ["sit", "lie", "surprise"];
 
     public MM504Cat cat1 = null!, cat2 = null!;
 

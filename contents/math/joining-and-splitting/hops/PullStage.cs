@@ -1,13 +1,15 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>
-/// Somebody who hops is pulled back like a catapult: the further, the nearer both groups come to each other. Who can't pull far pulls again, and goes on
-/// from there.
+/// Somebody who hops is pulled back like a catapult: the further, the more of both groups comes together. Who can't pull far pulls again, and goes on from
+/// there.
 /// </summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.4f, BackSeconds = 0.6f, Wave = 0.2f;
-    private const int Waves = 3;
+    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f;
+
+    /// <summary>How many have come together with each wave.</summary>
+    private static readonly int[] s_waves = [0, 8, 12, int.MaxValue];
 
     private static readonly Vector3 s_wayBack = new(-230, -170, 0);
 
@@ -20,11 +22,11 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     /// <summary>How many belong to the first group.</summary>
     public int first;
 
-    private Vector3[] _apart = [];
     private Vector3 _rest;
+    private int _wave;
 
-    /// <summary>How often the groups have been heard as they move.</summary>
-    private int _heard;
+    /// <summary>Each thing with its place in the middle. The nearest come first, so that none passes over another.</summary>
+    private (Node Thing, Vector2 Place)[] _ways = [];
 
     /// <summary>How far the pulls before have brought the groups together: 1 is all the way.</summary>
     private float _before;
@@ -41,18 +43,10 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     protected override void OnCreate()
     {
         base.OnCreate();
-        (_apart, _rest) = ([.. things.Select(static thing => thing.LocalPosition)], hero.Node.LocalPosition);
+        _rest = hero.Node.LocalPosition;
+        _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
         hero.Hops("tug");
-        hero.OnDragEvent += (_, _) =>
-        {
-            var pull = Pull();
-            foreach (var (i, thing) in things.Index())
-                thing.LocalPosition = Between(i, pull);
-            if (_heard >= Waves || pull < (_heard + 1) * Wave)
-                return;
-            _heard = System.Math.Min(Waves, (int)(pull / Wave));
-            SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
-        };
+        hero.OnDragEvent += (_, _) => Gather(System.Math.Min(s_waves.Length - 1, (int)(Pull() / Wave)));
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
         hero.Dropped += _ => Release(Pull());
@@ -61,19 +55,32 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         hero.IsLoose && Interact is { CanInteract: true } ? [new Move.Drag(hero.Node, () => _rest + s_wayBack)] : [];
 
-    private float Pull() => MathF.Min(1, _before + (Vector3.Distance(hero.Node.LocalPosition, _rest) / FullPull));
+    /// <summary>Up to the field is not back: that way nothing moves.</summary>
+    private float Pull()
+    {
+        var way = hero.Node.LocalPosition - _rest;
+        return MathF.Min(1, _before + (MathF.Max(0, way.Length() - (2 * MathF.Max(0, way.Y))) / FullPull));
+    }
 
-    private Vector3 Between(int thing, float pull) => Vector3.Lerp(_apart[thing], new(middle[thing], 0), pull);
+    private static float Across(Node thing) => thing.LocalPosition.X;
+
+    private void Gather(int wave)
+    {
+        if (wave <= _wave)
+            return;
+        SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
+        foreach (var (thing, place) in _ways.Take(s_waves[wave]).Skip(s_waves[_wave]))
+            thing.MoveLocalTo(place, MoveSeconds);
+        _wave = wave;
+    }
 
     private void Release(float pull)
     {
         var isEnough = pull >= Enough;
         // Who only touches it hasn't pulled.
-        var isPull = pull - _before > Tremble;
+        var isPull = Vector3.Distance(hero.Node.LocalPosition, _rest) > Tremble * FullPull;
         _before = isEnough ? 1 : isPull ? pull : _before;
         hero.GoHome().Forget();
-        foreach (var (i, thing) in things.Index())
-            thing.MoveLocalTo(Between(i, _before), MoveSeconds).Ease(Ease.OutBack);
         if (!isEnough)
         {
             if (isPull)

@@ -77,6 +77,8 @@ public sealed class BondStage : StageBase
 
     protected override void OnCreate()
     {
+        foreach (var card in tray.Cards)
+            card.Get<NumberCard>()!.Slipped += static _ => SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
         foreach (var (i, tag) in tags.Index())
             if (i == asked)
                 tag.Ask();

@@ -111,6 +111,7 @@ public sealed class KindStage : StageBase
                 Count(piece);
             };
             piece.Dropped += drop => Judge(piece, drop.IsRight);
+            piece.Slipped += static _ => SoundLoader.PlayFromKey(Joining_SoundKey.mo523_02_back_02_01);
             piece.Tapped += _ => Answer(piece);
         }
     }

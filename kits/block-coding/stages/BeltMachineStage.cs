@@ -21,6 +21,9 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 
     private Vector3[] _places = [];
 
+    /// <summary>Whether the finished row rides on to the left, and not to somebody who waits for it on the right.</summary>
+    protected virtual bool RidesOn => false;
+
     Node IShowsOnCard.OnCard => things[0];
 
     IEnumerable<Node> IShowsOnCard.WithIt => [pawn.Node];
@@ -68,7 +71,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>The whole row comes back into sight while it is spoken of, and rides to whoever looks on, and away; after the last one there is a dance, and it stays.</summary>
+    /// <summary>The whole row comes back into sight while it is spoken of, and rides away; after the last one there is a dance meanwhile.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
@@ -76,12 +79,8 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         watcher.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
         if (IsLastStage)
-        {
             pawn.State.Set(0, "dance", loop: true);
-            await Pause(AwaySeconds);
-        }
-        else
-            await Ride(FarAway - things[0].LocalPosition.X, AwaySeconds);
+        await Ride(RidesOn ? -FarAway - things[^1].LocalPosition.X : FarAway - things[0].LocalPosition.X, AwaySeconds);
         CompleteStage();
     }
 

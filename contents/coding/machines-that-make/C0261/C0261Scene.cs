@@ -39,6 +39,7 @@ public sealed class C0261Scene : ChartScene
                 stage.ovenLight = stage.ovenDoor.Node.Picture(s_light, new(0, OvenHeight * (0.5f - oven.Foot)), OvenHeight, order: 6);
                 stage.steamParticle = stage.Node.Effect(Particles.Smoke, "steam", new(OvenX, OvenY + OvenHeight - 60));
                 (stage.steamParticle.SortingLayer, stage.steamParticle.SortingOrder) = (SortingLayers.Object, 6);
+                stage.pickParticle = stage.Node.Effect(Particles.Twinkle, order: 210);
                 stage.Node.AddTabletop(round.Table, order: 10);
                 var tray = new Tray(stage.Node);
                 (stage.tray, stage.hands) = (tray.Node, tray.Hands);

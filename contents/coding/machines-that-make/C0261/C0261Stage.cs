@@ -13,7 +13,7 @@ public sealed class C0261Stage : GuidedPlayStage
     /// <summary>Shines through the window until the oven opens.</summary>
     public SpriteRenderer ovenLight = null!;
 
-    public ParticleSystem steamParticle = null!;
+    public ParticleSystem steamParticle = null!, pickParticle = null!;
 
     /// <summary>The tray with all that lies on it, and the hands at its sides.</summary>
     public Node tray = null!, hands = null!;
@@ -43,7 +43,7 @@ public sealed class C0261Stage : GuidedPlayStage
         ovenLight.Enabled = false;
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroSmoke);
         steamParticle.PlayOnce(steamParticle.Node.Position);
-        await Pause(OpenSeconds);
+        await ReachIn();
         await TakeOut();
         steamParticle.Stop();
         await greeted;
@@ -54,6 +54,7 @@ public sealed class C0261Stage : GuidedPlayStage
     protected override Task Vanish(VisualTargetObject thing, Vector3 cell)
     {
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261ObjectCorrectPick);
+        pickParticle.PlayOnce(thing.Node.Position);
         return thing.Node.ScaleTo(0.1f, ShrinkSeconds).Finished(Visit);
     }
 
@@ -67,12 +68,21 @@ public sealed class C0261Stage : GuidedPlayStage
         await tray.MoveLocalYTo(TrayOut, TakeSeconds).Finished(Visit);
     }
 
+    /// <summary>The hands are seen before the tray is.</summary>
+    private async Task ReachIn()
+    {
+        tray.LocalPosition = ovenDoor.Node.LocalPosition + new Vector3(0, OvenRack, 0);
+        tray.LocalScale = new(InOven, InOven, 1);
+        hands.SetParent(Node);
+        await hands.MoveTo(hands.Position, OpenSeconds).From(hands.Position - new Vector3(0, HandsAway, 0)).Finished(Visit);
+        hands.SetParent(tray);
+    }
+
     private async Task TakeOut()
     {
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsGrabTray);
         tray.IsSwitchedOn = true;
-        tray.LocalPosition = ovenDoor.Node.LocalPosition + new Vector3(0, OvenRack, 0);
-        tray.ScaleTo(1, TakeSeconds).From(new Vector3(InOven, InOven, 1));
+        tray.ScaleTo(1, TakeSeconds);
         await tray.MoveLocalTo(new Vector2(_trayPlace.X, _trayPlace.Y), TakeSeconds).Finished(Visit);
         ovenDoor.State.Set(0, "close");
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsMoving);

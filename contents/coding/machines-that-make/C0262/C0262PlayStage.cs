@@ -3,11 +3,33 @@ namespace Tovana.Contents.Coding.C0262;
 /// <summary>Cakes come along the belt, and the baker puts on top of each what its block says.</summary>
 public sealed class C0262PlayStage : BeltMachineStage
 {
-    private const float SwingSeconds = 0.6f, ToppingHeight = 70;
+    private const float SwingSeconds = 0.6f, ToppingHeight = 70, BakerComes = 220, BakerSeconds = 0.5f;
 
     public IReadOnlyDictionary<ECakeKind, Picture> toppings = new Dictionary<ECakeKind, Picture>();
 
     public ParticleSystem successParticle = null!;
+
+    /// <summary>The baker goes to where the first cake will stop.</summary>
+    protected override Task Appear()
+    {
+        pawn.Node.LocalPosition -= new Vector3(BakerComes, 0, 0);
+        return Task.WhenAll(base.Appear(), pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false));
+    }
+
+    /// <summary>The baker is sad until the spoiled cakes are gone.</summary>
+    protected override Task Fail()
+    {
+        var told = base.Fail();
+        pawn.State.Set(0, "wrong");
+        return told;
+    }
+
+    protected override Task StartOver()
+    {
+        var next = base.StartOver();
+        pawn.State.Set(0, "idle", loop: true);
+        return next;
+    }
 
     protected override void Renew(Node thing) => thing.Get<C0262CakeObject>()!.Renew();
 

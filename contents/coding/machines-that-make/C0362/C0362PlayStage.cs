@@ -11,6 +11,8 @@ public sealed class C0362PlayStage : BeltMachineStage
 
     private C0362ExecuteObject? _current;
 
+    protected override bool RidesOn => true;
+
     protected override void Renew(Node thing) => thing.Get<C0362TargetObject>()!.Renew();
 
     protected override string About(Node thing, bool isRight)
@@ -33,6 +35,8 @@ public sealed class C0362PlayStage : BeltMachineStage
         tool.Stop();
         if (isRight)
             successParticle.PlayOnce(things[step].Position + new Vector3(0, AboveBelt, 0));
+        else
+            PutAway();
     }
 
     /// <summary>A tool that is needed again stays where it is.</summary>
@@ -41,12 +45,6 @@ public sealed class C0362PlayStage : BeltMachineStage
         if (executeObjects[(ETool)codingController.RootBlock.Blocks[step].Command] != _current)
             PutAway();
         return base.GoOn(step, run);
-    }
-
-    protected override async Task Fail()
-    {
-        await base.Fail();
-        PutAway();
     }
 
     protected override Task Succeed()

@@ -8,6 +8,9 @@ public sealed class C0462PawnController : Component
 
     public SkeletonRenderer machine = null!;
 
+    /// <summary>Sits in the machine, and is glad or sorry about what it does.</summary>
+    public Passenger driver = null!;
+
     public Attachment cutter = null!;
 
     private Attachment? _digger;
@@ -15,10 +18,12 @@ public sealed class C0462PawnController : Component
 
     public EActiveArm ActiveArm { get; private set; }
 
+    private Slot Slot => machine.Skeleton.FindSlot(Tool)!;
+
     public async Task MoveTo(float x, float seconds, CancellationToken run)
     {
         _sound = SoundLoader.PlaySfxLoopFromKey(C0462_SoundKey.C0462PawnMove);
-        machine.State.Set(0, "move", loop: true);
+        machine.State.Set(0, x < Node.LocalPosition.X ? "back" : "move", loop: true);
         try
         {
             await Node.MoveLocalXTo(x, seconds).Ease(Ease.InOutQuad).Finished(run);
@@ -36,7 +41,8 @@ public sealed class C0462PawnController : Component
         if (arm == ActiveArm)
             return;
         SoundLoader.PlayFromKey(C0462_SoundKey.C0462PawnEnterArm);
-        Show(arm);
+        ActiveArm = arm;
+        Grow(arm, 0.2f, 1);
         await Wait.Seconds(ChangeSeconds, run);
     }
 
@@ -48,22 +54,25 @@ public sealed class C0462PawnController : Component
         SoundLoader.PlayFromKey(ActiveArm == EActiveArm.Digger ? C0462_SoundKey.C0462ExecuteDigging : C0462_SoundKey.C0462ExecuteCutting);
     }
 
-    public void TakeOff() => Show(EActiveArm.None);
+    public void TakeOff()
+    {
+        if (ActiveArm == EActiveArm.None)
+            return;
+        Grow(ActiveArm, 1, 0.2f).OnComplete(() => Slot.Attachment = null);
+        ActiveArm = EActiveArm.None;
+    }
 
     protected override void OnCreate()
     {
-        _digger = machine.Skeleton.FindSlot(Tool)!.Attachment;
-        TakeOff();
+        _digger = Slot.Attachment;
+        Slot.Attachment = null;
     }
 
-    private void Show(EActiveArm arm)
+    /// <summary>A tool comes out of the arm, or goes into it.</summary>
+    private Tween Grow(EActiveArm arm, float from, float to)
     {
-        ActiveArm = arm;
-        machine.Skeleton.FindSlot(Tool)!.Attachment = arm switch
-        {
-            EActiveArm.Digger => _digger,
-            EActiveArm.Cutter => cutter,
-            _ => null,
-        };
+        var tool = (arm == EActiveArm.Digger ? _digger : cutter)!;
+        var (x, y) = (tool.Place.ScaleX, tool.Place.ScaleY);
+        return Tween.Between(from, to, ChangeSeconds, size => Slot.Attachment = tool with { Place = tool.Place with { ScaleX = x * size, ScaleY = y * size } }).On(Node);
     }
 }

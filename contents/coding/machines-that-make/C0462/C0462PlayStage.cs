@@ -18,6 +18,9 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 
     private float _home;
 
+    /// <summary>Where the machine is shown to the child, it doesn't drive in.</summary>
+    private bool IsThereAtFirst => opening.Length > 0;
+
     Node IShowsOnCard.OnCard => targetObjects[0].Node;
 
     IEnumerable<Node> IShowsOnCard.WithIt => [pawnController.Node];
@@ -28,10 +31,11 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
         conveyorBelt.Speed = BeltSpeed;
         conveyorBelt.Arrived += static crop => crop.Destroy();
         _home = pawnController.Node.LocalPosition.X;
-        pawnController.Node.LocalPosition -= new Vector3(OutOfSight / 2, 0, 0);
+        if (!IsThereAtFirst)
+            pawnController.Node.LocalPosition -= new Vector3(OutOfSight / 2, 0, 0);
     }
 
-    protected override Task Appear() => Task.WhenAll(pawnController.MoveTo(_home, EnterSeconds, Visit), Say(opening));
+    protected override Task Appear() => IsThereAtFirst ? Say(opening) : pawnController.MoveTo(_home, EnterSeconds, Visit);
 
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
@@ -45,6 +49,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
             plant.Node.SayNo();
             return;
         }
+        pawnController.driver.State.PlayOnce("correct");
         successParticle.PlayOnce(plant.Node.Position + new Vector3(0, 60, 0));
         SoundLoader.PlayFromKey(C0462_SoundKey.C0462SuccessParticlePlay);
         SoundLoader.PlayFromKey(plant.Words.Done);
@@ -62,6 +67,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
     protected override Task Fail()
     {
         pawnController.machine.State.PlayOnce("wrong");
+        pawnController.driver.State.PlayOnce("wrong");
         return Explain(targetObjects[Done].Words.Wanted);
     }
 
@@ -93,6 +99,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
         pawnController.TakeOff();
         conveyorBelt.Speed = BeltHurries;
         pawnController.machine.State.PlayOnce("clear");
+        pawnController.driver.State.Set(0, "clear", loop: true);
         await Say(clear);
         await pawnController.MoveTo(OutOfSight, EnterSeconds, Visit);
         await Wait.Until(() => conveyorBelt.Load.Count == 0, Visit);

@@ -36,9 +36,9 @@ public sealed class C0462Scene : CodingScene
                     kinds = [.. Game.Current.Random.Shuffle(kinds)];
                 Fill(stage, [.. round.Plants.Select(letter => kinds[letter - 'a'])]);
                 var machine = Harvester(stage.Node, new(Home, GroundY), MachineHeight);
-                machine.Seat(Cast.Vezo);
-                stage.pawnController = machine.Node.Add<C0462PawnController>(pawn => (pawn.machine, pawn.cutter) =
-                    (machine, new("cutter", new Sprite(FieldPictures.Scissors)) { Place = new(0, -82) }));
+                var driver = machine.Seat(Cast.Vezo);
+                stage.pawnController = machine.Node.Add<C0462PawnController>(pawn => (pawn.machine, pawn.driver, pawn.cutter) =
+                    (machine, driver, new("cutter", new Sprite(FieldPictures.Scissors)) { Place = new(0, -82) }));
             });
         scene.Stage<C0462LectureOutro>(static stage =>
         {

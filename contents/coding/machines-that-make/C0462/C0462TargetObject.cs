@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>A plant of the row. What is harvested falls onto the belt before it, and rides away.</summary>
 public sealed class C0462TargetObject : Component
 {
-    private const float JumpSeconds = 0.5f, CropHeight = 92, Lying = 90;
+    private const float JumpSeconds = 0.5f, CropHeight = 92, Lying = 90, BounceHeight = 14;
     private const int CropOrder = 30;
 
     public GrowingPlant plant = null!;
@@ -30,6 +30,8 @@ public sealed class C0462TargetObject : Component
         await crop.JumpTo(onBelt, IsCarrot ? 190 : 20, JumpSeconds).Finished(run);
         SoundLoader.PlayFromKey(C0462_SoundKey.C0462TargetDropped);
         belt.Carry(crop);
+        if (IsCarrot)
+            crop.PunchPlace(new Vector2(0, BounceHeight));
     }
 
     /// <summary>It stands there with all that grows on it.</summary>

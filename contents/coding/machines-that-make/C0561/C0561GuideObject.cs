@@ -6,10 +6,12 @@ public sealed class C0561GuideObject : VisualGuideObject
     private const float FlightSeconds = 1.6f, ToCrystal = 0.5f, ToChart = 0.7f, Home = 0.5f, HarvestCompleteTiming = 0.8f;
 
     /// <summary>Where her feet are when she takes a crystal or sets it down, seen from there.</summary>
-    private static readonly Vector3 s_beside = new(-78, -105, 0), s_inArms = new(62, 92, 0);
+    private static readonly Vector3 s_below = new(-78, -105, 0), s_above = new(-66, -12, 0), s_inArms = new(62, 92, 0), s_bend = new(-40, 90, 0);
 
     /// <summary>Glitters behind her as long as she flies.</summary>
     public ParticleSystem trailParticle = null!;
+
+    public ParticleSystem hearts = null!;
 
     private Vector3 _initPosition;
 
@@ -41,6 +43,7 @@ public sealed class C0561GuideObject : VisualGuideObject
 
     public override async Task Exit(CancellationToken token)
     {
+        SignHeart();
         figure.State.Set(0, "fly", loop: true);
         figure.Skeleton.ScaleX = -1;
         await Glitter(Node.MoveAlong(Route.Smooth(new(-200, 120, 0), new(-600, 60, 0), new(-1200, 330, 0)), FlightSeconds).Finished(token));
@@ -52,12 +55,16 @@ public sealed class C0561GuideObject : VisualGuideObject
         return Glitter(figure.Go(new(besideChart, 0), Gait.Fly, token, 1));
     }
 
-    /// <summary>Takes a crystal out of its flower.</summary>
-    public async Task Harvest(Node crystal, CancellationToken token)
+    /// <summary>Reaches up for a crystal in the tree, and pulls one out of its flower from above. It trembles until it is free.</summary>
+    public async Task Harvest(Crystal crystal, CancellationToken token)
     {
-        await Glitter(figure.Go(crystal.Position + s_beside, Gait.Fly, token, ToCrystal, isHeard: false));
+        // On her way home she looked to the other side.
+        figure.Skeleton.ScaleX = 1;
+        await Glitter(figure.Go(crystal.Node.Position + (crystal.hangs ? s_below : s_above), Gait.Fly, token, ToCrystal, isHeard: false));
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbExtracted);
-        await Wait.Seconds(MathF.Min(0.4f, figure.State.PlayOnce("give").Duration * HarvestCompleteTiming), token);
+        var seconds = MathF.Min(0.4f, figure.State.PlayOnce(crystal.hangs ? "give" : "tug").Duration * HarvestCompleteTiming);
+        crystal.Node.ShakePlace(new(8, 4), seconds);
+        await Wait.Seconds(seconds, token);
     }
 
     /// <summary>Carries it close to the chart.</summary>
@@ -66,8 +73,18 @@ public sealed class C0561GuideObject : VisualGuideObject
         crystal.SetParent(Node);
         crystal.MoveLocalTo(new Vector2(s_inArms.X, s_inArms.Y), 0.15f);
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideFlying);
-        await Glitter(figure.Go(cell - new Vector3(210, 110, 0), Gait.Fly, token, ToChart, isHeard: false));
+        var (from, to) = (Node.Position, cell - new Vector3(210, 110, 0));
+        figure.State.Set(0, "fly", loop: true);
+        await Glitter(Node.MoveAlong(Route.Smooth(Vector3.Lerp(from, to, 0.5f) + s_bend, to), ToChart).Finished(token));
+        figure.State.Set(0, "idle", loop: true);
         crystal.SetParent(Node.Parent);
+    }
+
+    /// <summary>Her thanks before she flies on.</summary>
+    public void SignHeart()
+    {
+        hearts.PlayOnce(Node.Position + new Vector3(0, 180, 0));
+        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideSignHeart);
     }
 
     public Task GoHome(CancellationToken token) => Glitter(figure.Go(_initPosition, Gait.Fly, token, Home, isHeard: false));

@@ -33,11 +33,13 @@ public sealed class C0561Scene : ChartScene
                 stage.others = crystals.Add(round.Others.Color, round.Others.Count);
                 stage.Node.Picture(Pictures.Get("mushroom"), new(MushroomX, MushroomFoot + (MushroomHeight / 2)), MushroomHeight, order: 8);
                 var fairy = VisualGuideObject.Add<C0561GuideObject>(stage.Node, Guests.Get("fairy"), new(MushroomX, MushroomFoot + MushroomHeight - 14), 0.56f);
-                (stage.guides, fairy.besideChart) = ([fairy], new(300, -490));
+                var longest = stage.chart.Longest;
+                // Below the end of the longest bar.
+                (stage.guides, fairy.besideChart) = ([fairy], new(longest.CellAt(longest.Kind.Room - 1).X, -490));
                 fairy.trailParticle = fairy.Node.Effect(Particles.FairyDust, "trail", new(0, 100));
                 (fairy.trailParticle.SortingLayer, fairy.trailParticle.SortingOrder) = (SortingLayers.Object, 39);
-                stage.mini = stage.Node.Figure(Cast.Vezo, new(616, -500), 0.6f, order: 35);
-                (stage.glitter, stage.hearts) = (stage.Node.Effect(Particles.Twinkle, order: 210), stage.Node.Effect(Particles.Hearts, order: 210));
+                stage.mini = stage.Node.Figure(Cast.Vezo, new(330, -500), 0.6f, order: 35);
+                (stage.glitter, fairy.hearts) = (stage.Node.Effect(Particles.Twinkle, order: 210), stage.Node.Effect(Particles.Hearts, order: 210));
                 stage.intro = i == 0 ? C0561_SoundKey.NarLectureIntroduce : "";
                 (stage.task, stage.wrong, stage.analysis, stage.clear) = round.Lines;
             });

@@ -13,11 +13,12 @@ public sealed class C0561Stage : GuidedPlayStage
     /// <summary>Looks on from below the chart.</summary>
     public SkeletonRenderer mini = null!;
 
-    public ParticleSystem glitter = null!, hearts = null!;
+    public ParticleSystem glitter = null!;
 
     private Task _work = Task.CompletedTask;
     private int _waiting;
     private bool _alreadyBusySoundPlayed;
+    private CancellationTokenSource? _wayHome;
 
     private C0561GuideObject Fairy => (C0561GuideObject)Guide;
 
@@ -29,15 +30,17 @@ public sealed class C0561Stage : GuidedPlayStage
         // On her way home she has time.
         if (_waiting++ > 0)
             AskToWait().Forget();
-        await (_work = Fetch(_work, thing.Node, cell));
-        if (--_waiting == 0 && Interact!.CanInteract)
-            (_work = Fairy.GoHome(Visit)).Forget();
+        await (_work = Fetch(_work, (Crystal)thing, cell));
+        if (--_waiting > 0 || !Interact!.CanInteract)
+            return;
+        _wayHome = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        Fairy.GoHome(_wayHome.Token).Forget();
     }
 
     protected override async Task Leave()
     {
-        hearts.PlayOnce(Fairy.Node.Position + new Vector3(0, 180, 0));
-        SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561GuideSignHeart);
+        if (IsLastStage)
+            Fairy.SignHeart();
         mini.State.PlayOnce("curious");
         Fairy.figure.State.PlayOnce("greeting");
         await Say(clear);
@@ -55,12 +58,15 @@ public sealed class C0561Stage : GuidedPlayStage
         SoundLoader.PlayFromKey(Game.Random.Pick(s_busySoundKeys));
     }
 
-    private async Task Fetch(Task before, Node crystal, Vector3 cell)
+    /// <summary>Whoever taps while she flies home needn't wait until she is there.</summary>
+    private async Task Fetch(Task before, Crystal crystal, Vector3 cell)
     {
         await before;
+        _wayHome?.Cancel();
         await Fairy.Harvest(crystal, Visit);
+        glitter.PlayOnce(crystal.Node.Position);
         mini.State.Set(0, "surprise", loop: true);
-        await Fairy.Carry(crystal, cell, Visit);
+        await Fairy.Carry(crystal.Node, cell, Visit);
         mini.State.Set(0, "idle", loop: true);
     }
 }

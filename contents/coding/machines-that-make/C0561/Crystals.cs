@@ -62,6 +62,6 @@ internal sealed class Crystals(Node stage)
         if (!hangs)
             stage.Picture(s_petals, at + new Vector2(0, -40), 62, order + 2);
         crystal.Area(new(124));
-        return crystal.Add<VisualTargetObject>();
+        return crystal.Add<Crystal>(one => one.hangs = hangs);
     }
 }

@@ -51,7 +51,9 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
     private async Task Show(string soundKey, EPrinterAction action, C0663HouseFloorController floor)
     {
         bubbles[action].PopUp();
-        await Task.WhenAll(Say(soundKey), printer.DoActionAsync(action, floor, Visit));
+        if (soundKey.Length > 0)
+            guide.State.PlayOnce("talk");
+        await Task.WhenAll(Say(soundKey), printer.DoActionAsync(action, success: true, floor, Visit));
         if (action != EPrinterAction.MoveUp)
             floor.ApplyNextStatus();
         bubbles[action].IsSwitchedOn = false;

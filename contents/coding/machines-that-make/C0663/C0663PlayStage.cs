@@ -44,7 +44,7 @@ public sealed class C0663PlayStage : MachineStage
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
         _lastAction = (EPrinterAction)block.Command;
-        await printer.DoActionAsync(_lastAction, _currentFloor, run);
+        await printer.DoActionAsync(_lastAction, isRight, _currentFloor, run);
         if (!isRight)
             return;
         if (_lastAction == EPrinterAction.MoveUp)

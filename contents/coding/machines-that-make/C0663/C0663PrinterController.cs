@@ -3,7 +3,8 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>The printer that stands over the house: pours cement, paints, and goes up from floor to floor.</summary>
 public sealed class C0663PrinterController : Component
 {
-    private const float MoveSeconds = 1, PrintSeconds = 1.9f;
+    private const float MoveSeconds = 1, PrintSeconds = 1.9f, TrembleDegrees = 9;
+    private const int Trembles = 30;
 
     public PrinterFrame frame = null!;
 
@@ -14,8 +15,8 @@ public sealed class C0663PrinterController : Component
         frame.Head.Change(EPrinterAction.Cement, token),
         frame.Go(floor.PrinterStartPosition, MoveSeconds, token).Heard(C0663_SoundKey.C0663PrinterMoving));
 
-    /// <summary>Does it, right or wrong.</summary>
-    public async Task DoActionAsync(EPrinterAction action, C0663HouseFloorController floor, CancellationToken token)
+    /// <summary>Does it, right or wrong; when it's wrong, the head trembles.</summary>
+    public async Task DoActionAsync(EPrinterAction action, bool success, C0663HouseFloorController floor, CancellationToken token)
     {
         if (action == EPrinterAction.MoveUp)
         {
@@ -27,6 +28,8 @@ public sealed class C0663PrinterController : Component
         var (color, sound) = action == EPrinterAction.Cement
             ? (Things.Cement, C0663_SoundKey.C0663PrinterCementing)
             : (floor.data.PaintingColor, C0663_SoundKey.C0663PrinterPainting);
+        if (!success)
+            frame.Head.Node.ShakeTurn(TrembleDegrees, PrintSeconds, Trembles);
         await frame.Head.Spray(floor.Area, floor.StartPrint(action), color, PrintSeconds, token).Heard(sound).Heard(C0663_SoundKey.C0663PrinterMoving);
     }
 

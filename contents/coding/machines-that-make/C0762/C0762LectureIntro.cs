@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>The owner of the printer shows what it can make, and pins a plan up.</summary>
 public sealed class C0762LectureIntro : StageBase
 {
-    private const float BubbleSeconds = 0.4f, FlightSeconds = 0.9f, FlightHeight = 90;
+    private const float BubbleSeconds = 0.4f, InBubble = 0.8f, GrowSeconds = 0.5f, FlightSeconds = 0.9f, FlightHeight = 90;
 
     public ProgrammingGuide guide = null!;
     public Node bubble = null!;
@@ -22,6 +22,7 @@ public sealed class C0762LectureIntro : StageBase
         await Say(C0762_SoundKey.C0762IntroGuideExplain1St);
         bubble.PopUp(BubbleSeconds);
         (blueprint.Position, blueprint.IsSwitchedOn) = (bubble.Position, true);
+        blueprint.LocalScale = new(InBubble);
         blueprint.PopUp(BubbleSeconds);
         await Say(C0762_SoundKey.C0762IntroGuideExplain2Nd);
         await Task.WhenAll(Fly(), Say(C0762_SoundKey.C0762IntroGuideExplain3Rd));
@@ -39,6 +40,6 @@ public sealed class C0762LectureIntro : StageBase
     {
         bubble.ExFadeActive(false, BubbleSeconds);
         await blueprint.JumpTo(_place, FlightHeight, FlightSeconds).Finished(Visit);
-        blueprint.Pulse();
+        blueprint.ScaleTo(1, GrowSeconds);
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract class PartStage : VaskStageBase<ShareData>
 {
-    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f;
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, HopHeight = 200, HopSeconds = 0.5f, Carried = 100;
     private const int PieceOrder = 60;
 
     private readonly List<PartTray> _trays = [];
@@ -66,8 +66,10 @@ public abstract class PartStage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
-        // What was carried goes home by itself.
-        if (choice.Get<LoosePiece>() is { IsGoingHome: false })
+        // What was carried there hops home.
+        if (choice.Get<LoosePiece>() is { } piece && Vector3.Distance(choice.LocalPosition, piece.Home) > Carried)
+            choice.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
+        else
             choice.ShakePlace(new(20, 0));
         await Say(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
     }

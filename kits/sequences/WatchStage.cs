@@ -54,7 +54,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     protected sealed override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
-        _sparkle.PlayOnce(choice.Position);
+        _sparkle.PlayOnce(choice.ExGetSeenMiddle());
         HideOthers(choice);
         choice.Pulse();
         await Reveal();

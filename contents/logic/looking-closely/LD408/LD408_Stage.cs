@@ -19,7 +19,7 @@ public sealed class LD408_Stage : PartStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        _paper = Node.Effect(Particles.Confetti);
+        _paper = Node.Effect(Particles.Stars with { Looks = Particles.Confetti.Looks, Colors = Particles.Confetti.Colors, Spread = 360 });
     }
 
     protected override async Task Come()
@@ -40,7 +40,7 @@ public sealed class LD408_Stage : PartStage
     protected override async Task Enjoy()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
-        _paper.PlayOnce();
+        _paper.PlayOnce(places[0].Node.Position);
         await Wink();
         await Say(smile);
         await Wink();

@@ -84,7 +84,9 @@ public sealed class LD607Scene : Lecture
         stage.opening = async () =>
         {
             SoundLoader.PlaySfxFromKey(LD607_SoundKey.ship);
+            ship.State.Set(0, "move", loop: true);
             await ship.Node.MoveXTo(ShipX, SailSeconds).Finished(ship.Lifetime.Token);
+            ship.State.Set(0, "idle", loop: true);
         };
         (stage.intro, stage.question, stage.smile) = (LD607_SoundKey.hello2, LD607_SoundKey.ask2, LD607_SoundKey.smile2);
     }

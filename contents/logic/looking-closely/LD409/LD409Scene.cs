@@ -24,7 +24,7 @@ public sealed class LD409Scene : Lecture
         scene.Stage<LD409_Stage>(static stage =>
         {
             var bench = stage.Park(Backdrops.RailwayStation, "train", Cast.Vezez);
-            (stage.hi, stage.smile, stage.byeBye) = (LD409_SoundKey.hello1, LD409_SoundKey.bye1, LD409_SoundKey.trainwhistle);
+            (stage.hi, stage.smile, stage.byeBye, stage.shutsDoors) = (LD409_SoundKey.hello1, LD409_SoundKey.bye1, LD409_SoundKey.trainwhistle, true);
             var wheel = PartPlace.Of(stage.hero, "wheel1", PartOrder);
             var bell = PartPlace.On(stage.hero, "frame", Pictures.Get("bell"), new(20, 232), 76, PartOrder);
             stage.Offer(new(wheel, LD409_SoundKey.wheel1, LD409_SoundKey.wheel1good), bench, Apart,

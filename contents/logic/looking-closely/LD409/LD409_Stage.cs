@@ -5,8 +5,14 @@ public sealed class LD409_Stage : VehiclePartStage
 {
     private const float Up = 1900, Dive = 500, DiveSeconds = 1.2f, JumpSeconds = 1, SetsOff = 240, SetsOffSeconds = 5;
 
+    /// <summary>The seconds before each door.</summary>
+    private static readonly float[] s_doors = [1.6f, 0.9f];
+
     /// <summary>Whether it rises into the sky.</summary>
     public bool isRising;
+
+    /// <summary>Whether its doors shut while it says goodbye.</summary>
+    public bool shutsDoors;
 
     /// <summary>Looks on, leaps for joy at the end, and dives.</summary>
     public SkeletonRenderer? whale;
@@ -25,6 +31,13 @@ public sealed class LD409_Stage : VehiclePartStage
 
     protected override Vector2 Way => isRising ? new(0, Up) : base.Way;
 
+    protected override Task Enjoy()
+    {
+        if (shutsDoors)
+            ShutDoors().Forget();
+        return base.Enjoy();
+    }
+
     protected override Task Leave()
     {
         // The last one only sets off: one still sees it when everything is over.
@@ -36,5 +49,14 @@ public sealed class LD409_Stage : VehiclePartStage
         whale?.State.PlayOnce("jump");
         whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
         return base.Leave();
+    }
+
+    private async Task ShutDoors()
+    {
+        foreach (var wait in s_doors)
+        {
+            await Pause(wait);
+            SoundLoader.PlaySfxFromKey(LD409_SoundKey.s2_door);
+        }
     }
 }

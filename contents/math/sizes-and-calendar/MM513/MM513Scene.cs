@@ -38,6 +38,7 @@ public sealed class MM513Scene : Lecture
         Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
         var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
         stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3);
+        stage.shade = stage.Node.Picture(s_shade, default, order: -1).Node;
         stage.clear = stage.Node.Effect(Particles.Clear, order: 90);
         stage.doneKey = MM513_SoundKey.Marimba;
         (stage.beds, stage.plants, bimo.Place.Takes) = ([bimo.Place, vezo.Place], [.. bimo.Plants, .. vezo.Plants], _ => stage.main is not null);
@@ -58,4 +59,6 @@ public sealed class MM513Scene : Lecture
     }
 
     private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? FrontRow : BackRow);
+
+    private static readonly Picture s_shade = Picture.Draw("shade over the land", Backdrop.Width, 1080, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, 1080), Color.Rgb(0x22304F, 0.34f)));
 }

@@ -14,6 +14,9 @@ public sealed class MM513Stage : CompareStage
 
     public ParticleSystem clear = null!;
 
+    /// <summary>Lies over the land, so that one looks at the beds.</summary>
+    public Node shade = null!;
+
     protected override bool IsDone => Standing == plants.Length + seeds.Length;
 
     private int Standing => beds.Sum(static bed => bed.Pieces.Count);
@@ -74,9 +77,12 @@ public sealed class MM513Stage : CompareStage
             await Tell();
     }
 
+    protected override void OnCreate() => shade.IsSwitchedOn = false;
+
     /// <summary>Plants close up, so that one sees which row is longer.</summary>
     protected override async Task Tidy()
     {
+        shade.ExFadeActive(true, 0.5f);
         foreach (var bed in beds)
             foreach (var (i, piece) in bed.Pieces.Index())
                 piece.Node.MoveTo(bed.Node.ToWorld(new Vector3(bed.Spot!(i), 0)), 0.5f);

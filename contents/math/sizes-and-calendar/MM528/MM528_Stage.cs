@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM528.Scripts;
 /// <summary>The child leafs through the calendar to a month, and finds a day of the week there.</summary>
 public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float CheckHeight = 80, BeforeNextPage = 0.1f;
+    private const float CheckHeight = 80, BeforeNextPage = 0.1f, BlinkSeconds = 0.3f;
 
     public SkeletonRenderer friend = null!;
     public MM528_Calendar calendar = null!;
@@ -108,7 +108,17 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         ((MM528_ShareData)shareData!).successParticle.PlayOnce(day.Node.Position);
         foreach (var (other, _) in quizItemObjList)
             (other.Shines, other.Node.IsSwitchedOn) = (false, other == day);
-        day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62);
+        Blink(day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62)).Forget();
         _isChosen = true;
+    }
+
+    private async Task Blink(Node mark)
+    {
+        await Pause(BlinkSeconds * 2);
+        foreach (var isOn in new[] { false, true, false, true })
+        {
+            mark.IsSwitchedOn = isOn;
+            await Pause(BlinkSeconds);
+        }
     }
 }

@@ -30,6 +30,8 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
 
     public PlavoCodingPaint_ShareData codingPaintShareData => (PlavoCodingPaint_ShareData)programingShareData;
 
+    protected override bool SmokesWhenCleared => false;
+
     protected PlavoCodingPaint_Phase? CurrentPhaseObject => phaseObjectDict.GetValueOrDefault(_phase.Value);
 
     public static EPatternType SelectedNumberToPatternType(int selectedNumber) => (EPatternType)(selectedNumber + 1);
@@ -111,10 +113,9 @@ public abstract class PlavoCodingPaint_CodingStage : PlavoCodingPrograming_Stage
             pattern.Show(codingPaintShareData.patternTextureManager);
     }
 
-    /// <summary>Only what the child throws away goes up in smoke.</summary>
     protected override void OnBlockDestroy(PlavoCommandBlock block)
     {
-        if (_phase.Value == EPhase.Coding && block.ParentBlock is null)
+        if (_phase.Value == EPhase.Coding)
             base.OnBlockDestroy(block);
     }
 

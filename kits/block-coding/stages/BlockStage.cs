@@ -72,6 +72,9 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>All else is there when the blocks come.</summary>
     bool IShowsOnCard.IsWorthShowing => codingUIPanel.CurShowState != PlavoCodingUIPanel.EShowState.Hide;
 
+    /// <summary>Whether blocks that lie in a script go up in smoke, too, and not only those that the child throws away.</summary>
+    protected virtual bool SmokesWhenCleared => true;
+
     protected override void OnCreate()
     {
         codingController.OnBlockCreate += OnBlockCreate;
@@ -145,7 +148,7 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected virtual void OnBlockDestroy(PlavoCommandBlock block)
     {
-        if (_isSilent || blockDestroyParticlePool is not { } pool)
+        if (_isSilent || (!SmokesWhenCleared && block.ParentBlock is not null) || blockDestroyParticlePool is not { } pool)
             return;
         pool.PlayParticle(block.Node.Position);
         // Many blocks go with one sound.

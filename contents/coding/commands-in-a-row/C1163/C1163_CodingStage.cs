@@ -17,6 +17,8 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     private bool _isCenterOn = true, _isSideOn = true, _wasPhotoOffered;
     private ShowButtons _show = null!;
 
+    protected override bool SmokesWhenCleared => false;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(C1163_SoundKey.BGM, MusicSeconds);
@@ -69,13 +71,6 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
     {
         base.StopCommandRoutine();
         _show.Allow(false);
-    }
-
-    /// <summary>Only what the child throws away goes up in smoke.</summary>
-    protected override void OnBlockDestroy(PlavoCommandBlock block)
-    {
-        if (block.ParentBlock is null)
-            base.OnBlockDestroy(block);
     }
 
     protected override void OnRetryButtonClick()

@@ -9,6 +9,8 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     private bool _wasPhotoOffered;
 
+    protected override bool SmokesWhenCleared => false;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(C1164_SoundKey.BGM009, 2);

@@ -56,6 +56,7 @@ public sealed class E0161Scene : MissionScene
         stage.map = new Node("map", stage.Node);
         stage.map.Picture(WoodsMap.Sheet, Vector2.Zero, order: 1);
         stage.traceInput = stage.Node.Trace(s_sleeper, Route.Smooth(s_way), Colors.Orange);
+        stage.biAnim = stage.Node.Figure(Cast.Bimo, new(650, -520), order: 65);
         stage.pins = [Pin(s_sleeper, Colors.Blue), Pin(s_house, Colors.Red)];
         stage.trapAnim =
         [

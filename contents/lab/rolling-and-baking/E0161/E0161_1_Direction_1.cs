@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>The feather: it tickles papa bear's belly, and his nose.</summary>
 public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
 {
-    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f;
+    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f, Flutter = 14;
 
     /// <summary>It stays before the grass at the edges, where it can be seen.</summary>
     private static readonly Rect s_room = Rect.Around(default, new(1300, 800));
@@ -39,7 +39,11 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
         _feather = Node.Add<DragObject>();
         _feather.Within = s_room;
         _feather.BeginDragPredicate += (_, _) => Gate.CanInteract;
-        _feather.OnBeginDragEvent += (_, _) => Gate.AddInteractionCount();
+        _feather.OnBeginDragEvent += (_, _) =>
+        {
+            Gate.AddInteractionCount();
+            Node.PunchTurn(Flutter);
+        };
         _feather.OnEndDragEvent += (_, _) => Gate.RemoveInteractionCount();
         _feather.OnDragEvent += (_, _) => Tickle();
     }
@@ -53,6 +57,7 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
         (_first, _last) = (Math.Min(_first, now), now);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
         SoundLoader.PlaySfxFromKey(sound);
+        Node.PunchTurn(Flutter);
         bearAnim.State.Set(0, "sleep_giggle");
         bearAnim.State.Add(0, "sleep", loop: true);
         bearAnim.Node.PunchTurn(4);

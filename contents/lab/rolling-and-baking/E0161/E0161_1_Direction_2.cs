@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0161;
 public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
 {
     private const int Blows = 3;
-    private const float BlowSeconds = 1.7f;
+    private const float BlowSeconds = 1.7f, HeardAfter = 0.5f;
 
     public ParticleSystem trumpetEffect = null!;
 
@@ -24,17 +24,18 @@ public sealed class E0161_1_Direction_2 : E0161_1_DirectionBase
     {
         var touch = Node.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => CanBlow;
-        touch.OnClick += (_, _) => Blow();
+        touch.OnClick += (_, _) => Blow().Forget();
     }
 
-    private void Blow()
+    private async Task Blow()
     {
         Gate.ClickInteraction();
         SoundLoader.StopNarration();
         (_count, _busyUntil) = (_count + 1, Game.Clock.Time + BlowSeconds);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.trumpet);
         Node.PunchScale(0.2f, 0.8f);
-        trumpetEffect.PlayOnce(Node.Position + new Vector3(-120, 90, 0), BlowSeconds);
+        await Wait.Seconds(HeardAfter, Lifetime.Token);
+        trumpetEffect.PlayOnce(Node.Position + new Vector3(-120, 90, 0), BlowSeconds - HeardAfter);
         // He gives a start, and doesn't open his eyes.
         bearAnim.Node.PunchScale(0.14f, 0.8f);
     }

@@ -10,6 +10,9 @@ public sealed class E0161_2_Manager : FennikExpStage
     /// <summary>The whole map with its pins. The child sees it from further away, and comes nearer to find the way.</summary>
     public Node map = null!;
     public TraceInput traceInput = null!;
+
+    /// <summary>Who explains the map.</summary>
+    public SkeletonRenderer biAnim = null!;
     public Node[] pins = [];
 
     /// <summary>What one meets on the way, and after how much of it.</summary>
@@ -35,6 +38,8 @@ public sealed class E0161_2_Manager : FennikExpStage
             Exp_TweenAni.ObjectShowTween(pin);
             await Pause(0.6f);
         }
+        Exp_TweenAni.ObjectShowTween(biAnim.Node);
+        biAnim.State.PlayOnce("talk");
         await Explain(E0161_SoundKey.bi_9_1, pins);
         await map.ScaleTo(new Vector3(1), NearerSeconds).Finished(Visit);
         traceInput.Node.IsSwitchedOn = true;
@@ -60,7 +65,7 @@ public sealed class E0161_2_Manager : FennikExpStage
     protected override void OnCreate()
     {
         map.LocalScale = new(FarAway);
-        traceInput.Node.IsSwitchedOn = false;
+        traceInput.Node.IsSwitchedOn = biAnim.Node.IsSwitchedOn = false;
         foreach (var thing in pins.Concat(trapAnim))
             thing.IsSwitchedOn = false;
         foreach (var (i, key) in E0161_SoundKey.marimba.Index())

@@ -54,12 +54,13 @@ public sealed class E0162Scene : MissionScene
 
     private static void TryWheels(E0162_2_Manager stage)
     {
-        BearFamily.MorningWoods.AddTo(stage.Node);
-        var wagon = stage.wagonRoot = stage.Node.Ride(PapasWagon.Look, new(30, Ground), order: Wagon);
+        var view = stage.expandRoot = new Node("view", stage.Node);
+        BearFamily.MorningWoods.AddTo(view);
+        var wagon = stage.wagonRoot = view.Ride(PapasWagon.Look, new(30, Ground), order: Wagon);
         wagon.SeatTobi();
         stage.lowered = LyingLower;
         stage.buttons = TrialCards.Add(stage.Node, [.. new[] { "orange", "square", "round" }.Select(OpenVehicles.CartWheel)]);
-        var papa = Sleeper(stage.Node, new(-560, Ground), Wagon);
+        var papa = Sleeper(view, new(-560, Ground), Wagon);
         papa.Node.Area(new(330, 400), new(0, 190));
         stage.bearMoveButton = papa.Node.Add<LoosePiece>();
         stage.bearDropButton = new Node("room for papa", wagon.Bed()).Add<DropPlace>();
@@ -67,11 +68,11 @@ public sealed class E0162Scene : MissionScene
         stage.bearDropButton.BelongsTo(wagon.Node);
         stage.carMoveButton = new Node("push", wagon.Node);
         stage.carMoveButton.Area(new(760, 520), new(0, 260));
-        stage.biAnim = stage.Node.Figure(Cast.Bimo, new(540, Ground), 1.1f, Before);
-        stage.poAnim = stage.Node.Figure(Cast.Vezez, new(-330, Ground + 70), 0.9f, Behind);
-        stage.orangeAnims = [.. new[] { -210, 210 }.Select(x => stage.Node.Picture(s_squashed, new(30 + x, Ground + 16), 50, Before).Node)];
-        stage.orangeSplashAnim = stage.Node.Effect(Particles.Splash with { Colors = [Colors.Orange, Colors.Yellow], Also = [] });
-        stage.clearEffect = stage.Node.Effect(Particles.Clear);
+        stage.biAnim = view.Figure(Cast.Bimo, new(540, Ground), 1.1f, Before);
+        stage.poAnim = view.Figure(Cast.Vezez, new(-330, Ground + 70), 0.9f, Behind);
+        stage.orangeAnims = [.. new[] { -210, 210 }.Select(x => view.Picture(s_squashed, new(30 + x, Ground + 16), 50, Before).Node)];
+        stage.orangeSplashAnim = view.Effect(Particles.Splash with { Colors = [Colors.Orange, Colors.Yellow], Also = [] });
+        stage.clearEffect = view.Effect(Particles.Clear);
     }
 
     private static void Drive(E0162_3_Manager stage)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>
 public sealed class E0162_1_Manager : FennikExpStage
 {
-    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.2f, NearSeconds = 1;
+    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.3f, NearSeconds = 1;
 
     /// <summary>What becomes the cart, and what it lies on until it has its wheels.</summary>
     public Ride cart = null!;

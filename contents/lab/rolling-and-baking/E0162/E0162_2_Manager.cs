@@ -7,7 +7,14 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
 {
     private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
     private const float Jolt = 26, JoltSeconds = 0.8f, LastJoltSeconds = 1.6f, Way = 480, RollSeconds = 2.2f;
+    private const float NearSize = 1.2f, NearSeconds = 1;
     private const int Jolts = 3, Rolls = 2;
+
+    /// <summary>What stays where it is when one comes nearer.</summary>
+    private static readonly Vector2 s_focus = new(30, -230);
+
+    /// <summary>All but the cards. One sees the wagon from near while there are wheels to choose.</summary>
+    public Node expandRoot = null!;
 
     /// <summary>Its wheels are changed. Without any it lies on the ground, so much lower.</summary>
     public Ride wagonRoot = null!;
@@ -65,6 +72,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         poAnim.State.PlayOnce("talk");
         while (true)
         {
+            ComeNear(NearSize, NearSeconds);
             var wheels = (Wheels)await buttons.Choose(task, Visit);
             await Fit(wheels);
             await Board();
@@ -79,6 +87,12 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         CompleteStage();
     }
 
+    private void ComeNear(float size, float seconds)
+    {
+        expandRoot.ScaleTo(size, seconds);
+        expandRoot.MoveLocalTo(s_focus * (1 - size), seconds);
+    }
+
     /// <summary>The wagon is lifted, and comes down on its wheels.</summary>
     private async Task Fit(Wheels wheels)
     {
@@ -91,6 +105,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
             _ => "round",
         });
         SoundLoader.PlaySfxFromKey(wheels == Wheels.Orange ? E0162_SoundKey.orange : E0162_SoundKey.wheel);
+        ComeNear(1, LandSeconds);
         await wagon.MoveLocalYTo(_ground, LandSeconds).Ease(Ease.OutBounce).Finished(Visit);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child drives the wagon through the country, until a fallen tree lies in the way.</summary>
 public sealed class E0162_3_Manager : RoadStage
 {
-    private const float Going = 40, Running = 500, HeardEvery = 1100, LeftInMud = 0.3f;
+    private const float Going = 40, Running = 500, HeardEvery = 1100, LeftInMud = 0.3f, SecondsToNose = 0.5f;
 
     private readonly List<DrivePedal> _pedals = [];
     private float _rolled;
@@ -43,11 +43,20 @@ public sealed class E0162_3_Manager : RoadStage
     protected override void Pass(RoadThing thing)
     {
         base.Pass(thing);
-        bearAnim.Node.PunchTurn(7);
         if (thing == RoadThing.Mud)
             drive.car.Slow(LeftInMud);
         if (thing == Wayside.Bee)
-            SoundLoader.PlaySfxFromKey(E0162_SoundKey.snore);
+            TurnOver().Forget();
+        else
+            bearAnim.Node.PunchTurn(7);
+    }
+
+    /// <summary>The bee has to come to his nose first.</summary>
+    private async Task TurnOver()
+    {
+        await Pause(SecondsToNose);
+        bearAnim.Node.PunchTurn(-12);
+        SoundLoader.PlaySfxFromKey(E0162_SoundKey.snore);
     }
 
     protected override async Task Arrive()

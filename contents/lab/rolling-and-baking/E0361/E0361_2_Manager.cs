@@ -11,10 +11,9 @@ public sealed class E0361_2_Manager : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        SoundLoader.PlayBgm(E0361_SoundKey.BGM004);
-        await Choose(BakerStory.Wonders, selectButton, E0361_SoundKey.bi_06, E0361_SoundKey.LookItUp, isPlayBgm: true);
+        await Choose(BakerStory.Wonders, selectButton, E0361_SoundKey.bi_06, E0361_SoundKey.LookItUp, music: E0361_SoundKey.BGM004);
+        await PlayVideo_1(BakerStory.FindsTheBook);
         SoundLoader.PlayBgm(E0361_SoundKey.BGM001);
-        await PlayVideo_1(BakerStory.FindsTheBook, isPlayBgm: true);
         await PlayVideo_1(BakerStory.HoldsTheBook, isLoop: true, isPlayBgm: true);
         await WaitForPress(E0361_SoundKey.bi_07, recipeButton, recipeEffect);
         CompleteStage();

@@ -1,9 +1,13 @@
+using Direction = Tovana.Common.Script.CommonLecture.Coding.CodingDirectionArrowGuide.DirectionType;
+
 namespace Tovana.Contents.Exp.E0162;
 
 /// <summary>Papa bear walks in his sleep, just as the arrows say, from gate to gate.</summary>
 public sealed class E0162_5_Manager : TileWalkStage
 {
-    private const float CheerSeconds = 0.6f, JoySeconds = 2;
+    private const float CheerSeconds = 0.6f, JoySeconds = 2, Paleness = 0.35f;
+
+    private int _shown;
 
     /// <summary>The key of what is said at the gate.</summary>
     public string clear = "";
@@ -18,6 +22,22 @@ public sealed class E0162_5_Manager : TileWalkStage
     public E0162_5_Manager() => (moving, stumble, keepsRight) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true);
 
     protected override float StepSeconds => 1.2f;
+
+    /// <summary>Pale arrows in these slots: the child lays the same ones over them.</summary>
+    public void ShowSteps(Range steps)
+    {
+        var slots = ((PlavoCodingSlotController)codingController).slotContainer.slots;
+        foreach (var (slot, step) in slots.Zip(answer).Take(steps).Skip(_shown))
+            slot.Node.Picture(Arrow((Direction)step.Command), default, 84, order: -14).Color = Color.White.WithAlpha(Paleness);
+        _shown = Math.Max(_shown, steps.End.GetOffset(answer.Count));
+    }
+
+    /// <summary>What stays in sight is also in the slots.</summary>
+    protected override void OnAnswerShown()
+    {
+        if (codingHintData is { codingHintButton.HintObjectAlwaysShowingTrigger: true })
+            ShowSteps(..);
+    }
 
     protected override void OnCreate()
     {

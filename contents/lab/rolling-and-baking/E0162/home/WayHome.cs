@@ -11,7 +11,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <param name="Shown">So many steps one sees, pale, from the start.</param>
 internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string Task, string Clear, Direction[] Blocks, int Shown, params Direction[] Steps)
 {
-    private const float GateSize = 1.25f, Paleness = 0.35f;
+    private const float GateSize = 1.25f;
     private const int BehindPapa = 20;
 
     private static readonly (Picture Look, float Height)[]
@@ -43,20 +43,13 @@ internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string
         stage.Around(Around);
         stage.Strew([.. Strewn.Select(static thing => (Pictures.Get(thing), 76f))]);
         stage.AddSlots(Steps.Length, [.. TileWalkStage.Arrows(Blocks)]);
-        ShowFirstSteps((PlavoCodingSlotController)stage.codingController);
+        stage.ShowSteps(..Shown);
         stage.AddHint();
         stage.clearEffect = stage.Node.Effect(Particles.Twinkle with { Loops = false, Duration = 1 });
         if (isLast)
             stage.joy = stage.Node.Effect(Particles.Clear, order: 50);
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
         stage.whenReady = E0162_SoundKey.ppi_3;
-    }
-
-    /// <summary>Pale arrows in the slots: the child lays the same ones over them.</summary>
-    private void ShowFirstSteps(PlavoCodingSlotController script)
-    {
-        for (var i = 0; i < Shown; i++)
-            script.slotContainer.slots[i].Node.Picture(TileWalkStage.Arrow(Steps[i]), default, 84, order: -14).Color = Color.White.WithAlpha(Paleness);
     }
 
     private static Picture Slab(Color color) => Picture.Draw($"slab of a way {color}", 140, 140, p =>

@@ -15,7 +15,7 @@ public sealed class Dung : Component
     private static readonly string[] s_cries = [Dung_SoundKey.DungCry0, Dung_SoundKey.DungCry1, Dung_SoundKey.DungCry2];
 
     /// <summary>What their eyes tell, whatever they do: one is awake, one sleepy, and one proud.</summary>
-    private static readonly Mood?[] s_eyes = [null, Mood.Tired, Mood.Proud];
+    private static readonly Mood[] s_eyes = [Mood.Calm, Mood.Tired, Mood.Proud];
 
     private int _kind;
     private float _size;
@@ -87,6 +87,6 @@ public sealed class Dung : Component
         var friend = DungLooks.Get(_kind, state);
         Figure.Node.LocalPosition = new((new Vector2(0, -friend.Outline.Bounds.Bottom) - friend.Middle) * _size, 0);
         ShapeFriend.ShowLimbs(Figure, false, 0);
-        Figure.Feel(eyes: s_eyes[_kind % s_eyes.Length], mouth: null);
+        Figure.Feel(eyes: s_eyes[_kind % s_eyes.Length], mouth: Mood.Calm);
     }
 }

@@ -8,7 +8,9 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>What is shorter is only a tap.</summary>
     private const float ShortestPush = 50;
 
-    private const float Beyond = 400, Speed = 260, Leaning = 0.25f, MostLeaning = 40, HandWay = 220;
+    private const float Beyond = 400, Speed = 300, Leaning = 0.25f, MostLeaning = 40, HandWay = 220;
+
+    private static readonly string[] s_answers = ["correct", "surprise", "jump"];
 
     private float _home;
     private FarmAnimal _animal = null!;
@@ -65,7 +67,9 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     {
         LeanBy(0);
         Gate?.ClickInteraction();
-        _animal.Answer();
+        // It answers one tap after the other.
+        if (!s_answers.Any(answer => _animal.Figure.State.Current()?.Is(answer) == true))
+            _animal.Answer(s_answers.ExPick());
     }
 
     private async Task WalkOff(int side)

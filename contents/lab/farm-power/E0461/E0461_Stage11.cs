@@ -7,6 +7,9 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
 
     private readonly Queue<Node> _waiting = [];
 
+    /// <summary>Whether somebody has gone in who still calls, so that nobody has welcomed it yet.</summary>
+    private bool _isUnwelcomed;
+
     /// <summary>Where animals stand before the pens. Whoever finds no room comes when somebody has gone home.</summary>
     public IReadOnlyList<Vector2> row = [];
 
@@ -22,7 +25,11 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         return Task.WhenAll(Game.Random.Shuffle(row).Select(Come).ToArray());
     }
 
-    protected override Task Settled() => Pause(SecondsOfCall);
+    protected override async Task Settled()
+    {
+        await Pause(SecondsOfCall);
+        _isUnwelcomed = false;
+    }
 
     private async Task Come(Vector2 place)
     {
@@ -31,8 +38,13 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         var piece = animal.Get<LoosePiece>()!;
         piece.Dropped += drop =>
         {
-            if (drop.IsRight)
-                Come(place).Forget();
+            if (!drop.IsRight)
+                return;
+            // Who brings the next one at once hears no line about the last, but a kind word.
+            if (_isUnwelcomed)
+                hero!.CallInTurn(Cry.Hello);
+            _isUnwelcomed = true;
+            Come(place).Forget();
         };
         animal.LocalPosition = new(place with { X = place.X < 0 ? -OutOfSight : OutOfSight }, 0);
         animal.IsSwitchedOn = true;

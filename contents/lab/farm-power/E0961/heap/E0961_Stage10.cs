@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961.Scripts;
 /// <summary>The child pushes four cows aside, and heaps up what they have left behind. Two other cows look on, and answer taps.</summary>
 public sealed class E0961_Stage10 : FennikExpStage
 {
-    private const float SecondsToGo = 1, BlinkSeconds = 0.5f;
+    private const float SecondsToGo = 1, JoySeconds = 0.5f, BlinkSeconds = 0.5f;
     private const int Blinks = 4, LowestOrder = 38;
 
     /// <summary>Those in the way.</summary>
@@ -52,6 +52,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         await SoundLoader.Quiet(Visit);
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.mn509_01_clear);
+        await Pause(JoySeconds);
         await Say(E0961_SoundKey.kr_E0961_fa_02);
         SoundLoader.StopBGM(0.5f);
         CompleteStage();

@@ -46,6 +46,7 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
             if (i > 0)
                 await land.MoveLocalXTo(-views[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             part.Node.IsSwitchedOn = true;
+            part.TracePainter.BrushObject.PopUp();
             if (i == 0)
             {
                 GiveTask(E0961_SoundKey.kr_E0961_bi_01);

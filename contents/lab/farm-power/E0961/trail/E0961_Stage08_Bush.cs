@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>A bush at the end of a side path. It pops up when one comes by, and something in it smells good.</summary>
 public sealed class E0961_Stage08_Bush : Component
 {
-    private const float Height = 200, ThingHeight = 100;
+    private const float Height = 200, ThingHeight = 100, SecondsToRustle = 0.5f, Swaying = 2, SwaySeconds = 1.3f;
 
     /// <summary>The key of what is said about it.</summary>
     public string narration = "";
@@ -23,9 +23,17 @@ public sealed class E0961_Stage08_Bush : Component
     {
         Node.IsSwitchedOn = true;
         Node.PopUp();
-        SoundLoader.PlaySfxFromKey(E0961_SoundKey.BushAppears);
+        Node.LocalAngles = new(0, 0, -Swaying);
+        Node.SpinBy(2 * Swaying, SwaySeconds).Ease(Ease.InOutQuad).BackAndForth();
         SoundLoader.PlayFromKey(narration);
+        Rustle().Forget();
     }
 
     protected override void OnStart() => Node.IsSwitchedOn = false;
+
+    private async Task Rustle()
+    {
+        await Wait.Seconds(SecondsToRustle, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(E0961_SoundKey.BushAppears);
+    }
 }

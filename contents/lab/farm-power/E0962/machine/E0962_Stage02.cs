@@ -7,7 +7,10 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Lumps = 2, MostLumps = 3, FuelsOfALump = 3;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, TrySeconds = 2, SecondsToNextLump = 4;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, SecondsToNextLump = 4;
+
+    /// <summary>How fuel sets out.</summary>
+    private static readonly string[] s_starts = ["jump", "surprise"];
 
     public Belt conveyor1 = null!, conveyor2 = null!;
     public E0962_Stage02_Dryer dryer = null!;
@@ -34,8 +37,8 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         // More may come, but nobody is asked for it.
         poopDragArea.Wants = _ => _laid < Lumps;
-        WhenTapped(dryer.Node, () => Try(dryer.Blow()));
-        WhenTapped(spinner.Node, () => Try(spinner.Spin(TrySeconds)));
+        WhenTapped(dryer.Node, () => Try(dryer.Try()));
+        WhenTapped(spinner.Node, () => Try(spinner.Try()));
 
         static void Try(Task work)
         {
@@ -74,17 +77,19 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>The child's turn: the next lump waits, and is put on the belt.</summary>
-    private async Task<Dung> LayOnBelt(int kind)
+    /// <param name="lump">Counted from 0.</param>
+    private async Task<Dung> LayOnBelt(int lump)
     {
+        var kind = Game.Random.Range(0, Dung.Kinds);
         var waiting = Dung.Add(Node, spawnPosition, kind, PoopSize, MachineRoom.PoopOrder);
         var (piece, isLaid) = (waiting.Carried(), false);
         piece.Settled += () => isLaid = true;
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0162_02_maptile_02);
         await waiting.Node.PopUp().Finished(Visit);
-        var isNeeded = kind < Lumps;
+        var isNeeded = lump < Lumps;
         if (isNeeded)
         {
-            OpenTurn(kind == 0 ? E0962_SoundKey.kr_E0962_pong_01 : E0962_SoundKey.kr_E0962_pong_06);
+            OpenTurn(lump == 0 ? E0962_SoundKey.kr_E0962_pong_01 : E0962_SoundKey.kr_E0962_pong_06);
             ShowHow();
         }
         await Wait.Until(() => isLaid, Visit);
@@ -118,11 +123,11 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         await Task.WhenAll(Ride(poop.Node, conveyor1), Tell(E0962_SoundKey.kr_E0962_pong_03));
         await spinner.Swallow(poop, Visit);
-        await Task.WhenAll(spinner.Spin(SpinSeconds), Tell(E0962_SoundKey.kr_E0962_pong_04));
+        await spinner.Press(isTold ? SoundLoader.PlayFromKey(E0962_SoundKey.kr_E0962_pong_04) + SecondsAfterLine : SpinSeconds);
         List<Task> ways = [Tell(E0962_SoundKey.kr_E0962_pong_05)];
         for (var i = 0; i < FuelsOfALump; i++)
         {
-            ways.Add(MakeFuel(i));
+            ways.Add(MakeFuel());
             await Pause(SecondsBetweenFuels);
         }
         await Task.WhenAll(ways);
@@ -145,15 +150,15 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>A piece of fuel flies out, rides along, and hops into the box.</summary>
-    private async Task MakeFuel(int kind)
+    private async Task MakeFuel()
     {
-        var fuel = Dung.Add(conveyor2.Node, default, kind, FuelSize, MachineRoom.RidingOrder, DungState.Fuel);
+        var fuel = Dung.Add(conveyor2.Node, default, Game.Random.Range(0, Dung.Kinds), FuelSize, MachineRoom.RidingOrder, DungState.Fuel);
         fuel.Node.Position = spinner.Hatch;
-        fuel.Cry();
+        fuel.Cry(s_starts.ExPick());
         stepParticle.PlayOnce(spinner.Hatch);
         await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
         await Ride(fuel.Node, conveyor2);
-        SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump01);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump.ExPick());
         await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(box.Things.Count), 0)), HopHeight, ThrowSeconds).Finished(Visit);
         box.Lay(fuel.Node);
         // All of the first lump has become fuel.

@@ -7,6 +7,8 @@ public sealed class E0962_Stage02_Dryer : Component
 
     private Node _fan = null!, _heat = null!;
     private ParticleSystem _steam = null!;
+    private Tween? _turn;
+    private int _times;
     private bool _isWorking;
 
     /// <param name="foot">The middle of its lower edge, which lies on the belt.</param>
@@ -29,26 +31,36 @@ public sealed class E0962_Stage02_Dryer : Component
     /// <summary>Dries a lump that stands in it.</summary>
     public async Task Dry(Dung poop, CancellationToken token)
     {
-        Blow().Forget();
+        Blow(E0962_SoundKey.e0962_dryer_b).Forget();
         await Wait.Seconds(DrySeconds, token);
         poop.Become(DungState.Dried);
         poop.Cry("surprise");
     }
 
-    /// <summary>Blows, unless it does so already.</summary>
-    public async Task Blow()
+    /// <summary>Somebody has touched it: it blows, unless it does so already.</summary>
+    public Task Try()
     {
-        if (_isWorking)
-        {
-            Node.Pulse();
-            return;
-        }
+        if (!_isWorking)
+            return Blow(E0962_SoundKey.e0962_cylinder);
+        Node.Pulse();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>What comes in while it blows gets warm air of its own.</summary>
+    private async Task Blow(string sound)
+    {
+        var time = ++_times;
+        SoundLoader.PlaySfxFromKey(sound);
+        if (!_isWorking)
+            Node.ShakePlace(new(4, 2), DrySeconds, count: 24);
         _isWorking = true;
-        SoundLoader.PlaySfxFromKey(E0962_SoundKey.e0962_dryer_b);
         _heat.ExFadeActive(true, FadeSeconds);
         _steam.PlayOnce(_fan.Position + new Vector3(0, 60, 0));
-        Node.ShakePlace(new(4, 2), DrySeconds, count: 24);
-        await _fan.SpinBy(-360 * Turns, DrySeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
+        _turn?.Kill();
+        _turn = _fan.SpinBy(-360 * Turns, DrySeconds).Ease(Ease.InOutQuad);
+        await Wait.Seconds(DrySeconds, Lifetime.Token);
+        if (time != _times)
+            return;
         _heat.ExFadeActive(false, FadeSeconds);
         _isWorking = false;
     }

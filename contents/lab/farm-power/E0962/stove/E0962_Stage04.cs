@@ -3,14 +3,15 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// <summary>The child feeds the stove with fuel: one piece, then two, then two more. Each time the room gets warmer, and everybody feels it.</summary>
 public sealed class E0962_Stage04 : StageBase
 {
-    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f;
+    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
+    private const int Flashes = 3;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Colors.Yellow, 7);
 
     private static readonly Round[] s_rounds =
     [
-        new(1, E0962_SoundKey.FeedOne, E0962_SoundKey.e0962_fire_a, 0.35f, 12, E0962_SoundKey.WarmPaws),
-        new(2, E0962_SoundKey.FeedTwo, E0962_SoundKey.e0962_fire_b, 0.65f, 17, E0962_SoundKey.WarmNose),
+        new(1, E0962_SoundKey.FeedOne, E0962_SoundKey.e0962_fire_a, 0.5f, 12, E0962_SoundKey.WarmPaws),
+        new(2, E0962_SoundKey.FeedTwo, E0962_SoundKey.e0962_fire_b, 1, 17, E0962_SoundKey.WarmNose),
         new(2, E0962_SoundKey.FeedTwoMore, E0962_SoundKey.e0962_fire_c, 1, 22, E0962_SoundKey.WarmRoom),
     ];
 
@@ -37,6 +38,10 @@ public sealed class E0962_Stage04 : StageBase
 
     private List<LoosePiece> _heap = [];
     private int _allowed;
+    private bool _isDark;
+    private double _touched;
+
+    private bool IsFed => stoveArea.Pieces.Count == _allowed;
 
     protected override void OnCreate()
     {
@@ -48,6 +53,7 @@ public sealed class E0962_Stage04 : StageBase
         foreach (var fuel in fuels)
         {
             fuel.OnBeginDragEvent += (_, _) => FillGap(fuel);
+            fuel.OnEndDragEvent += (_, _) => _touched = Game.Clock.Time;
             fuel.Dropped += Count;
             fuel.Sounds("", Dung.Falls);
             fuel.Settled += () => Burn(fuel);
@@ -59,7 +65,7 @@ public sealed class E0962_Stage04 : StageBase
     {
         base.OnUpdate();
         foreach (var fuel in fuels)
-            fuel.Node.Get<Dung>()!.Figure.Filter = Interact is { CanInteract: true } && fuel.Place is null ? s_brightEdge : null;
+            fuel.Node.Get<Dung>()!.Figure.Filter = !_isDark && Interact is { CanInteract: true } && fuel.Place is null ? s_brightEdge : null;
     }
 
     protected override async Task Run()
@@ -69,14 +75,42 @@ public sealed class E0962_Stage04 : StageBase
         {
             _allowed += round.Count;
             Blink().Forget();
+            if (round == s_rounds[0])
+                Flash().Forget();
             GiveTask(round.Task);
             ShowHow();
-            await Wait.Until(() => stoveArea.Pieces.Count == _allowed, Visit);
+            _touched = Game.Clock.Time;
+            await Wait.Until(() => IsFed || (round == s_rounds[^1] && Game.Clock.Time > _touched + PatientSeconds && !fuels.Any(static fuel => fuel.IsDragging)), Visit);
             CloseTurn();
+            await FeedTheRest();
             await Warm(round);
         }
         await CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad).Finished(Visit);
         CompleteStage();
+    }
+
+    /// <summary>In the end the farmer takes by herself what nobody brings.</summary>
+    private async Task FeedTheRest()
+    {
+        while (!IsFed)
+        {
+            var fuel = _heap[^1];
+            _heap.Remove(fuel);
+            farmer.State.PlayOnce("throw");
+            fuel.Settle(stoveArea);
+            await Pause(GlowSeconds);
+        }
+    }
+
+    /// <summary>The first time the edges flash, so that one sees where the fuel is.</summary>
+    private async Task Flash()
+    {
+        for (var i = 0; i < 2 * Flashes; i++)
+        {
+            _isDark = i % 2 == 1;
+            await Pause(FlashSeconds);
+        }
+        _isDark = false;
     }
 
     /// <summary>What is left on the cart swells one after the other.</summary>
@@ -122,11 +156,11 @@ public sealed class E0962_Stage04 : StageBase
         await Pause(GlowSeconds / 2);
         SoundLoader.PlaySfxFromKey(round.Sound);
         stoveRedImage.FadeTo(round.Glow, GlowSeconds);
-        fire.Grow(1 + round.Glow, GlowSeconds);
+        fire.Grow(1 + ((float)_allowed / s_rounds.Sum(static each => each.Count)), GlowSeconds);
         await thermometer.GoTo(round.Degrees, WarmSeconds);
         foreach (var friend in friends)
             friend.State.PlayOnce("clear");
-        if (round.Glow == 1)
+        if (round == s_rounds[^1])
             steam.Play();
         await Say(round.Answer);
     }

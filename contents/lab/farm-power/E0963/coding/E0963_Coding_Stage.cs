@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>A tube lets dung fall into a tank, as the child tells it to, until the tank is full to the top.</summary>
 public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 {
-    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, GoSeconds = 0.5f, PartySeconds = 1.2f;
+    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, SplatSaid = 1.5f, GoSeconds = 0.5f, PartySeconds = 1.2f;
     private const int PoopOrder = 20, SplatOrder = 700;
 
     /// <summary>The keys of the music that begins here, if any, and of what is said when the tank is full.</summary>
@@ -42,7 +42,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         piece.Find<Dung>()!.Cry();
     }
 
-    /// <summary>What finds no room flies towards whoever looks on.</summary>
+    /// <summary>What finds no room flies towards whoever looks on, and is still there when one hears why.</summary>
     protected override async Task Overflow(Node piece, CancellationToken run)
     {
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poophit);
@@ -52,9 +52,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         piece.MoveTo(new Vector3(0, -60, 0), SplatSeconds);
         await piece.ScaleTo(SplatSize, SplatSeconds).Finished(run);
         await Wait.Seconds(SplatStays, run);
-        piece.ExFadeActive(false, GoSeconds);
-        await Wait.Seconds(GoSeconds, run);
-        piece.Destroy();
+        Leave(piece).Forget();
     }
 
     protected override Task Fail()
@@ -75,6 +73,13 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         await Praise(clearNarrationKey);
         await Pause(PartySeconds);
         CompleteStage();
+    }
+
+    private async Task Leave(Node piece)
+    {
+        await Pause(SplatSaid);
+        await piece.ExFadeActive(false, GoSeconds).Finished(Visit);
+        piece.Destroy();
     }
 
     private void LetAll(string animation, bool isLoop)

@@ -20,8 +20,6 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
     /// <summary>The pipe into which the hand puts a lump.</summary>
     internal E0963_Stage07_PoopPipe emptyPipe = null!;
 
-    private int _spawned;
-
     Node? IShowsOnCard.OnCard => network;
 
     protected override void OnCreate()
@@ -58,7 +56,7 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
         while (true)
         {
             SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poopmove);
-            var poop = E0963_Stage07_Poop.Add(network, _spawned++, PoopOrder);
+            var poop = E0963_Stage07_Poop.Add(network, Game.Random.Range(0, Dung.Kinds), PoopOrder);
             poop.Node.LocalPosition = new(pipe.Start, 0);
             poop.Dropped += _ => Drop(poop);
             poop.CameHome += () => poop.CurrentPipe.AddItem(poop);

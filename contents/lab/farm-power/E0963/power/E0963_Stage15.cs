@@ -52,6 +52,7 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
     /// <summary>The gas burns, and the water gets hot.</summary>
     private async Task Cook()
     {
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_lever);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_fireignite);
         fire.IsSwitchedOn = true;
         fire.PopUp();

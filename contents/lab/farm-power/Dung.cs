@@ -73,11 +73,12 @@ public sealed class Dung : Component
         Figure.State.Set(0, "idle", loop: true);
     }
 
-    /// <summary>Does something once, "jump" or "surprise", and cries.</summary>
-    public void Cry(string animation = "jump")
+    /// <summary>Does something once, "jump" or "surprise", and cries, unless somebody speaks of it meanwhile.</summary>
+    public void Cry(string animation = "jump", bool isQuiet = false)
     {
         Figure.State.PlayOnce(animation);
-        SoundLoader.PlaySfxFromKey(s_cries[_kind % s_cries.Length]);
+        if (!isQuiet)
+            SoundLoader.PlaySfxFromKey(s_cries[_kind % s_cries.Length]);
     }
 
     /// <summary>Without legs it lies on the ground itself.</summary>

@@ -114,7 +114,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         await Ride(poop.Node, conveyor1, () => poop.Node.Position.X >= dryer.Node.Position.X);
         _isDrying = true;
-        await Task.WhenAll(dryer.Dry(poop, Visit), Tell(E0962_SoundKey.kr_E0962_pong_02));
+        await Task.WhenAll(dryer.Dry(poop, isTold, Visit), Tell(E0962_SoundKey.kr_E0962_pong_02));
         _isDrying = false;
         if (isTold)
         {
@@ -125,9 +125,11 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         await spinner.Swallow(poop, Visit);
         await spinner.Press(isTold ? SoundLoader.PlayFromKey(E0962_SoundKey.kr_E0962_pong_04) + SecondsAfterLine : SpinSeconds);
         List<Task> ways = [Tell(E0962_SoundKey.kr_E0962_pong_05)];
+        if (isTold)
+            SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
         for (var i = 0; i < FuelsOfALump; i++)
         {
-            ways.Add(MakeFuel());
+            ways.Add(MakeFuel(isTold));
             await Pause(SecondsBetweenFuels);
         }
         await Task.WhenAll(ways);
@@ -150,11 +152,11 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>A piece of fuel flies out, rides along, and hops into the box.</summary>
-    private async Task MakeFuel()
+    private async Task MakeFuel(bool isTold)
     {
         var fuel = Dung.Add(conveyor2.Node, default, Game.Random.Range(0, Dung.Kinds), FuelSize, MachineRoom.RidingOrder, DungState.Fuel);
         fuel.Node.Position = spinner.Hatch;
-        fuel.Cry(s_starts.ExPick());
+        fuel.Cry(s_starts.ExPick(), isQuiet: isTold);
         stepParticle.PlayOnce(spinner.Hatch);
         await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
         await Ride(fuel.Node, conveyor2);

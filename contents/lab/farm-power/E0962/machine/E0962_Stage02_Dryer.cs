@@ -29,12 +29,13 @@ public sealed class E0962_Stage02_Dryer : Component
     }
 
     /// <summary>Dries a lump that stands in it.</summary>
-    public async Task Dry(Dung poop, CancellationToken token)
+    /// <param name="isTold">Whether somebody speaks meanwhile.</param>
+    public async Task Dry(Dung poop, bool isTold, CancellationToken token)
     {
         Blow(E0962_SoundKey.e0962_dryer_b).Forget();
         await Wait.Seconds(DrySeconds, token);
         poop.Become(DungState.Dried);
-        poop.Cry("surprise");
+        poop.Cry("surprise", isQuiet: isTold);
     }
 
     /// <summary>Somebody has touched it: it blows, unless it does so already.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// <summary>The child feeds the stove with fuel: one piece, then two, then two more. Each time the room gets warmer, and everybody feels it.</summary>
 public sealed class E0962_Stage04 : StageBase
 {
-    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 1.5f, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
+    private const float GlowSeconds = 1, WarmSeconds = 2, FlameHeight = 130, CartAway = 1500, CartSeconds = 3, BlinkSize = 1.15f, BlinkSeconds = 0.25f, FlashSeconds = 0.5f, PatientSeconds = 45;
     private const int Flashes = 3;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Colors.Yellow, 7);
@@ -83,9 +83,10 @@ public sealed class E0962_Stage04 : StageBase
             await Wait.Until(() => IsFed || (round == s_rounds[^1] && Game.Clock.Time > _touched + PatientSeconds && !fuels.Any(static fuel => fuel.IsDragging)), Visit);
             CloseTurn();
             await FeedTheRest();
+            if (round == s_rounds[^1])
+                CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad);
             await Warm(round);
         }
-        await CartTransform.MoveLocalXTo(CartAway, CartSeconds).Ease(Ease.InQuad).Finished(Visit);
         CompleteStage();
     }
 

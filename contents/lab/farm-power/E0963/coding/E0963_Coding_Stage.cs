@@ -68,9 +68,9 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     {
         LetAll("dance", isLoop: true);
         dozo.State.Set(0, "clap", loop: true);
+        await Praise(clearNarrationKey);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.mn509_01_clear);
         completeParticle.PlayOnce(columns.Node.Position);
-        await Praise(clearNarrationKey);
         await Pause(PartySeconds);
         CompleteStage();
     }

@@ -26,7 +26,6 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E0963_SoundKey.BGM004);
         dodu.State.PlayOnce("surprise");
         var said = Say(E0963_SoundKey.WhatASmell);
         foreach (var (i, gas) in gases.Index())
@@ -36,6 +35,7 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
             await Pause(ApartSeconds);
         }
         await said;
+        SoundLoader.PlayBgm(E0963_SoundKey.BGM004);
         BeginTask(E0963_SoundKey.BlowItAway);
         await DropFan();
         OpenTurn(E0963_SoundKey.BlowItAway);

@@ -38,7 +38,7 @@ public sealed class C0561Scene : ChartScene
                 (stage.guides, fairy.besideChart) = ([fairy], new(longest.CellAt(longest.Kind.Room - 1).X, -490));
                 fairy.trailParticle = fairy.Node.Effect(Particles.FairyDust, "trail", new(0, 100));
                 (fairy.trailParticle.SortingLayer, fairy.trailParticle.SortingOrder) = (SortingLayers.Object, 39);
-                stage.mini = stage.Node.Figure(Cast.Vezo, new(330, -500), 0.6f, order: 35);
+                stage.mini = stage.Node.Figure(Cast.Vezo, new(352, -500), 0.6f, order: 35);
                 (stage.glitter, fairy.hearts) = (stage.Node.Effect(Particles.Twinkle, order: 210), stage.Node.Effect(Particles.Hearts, order: 210));
                 stage.intro = i == 0 ? C0561_SoundKey.NarLectureIntroduce : "";
                 (stage.task, stage.wrong, stage.analysis, stage.clear) = round.Lines;

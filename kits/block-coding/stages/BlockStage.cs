@@ -75,6 +75,9 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether blocks that lie in a script go up in smoke, too, and not only those that the child throws away.</summary>
     protected virtual bool SmokesWhenCleared => true;
 
+    /// <summary>Whether that is seen after a failure, too. One never hears it then, since somebody says what went wrong.</summary>
+    protected virtual bool SmokesAfterFailure => false;
+
     protected override void OnCreate()
     {
         codingController.OnBlockCreate += OnBlockCreate;
@@ -148,11 +151,11 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected virtual void OnBlockDestroy(PlavoCommandBlock block)
     {
-        if (_isSilent || (!SmokesWhenCleared && block.ParentBlock is not null) || blockDestroyParticlePool is not { } pool)
+        if ((_isSilent && !SmokesAfterFailure) || (!SmokesWhenCleared && block.ParentBlock is not null) || blockDestroyParticlePool is not { } pool)
             return;
         pool.PlayParticle(block.Node.Position);
         // Many blocks go with one sound.
-        if (_wasDestroyHeard)
+        if (_isSilent || _wasDestroyHeard)
             return;
         _wasDestroyHeard = true;
         SoundLoader.PlayFromKey(Coding_SoundKey.BlockDisappear);

@@ -15,6 +15,8 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => columns.Node;
 
+    protected override bool SmokesAfterFailure => true;
+
     protected override Task Run()
     {
         if (music.Length > 0)

@@ -18,7 +18,9 @@ public abstract class BirthdayScene : Lecture
 
     /// <param name="numbers">The keys of each number on the way.</param>
     /// <param name="clears">The keys of what is said when a cake has as many candles as there are years.</param>
-    protected void AddBirthdays<T>(LectureScene<BasicEntry, T, StageBase> scene, NumberedKeys numbers, NumberedKeys clears) where T : ShareData, new()
+    protected void AddBirthdays<TEntry, TShare>(LectureScene<TEntry, TShare, StageBase> scene, NumberedKeys numbers, NumberedKeys clears)
+        where TEntry : EntryBase<StageBase>, new()
+        where TShare : ShareData, new()
     {
         foreach (var day in Birthdays)
             scene.Stage<BirthdayStage>(stage =>

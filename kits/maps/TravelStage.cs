@@ -86,8 +86,13 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>Who is there only has to touch the place.</summary>
     protected override Task RepeatTask(CancellationToken token) => _current == _answer ? Remind(lines.Arrived, token) : base.RepeatTask(token);
 
-    /// <summary>What steers is no answer to choose from.</summary>
-    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
+    /// <summary>What steers is no answer to choose from: all arrows swell, and the hand touches the next one.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        if (_current != _answer)
+            ShowWays();
+        return ShowNextMove(token);
+    }
 
     /// <summary>Lets the choice be tapped.</summary>
     protected virtual void HearChoice(Action choose) => HearPlaces(choose);
@@ -151,12 +156,14 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     private async Task Press(Node arrow)
     {
         arrow.Pulse(1.15f);
+        var isAcross = s_ways[arrow.Name].Right != 0;
         if (Next(arrow) is not { } to)
         {
-            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_error_a);
+            SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_error_a : Map_SoundKey.mn622_error_b);
             return;
         }
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
+        SoundLoader.PlaySfxFromKey(isAcross ? Map_SoundKey.mn622_move_b : Map_SoundKey.mn622_move_a);
         await Travel(to);
     }
 

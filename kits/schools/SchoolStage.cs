@@ -133,11 +133,12 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
     private async Task SwimAway()
     {
         SoundLoader.PlaySfxFromKey(sounds.Move);
-        foreach (var fish in fishes)
+        foreach (var (i, fish) in fishes.Index())
         {
-            fish.Skeleton.ScaleX = 1;
+            // The first five of each ten turn round, and all go up, each in its own way.
+            fish.Skeleton.ScaleX = i % Ten < Five ? -1 : 1;
             // The next water begins where they are gone.
-            fish.Node.MoveBy(new(2000, 0), AwaySeconds).Ease(Ease.InQuad).OnComplete(() => fish.Node.IsSwitchedOn = false);
+            fish.Node.MoveBy(new(fish.Skeleton.ScaleX * 2000, Game.Random.Range(100f, 1100f)), AwaySeconds).Ease(Ease.InQuad).OnComplete(() => fish.Node.IsSwitchedOn = false);
         }
         await Pause(AwaySeconds);
     }

@@ -14,7 +14,7 @@ public sealed class MN445Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<MN445_BasicEntry, MN445_ShareData, StageBase>(Code);
+        var scene = new LectureScene<FilmFirstEntry, MN445_ShareData, StageBase>(Code);
         var park = scene.Share.park = new Node("park", scene.Share.Node);
         Backdrops.CarPark.AddTo(park);
         park.Picture(ParkingDeck.Building, s_deck, ParkingDeck.Height, order: 3);

@@ -21,10 +21,7 @@ public sealed class MN445_Stage : CustomShareDataStage<MN445_ShareData>
             });
         WhenTapped(Car.Node, () => Park().Forget());
         if (answer == 8)
-        {
-            SoundLoader.PlayBgm();
             await Explain(MN445_SoundKey.Narration1, [.. customShareData.cars.Take(7).Select(static car => car.Node)]);
-        }
         Car.Node.IsSwitchedOn = true;
         Car.State.Set(0, "move", loop: true);
         Car.Node.MoveLocalTo(new Vector3(s_gate, 0), 2).From(new Vector3(s_gate.X - 1000, s_gate.Y, 0)).Ease(Ease.OutCubic);

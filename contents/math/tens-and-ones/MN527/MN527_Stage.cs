@@ -17,7 +17,7 @@ public sealed class MN527_Stage : ForkStage
 
     protected override Task Fail(Gate gate)
     {
-        gate.Node.Pulse(0.85f);
+        gate.Node.SayNo();
         MissAndHelp(MN527_SoundKey.c0361_12_blockfail, hero);
         return Task.CompletedTask;
     }

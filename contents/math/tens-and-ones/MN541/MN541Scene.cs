@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN541;
 /// <summary>A number line of islands: first some have lost their numbers, and fog comes up; then it hides ten in a row.</summary>
 public sealed class MN541Scene : Lecture
 {
+    private const float RopeWidth = 12, RopeY = -34;
+
     private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, int FoggyFrom)[] s_rounds =
     [
         (Backdrops.Sea, Cast.Bimo, 0, 15, [3, 5, 7, 9], 7),
@@ -23,8 +25,16 @@ public sealed class MN541Scene : Lecture
                 round.Place.AddTo(stage.Node).Follow();
                 (stage.asked, stage.foggyFrom) = (round.Asked, round.FoggyFrom);
                 stage.islands = IslandRow.Add(stage.Node, round.First, round.Last, new(0, -60));
+                Join(stage.islands);
                 stage.tray = NumberTray.Add(stage.Node, 4);
                 stage.hero = IslandHero.Add(stage.Node, round.Hero, height: 190);
             });
     }
+
+    /// <summary>A rope from the first island to the last: their numbers lie on one line.</summary>
+    private static void Join(IslandRow islands) => new Node("number line", islands.Node).Add<LineRenderer>(line =>
+    {
+        (line.FollowsNode, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (true, RopeWidth, RopeWidth, Color.Rgb(0xF2793A), SortingLayers.Object, 9);
+        line.SetPoints([new(0, RopeY, 0), new((islands.Islands.Count - 1) * IslandRow.Apart, RopeY, 0)]);
+    });
 }

@@ -16,11 +16,12 @@ public sealed class MN603_OutroStage : StageBase
         SoundLoader.PlaySfxFromKey(MN603_SoundKey.C0562_outro_3);
         lights.FadeTo(1, LightSeconds);
         await Pause(LightSeconds);
-        SoundLoader.PlaySfxFromKey(MN603_SoundKey.lm407_03_santaflyloop);
+        var bells = SoundLoader.PlaySfxLoopFromKey(MN603_SoundKey.lm407_03_santaflyloop);
         sleigh.Drive(Away, FlySeconds).Forget();
         await Say(MN603_SoundKey.kr_mn603_ch_fe_01);
         await Say(MN603_SoundKey.kr_mm608_ch_03_b);
         await Pause(0.5f);
+        bells?.Destroy();
         CompleteStage();
     }
 }

@@ -10,6 +10,7 @@ public sealed class MN604Scene : HandWritingScene
 
     private static readonly Vector2 s_box = new(-340, -235), s_pad = new(365, -75), s_friend = new(-340, -45), s_answer = new(365, 350);
 
+    private static readonly ParticleSettings s_twinkle = Particles.Twinkle with { Area = new(MN604_Box.Width - 90, MN604_Box.Height - 110), Size = (50, 110), Bursts = [new(0, 9), new(0.2f, 8), new(0.45f, 8), new(0.7f, 8)] };
     private static readonly (int Count, Picture Jewel, string Friend, string Question, string Task, string Praise)[] s_rounds =
     [
         (5, Pictures.Get("gem stone"), "princess", MN604_SoundKey.kr_mn604_na3_01, MN604_SoundKey.kr_mn604_fch2_02, MN604_SoundKey.kr_mn604_fch2_04),
@@ -36,6 +37,7 @@ public sealed class MN604Scene : HandWritingScene
                 stage.answerJewel = Sign(stage.Node, "?", Colors.Purple);
                 stage.answerNumber = Sign(stage.Node, $"{round.Count}", Colors.Green);
                 stage.handWrite = stage.Node.HandWrite(s_pad);
+                stage.twinkle = new Node("twinkle", stage.Node) { LocalPosition = new(s_box, 0) }.Effect(s_twinkle, order: 25);
                 stage.stageClear = new Node("sparkles", stage.Node) { LocalPosition = new(s_box, 0) }.Effect(Particles.Clear);
             });
     }

@@ -14,7 +14,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     public Node answerJewel = null!, answerNumber = null!;
 
     public HandWrite handWrite = null!;
-    public ParticleSystem stageClear = null!;
+    public ParticleSystem stageClear = null!, twinkle = null!;
     public string questionKey = "", taskKey = "", praiseKey = "";
 
     // It has better words of its own for whoever hesitates.
@@ -52,6 +52,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     {
         character.State.Set(0, "clear", loop: true);
         stageClear.PlayOnce();
+        twinkle.PlayOnce();
         SoundLoader.PlayFromKey(MN604_SoundKey.mo640_09_marimba);
         foreach (var jewel in jewelArr)
             jewel.Pulse(Swelling);
@@ -70,6 +71,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     private async Task CountAgain()
     {
         SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_na3_07);
+        answerJewel.Pulse(1.2f, times: 2);
         await ShowOneByOne();
     }
 

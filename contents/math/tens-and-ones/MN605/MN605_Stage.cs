@@ -13,6 +13,7 @@ public sealed class MN605_Stage : StageBase
     {
         line.StartsAt = thing => Array.Exists(pairs, pair => pair.Start == thing && !pair.IsCompleted);
         line.Joins = (from, to) => Array.Exists(pairs, pair => pair.Start == from && pair.Goal == to);
+        line.Began += _ => SoundLoader.PlaySfxFromKey(MN605_SoundKey.Draw[Index]);
         line.Joined += (from, _) => Connect(Array.Find(pairs, pair => pair.Start == from)!).Forget();
         line.Missed += Fail;
         foreach (var pair in pairs)

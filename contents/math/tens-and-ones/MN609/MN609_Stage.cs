@@ -82,6 +82,8 @@ public sealed class MN609_Stage : StageBase
         rider.State.Set(0, IsLastStage ? "sleep" : "clear", loop: true);
         if (IsLastStage)
             await Say(MN609_SoundKey.GoodNight);
+        else
+            nightBgRoot.ExFadeTo(0, 1);
         await RingOut(MN609_SoundKey.StageClear);
     }
 }

@@ -19,7 +19,7 @@ public sealed class MN615Scene : BirthdayScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
         AddBirthdays(scene, MN615_SoundKey.Number, MN615_SoundKey.Clear);

@@ -8,7 +8,14 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
     private const float Size = 230, FromSide = 160, FromBelow = 140;
     private const int Order = 600;
 
+    private static readonly Picture s_light = Picture.Draw("light behind a pedal", Size * 1.3f, Size * 1.3f, static p =>
+    {
+        p.Fill(Shape.Circle(Size * 0.64f), Color.White.WithAlpha(0.35f));
+        p.Fill(Shape.Circle(Size * 0.58f), Color.White.WithAlpha(0.8f));
+    });
+
     private DriveTouch _touch = null!;
+    private Node _light = null!;
     private int _direction;
     private bool _isHeld;
 
@@ -27,7 +34,9 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
         node.Area(new(Size));
         if (direction > 0)
             touch.Forward = node;
-        return node.Add<DrivePedal>(pedal => (pedal._touch, pedal._direction) = (touch, direction));
+        var light = node.Picture(s_light, default, Size * 1.3f, Order - 1).Node;
+        light.IsSwitchedOn = false;
+        return node.Add<DrivePedal>(pedal => (pedal._touch, pedal._direction, pedal._light) = (touch, direction, light));
     }
 
     public bool IsOpenFor(PointerTargetKind kind) => _touch.IsOpenFor(kind);
@@ -40,7 +49,7 @@ public sealed class DrivePedal : Component, IPointerDown, IPointerUp, IOpenFor, 
     {
         if (_touch.IsPedalHeld(_direction) == _isHeld)
             return;
-        _isHeld = !_isHeld;
+        _light.IsSwitchedOn = _isHeld = !_isHeld;
         Node.ScaleTo(_isHeld ? 0.9f : 1, _isHeld ? 0.1f : 0.15f);
     }
 

@@ -60,6 +60,9 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
         Node.PunchTurn(Flutter);
         bearAnim.State.Set(0, "sleep_giggle");
         bearAnim.State.Add(0, "sleep", loop: true);
-        bearAnim.Node.PunchTurn(4);
+        if (sound == E0161_SoundKey.bear_3)
+            bearAnim.Node.PunchScale(0.1f, 0.6f);
+        else
+            bearAnim.Node.PunchTurn(4);
     }
 }

@@ -32,6 +32,7 @@ public sealed class E0161_2_Manager : FennikExpStage
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0161_SoundKey.BGM004);
+        map.PopUp();
         foreach (var pin in pins)
         {
             SoundLoader.PlaySfxFromKey(E0161_SoundKey.bell);
@@ -65,7 +66,7 @@ public sealed class E0161_2_Manager : FennikExpStage
     protected override void OnCreate()
     {
         map.LocalScale = new(FarAway);
-        traceInput.Node.IsSwitchedOn = biAnim.Node.IsSwitchedOn = false;
+        map.IsSwitchedOn = traceInput.Node.IsSwitchedOn = biAnim.Node.IsSwitchedOn = false;
         foreach (var thing in pins.Concat(trapAnim))
             thing.IsSwitchedOn = false;
         foreach (var (i, key) in E0161_SoundKey.marimba.Index())

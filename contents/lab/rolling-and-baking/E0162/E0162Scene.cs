@@ -62,7 +62,7 @@ public sealed class E0162Scene : MissionScene
         stage.buttons = TrialCards.Add(stage.Node, [.. new[] { "orange", "square", "round" }.Select(OpenVehicles.CartWheel)]);
         var papa = Sleeper(view, new(-560, Ground), Wagon);
         papa.Node.Area(new(330, 400), new(0, 190));
-        stage.bearMoveButton = papa.Node.Add<LoosePiece>();
+        stage.bearMoveButton = papa.Node.Add<SleepingRider>();
         stage.bearDropButton = new Node("room for papa", wagon.Bed()).Add<DropPlace>();
         stage.bearDropButton.Node.Area(new(700, 460), new(0, 120));
         stage.bearDropButton.BelongsTo(wagon.Node);

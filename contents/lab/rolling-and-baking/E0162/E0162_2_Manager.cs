@@ -23,7 +23,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     public TrialCards buttons = null!;
 
     /// <summary>Papa bear, and where he comes to sit.</summary>
-    public LoosePiece bearMoveButton = null!;
+    public SleepingRider bearMoveButton = null!;
     public DropPlace bearDropButton = null!;
 
     /// <summary>The wagon as something to touch.</summary>
@@ -203,7 +203,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
     private async Task StartOver()
     {
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.c0162_07_down_02);
-        await bearMoveButton.GoHome(1);
+        await bearMoveButton.GetDown();
         bearDropButton.Room = 0;
         wagonRoot.PutOn(null);
         await wagonRoot.Node.MoveLocalYTo(_ground - lowered, DropSeconds).Ease(Ease.OutBounce).Finished(Visit);

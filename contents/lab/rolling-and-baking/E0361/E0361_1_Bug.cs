@@ -5,7 +5,10 @@ public sealed class E0361_1_Bug : Component
 {
     private const float FallSeconds = 0.9f, FallHeight = 130, Below = -720, Outside = 1060, LeaveSeconds = 1.5f;
 
+    private const float Lean = 60;
+
     private ClickableObject _touch = null!;
+    private float _x;
 
     /// <summary>The child has chased it away.</summary>
     public event Action? OnCatch;
@@ -42,6 +45,15 @@ public sealed class E0361_1_Bug : Component
         _touch = Node.Add<ClickableObject>();
         _touch.ClickPredicate += (_, _) => IsFlying && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
         _touch.OnClick += (_, _) => Tumble();
+    }
+
+    /// <summary>Its head points to where it flies.</summary>
+    protected override void OnUpdate()
+    {
+        var x = Node.LocalPosition.X;
+        if (IsFlying && x != _x)
+            Node.LocalAngles = new(0, 0, x > _x ? -Lean : Lean);
+        _x = x;
     }
 
     private void Tumble()

@@ -3,6 +3,7 @@ namespace Tovana.Contents.Math.MN541;
 /// <summary>A number line of islands: first some have lost their numbers, and fog comes up; then it hides ten in a row.</summary>
 public sealed class MN541Scene : Lecture
 {
+    private const int LookStep = 5;
     private const float RopeWidth = 12, RopeY = -34;
 
     private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, int FoggyFrom)[] s_rounds =
@@ -19,12 +20,14 @@ public sealed class MN541Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xBFE3F2));
+        // What stands on them is different in each play.
+        var looks = Game.Current.Random.Range(0, Things.IslandLooks);
         foreach (var round in s_rounds)
             scene.Stage<MN541_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
                 (stage.asked, stage.foggyFrom) = (round.Asked, round.FoggyFrom);
-                stage.islands = IslandRow.Add(stage.Node, round.First, round.Last, new(0, -60));
+                stage.islands = IslandRow.Add(stage.Node, round.First, round.Last, new RowLook(number => Things.Island(looks + (number * LookStep))), new(0, -60));
                 Join(stage.islands);
                 stage.tray = NumberTray.Add(stage.Node, 4);
                 stage.hero = IslandHero.Add(stage.Node, round.Hero, height: 190);

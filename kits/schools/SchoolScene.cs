@@ -108,7 +108,9 @@ public abstract class SchoolScene : Lecture
         node.Name = $"number {number}";
         node.Area(new(200));
         node.Words($"{number}", new(0, 3), 110, Colors.Ink, order: 41);
-        return node.Add<NumberBubble>(button => button.number = number);
+        var glow = node.Picture(Things.Halo(190, 190, 95), default, order: 39);
+        glow.Color = Color.White.WithAlpha(0);
+        return node.Add<NumberBubble>(button => (button.number, button.glow) = (number, glow));
     }
 
     private static Picture Bubble { get; } = Picture.Draw("bubble of a school", 200, 200, static p =>

@@ -59,11 +59,14 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         button.Node.SayNo();
         MissAndHelp();
         SwellForHelp(Right.Node);
+        if (NeedsHelp)
+            Right.Shine(1.6f);
     }
 
     private async Task Count(NumberBubble button)
     {
         SoundLoader.PlaySfxFromKey(sounds.Right);
+        button.Shine(2);
         foreach (var other in buttons.Where(other => other != button))
             other.Node.ScaleTo(0, 0.4f);
         button.Node.MoveLocalTo(new Vector3(0, button.Node.LocalPosition.Y, 0), 0.5f);
@@ -85,6 +88,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         }
         await Say(sounds.Tens.Of(fishes.Length));
         button.Node.Pulse(1.3f, 1);
+        button.Shine(1.5f);
         await Pause(SpokenNumber.Say(fishes.Length));
         if (!IsLastStage)
             await SwimAway();

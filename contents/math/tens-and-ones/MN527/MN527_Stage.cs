@@ -11,6 +11,11 @@ public sealed class MN527_Stage : ForkStage
 
     protected override Task Begin()
     {
+        Interact!.OnCanInteractChange += canTouch =>
+        {
+            foreach (var jewel in jewels)
+                jewel.IsOpen = canTouch;
+        };
         GiveTask(MN527_SoundKey.Fork[Index - 1]);
         return Task.CompletedTask;
     }

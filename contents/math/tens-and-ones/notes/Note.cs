@@ -10,6 +10,9 @@ public sealed class Note : Component
 
     public ParticleSystem clearEffect = null!;
 
+    /// <summary>Sparkles from when the number is complete.</summary>
+    public ParticleSystem endEffect = null!;
+
     /// <summary>Shines around the one that comes next, once it was pointed out.</summary>
     public Node ring = null!;
 
@@ -40,7 +43,11 @@ public sealed class Note : Component
         Node.Pulse(1.3f, 1);
     }
 
-    public void Bob() => Node.MoveLocalYTo(Node.LocalPosition.Y - BobWay, BobSeconds).Ease(Ease.Linear).BackAndForth(-1);
+    public void Bob()
+    {
+        endEffect.PlayOnce();
+        Node.MoveLocalYTo(Node.LocalPosition.Y - BobWay, BobSeconds).Ease(Ease.Linear).BackAndForth(-1);
+    }
 
     protected override void OnCreate() => colorRoot.IsSwitchedOn = ring.IsSwitchedOn = false;
 }

@@ -35,10 +35,7 @@ public sealed class NoteLine : Component
     {
         staff.Wave();
         foreach (var note in notes)
-        {
             note.Bob();
-            note.clearEffect.PlayOnce(seconds: 1);
-        }
     }
 
     protected override void OnCreate()

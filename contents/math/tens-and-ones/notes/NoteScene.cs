@@ -66,9 +66,11 @@ public abstract class NoteScene : Lecture
             look.Words(worth, badge + new Vector2(0, 2), size * 0.28f, color.Darker(0.25f), order: 23);
             return look;
         }
-        return node.Add<Note>(note => (note.sound, note.ring, note.quizRoot, note.colorRoot, note.clearEffect) =
-            (sound, node.Picture(s_ring, default, size * 1.2f, order: 19).Node, Look("quiz", Color.White, color.Darker(0.1f)), Look("color", color.Lighter(0.25f), Color.White), node.Effect(Particles.Stars, order: 25)));
+        return node.Add<Note>(note => (note.sound, note.ring, note.quizRoot, note.colorRoot, note.clearEffect, note.endEffect) =
+            (sound, node.Picture(s_ring, default, size * 1.2f, order: 19).Node, Look("quiz", Color.White, color.Darker(0.1f)), Look("color", color.Lighter(0.25f), Color.White), node.Effect(Particles.Stars, order: 25), node.Effect(s_sparkle, order: 25)));
     }
+
+    private static readonly ParticleSettings s_sparkle = Particles.SmallTwinkle with { Loops = true, Duration = 0.8f };
 
     private static Picture Tile(Color ground, Color edge) => Picture.Draw($"note {ground} {edge}", 200, 200, p =>
     {

@@ -26,12 +26,13 @@ public abstract class LaunchScene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Cover);
+        var firstGuide = Game.Current.Random.Range(0, Keys.Guides.Count);
         foreach (var (index, sky) in Skies.Index())
             scene.Stage<LaunchStage>(stage =>
             {
                 sky.Place.AddTo(stage.Node);
                 (stage.isFlyAnimation, stage.oneAtATime) = (index == 0, OneAtATime);
-                (stage.task, stage.guide, stage.flights) = (Keys.Tasks[System.Math.Min(index, Keys.Tasks.Count - 1)], Keys.Guides[index % Keys.Guides.Count], Keys.Flights);
+                (stage.task, stage.guide, stage.flights) = (Keys.Tasks[System.Math.Min(index, Keys.Tasks.Count - 1)], Keys.Guides[(firstGuide + index) % Keys.Guides.Count], Keys.Flights);
                 stage.line10 = Line(stage.Node, 10, LineY, sky.Paint);
                 stage.line1 = Line(stage.Node, sky.Number - 10, -LineY - 10, sky.Paint);
                 stage.line1.Node.IsSwitchedOn = false;

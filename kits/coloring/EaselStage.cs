@@ -62,11 +62,7 @@ public sealed class EaselStage : ColorStage
         await picture.Node.ScaleTo(Vector3.One, TurnSeconds).From(edge).Finished(Visit);
     }
 
-    protected override void OnPick(PaintTool tool)
-    {
-        if (tool.IsPicked)
-            SoundLoader.PlaySfxFromKey(EaselSounds.mo618_up_2);
-    }
+    protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(EaselSounds.mo618_up_2);
 
     protected override void PlayWrong(int? thing) => SoundLoader.PlaySfxFromKey(EaselSounds.c0361_12_blockfail);
 

@@ -57,7 +57,7 @@ public abstract class ToolStage : StageBase
     /// <summary>Whether a tool is used up after one thing.</summary>
     protected abstract bool IsUsedUp { get; }
 
-    /// <summary>Told of a tool that the child has touched, also to put it back.</summary>
+    /// <summary>Told of a tool that the child has picked with a touch. Putting it back sounds like any other touch.</summary>
     protected virtual void OnPick(PaintTool tool) { }
 
     /// <param name="thing">What got the wrong tool; null beside all things.</param>
@@ -76,9 +76,11 @@ public abstract class ToolStage : StageBase
     {
         Interact!.ClickInteraction();
         if (tool.IsPicked)
+        {
             tool.Pick(false);
-        else
-            Choose(tool);
+            return;
+        }
+        Choose(tool);
         OnPick(tool);
     }
 

@@ -22,8 +22,6 @@ public sealed class MN529_Stage : ColorStage
     /// <summary>The crayon tells what it paints.</summary>
     protected override void OnPick(PaintTool tool)
     {
-        if (!tool.IsPicked)
-            return;
         SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo408_character_jump_2);
         TellRange(tool);
     }

@@ -25,6 +25,7 @@ public sealed class E1362_PengEggStage : StageBase
             egg.Slipped += drop => SendBack(drop.Place is null ? E1362_SoundKey.kr_E1362_bi_19 : E1362_SoundKey.kr_E1362_bi_20);
         }
         crack.IsSwitchedOn = true;
+        SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
         foreach (var egg in eggs)
             egg.Node.ShakePlace(new(Shake, 0), ShakeSeconds);
@@ -63,5 +64,6 @@ public sealed class E1362_PengEggStage : StageBase
             father.State.Set(0, "smile", loop: true);
         await Say(E1362_SoundKey.kr_E1362_bi_22);
         await Pause(LookSeconds);
+        SoundLoader.StopBGM();
     }
 }

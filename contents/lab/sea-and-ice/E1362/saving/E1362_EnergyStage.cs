@@ -14,6 +14,7 @@ public sealed class E1362_EnergyStage : StageBase
     {
         GiveTask(E1362_SoundKey.kr_E1362_black_04);
         await plants.Explore(Switch, E1362_SoundKey.kr_E1362_black_04, Visit);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

@@ -17,7 +17,21 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 
     protected override PartSounds Sounds { get; } = new(E1363_SoundKey.c0162_02_maptile_02, E1363_SoundKey.Down, E1363_SoundKey.Wheel, E1363_SoundKey.GameClear);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var place in places)
+            place.Node.IsSwitchedOn = false;
+    }
+
     protected override Task Come() => Task.CompletedTask;
+
+    /// <summary>One sees where a part belongs when it lies there.</summary>
+    protected override Task Prepare(PartPlace place)
+    {
+        Exp_TweenAni.ObjectShowTween(place.Node);
+        return base.Prepare(place);
+    }
 
     protected override Task Enjoy()
     {

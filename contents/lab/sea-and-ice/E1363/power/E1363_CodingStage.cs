@@ -43,6 +43,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         Listen();
+        SoundLoader.PlayBgm(E1363_SoundKey.BGM003);
         _room.Dozo.State.PlayOnce("talk");
         Ask().Forget();
         await JoinAll();
@@ -202,6 +203,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 }

@@ -3,8 +3,8 @@ namespace Tovana.Modules.Talks;
 /// <summary>An empty bubble beside somebody who shall speak, and cards with words for it.</summary>
 public sealed class WordCards : Component
 {
-    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.25f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f;
-    private const int Calls = 60;
+    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.25f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f, AskSeconds = 1;
+    private const int Calls = 60, AskSwellings = 2;
     private const int Order = 60;
 
     private Node _dots = null!;
@@ -49,7 +49,7 @@ public sealed class WordCards : Component
     public void Ask()
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.bubble);
-        _dots.PopUp();
+        _dots.PopUp().OnComplete(() => _call ??= _dots.Pulse(Called, AskSeconds, AskSwellings));
         // Words may also be put into somebody's mouth.
         if (Game.Scenes.FindAll<SkeletonRenderer>(Among.Active).FirstOrDefault(figure => figure.Data?.Name == _speaker.Name) is { } speaker)
             Bubble.BelongsTo(speaker.Node);

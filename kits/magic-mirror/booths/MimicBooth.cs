@@ -8,9 +8,11 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class MimicBooth : Booth, IKnowsNextMoves
 {
-    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f;
+    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
+    private const int Swellings = 2;
 
-    private SpriteRenderer _flash = null!;
+    private SpriteRenderer _flash = null!, _outline = null!;
+    private ParticleSystem _sparkle = null!;
     private bool _isPressed;
 
     private bool IsOpen => !_isPressed && Interact.Above(Node) is { CanInteractAndNotInteracting: true };
@@ -31,6 +33,10 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         touch.ClickPredicate += (_, _) => booth.IsOpen;
         touch.OnClick += (_, _) => booth._isPressed = true;
         booth._flash = node.Flash(Order + 20);
+        booth._sparkle = node.Effect(Particles.Twinkle, order: Order + 21, at: new(Apart / 2, FramesAt));
+        booth._outline = booth.Mirror.Node.Picture(s_outline, default, order: Order);
+        booth._outline.Masking = Masking.Inside;
+        booth._outline.Node.IsSwitchedOn = false;
         return booth;
     }
 
@@ -48,16 +54,22 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         await Look(new CameraPermissionChecker());
         // Whoever is ready doesn't have to wait for the end of the words.
         Button.PopUp(FadeSeconds);
+        _outline.Node.IsSwitchedOn = Mirror.IsPlaying;
         stage.GiveTask(task);
+        PointAtButton(task, token).Forget();
         await Wait.Until(() => _isPressed, token);
         stage.CloseTurn();
         SoundManager.Instance.StopNar();
         Button.IsSwitchedOn = false;
+        _outline.Node.IsSwitchedOn = false;
         Mirror.Stop();
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.shutter);
         _flash.FadeTo(0, FadeSeconds).From(1);
         await Wait.Seconds(PauseSeconds, token);
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
+        // The last picture is followed by the joy at the end.
+        if (!stage.IsLastStage)
+            _sparkle.PlayOnce();
         await SoundLoader.Say(both, token);
         await Wait.Seconds(LookSeconds, token);
         Node.ExFadeActive(false, FadeSeconds);
@@ -66,6 +78,27 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Button.IsActive && IsOpen ? [new Move.Tap(Button)] : [];
 
     protected override void OnCreate() => Node.IsSwitchedOn = false;
+
+    /// <summary>Each time the task is said, the button swells when its turn comes: at the end. Whoever hears it again sees, too, where the face belongs.</summary>
+    private async Task PointAtButton(string task, CancellationToken token)
+    {
+        for (var isFirst = true; !_isPressed; isFirst = false)
+        {
+            await Wait.Until(() => _isPressed || SoundLoader.IsSaying(task), token);
+            if (!isFirst)
+                BlinkOutline(token).Forget();
+            await Wait.Until(() => _isPressed || SoundManager.Instance is not { Line: { } line } sound || line.Length - sound.Heard < SwellSeconds * Swellings, token);
+            if (!_isPressed)
+                Button.Pulse(length: SwellSeconds, times: Swellings);
+            await Wait.While(() => !_isPressed && SoundLoader.IsSaying(task), token);
+        }
+    }
+
+    private async Task BlinkOutline(CancellationToken token)
+    {
+        for (var i = 0; i < 2 * Swellings; i++)
+            await _outline.FadeTo(i % 2, OutlineSeconds).Finished(token);
+    }
 
     /// <summary>So near that one sees little but the face.</summary>
     private static SkeletonRenderer Near(Node view, SkeletonData who)
@@ -79,6 +112,13 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
     {
         p.Fill(Craft.Box(0, 0, View.X, View.Y, 30), Color.Rgb(0xBFE6F5));
         p.Fill(Shape.Circle(new(0, -60), 230), Color.White.WithAlpha(0.35f));
+    });
+
+    private static readonly Picture s_outline = Picture.Draw("outline of a face", View.X, View.Y, static p =>
+    {
+        p.Stroke(Shape.Ellipse(Rect.Around(new(0, 10), new(300, 380))), Color.White.WithAlpha(0.85f), 9);
+        p.Stroke(Shape.Draw(static o => o.Move(-250, -280).Curve(-230, -200, -120, -190, -70, -170)), Color.White.WithAlpha(0.85f), 9);
+        p.Stroke(Shape.Draw(static o => o.Move(250, -280).Curve(230, -200, 120, -190, 70, -170)), Color.White.WithAlpha(0.85f), 9);
     });
 
     private static readonly Picture s_wall = Picture.Draw("photo wall", Backdrop.Width, Backdrop.Height, static p =>

@@ -5,7 +5,7 @@ public sealed class SE405Scene : Lecture
 {
     private const int TeddyOrder = 15, FriendOrder = 40, EffectOrder = 60;
 
-    private static readonly Vector2 s_radio = new(-600, -300);
+    private static readonly Vector2 s_radio = new(-600, -300), s_wing = new(-74, 41);
 
     protected override void Build()
     {
@@ -38,9 +38,10 @@ public sealed class SE405Scene : Lecture
         void Round(string opening, string question, float dusk) => scene.Stage<SE405_Lobby>(stage =>
         {
             (stage.opening, stage.question, stage.dusk) = (opening, question, dusk);
-            stage.charHand = FilmButton.WingFive(stage.Node, Color.Rgb(0xFFD75E), new(-74, 41), FriendOrder - 1);
+            stage.charHand = FilmButton.WingFive(stage.Node, Color.Rgb(0xFFD75E), s_wing, FriendOrder - 1);
             stage.clearEffect = stage.Node.Effect(Particles.Burst, order: EffectOrder);
             stage.high5Effect = stage.Node.Effect(Particles.Confetti, order: EffectOrder);
+            stage.high5LoopEffect = stage.Node.Effect(Particles.Sparkle, order: EffectOrder, at: s_wing);
         });
     }
 }

@@ -16,9 +16,12 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
     public float dusk;
 
     public FilmButton charHand = null!;
-    public ParticleSystem clearEffect = null!, high5Effect = null!;
+    public ParticleSystem clearEffect = null!, high5Effect = null!, high5LoopEffect = null!;
 
-    protected override bool RepeatsExample => true;
+    // Which heap comes next is the child's choice: all of them swell for whoever waits.
+    protected override bool RepeatsExample => _currPlay is not null;
+
+    protected override IEnumerable<Node> Choices => _currPlay is null ? manager.Heaps.Select(static play => play.Node) : base.Choices;
 
     private SkeletonRenderer Friend => manager.mini;
 
@@ -126,7 +129,9 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         // The wing takes the place of his own.
         Slot[] wing = [.. s_wing.Select(name => Friend.Skeleton.FindSlot(name)!)];
         Array.ForEach(wing, static part => part.Attachment = null);
+        high5LoopEffect.Play();
         await charHand.Press(SE405_SoundKey.kr_se405_mn_13, Visit);
+        high5LoopEffect.Stop();
         Array.ForEach(wing, static part => part.Undress());
         high5Effect.PlayOnce();
         SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0162_01_clap_02);

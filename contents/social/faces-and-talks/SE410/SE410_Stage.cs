@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE410.Scripts;
 /// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
 public sealed partial class SE410_Stage : WatchStage
 {
-    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f;
+    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f;
 
     public Container box = null!;
 
@@ -28,7 +28,11 @@ public sealed partial class SE410_Stage : WatchStage
     /// <summary>Whether the cause ends up in the hero's hand.</summary>
     public bool keepsIt;
 
+    /// <summary>Whether the box was there before the hero, who only finds it.</summary>
+    public bool isFound;
+
     private Node _cause = null!;
+    private ParticleSystem _puff = null!;
     private Vector3 _place;
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
@@ -40,6 +44,8 @@ public sealed partial class SE410_Stage : WatchStage
         base.OnCreate();
         _cause = box.Node.Picture(cause, Vector2.Zero, CauseHeight, order: 10).Node;
         _cause.IsSwitchedOn = false;
+        box.Node.IsSwitchedOn = isFound;
+        _puff = Node.Effect(Particles.Puff, order: 24);
         _place = hero.Node.Position;
         if (hello.Length > 0)
             hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
@@ -49,19 +55,28 @@ public sealed partial class SE410_Stage : WatchStage
     {
         if (hello.Length > 0)
             await Task.WhenAll(Say(hello), hero.Go(_place, Gait.Walk, Visit, ComeSeconds));
+        if (!isFound)
+        {
+            SoundLoader.PlaySfxFromKey(SE410_SoundKey.mo680_12_spring);
+            await box.Node.PopUp().Finished(Visit);
+        }
         hero.LookAt(box.Node);
+        Act("curious");
         // Whoever has a voice is alive in there.
         if (call.Length > 0)
             box.Node.ShakePlace(new(26, 0));
         await Say(hi);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Open();
+        _puff.PlayOnce(box.Node.Position);
+        SoundLoader.PlaySfxFromKey(SE410_SoundKey.ld407_02_boom);
         SoundLoader.PlaySfxFromKey(sigh);
         hero.LookAt(null);
         hero.Feel(mood);
         hero.State.Set(0, doing, loop: true);
         // A face needs time, and no words.
         await Pause(FaceSeconds);
+        SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Close();
     }
 
@@ -74,6 +89,13 @@ public sealed partial class SE410_Stage : WatchStage
         return Say(reasons[choice]);
     }
 
+    /// <summary>The cards float a little as long as they are there.</summary>
+    protected override void Enter(Node choice)
+    {
+        base.Enter(choice);
+        choice.MoveBy(new(0, FloatWay), FloatSeconds).Ease(Ease.InOutQuad).BackAndForth();
+    }
+
     protected override async Task Reveal()
     {
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
@@ -81,6 +103,7 @@ public sealed partial class SE410_Stage : WatchStage
         answers[0].ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.c0562_go_2_2);
         _cause.IsSwitchedOn = true;
+        _puff.PlayOnce(box.Node.Position);
         _cause.ScaleTo(Vector3.One, JumpSeconds / 2).From(new Vector3(0.4f));
         await JumpTo(new(box.Node.Position.X + Beside, hero.Node.Position.Y + (CauseHeight / 2), 0));
         SoundLoader.PlaySfxFromKey(call);

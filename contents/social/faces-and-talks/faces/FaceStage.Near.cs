@@ -9,12 +9,14 @@ public abstract partial class FaceStage
     private readonly Dictionary<SkeletonRenderer, OpenFace> _faces = [];
     private readonly Dictionary<SkeletonRenderer, (Vector3 Place, float Turn, int Order)> _before = [];
     private Node _table = null!, _topic = null!;
+    private ParticleSystem _burst = null!;
 
     /// <summary>Comes near, each without the parts that will be asked for.</summary>
     private async Task ComeNear()
     {
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.open);
         _table = new Node("table", Node) { LocalPosition = new(0, -TableWay, 0) };
+        _burst = Node.Effect(Particles.Burst, order: CardOrder + 1);
         _table.AddTabletop(Colors.Wood, TableOrder, TableEdge);
         _table.MoveYTo(0, NearSeconds);
         var friends = questions.Select(static question => question.Who).Distinct().OrderBy(static friend => friend.Node.Position.X).ToArray();
@@ -42,6 +44,13 @@ public abstract partial class FaceStage
             _faces[question.Who].Set(question.Part, null);
         }
         await Pause(LookSeconds);
+    }
+
+    /// <summary>As long as parts are missing nobody moves: one looks at nothing but the faces.</summary>
+    private void HoldStill(bool isStill)
+    {
+        foreach (var friend in _faces.Keys)
+            Tween.Between(friend.TimeScale, isStill ? 0 : 1, FadeSeconds, now => friend.TimeScale = now).On(friend.Node);
     }
 
     private async Task StepBack()

@@ -21,9 +21,11 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
     {
         await Happen();
         await ComeNear();
+        HoldStill(true);
         foreach (var question in questions)
             await Complete(question);
         _topic.ExFadeActive(false, FadeSeconds);
+        HoldStill(false);
         await Look();
         await StepBack();
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.done);
@@ -80,6 +82,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
             Hit();
             SoundLoader.PlaySfxFromKey(Faces_SoundKey.right);
             question.Who.Node.Pulse(Swelling);
+            _burst.PlayOnce(question.Who.Bone("head").Position + new Vector3(_faces[question.Who].SpotOf(question.Part), 0));
             return;
         }
         var needsHelp = Miss();

@@ -55,7 +55,7 @@ public sealed class LD410Scene : Lecture
                         stage.Node.Picture(s_glass, s_glass.Standing(shelf + at + new Vector2(GlassAside, 0), GlassHeight), GlassHeight, order: 60);
                 (stage.Washing, stage.Spots) = (round.Washing, round.Spots);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
-                (stage.othersStay, stage.sparkles, stage.goalScale) = (true, true, 0.8f);
+                (stage.sparkles, stage.goalScale) = (true, 0.8f);
                 if (round == s_rounds[^1])
                 {
                     stage.water = stage.Node.Effect(Particles.Shower(130, ShowerTop - Tray) with { Rate = 70 }, at: new(ShowerX, ShowerTop), order: 40);

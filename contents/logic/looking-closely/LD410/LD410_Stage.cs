@@ -53,6 +53,7 @@ public sealed class LD410_Stage : RequestStage
         if (water is not null)
         {
             choice.Pulse();
+            HideOthers(choice);
             bubble.ExFadeActive(false, FadeSeconds);
             await TakeShower(water);
         }

@@ -6,6 +6,9 @@ public sealed class LD413_Rope : Component
     private const int Segments = 14;
     private const float Width = 4, HookHeight = 66, Stiffness = 60, Damping = 4;
 
+    /// <summary>Where the line is tied to the hook.</summary>
+    private static readonly Vector2 s_eye = new(5, HookHeight / 2);
+
     private static readonly Picture s_hook = Picture.Draw("fishing hook", 50, 80, static p =>
     {
         p.Stroke(Shape.Draw(static o => o.Move(8, 38).Line(8, -12).Curve(8, -38, -20, -36, -18, -10)), Colors.Steel.Darker(0.25f), 8);
@@ -13,7 +16,7 @@ public sealed class LD413_Rope : Component
     });
 
     private LineRenderer _line = null!;
-    private Node _tip = null!;
+    private Node _tip = null!, _hook = null!;
     private Vector2 _belly, _swing;
 
     /// <summary>The end of the line; what hangs below it goes along.</summary>
@@ -31,7 +34,9 @@ public sealed class LD413_Rope : Component
             (line.StartWidth, line.EndWidth, line.Color) = (Width, Width, Color.White);
             (line.SortingLayer, line.SortingOrder) = (SortingLayers.Object, order);
         });
-        rope.Hook = rope.Node.Picture(s_hook, Vector2.Zero, HookHeight, order + 1).Node;
+        rope.Hook = new Node("end of the line", rope.Node);
+        rope._hook = new Node("hook", rope.Hook) { LocalPosition = new(s_eye, 0) };
+        rope._hook.Picture(s_hook, -s_eye, HookHeight, order + 1);
         return rope;
     }
 
@@ -53,8 +58,11 @@ public sealed class LD413_Rope : Component
         var step = MathF.Min(Game.Clock.Step, 0.05f);
         _swing += (((Middle() - _belly) * Stiffness) - (_swing * Damping)) * step;
         _belly += _swing * step;
-        var (from, to) = (_tip.Position.AsVector2(), Hook.Position.AsVector2() + new Vector2(5, HookHeight / 2));
+        var (from, to) = (_tip.Position.AsVector2(), Hook.Position.AsVector2() + s_eye);
         var bend = (_belly * 2) - ((from + to) / 2);
+        // The hook hangs in line with it.
+        var way = to - _belly;
+        _hook.LocalAngles = new(0, 0, (MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) + 90);
         _line.Count = Segments + 1;
         for (var i = 0; i <= Segments; i++)
         {

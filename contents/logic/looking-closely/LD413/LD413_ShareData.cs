@@ -33,16 +33,19 @@ public sealed class LD413_ShareData : ShareData
     public async Task SailOn(Daytime time)
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
-        boat.Empty();
         if (time == Daytime.Night)
             (day.Node.IsSwitchedOn, evening.Node.IsSwitchedOn) = (false, true);
         var (from, sea) = (_way, time == Daytime.Night ? evening : day);
-        await Tween.Between(0, 1, SailSeconds, share =>
+        var sailing = Tween.Between(0, 1, SailSeconds, share =>
         {
             day.Way = evening.Way = _way = from + (Leg * share);
             if (time != Daytime.Day)
                 sea.Dusk = share;
         }).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
+        await Wait.Seconds(SailSeconds / 2, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove2);
+        await sailing;
+        boat.Empty();
     }
 
     /// <summary>The boat waits beside the picture.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD601;
 /// <summary>Fruit rides by on a belt. The child feeds a hungry friend what its bubble shows.</summary>
 public sealed class LD601_Stage : AskingStage, IShowsOnCard
 {
-    private const float Speed = 105, Apart = 290, FirstAt = -40, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1, Depth = 620, RiseSeconds = 0.7f, SecondsToRumble = 9;
+    private const float Speed = 200, Apart = 500, FirstAt = 640, Entrance = 1140, FruitSize = 165, Margin = 92, BiteSeconds = 0.25f, ChewSeconds = 1, Depth = 620, RiseSeconds = 0.7f, SecondsToRumble = 9;
     private const int FruitOrder = 60;
 
     private readonly List<(Node Node, int Kind)> _fruits = [];
@@ -49,7 +49,6 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         _paper = Node.Effect(Particles.Confetti, order: FruitOrder + 1);
         hero.Node.LocalPosition -= new Vector3(0, Depth, 0);
         (dropArea.Room, dropArea.Takes) = (answerLength, piece => KindOf(piece.Node) == 0);
-        belt.Speed = -Speed;
         belt.Arrived += static fruit => fruit.Destroy();
         // The first one is wanted, so that nobody has to wait.
         Put(FirstAt, 0);
@@ -60,6 +59,8 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     protected override void OnUpdate()
     {
         _fruits.RemoveAll(static fruit => !fruit.Node.IsAlive);
+        // What the hand points at waits for the child.
+        belt.Speed = shareData?.HandGuide is { Sequence.IsActive: true } ? 0 : -Speed;
         if (!_isFull && (belt.Load.Count == 0 || belt.Load.Max(static fruit => HomeOf(fruit)) < Entrance - Apart))
             Put(Entrance, Next());
         // Nobody can take what isn't on the screen yet; what the child has already stays in its hand.
@@ -138,6 +139,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
             fruit.ExFadeActive(false, RiseSeconds);
         if (!IsLastStage)
         {
+            bubble.Node.ExFadeActive(false, RiseSeconds);
             Rise(-Depth);
             await Pause(RiseSeconds);
         }

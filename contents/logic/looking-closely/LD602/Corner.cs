@@ -34,6 +34,10 @@ internal static class Corner
         p.Stroke(card, Color.White, 10);
     });
 
+    /// <summary>On which so many cards lie.</summary>
+    public static Picture Panel(int cards) => Picture.Draw($"panel for {cards} pictures", (cards * (CardWidth + 16)) + 60, 290, p =>
+        p.Fill(Craft.Box(0, 0, (cards * (CardWidth + 16)) + 40, 270, 40), Color.White.WithAlpha(0.6f)));
+
     private static void Paint(Painter p, Color leaves)
     {
         var (bark, wood) = (Color.Rgb(0x8A5A3C), Color.Rgb(0xC98F5A));

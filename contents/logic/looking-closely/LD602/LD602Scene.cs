@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A tree and a bench in five places. Only the ball lies somewhere else each time.</summary>
 public sealed class LD602Scene : Lecture
 {
-    private const float Ground = -235;
+    private const float Ground = -235, SlideSeconds = 1;
 
     private static readonly Vector2 s_corner = new(180, Ground + (Corner.Height / 2));
 
@@ -28,15 +28,17 @@ public sealed class LD602Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFE3A8));
-        foreach (var round in s_rounds)
+        scene.Slides(SlideSeconds);
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LD602_Stage>(stage =>
             {
+                stage.Node.LocalPosition = new(i * Backdrop.Width, 0, 0);
                 var leaves = Color.Rgb(round.Leaves);
                 round.Where.AddTo(stage.Node);
                 stage.Node.Picture(Corner.Draw(leaves), s_corner, Corner.Height, order: 10);
                 stage.hero = stage.Node.Figure(Guests.Get(round.Kicker), new(-590, Ground), order: 30);
-                stage.ball = stage.Node.Picture(Corner.Ball, new(-490, Ground + (Corner.BallSize / 2)), Corner.BallSize, order: 35).Node;
+                stage.ball = new Node("ball", stage.Node) { LocalPosition = new(-490, Ground + (Corner.BallSize / 2), 0) };
+                stage.rolling = stage.ball.Picture(Corner.Ball, Vector2.Zero, Corner.BallSize, order: 35).Node;
                 (stage.bounce, stage.rest) = (s_corner + round.Bounce, s_corner + round.Places[0]);
                 stage.LayOut([.. round.Places.Select(place => Corner.Card(leaves, place))], round.WhyNot, Corner.CardWidth + 16);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);

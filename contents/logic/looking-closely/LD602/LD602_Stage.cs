@@ -3,16 +3,26 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToKick = 0.46f, SecondsToCheer = 0.5f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96;
+    private const float SecondsToKick = 0.46f, SecondsToCheer = 0.5f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
 
     private const int Bounces = 3;
 
-    public Node ball = null!;
+    /// <summary>It hops and is squashed, and what is seen of it rolls.</summary>
+    public Node ball = null!, rolling = null!;
 
     /// <summary>Where it comes down first, and where it lies in the end.</summary>
     public Vector2 bounce, rest;
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD602_SoundKey.example, LD602_SoundKey.wrong, LD602_SoundKey.right);
+
+    private Node _panel = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _panel = Node.Picture(Corner.Panel(choices.Count), new(0, -420), order: 55).Node;
+        _panel.IsSwitchedOn = false;
+    }
 
     protected override async Task Watch()
     {
@@ -21,16 +31,19 @@ public sealed class LD602_Stage : WatchStage
         Act("kick");
         await Pause(SecondsToKick);
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.kick);
-        ball.TurnTo(new(0, 0, -170), FlightSeconds);
+        rolling.TurnTo(new(0, 0, -170), FlightSeconds);
         await Hop(bounce, 330, FlightSeconds);
-        ball.TurnTo(new(0, 0, -340), HopSeconds);
-        await Hop(rest, 50, HopSeconds);
+        rolling.TurnTo(new(0, 0, -340), HopSeconds);
+        RiseFromBelow(_panel);
+        await ball.JumpTo(rest, 50, HopSeconds).Finished(Visit);
+        Settle().Forget();
     }
 
     protected override async Task Reveal()
     {
         ball.Pulse();
         Act("clear");
+        PutAway().Forget();
         await Task.WhenAll(Say(smile), Cheer());
         if (!IsLastStage)
             return;
@@ -60,6 +73,26 @@ public sealed class LD602_Stage : WatchStage
     {
         await ball.JumpTo(to, height, seconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.bounce);
-        ball.PunchScale(-0.15f, 0.25f, 1);
+        Squash(0.2f);
+    }
+
+    private void Squash(float by) => ball.PunchScale(new Vector2(by, -by), 0.2f, 1, 0);
+
+    /// <summary>It bounces once more, very low.</summary>
+    private async Task Settle()
+    {
+        SoundLoader.PlaySfxFromKey(LD602_SoundKey.settle);
+        Squash(0.1f);
+        await ball.JumpTo(rest, 14, SettleSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(LD602_SoundKey.settle2);
+    }
+
+    /// <summary>The right card goes, too, and the panel after it.</summary>
+    private async Task PutAway()
+    {
+        await Pause(2 * PutAwaySeconds);
+        answers[0].ExFadeActive(false, PutAwaySeconds);
+        await Pause(PutAwaySeconds);
+        _panel.MoveBy(new(0, -Below), PutAwaySeconds).Ease(Ease.InQuad);
     }
 }

@@ -35,6 +35,7 @@ public sealed class LD605Scene : Lecture
                 var (holes, size) = round.Balloons.Length == 4 ? (s_four, 0.66f) : (s_three, 0.86f);
                 foreach (var ((shape, reason), at) in round.Balloons.Zip(Game.Current.Random.Shuffle(holes)))
                     stage.Add(LD605_Hole.Add(stage.Node, at, size, Color.Rgb(round.Soil), shape, order: 30 - (int)(at.Y / 100)), reason);
+                stage.digs = round == s_rounds[0];
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);
             });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD605;
 /// <summary>A hole in the ground with a mole in it, which holds a balloon.</summary>
 internal static class LD605_Hole
 {
-    private const float Depth = 560, Feet = -70, MaskWidth = 880, MaskHeight = 760;
+    private const float Depth = 560, Feet = -70, MaskWidth = 880, MaskHeight = 760, BlowSeconds = 0.3f;
     private const int Back = 0, Inside = 1;
 
     private static readonly Rect s_opening = new(-130, -34, 260, 68);
@@ -32,7 +32,21 @@ internal static class LD605_Hole
         var held = LD605_Balloon.InHand(balloon);
         mole.Hold(held, held.Size.Y);
         mole.Node.Area(new(415, 340), new(77, 240));
-        return PopUp.Add(mole, Depth);
+        var popUp = PopUp.Add(mole, Depth);
+        Blow(mole, 0, 0);
+        popUp.Rises += () => Blow(mole, 1, BlowSeconds);
+        popUp.Ducks += () => Blow(mole, 0, BlowSeconds);
+        return popUp;
+    }
+
+    /// <summary>The ground trembles below a mole that dances.</summary>
+    public static void Tremble(Node mole) => mole.Parent!.Children[0].Pulse(new Vector2(1.04f, 1.12f), 0.45f, 3);
+
+    /// <summary>The balloon grows as the mole comes, and is gone before it ducks.</summary>
+    private static void Blow(SkeletonRenderer mole, float size, float seconds)
+    {
+        var hand = mole.Skeleton.FindSlot("held")!;
+        Tween.Value(() => hand.Attachment!.Place.ScaleX, size => hand.Attachment = hand.Attachment! with { Place = new(0, 0, 0, size, size) }, size, seconds).On(mole).Ease(Ease.InOutQuad);
     }
 
     private static Picture Heap(Color soil) => Picture.Draw($"hole in the ground {soil}", 400, 150, p =>

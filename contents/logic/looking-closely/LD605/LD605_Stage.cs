@@ -3,10 +3,13 @@ namespace Tovana.Contents.Logic.LD605;
 /// <summary>A picture shows a balloon, and the child finds the mole that has the same.</summary>
 public sealed class LD605_Stage : PopUpStage, IShowsOnCard
 {
-    private const float ShowSeconds = 1, CheerSeconds = 1.2f, GoSeconds = 0.5f;
+    private const float ShowSeconds = 1, CheerSeconds = 1.2f, GoSeconds = 0.5f, DigSeconds = 0.2f;
 
     /// <summary>The picture of what is looked for.</summary>
     public Node itemExample = null!;
+
+    /// <summary>Whether the holes come only when the picture is there.</summary>
+    public bool digs;
 
     private ParticleSystem _particle = null!;
 
@@ -20,13 +23,15 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         base.OnCreate();
         _particle = Node.Effect(Particles.Confetti, order: 80);
         itemExample.IsSwitchedOn = false;
+        foreach (var mole in choices)
+            mole.Parent!.IsSwitchedOn = !digs;
     }
 
     protected override async Task Show()
     {
         SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
         itemExample.PopUp(ShowSeconds);
-        await Say(hi);
+        await Task.WhenAll(Say(hi), Dig());
     }
 
     protected override Task Wrong(Node choice)
@@ -40,7 +45,8 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         choice.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
         _particle.PlayOnce(choice.Position);
         itemExample.Pulse();
-        SoundLoader.PlaySfxFromKey(LD605_SoundKey.Cheer);
+        LD605_Hole.Tremble(choice);
+        SoundLoader.PlaySfxFromKey(Game.Random.Pick([LD605_SoundKey.Cheer1, LD605_SoundKey.Cheer2, LD605_SoundKey.Cheer3, LD605_SoundKey.Cheer4]));
         await Pause(CheerSeconds);
         await Say(smile);
         // The last mole stays up, with its picture.
@@ -49,5 +55,18 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         choice.Get<PopUp>()!.Hide();
         itemExample.ExFadeActive(false, GoSeconds);
         await Pause(GoSeconds);
+    }
+
+    /// <summary>One hole after the other, from left to right.</summary>
+    private async Task Dig()
+    {
+        if (!digs)
+            return;
+        await Pause(ShowSeconds);
+        foreach (var mole in choices.OrderBy(static mole => mole.Position.X))
+        {
+            mole.Parent!.PopUp(ShowSeconds);
+            await Pause(DigSeconds);
+        }
     }
 }

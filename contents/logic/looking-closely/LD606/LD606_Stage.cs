@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD606;
 /// <summary>A little one looks for its twin. The child finds it behind the bank, and the two are glad.</summary>
 public sealed class LD606_Stage : PopUpStage, IShowsOnCard
 {
-    private const float LeapSeconds = 0.8f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90;
+    private const float LeapSeconds = 0.8f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90, FadeSeconds = 0.5f;
     private const int HeartOrder = 45;
 
     /// <summary>Who looks for somebody.</summary>
@@ -12,7 +12,7 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     /// <summary>How far the two stand from where the first one stood.</summary>
     public float heroDistance = 110;
 
-    private ParticleSystem _sparkle = null!;
+    private ParticleSystem _sparkle = null!, _found = null!;
 
     Node IShowsOnCard.OnCard => hero.Node;
 
@@ -22,7 +22,7 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        _sparkle = Node.Effect(Particles.Hearts, order: HeartOrder - 1);
+        (_sparkle, _found) = (Node.Effect(Particles.Hearts, order: HeartOrder - 1), Node.Effect(Particles.Stars, order: HeartOrder));
     }
 
     protected override Task Show()
@@ -39,8 +39,11 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
         return base.Wrong(choice);
     }
 
+    protected override void Dismiss(PopUp other) => other.Vanish(FadeSeconds);
+
     protected override async Task Celebrate(Node choice)
     {
+        _found.PlayOnce(choice.ExGetSeenMiddle());
         var (twin, middle, way) = (choice.Get<SkeletonRenderer>()!, hero.Node.Position, heroDistance * SideOf(choice));
         hero.Node.MoveXTo(middle.X - way, LeapSeconds);
         choice.JumpTo(middle + new Vector3(way, 0, 0), LeapHeight, LeapSeconds);

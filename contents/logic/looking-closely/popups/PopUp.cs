@@ -54,6 +54,14 @@ public sealed class PopUp : Component
         Duck();
     }
 
+    /// <summary>Fades for good, wherever it is.</summary>
+    public void Vanish(float seconds)
+    {
+        _life++;
+        SetTouchable(_isUp = false);
+        Node.ExFadeActive(false, seconds);
+    }
+
     /// <summary>Is startled, ducks, and comes again after a while.</summary>
     public async Task Startle()
     {

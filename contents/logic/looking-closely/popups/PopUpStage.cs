@@ -72,13 +72,16 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         foreach (var other in choices.Where(other => other != choice))
-            other.Get<PopUp>()!.Hide();
+            Dismiss(other.Get<PopUp>()!);
         choice.Get<PopUp>()!.Stay();
         await Celebrate(choice);
     }
 
     /// <summary>Shows who is looked for.</summary>
     protected abstract Task Show();
+
+    /// <summary>The right one is found, and this is another one.</summary>
+    protected virtual void Dismiss(PopUp other) => other.Hide();
 
     /// <summary>The right one is found.</summary>
     protected abstract Task Celebrate(Node choice);

@@ -85,6 +85,11 @@ public sealed class Cupcake : Component
         Show(_cream, CupcakePictures.Top(cream));
     }
 
+    /// <summary>What it stands on has stopped.</summary>
+    public void Jolt() => Jolt(Node);
+
+    public static void Jolt(Node cupcake) => cupcake.PunchTurn(-4, 0.35f, swings: 2);
+
     /// <summary>Calm, glad or sad.</summary>
     public void Feel(Mood mood) => Show(_case, CupcakePictures.Case(Flavour, mood));
 

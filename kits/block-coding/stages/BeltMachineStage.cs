@@ -44,6 +44,9 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     /// <summary>The key of a few words about a thing that has got the right block, or the wrong one: what it needs instead.</summary>
     protected abstract string About(Node thing, bool isRight);
 
+    /// <summary>The belt has stopped.</summary>
+    protected virtual void Stand() { }
+
     protected override Task Appear() => Task.WhenAll(Ride(-FarAway, FarSeconds), Say(opening));
 
     protected override async Task GoOn(int step, CancellationToken run)
@@ -100,5 +103,6 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.BeltMoves);
         await belt.Run(way, seconds);
+        Stand();
     }
 }

@@ -9,6 +9,9 @@ public sealed class FilmStage : FennikExpStage
     /// <summary>The key of the music for the next stages; silent without it.</summary>
     public string music = "";
 
+    /// <summary>Whether what plays already goes on under them.</summary>
+    public bool keepsMusic;
+
     public FilmStage() => hasStar = false;
 
     protected override Func<Storyboard> FirstFilm => films[0];
@@ -16,7 +19,7 @@ public sealed class FilmStage : FennikExpStage
     protected override async Task Run()
     {
         foreach (var film in films)
-            await PlayVideo_1(film);
+            await PlayVideo_1(film, isPlayBgm: keepsMusic);
         if (music.Length > 0)
             SoundLoader.PlayBgm(music);
         CompleteStage();

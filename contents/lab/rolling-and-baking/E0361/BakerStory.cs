@@ -120,9 +120,19 @@ internal static class BakerStory
     {
         var (story, brad, bimo) = Together();
         brad.Hold(s_book).Say("Let's see what my grandmother wrote.", "talk");
+        story.Wait(-1.8f);
+        var pages = Recipe.Steps.Select((_, i) => story.Add(Pictures.Get("page with curl"), new(30 + (i % 4 * 125), 250 - (i / 4 * 150)), 125, order: 5)).ToArray();
+        foreach (var page in pages)
+        {
+            page.Appear();
+            story.Do(() => page.Figure.Node.ShakePlace(new(10), 0.2f));
+            story.Wait(0.35f);
+        }
+        story.Sound("paper");
+        story.Wait(0.5f);
         story.Sound("wind");
-        foreach (var (i, from) in new[] { -140f, -60, 20, 90 }.Index())
-            story.Add(Pictures.Get("page with curl"), new(from, story.Ground + 200), 130, order: 5).Appear().Slide(i % 2 == 0 ? new(1200, 120 + (i * 110)) : new(from + 60, story.Ground - 40), 3.6f);
+        foreach (var (i, page) in pages.Index())
+            page.Slide(i % 2 == 0 ? new(1200, 60 + (i * 55)) : new(page.Middle.X - (i / 4 * 60), story.Ground - 40 - (i / 4 * 25)), 3.6f);
         brad.Act("wrong").Feel(Mood.Sad);
         bimo.Say("Oh no, the wind! It's tearing the pages to pieces.", "surprise");
         return story;
@@ -132,7 +142,8 @@ internal static class BakerStory
     public static Storyboard SmellsGood()
     {
         var (story, brad, bimo) = Together();
-        brad.Hold(s_book).Think(CupcakePictures.Filled(Flavour.Strawberry)).Say("The batter is in its paper cups. What comes after that?", "curious");
+        ShowSteps(story, Recipe.Steps.Take(4));
+        brad.Hold(s_book).Say("The batter is in its paper cups. What comes after that?", "curious");
         bimo.Say("Let's turn the page!", "correct");
         return story;
     }
@@ -140,10 +151,13 @@ internal static class BakerStory
     /// <summary>All steps are known.</summary>
     public static Storyboard TastesTheFirst()
     {
-        var (story, brad, _) = Together();
+        var (story, brad, bimo) = Together();
+        ShowSteps(story, Recipe.Steps.Skip(4));
         brad.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
         story.Sound("clear");
         story.Effect(Particles.Confetti, new(0, 300));
+        story.Wait(0.8f);
+        story.Change(Bakery.Kitchen, brad, bimo);
         brad.Say("Now I know how it's done. Thank you!", "jump");
         return story;
     }
@@ -166,6 +180,37 @@ internal static class BakerStory
         brad.Hold(Bakery.FirstCupcake).Say("One cupcake is done. And now ninety-nine more!", "surprise");
         bimo.Say("We'll help you with all of them!", "correct");
         return story;
+    }
+
+    /// <summary>Everybody is glad; this one goes on and on.</summary>
+    public static Storyboard Dance()
+    {
+        var (story, brad, bimo) = Together();
+        foreach (var friend in new[] { brad, bimo })
+            friend.Act("dance", then: "dance");
+        story.Wait(4);
+        return story;
+    }
+
+    /// <summary>Four pages of the recipe, which come to life one after the other while somebody speaks.</summary>
+    private static void ShowSteps(Storyboard story, IEnumerable<RecipeStep> steps)
+    {
+        const float Size = 0.42f, Between = 1;
+        foreach (var (i, step) in steps.Index())
+        {
+            var page = story.Add(Things.Frame(Recipe.Width + 70, Recipe.Height + 70), new(60 + (i % 2 * 310), 250 - (i / 2 * 225)), (Recipe.Height + 70) * Size, order: 5);
+            Node thing = null!;
+            story.Do(() =>
+            {
+                var picture = new Node("page", page.Figure.Node) { LocalPosition = new(page.Middle - page.Place, 0), LocalScale = new(Size) };
+                picture.Picture(step.Still, default, order: 6);
+                thing = picture.Picture(step.Thing, step.At, step.Height, order: 7).Node;
+                thing.LocalAngles = new(0, 0, step.Turn);
+            });
+            story.At(0.2f + (i * Between));
+            story.Do(() => step.Move(thing));
+            story.At(0);
+        }
     }
 
     /// <summary>Bimo has come to help.</summary>

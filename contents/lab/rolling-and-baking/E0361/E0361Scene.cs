@@ -17,7 +17,7 @@ public sealed class E0361Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         BakerStory.IsAlone, BakerStory.Calls, BakerStory.HasFlies, BakerStory.IsRelieved, BakerStory.Wonders, BakerStory.GuessesWrong, BakerStory.FindsTheBook, BakerStory.HoldsTheBook,
-        BakerStory.IsBlownAway, BakerStory.SmellsGood, BakerStory.TastesTheFirst, BakerStory.WaitsForAHighFive, BakerStory.IsHappy,
+        BakerStory.IsBlownAway, BakerStory.SmellsGood, BakerStory.TastesTheFirst, BakerStory.WaitsForAHighFive, BakerStory.IsHappy, BakerStory.Dance,
     ];
 
     protected override void Build()
@@ -34,11 +34,11 @@ public sealed class E0361Scene : MissionScene
             stage.recipeButton = FilmButton.Add(front, Pictures.Get("orange book").OnCard(Colors.Orange, 300, 300), new(230, -40), 380, E0361_SoundKey.waterpop);
             stage.recipeEffect = front.Effect(Particles.Stars, at: new(230, -40), order: 5);
         });
-        Film(BakerStory.IsBlownAway);
+        Film(BakerStory.IsBlownAway, E0361_SoundKey.BGM001);
         foreach (var (i, step) in Recipe.Steps.Index())
         {
             if (i == Half)
-                Film(BakerStory.SmellsGood);
+                Film(BakerStory.SmellsGood, "");
             scene.Stage<E0361_3_Page>(stage =>
             {
                 if (i % Half == 0)
@@ -57,7 +57,7 @@ public sealed class E0361Scene : MissionScene
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
         });
 
-        void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage => (stage.films, stage.music) = ([film], E0361_SoundKey.BGM001));
+        void Film(Func<Storyboard> film, string music) => scene.Stage<FilmStage>(stage => (stage.films, stage.music, stage.keepsMusic) = ([film], music, true));
     }
 
     private static void AddTelephone(E0361_1_Manager stage)

@@ -16,6 +16,7 @@ public sealed class E0361_2_Manager : FennikExpStage
         SoundLoader.PlayBgm(E0361_SoundKey.BGM001);
         await PlayVideo_1(BakerStory.HoldsTheBook, isLoop: true, isPlayBgm: true);
         await WaitForPress(E0361_SoundKey.bi_07, recipeButton, recipeEffect);
+        SoundLoader.PlayBgm(E0361_SoundKey.BGM004);
         CompleteStage();
     }
 }

@@ -50,7 +50,7 @@ internal static class Recipe
         {
             foreach (var (x, flavour) in s_row)
                 Cake(p, x, [CupcakePictures.Whole(flavour, x != 0 ? Cream.Vanilla : null)]);
-        }), Swirl, new(0, 120), 90, 0, static cream => cream.JumpTo(cream.Position - new Vector3(0, 105, 0), 40, 0.7f), 1, 5),
+        }), Swirl, new(0, 120), 90, 0, static cream => Drop(cream, 105, 0.7f), 1, 5),
         new(E0361_SoundKey.bi_21, Page("strawberries", 0xFFC9C9, static p =>
         {
             foreach (var (x, flavour) in s_row)
@@ -59,7 +59,7 @@ internal static class Recipe
                 if (x != 0)
                     p.Draw(Pictures.Get("strawberry"), Rect.Around(new(x, 68), new(74)));
             }
-        }), Pictures.Get("strawberry"), new(0, 160), 74, 0, static berry => berry.JumpTo(berry.Position - new Vector3(0, 92, 0), 40, 0.8f), 0, 4, 5),
+        }), Pictures.Get("strawberry"), new(0, 160), 74, 0, static berry => Drop(berry, 92, 0.8f), 0, 4, 5),
         new(E0361_SoundKey.Box, Page("box", 0xFFEFA8, static p =>
         {
             p.Solid(Craft.Box(0, -70, 470, 160, 18), Colors.Pink.Darker(0.25f), 8);
@@ -70,8 +70,11 @@ internal static class Recipe
             }
             p.Solid(Craft.Box(0, -140, 500, 130, 18), Colors.Pink, 10);
             p.Fill(Craft.Box(0, -140, 46, 130), Colors.Yellow);
-        }), Pictures.Get("ribbon"), new(0, 150), 120, 0, static bow => bow.JumpTo(bow.Position - new Vector3(0, 230, 0), 40, 0.9f), 0, 4, 5),
+        }), Pictures.Get("ribbon"), new(0, 150), 120, 0, static bow => Drop(bow, 230, 0.9f), 0, 4, 5),
     ];
+
+    /// <summary>However large the page is.</summary>
+    private static void Drop(Node thing, float way, float seconds) => thing.JumpTo(thing.Parent!.ToWorld(thing.LocalPosition - new Vector3(0, way, 0)), 40, seconds);
 
     private static Picture Page(string name, uint wall, Action<Painter> draw) => Picture.Draw($"recipe {name}", Width, Height, p =>
         p.Within(Craft.Box(0, 0, Width, Height), p =>

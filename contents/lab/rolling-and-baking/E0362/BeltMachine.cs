@@ -3,16 +3,17 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The finished machine: a belt, two buttons that switch it on and off, and a slider for its speed.</summary>
 public sealed class BeltMachine : Component
 {
-    private const float Slowest = 30, Fastest = 400, Half = 0.4f, LowestTone = 0.8f, HighestTone = 1.5f, Quietest = 0.25f, GearRadius = 75, HandWay = 140;
+    private const float Slowest = 30, Fastest = 400, Half = 0.4f, LowestTone = 1, HighestTone = 1.5f, Quietest = 0.35f, Loudest = 0.5f, CallSeconds = 0.6f, LightSeconds = 0.5f, GearRadius = 75, HandWay = 140;
 
     private Node? _loop;
+    private Tween? _call;
     private bool _isMoved;
 
     public Belt belt = null!;
     public Node onButton = null!, offButton = null!;
 
-    /// <summary>Shine while the machine runs, and while it stands.</summary>
-    public Node onMark = null!, offMark = null!;
+    /// <summary>Light up around the buttons.</summary>
+    public SpriteRenderer onMark = null!, offMark = null!;
     public Slider slider = null!;
 
     /// <summary>Whether the speed can be changed while it runs.</summary>
@@ -32,9 +33,16 @@ public sealed class BeltMachine : Component
         return new Move.Drag(handle, () => handle.Position + way);
     }
 
+    /// <summary>The light around one of the buttons comes and goes, until it is pressed.</summary>
+    public void CallFor(bool isOn) => _call = (isOn ? onMark : offMark).FadeTo(1, CallSeconds).From(0).BackAndForth();
+
     public void Switch(bool isOn)
     {
         IsOn = isOn;
+        _call?.Kill();
+        var (light, other) = isOn ? (onMark, offMark) : (offMark, onMark);
+        other.FadeTo(0, 0);
+        light.FadeTo(0, LightSeconds).From(1).After(LightSeconds);
         (isOn ? onButton : offButton).Pulse();
         SoundLoader.PlaySfxFromKey(isOn ? E0362_SoundKey.conveyoron : E0362_SoundKey.conveyoroff);
         SetSpeed();
@@ -43,6 +51,8 @@ public sealed class BeltMachine : Component
     protected override void OnCreate()
     {
         slider.SetSilently(Half);
+        foreach (var light in new[] { onMark, offMark })
+            light.Color = light.Color.WithAlpha(0);
         // It answers every touch, also one that changes nothing.
         slider.Node.Add<PointerDownTrigger>().Events.Subscribe(_ =>
         {
@@ -73,7 +83,6 @@ public sealed class BeltMachine : Component
 
     private void SetSpeed()
     {
-        (onMark.IsSwitchedOn, offMark.IsSwitchedOn) = (IsOn, !IsOn);
         slider.Interactable = IsOn && canSlide;
         belt.Speed = IsOn ? float.Lerp(Slowest, Fastest, slider.Value) : 0;
         if (!IsOn)
@@ -83,7 +92,7 @@ public sealed class BeltMachine : Component
         }
         _loop ??= SoundLoader.PlaySfxLoopFromKey(E0362_SoundKey.caridle);
         if (_loop?.Get<SoundSource>() is { } sound)
-            (sound.Pitch, sound.Volume) = (float.Lerp(LowestTone, HighestTone, slider.Value), Quietest * (1 + slider.Value));
+            (sound.Pitch, sound.Volume) = (float.Lerp(LowestTone, HighestTone, slider.Value), float.Lerp(Quietest, Loudest, slider.Value));
     }
 
     private void Silence()

@@ -39,6 +39,7 @@ public sealed class E0362Scene : MissionScene
             stage.machine = AddMachine(stage.Node, Workshop.AddBelt(stage.Node, 0, 860), deskX: 0);
             stage.poAnim = stage.Node.Figure(Cast.Vezez, new(-620, Floor), 1.2f, order: 5);
             stage.biAnim = stage.Node.Figure(Cast.Bimo, new(630, Floor), 1.2f, order: 5);
+            stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
         });
         Film(MachineStory.IsReady).Node.Add<NextMark>();
         scene.Stage<E0362_3_Manager>(AddBelt);
@@ -134,7 +135,7 @@ public sealed class E0362Scene : MissionScene
             machine.slider = canvas.Slider(Colors.Orange).Place(new(0.5f), new(deskX, DeskY + 6), new(310, 110));
         });
 
-        Node Lamp(Color color, int side) => desk.Picture(MachineParts.Glow(color), new(side * 320, 6), 186, order: 56).Node;
+        SpriteRenderer Lamp(Color color, int side) => desk.Picture(MachineParts.Glow(color), new(side * 320, 6), 214, order: 56);
         Node Button(Symbol symbol, Color color, int side)
         {
             var button = desk.Picture(Things.Button(symbol, color, ButtonSize), new(side * 320, 6), order: 57).Node;

@@ -9,6 +9,7 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
 
     /// <summary>Two friends: who has built it, and who is curious.</summary>
     public SkeletonRenderer poAnim = null!, biAnim = null!;
+    public ParticleSystem clearEffect = null!;
 
     private State _state;
 
@@ -56,6 +57,7 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
         machine.Switch(false);
         biAnim.State.Set(0, "cheer", loop: true);
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
+        clearEffect.PlayOnce();
         await Say(E0362_SoundKey.bi_21);
         CompleteStage();
     }
@@ -65,6 +67,8 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
     {
         friend.State.PlayOnce("talk");
         _state = what;
+        if (what is State.OnButton or State.OffButton)
+            machine.CallFor(what == State.OnButton);
         GiveTask(task);
         ShowStep();
         await Wait.While(() => _state == what, Visit);

@@ -6,7 +6,7 @@ public sealed class E0362_3_Box : Component
     private const float RiseSeconds = 0.5f, Size = 150;
     private const int Order = 45;
 
-    /// <summary>What comes, and how each sounds when it lands.</summary>
+    /// <summary>What comes by turns, and how each sounds when it lands.</summary>
     public IReadOnlyList<(Picture Look, string Landing)> showList = [];
 
     /// <summary>Where a thing waits above the crate, and where it comes from.</summary>
@@ -14,18 +14,19 @@ public sealed class E0362_3_Box : Component
 
     private int _next;
 
+    /// <summary>Whether each thing has been taken once.</summary>
+    public bool HasGivenAll { get; private set; }
+
     /// <summary>What waits to be taken.</summary>
     public LoosePiece? Item { get; private set; }
 
     /// <summary>Told of each thing when it lies on the belt: how it looks, and where.</summary>
     public event Action<Picture, Vector3>? HandedOver;
 
-    /// <summary>The next thing comes up, as long as there is one.</summary>
+    /// <summary>The next thing comes up.</summary>
     public async Task ShowItem(CancellationToken token)
     {
-        if (_next == showList.Count)
-            return;
-        var (look, landing) = showList[_next++];
+        var (look, landing) = showList[_next++ % showList.Count];
         var node = Node.Picture(look, itemHidePos, Size, Order).Node;
         node.Area(new(Size + 20));
         // Only what has come up can be taken.
@@ -35,6 +36,7 @@ public sealed class E0362_3_Box : Component
         {
             SoundLoader.PlaySfxFromKey(landing);
             Item = null;
+            HasGivenAll = _next >= showList.Count;
             var place = node.Position;
             item.Leave();
             node.Destroy();

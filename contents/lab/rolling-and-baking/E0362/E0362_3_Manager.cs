@@ -27,7 +27,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } || _endCount >= box.showList.Count ? []
         : !machine.IsOn ? [new Move.Tap(machine.onButton)]
-        : box.Item is not { } item ? [new Move.Wait(1)]
+        : box.HasGivenAll || box.Item is not { } item ? [new Move.Wait(1)]
         : [new Move.Drag(item.Node, uiCol.Node)];
 
     protected override bool IsAllRight => true;

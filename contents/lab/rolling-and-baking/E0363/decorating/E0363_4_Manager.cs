@@ -102,7 +102,7 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E0363_SoundKey.waterpop);
-        pages[_page].ToppingEnd(1);
+        pages[_page].Sink();
         foreach (var button in new[] { leftBtn, rightBtn, clearBtn })
             button.IsSwitchedOn = false;
         Hit();

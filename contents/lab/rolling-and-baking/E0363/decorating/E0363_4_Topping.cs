@@ -5,7 +5,7 @@ public abstract class E0363_4_Topping : Component
 {
     internal const float SlideSeconds = 0.5f;
 
-    private const float OutOfSight = 2600;
+    private const float OutOfSight = 2600, SinkSeconds = 1;
 
     /// <summary>The key of what can be done here; at the creams, once there is some.</summary>
     public string task = "";
@@ -25,6 +25,9 @@ public abstract class E0363_4_Topping : Component
         Node.LocalPosition = Node.LocalPosition with { X = side * OutOfSight };
         Node.MoveLocalXTo(0, SlideSeconds).Ease(Ease.OutQuad);
     }
+
+    /// <summary>Nothing more is wanted from here: it goes out of sight below.</summary>
+    public void Sink() => Node.MoveLocalYTo(-OutOfSight / 5, SinkSeconds).Ease(Ease.InQuad).OnComplete(() => Node.IsSwitchedOn = false);
 
     /// <summary>Goes out of sight to one side. What is on the cupcake stays there.</summary>
     public void ToppingEnd(int side)

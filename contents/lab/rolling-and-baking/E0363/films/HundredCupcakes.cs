@@ -63,7 +63,17 @@ internal static class HundredCupcakes
         void Ride()
         {
             story.Sound("machine", 0.4f);
-            story.Do(() => belt.Run(Apart, RideSeconds).Forget());
+            story.Do(() => Go().Forget());
+        }
+
+        async Task Go()
+        {
+            await belt.Run(Apart, RideSeconds);
+            foreach (var (raw, baked) in row)
+            {
+                Cupcake.Jolt(raw.Figure.Node);
+                Cupcake.Jolt(baked.Figure.Node);
+            }
         }
 
         void Heat()

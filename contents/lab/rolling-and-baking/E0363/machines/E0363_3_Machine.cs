@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The machine with two levers: each lets another sweet thing fall through its hatch.</summary>
 public sealed class E0363_3_Machine : Component
 {
-    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 0.5f;
+    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 0.5f, Way = 70, MoveSeconds = 0.6f;
 
     /// <summary>A lever for each kind; it turns about its lower end.</summary>
     public IReadOnlyDictionary<Flavour, Node> leverAnim = new Dictionary<Flavour, Node>();
@@ -13,6 +13,20 @@ public sealed class E0363_3_Machine : Component
     public IReadOnlyDictionary<Flavour, Picture> toppings = new Dictionary<Flavour, Picture>();
 
     private Vector3 _start;
+    private float _up;
+
+    /// <summary>Comes down to the cupcakes, and stays there for all of them.</summary>
+    public Task Lower(CancellationToken run)
+    {
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.servoin);
+        return Node.MoveLocalYTo(_up - Way, MoveSeconds).Ease(Ease.OutBack).Finished(run);
+    }
+
+    public void Rise()
+    {
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.servoout);
+        Node.MoveLocalYTo(_up, MoveSeconds).Ease(Ease.InOutQuad);
+    }
 
     /// <summary>Pulls a lever, and lets its thing fall onto a cupcake.</summary>
     public async Task Cor_ResultShow(Cupcake cupcake, Flavour flavour, CancellationToken run)
@@ -39,7 +53,7 @@ public sealed class E0363_3_Machine : Component
 
     protected override void OnCreate()
     {
-        _start = typeObject.Node.LocalPosition;
+        (_start, _up) = (typeObject.Node.LocalPosition, Node.LocalPosition.Y);
         typeObject.Node.IsSwitchedOn = false;
         foreach (var (flavour, lever) in leverAnim)
             lever.LocalAngles = new(0, 0, Outward(flavour, Rest));

@@ -13,9 +13,23 @@ public sealed class E0363_3_Manager : E0363_MachineStage
 
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
+        if (step == 0)
+            await machine.Lower(run);
         pawn.State.PlayOnce("push");
         await machine.Cor_ResultShow(CupcakeOn(things[step]), (Flavour)block.Command, run);
         if (isRight)
             correctEffect.PlayOnce(CupcakeOn(things[step]).Top);
+    }
+
+    protected override Task StartOver()
+    {
+        machine.Rise();
+        return base.StartOver();
+    }
+
+    protected override Task Succeed()
+    {
+        machine.Rise();
+        return base.Succeed();
     }
 }

@@ -8,9 +8,28 @@ public abstract class E0363_MachineStage : BeltMachineStage
 
     public ParticleSystem correctEffect = null!;
 
+    /// <summary>Is seen when the machine has done its last row.</summary>
+    public ParticleSystem? clearEffect;
+
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
 
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();
+
+    protected override void Stand()
+    {
+        foreach (var thing in things)
+            CupcakeOn(thing).Jolt();
+    }
+
+    protected override Task Succeed()
+    {
+        if (clearEffect is not null)
+        {
+            SoundLoader.PlaySfxFromKey(E0363_SoundKey.clear);
+            clearEffect.PlayOnce();
+        }
+        return base.Succeed();
+    }
 
     protected override string About(Node thing, bool isRight)
     {

@@ -22,6 +22,9 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     /// <summary>The effects of a thing that appears, and of a wrong and a right one.</summary>
     protected abstract (string Thing, string Wrong, string Right) Sounds { get; }
 
+    /// <summary>Whether the friend is full of joy as long as one sees it.</summary>
+    protected virtual bool StaysGlad => false;
+
     protected override float RestSeconds => 0.3f;
 
     protected override void OnCreate()
@@ -79,7 +82,10 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         foreach (var friend in new[] { hero, other })
             friend?.LookAt(null);
         hero.Feel(Mood.Glad);
-        hero.State.PlayOnce("correct");
+        if (StaysGlad)
+            hero.State.Set(0, "correct", loop: true);
+        else
+            hero.State.PlayOnce("correct");
         other?.State.PlayOnce("clear");
         await Say(thanks);
     }

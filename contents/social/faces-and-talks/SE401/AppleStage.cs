@@ -21,9 +21,10 @@ public sealed class AppleStage : SE401_Stage
         await Say(SE401_SoundKey.kr_se401_fch_01);
     }
 
-    protected override Task Comfort()
+    protected override async Task Comfort()
     {
         SoundLoader.PlaySfxFromKey(SE401_SoundKey.eat);
-        return Pause(friend.State.PlayOnce("eat").Duration);
+        await Pause(friend.State.PlayOnce("eat").Duration);
+        friend.Hold(null);
     }
 }

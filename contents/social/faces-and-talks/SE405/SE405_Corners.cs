@@ -96,7 +96,7 @@ public static class SE405_Corners
         var thing = heap.Picture(picture, at, height, ThingOrder).Node;
         (thing.LocalAngles, thing.LocalScale) = (new(0, 0, at.X > 0 ? -Turned : Turned), new(Spread));
         thing.Area(area);
-        return thing.Add<SE405_Item>(item => item.pairNum = kind);
+        return thing.Add<SE405_Item>(item => (item.pairNum, item.jumps) = (kind, kind < ShoeKinds));
     }
 
     private static SE405_Slot Slot(Node world, int kind, Vector2 at, Vector2 area, Func<int, Vector2> spot, string wrong)

@@ -27,11 +27,12 @@ public sealed class SE413Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xBFE6E0));
+        scene.CoversChanges<SE413_StageGroup>(Color.Rgb(0xBFE6E0));
         foreach (var round in s_atHome)
             scene.Stage<SE413_Stage>(stage =>
             {
                 Backdrops.EmptyRoom.At(round.When).AddTo(stage.Node);
+                stage.isLastSection = round == s_atHome[^1];
                 SetUp(stage, "girl", round.Things, round.Held, OnShelf + (ThingHeight / 2));
                 (stage.question, stage.thanks) = (round.Question, round.Thanks);
                 (stage.otherSide, stage.higher, stage.lower) = (SE413_SoundKey.fch_side, SE413_SoundKey.fch_up, SE413_SoundKey.fch_down);

@@ -8,6 +8,11 @@ public sealed class SE413_Stage : GazeStage
     /// <summary>How high the thing is in the friend's hand; 0 for a hat, and null for a wild animal, which stays where it is.</summary>
     public float? held;
 
+    /// <summary>Whether another friend comes after it.</summary>
+    public bool isLastSection;
+
+    protected override bool StaysGlad => true;
+
     protected override (string Thing, string Wrong, string Right) Sounds { get; } = (SE413_SoundKey.appear, SE413_SoundKey.ld401_03_fail, SE413_SoundKey.ld409_03_success_02);
 
     protected override async Task Enjoy(Node choice)

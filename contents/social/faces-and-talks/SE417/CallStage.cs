@@ -34,4 +34,10 @@ public sealed class CallStage : MomentStage, IShowsOnCard
         Cheer();
         await Pause(1);
     }
+
+    protected override void End()
+    {
+        if (IsLastStage)
+            SoundManager.Instance.StopBGM();
+    }
 }

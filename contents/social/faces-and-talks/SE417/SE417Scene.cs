@@ -55,7 +55,7 @@ public sealed class SE417Scene : TalkScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x9FD8D0));
         scene.Stage<VideoStage>(film => (film.hasStar, film.videoInfo) = (false, new(Code)));
         foreach (var call in Calls)

@@ -5,7 +5,11 @@ namespace Tovana.Contents.Social.Faces;
 /// </summary>
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, WornSeconds = 1.5f, Swelling = 1.05f;
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, WornSeconds = 1.5f, Swelling = 1.05f, CallSeconds = 1;
+    private const int Calls = 60;
+
+    /// <summary>What it is about swells as long as a part is on its way.</summary>
+    private Tween? _call;
 
     /// <summary>What is asked, one after the other.</summary>
     public IReadOnlyList<FaceQuestion> questions = [];
@@ -52,6 +56,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         {
             card.Dropped += _ => Judge(question, card).Forget();
             card.Tapped += _ => Bring(question, card).Forget();
+            card.OnBeginDragEvent += (_, _) => _call = _topic.Pulse(length: CallSeconds, times: Calls);
+            card.OnEndDragEvent += (_, _) => _call?.Kill();
         }
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         // Whoever knows already what to do needn't hear it out.

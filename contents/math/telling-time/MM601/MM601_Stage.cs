@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
 public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130;
+    private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130, Behind = 90, Small = 0.7f;
 
     public SkeletonRenderer clock = null!;
     public Node dial = null!;
@@ -75,6 +75,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         choice.MoveLocalTo(SneezedPart.PlaceOf(choice.Name), SettleSeconds);
         choice.TurnLocalTo(SneezedPart.TurnOf(choice.Name), SettleSeconds);
         await Pause(SettleSeconds);
+        choice.Pulse(1.2f, 0.2f);
     }
 
     protected override async Task StageClear(Node choice)
@@ -98,9 +99,14 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
             await Walk(0, FarAway);
     }
 
+    /// <summary>Far away it is small: it comes nearer as it walks in, and leaves into the distance.</summary>
     private async Task Walk(float from, float to)
     {
-        clock.Node.LocalPosition = clock.Node.LocalPosition with { X = from };
-        await clock.GoBy(to - from, Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
+        var node = clock.Node;
+        var (away, size) = to == 0 ? (-Behind, 1) : (Behind, Small);
+        if (to == 0)
+            (node.LocalPosition, node.LocalScale) = (new(from, node.LocalPosition.Y + Behind, node.LocalPosition.Z), new(Small, Small, 1));
+        node.ScaleTo(size, WalkSeconds);
+        await clock.Go(node.Position + new Vector3(to - from, away, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
     }
 }

@@ -25,7 +25,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     private bool _isOpen;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
-        : _turns >= TurnsToEnd ? [new Move.Confirm()] : [clock.MoveTo((int)clock.Minutes + TurningClock.Hour)];
+        : _turns >= TurnsToEnd ? [new Move.Confirm()] : [new Move.Trace(clock.MinuteHand.WayTo(TurningClock.Hour))];
 
     protected override Task Run()
     {
@@ -87,7 +87,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         Swing(isOpen: true);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);
         await Say(scene.Hour);
-        if (turn != _turns)
+        if (turn != _turns || clock.IsHeld)
             return;
         scene.Moment.Live();
         if (!scene.NoiseIsLast)

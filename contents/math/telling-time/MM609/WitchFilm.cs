@@ -14,6 +14,7 @@ internal static class WitchFilm
         witch.Act("fly", then: "fly");
         story.Do(() => witch.Figure.Bone("hip").Picture(Pictures.Get("broom"), new(0, -30), 380, order: 9).Node.LocalAngles = new(0, 0, -45));
         witch.Slide(new(0, High + 130), 3);
+        story.Say("Oh, look! A witch is coming!");
         witch.Say("Hee hee hee! Abracadabra! Turn into animals, all of you!", "fly");
         story.Wait(-0.3f);
         witch.Slide(new(1300, High + 260), 2.5f);

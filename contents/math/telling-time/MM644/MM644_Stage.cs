@@ -14,7 +14,8 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private readonly Dictionary<ClockPart, DropPlace> _places = [];
     private OwnClock _own = new();
-    private int _laid;
+    private MM644_Object? _lost;
+    private int _laid, _astray;
     private bool _hasBegun, _mayEnd;
 
     Node IShowsOnCard.OnCard => tabs.Node;
@@ -27,7 +28,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             return [];
         if (_mayEnd)
             return [new Move.Confirm()];
-        return tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose).OrderBy(piece => _own.Find(piece.part) is not null)
+        return tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose).OrderBy(piece => piece != _lost).ThenBy(piece => _own.Find(piece.part) is not null)
             .Select(piece => new Move.Drag(piece.Node, clock.PartOf(piece.part)));
     }
 
@@ -35,6 +36,17 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         TellAndAsk(_own.Parts.Count > 0 ? MM644_SoundKey.Again : MM644_SoundKey.kr_m_na_50_03, MM644_SoundKey.kr_m_na_51_03);
         return ShowTab(tabs.Tabs[(int)ClockAnimal.Lion]);
+    }
+
+    /// <summary>All that lies in the box swells for whoever waits, and the finger leads one part to its place.</summary>
+    protected override Task ShowWay(CancellationToken token)
+    {
+        if (!_mayEnd)
+        {
+            foreach (var piece in tabs.Parts.Where(static piece => piece.Node.IsActive && piece.IsLoose))
+                piece.Node.Pulse();
+        }
+        return base.ShowWay(token);
     }
 
     protected override void OnCreate()
@@ -119,13 +131,18 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (drop.IsRight)
         {
             Hit();
+            (_lost, _astray) = (null, 0);
             Lay((MM644_Object)drop.Piece).Forget();
             return;
         }
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo523_02_back);
+        // Whoever needs help sees where just this part belongs.
+        _lost = (MM644_Object)drop.Piece;
         // Only a number can be brought to the place of another one. All else was let go somewhere.
         if (drop is { Place: { } place, Piece: MM644_Object { part: >= ClockPart.One } } && _places.Any(other => other.Key >= ClockPart.One && other.Value == place))
             MissAndReply(MM644_SoundKey.LookThere).Forget();
+        else if (drop.Place is not null && MindSet.NeedsHelp(++_astray))
+            ShowStep();
     }
 
     /// <summary>The part grows into its place, and from now on the clock has it.</summary>

@@ -29,7 +29,8 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || Clock.IsTurning ? []
         : _turns >= TurnsToEnd ? [new Move.Confirm()]
-        : HasHalves && !_hadHalf ? [new Move.Trace(Clock.MinuteHand.WayTo(TurningClock.Hour / 2f))] : [new Move.Trace(Clock.HourHand.WayTo(TurningClock.Hour))];
+        : HasHalves && _hadHalf ? [new Move.Trace(Clock.HourHand.WayTo(TurningClock.Hour))]
+        : [new Move.Trace(Clock.MinuteHand.WayTo(HasHalves ? TurningClock.Hour / 2f : TurningClock.Hour))];
 
     protected override Task Run()
     {

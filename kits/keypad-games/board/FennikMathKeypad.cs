@@ -83,8 +83,12 @@ public sealed class FennikMathKeypad : Component
     /// <summary>Wrong numbers that a child could type, as long as nothing is typed.</summary>
     public IEnumerable<Move> Mistakes(string number) => Typed.Length == 0 ? _keys.Mistakes(number) : [];
 
-    /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick.</summary>
-    public void FocusAllButtons() => Swell(IsFull ? [EButtonType.Erase, EButtonType.Confirm] : s_digits);
+    /// <summary>Lets swell what leads on: the digits as long as there is room for more, or eraser and tick. Whoever is shown the tick may touch it.</summary>
+    public void FocusAllButtons()
+    {
+        _wasRefused = false;
+        Swell(IsFull ? [EButtonType.Erase, EButtonType.Confirm] : s_digits);
+    }
 
     private void Swell(params IEnumerable<EButtonType> keys)
     {

@@ -6,7 +6,7 @@ namespace Tovana.Modules.LooseBlocks;
 /// </summary>
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
-    private const int Ten = 10, ResultPart = 4;
+    private const int Ten = 10, TakenPart = 2, ResultPart = 4;
     private const float Swelling = 1.16f;
 
     public TakeAwayRound round = null!;
@@ -37,6 +37,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             WhenTapped(one, () => Decline(one));
         }
         await Greet();
+        ShowCounts(round.Whole);
         friend.State.PlayOnce("greeting");
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
         TellAndAsk(box.Rise(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
@@ -47,11 +48,19 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate() => formula.Ask(ResultPart);
 
+    /// <summary>What is heard when the box is full.</summary>
+    protected virtual string FullKey => TakeAway_SoundKey.d0262_04_smalldown;
+
     /// <summary>What is said before the friend has a wish.</summary>
     protected virtual Task Greet() => Task.CompletedTask;
 
     /// <summary>What the child does between the leaving of the box and the end.</summary>
     protected virtual Task AskForRest() => Task.CompletedTask;
+
+    /// <summary>Tells how many blocks there are, or how many in each row, where that is written beside them; nothing while the child counts.</summary>
+    protected virtual void ShowCounts(params ReadOnlySpan<int> rows)
+    {
+    }
 
     /// <summary>These stay: they wobble, and that is all.</summary>
     private static void Decline(Node one)
@@ -63,9 +72,14 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     private async Task BreakTen()
     {
         CloseTurn();
+        ShowCounts();
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
         await blocks.Break();
+        ShowCounts(Ten, _loose.Length);
+        foreach (var one in blocks.Ones.Take(Ten))
+            one.Pulse(Swelling);
         await Say(round.Broken);
+        ShowCounts();
         foreach (var one in blocks.Ones.Take(Ten))
         {
             one.Area(new(blocks.Size));
@@ -74,7 +88,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
         }
-        GiveTask(round.Task);
+        GiveTask(round.Task, formula.Parts[TakenPart]);
         ShowStep();
     }
 
@@ -103,7 +117,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     {
         Interact!.CanInteract = false;
         blocks.Fasten();
-        SoundLoader.PlayFromKey(TakeAway_SoundKey.d0262_04_smalldown);
+        SoundLoader.PlayFromKey(FullKey);
         stepParticle.PlayOnce(box.Node.Position);
         friend.State.PlayOnce("correct");
         await Pause(SpokenNumber.Say(round.Taken));
@@ -122,6 +136,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     private async Task CloseUp()
     {
         var seconds = SoundLoader.PlayFromKey(round.Rest);
+        ShowCounts(blocks.Ones.Count - _loose.Length, _loose.Length);
         foreach (var group in new[] { blocks.Ones.Except(_loose), _loose })
         {
             foreach (var one in group)
@@ -130,5 +145,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
         await blocks.Tidy();
+        ShowCounts(round.Left);
     }
 }

@@ -11,7 +11,10 @@ public sealed class MO655_Stage : TakeAwayStage
 
     protected override string GoneKey => MO655_SoundKey.full;
 
-    protected override Task Greet() => IsFirstStage ? Say(MO655_SoundKey.kr_mo655_na3_01) : Task.CompletedTask;
+    protected override string FullKey => TakeAway_SoundKey.mn607_07_marimba;
+
+    protected override Task Greet() =>
+        IsFirstStage ? Explain(MO655_SoundKey.kr_mo655_na3_01, [.. blocks.Rods, .. blocks.Ones, igloo.Node]) : Task.CompletedTask;
 
     protected override async Task AskForRest()
     {

@@ -9,13 +9,13 @@ public sealed class MO658Scene : SumHopsScene
 
     private static readonly RowLook s_stumps = new(static _ => Stump(), Apart: 235, Landing: new(0, 26), Hops: Colors.Purple);
 
-    private static readonly (string Sum, int[] Answers, string Food, Backdrop Place)[] s_rounds =
+    private static readonly (string Sum, int[] Answers, string Food, string Lost, Backdrop Place)[] s_rounds =
     [
-        ("11 - 2 = 9", [8, 9, 10], "honey pot", Backdrops.Garden.In(Season.Autumn)),
-        ("10 - 3 = 7", [7, 6, 8], "fish", Backdrops.SnowField),
-        ("12 - 4 = 8", [9, 7, 8], "strawberry", Backdrops.Orchard),
-        ("11 - 5 = 6", [5, 6, 7], "watermelon", Backdrops.Park.At(Daytime.Evening)),
-        ("14 - 5 = 9", [8, 10, 9], "unlit birthday cake", Backdrops.FairyLand),
+        ("11 - 2 = 9", [8, 9, 10], "honey pot", MO658_SoundKey.narr_0, Backdrops.Garden.In(Season.Autumn)),
+        ("10 - 3 = 7", [7, 6, 8], "fish", MO658_SoundKey.narr_1, Backdrops.SnowField),
+        ("12 - 4 = 8", [9, 7, 8], "strawberry", MO658_SoundKey.narr_2, Backdrops.Orchard),
+        ("11 - 5 = 6", [5, 6, 7], "watermelon", MO658_SoundKey.narr_3, Backdrops.Park.At(Daytime.Evening)),
+        ("14 - 5 = 9", [8, 10, 9], "unlit birthday cake", MO658_SoundKey.narr_4, Backdrops.FairyLand),
     ];
 
     protected override IEnumerable<string> Solved => s_rounds.Select(static round => round.Sum);
@@ -28,6 +28,7 @@ public sealed class MO658Scene : SumHopsScene
             scene.Stage<MO658_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
+                stage.lost = round.Lost;
                 stage.AddSum(round.Sum, s_stumps, LineY, IslandHero.Add(stage.Node, Cast.Rudov, HeroHeight), stage.Node.ButtonBelow(Colors.Orange));
                 stage.AddAnswers(Colors.Orange, round.Answers);
                 stage.islands.ShowOnly(stage.From);

@@ -1,13 +1,13 @@
+using Tovana.Contents.Math.HopsBack;
+
 namespace Tovana.Contents.Math.MO658.Scripts;
 
 /// <summary>Rudov hops back to something tasty, and eats it when the child has found out on which number it stands.</summary>
-public sealed class MO658_Stage : SumHopStage
+public sealed class MO658_Stage : HopBackStage
 {
     public ParticleSystem successParticle = null!;
 
     protected override string TaskKey => MO658_SoundKey.Back.Of(From - To);
-
-    protected override Task Introduce() => LookAhead(MO658_SoundKey.narr[Index]);
 
     protected override async Task Finish()
     {

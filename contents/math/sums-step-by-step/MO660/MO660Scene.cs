@@ -43,7 +43,11 @@ public sealed class MO660Scene : StepsScene
         foreach (var hop in s_hops)
             scene.Stage<MO660_Stage1>(stage => Lay(stage, hop));
         foreach (var box in Boxes)
-            scene.Stage<MO660_Stage2>(stage => stage.Lay(box, s_wetSand, Colors.Blue, s_sand));
+            scene.Stage<MO660_Stage2>(stage =>
+            {
+                stage.Lay(box, s_wetSand, Colors.Blue, s_sand);
+                stage.counts = RowCounts.Add(stage.blocks);
+            });
         foreach (var round in Rounds)
             scene.Stage<StepStage>(stage => stage.Lay(round, Colors.Orange));
     }

@@ -1,11 +1,10 @@
+using Tovana.Contents.Math.HopsBack;
+
 namespace Tovana.Contents.Math.MO660.Scripts;
 
 /// <summary>Somebody hops back over shells to a thing that was left behind.</summary>
-public sealed class MO660_Stage1 : SumHopStage
+public sealed class MO660_Stage1 : HopBackStage
 {
-    /// <summary>The key of what is missing.</summary>
-    public string lost = "";
-
     /// <summary>Whether it can be eaten.</summary>
     public bool isTasty;
 
@@ -15,8 +14,6 @@ public sealed class MO660_Stage1 : SumHopStage
     public ParticleSystem clearEffect = null!;
 
     protected override string TaskKey => MO660_SoundKey.Back.Of(From - To);
-
-    protected override Task Introduce() => LookAhead(lost);
 
     protected override async Task Finish()
     {

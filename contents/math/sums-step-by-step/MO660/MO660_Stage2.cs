@@ -3,5 +3,10 @@ namespace Tovana.Contents.Math.MO660.Scripts;
 /// <summary>Blocks of sand are taken from a ten.</summary>
 public sealed class MO660_Stage2 : TakeAwayStage
 {
+    /// <summary>Beside the rows.</summary>
+    public RowCounts counts = null!;
+
     protected override string GoneKey => MO660_SoundKey.kr_mo660_na7_23;
+
+    protected override void ShowCounts(params ReadOnlySpan<int> rows) => counts.Show(rows);
 }

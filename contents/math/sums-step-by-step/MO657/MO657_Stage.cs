@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO657.Scripts;
 public sealed class MO657_Stage : StageBase
 {
     private const int ResultPart = 4, TakenPart = 2, Ten = 10;
-    private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400;
+    private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400, SwellApart = 0.6f;
 
     public MO657_Round round = null!;
 
@@ -36,7 +36,8 @@ public sealed class MO657_Stage : StageBase
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
-        targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2);
+        targetNumber.Parts[0].Pulse(1.3f);
+        targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2).After(SwellApart);
         TellAndAsk(TrashBox.RollIn(), () => Say(round.Wish), round.Task);
         return Task.CompletedTask;
     }

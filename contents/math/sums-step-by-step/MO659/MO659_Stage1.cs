@@ -60,7 +60,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         await toTenLine.Draw();
         Appear(ten);
         await Find(firstClick, sum.TenQuestion, Big, toTen, ten);
-        toTen.Show(TileLook.Marked);
+        Found(toTen);
         await trays.FillUp(sum.SplitsFirst ? 1 : 0);
         await Explain(sum.TenSum, Big.Node, toTen.Node, ten.Node);
     }
@@ -69,13 +69,21 @@ public sealed class MO659_Stage1 : TrovikStageBase
     {
         rest.Show(TileLook.Asked);
         await Find(secondClick, sum.RestQuestion, Small, toTen, rest);
-        rest.Show(TileLook.Marked);
+        Found(rest);
         await Explain(sum.Split, Small.Node, toTen.Node, rest.Node);
         Small.SetPale(true);
         await lastLine.Draw();
         plus.IsSwitchedOn = true;
         Appear(last);
         formula.Answers[0].Show(TileLook.Asked);
+    }
+
+    /// <summary>The number turns up where the question mark was.</summary>
+    private void Found(NumberBox box)
+    {
+        box.Show(TileLook.Marked);
+        box.Node.Pulse(1.2f);
+        Burst(box.Node);
     }
 
     private void Appear(NumberBox box)

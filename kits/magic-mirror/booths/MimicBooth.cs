@@ -9,7 +9,7 @@ namespace Tovana.Modules.Booths;
 public sealed class MimicBooth : Booth, IKnowsNextMoves
 {
     private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
-    private const int Swellings = 2;
+    private const int Swellings = 2, StagesWithHint = 2;
 
     private SpriteRenderer _flash = null!, _outline = null!;
     private ParticleSystem _sparkle = null!;
@@ -56,7 +56,7 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         Button.PopUp(FadeSeconds);
         _outline.Node.IsSwitchedOn = Mirror.IsPlaying;
         stage.GiveTask(task);
-        PointAtButton(task, token).Forget();
+        PointAtButton(task, stage.Index < StagesWithHint, token).Forget();
         await Wait.Until(() => _isPressed, token);
         stage.CloseTurn();
         SoundManager.Instance.StopNar();
@@ -79,8 +79,8 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
 
     protected override void OnCreate() => Node.IsSwitchedOn = false;
 
-    /// <summary>Each time the task is said, the button swells when its turn comes: at the end. Whoever hears it again sees, too, where the face belongs.</summary>
-    private async Task PointAtButton(string task, CancellationToken token)
+    /// <summary>Each time the task is said, a new button swells when its turn comes: at the end. Whoever hears it again sees, too, where the face belongs.</summary>
+    private async Task PointAtButton(string task, bool isNew, CancellationToken token)
     {
         for (var isFirst = true; !_isPressed; isFirst = false)
         {
@@ -88,7 +88,7 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
             if (!isFirst)
                 BlinkOutline(token).Forget();
             await Wait.Until(() => _isPressed || SoundManager.Instance is not { Line: { } line } sound || line.Length - sound.Heard < SwellSeconds * Swellings, token);
-            if (!_isPressed)
+            if (!_isPressed && isNew)
                 Button.Pulse(length: SwellSeconds, times: Swellings);
             await Wait.While(() => !_isPressed && SoundLoader.IsSaying(task), token);
         }

@@ -134,7 +134,9 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         high5LoopEffect.Stop();
         Array.ForEach(wing, static part => part.Undress());
         high5Effect.PlayOnce();
+        var jump = Friend.State.PlayOnce("jump").Duration;
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(SE405_SoundKey.c0162_01_clap_02);
-        await Pause(Friend.State.PlayOnce("jump").Duration + 0.5f);
+        await Pause(jump);
     }
 }

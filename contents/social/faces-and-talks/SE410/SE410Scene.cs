@@ -63,7 +63,7 @@ public sealed class SE410Scene : Lecture
     {
         where.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Guests.Get(hero), new(HeroAt, Ground), HeroSize, order: 20);
-        stage.box = stage.Node.Container(box, new(BoxAt, Ground + (BoxHeight / 2)), BoxHeight, isOpen: false, order: 25);
+        stage.box = stage.Node.Container(box, new(BoxAt, Ground + (BoxHeight / 2)), BoxHeight, isOpen: false, order: SE410_Stage.BoxOrder);
         (stage.mood, stage.sigh, stage.doing) = (mood, sigh, doing);
     }
 

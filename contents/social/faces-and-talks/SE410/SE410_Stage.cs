@@ -5,6 +5,8 @@ public sealed partial class SE410_Stage : WatchStage
 {
     private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f;
 
+    public const int BoxOrder = 25;
+
     public Container box = null!;
 
     /// <summary>What the hero says while it walks in for the first time; empty where it is there already.</summary>
@@ -45,7 +47,7 @@ public sealed partial class SE410_Stage : WatchStage
         _cause = box.Node.Picture(cause, Vector2.Zero, CauseHeight, order: 10).Node;
         _cause.IsSwitchedOn = false;
         box.Node.IsSwitchedOn = isFound;
-        _puff = Node.Effect(Particles.Puff, order: 24);
+        _puff = Node.Effect(Particles.Puff, order: BoxOrder + 1);
         _place = hero.Node.Position;
         if (hello.Length > 0)
             hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
@@ -106,6 +108,10 @@ public sealed partial class SE410_Stage : WatchStage
         _puff.PlayOnce(box.Node.Position);
         _cause.ScaleTo(Vector3.One, JumpSeconds / 2).From(new Vector3(0.4f));
         await JumpTo(new(box.Node.Position.X + Beside, hero.Node.Position.Y + (CauseHeight / 2), 0));
+        // Nobody needs the empty box any more.
+        _cause.SetParent(Node);
+        _cause.Get<SpriteRenderer>()!.SortingOrder = BoxOrder + 1;
+        box.Node.ExFadeActive(false, 1);
         SoundLoader.PlaySfxFromKey(call);
         if (mood == Mood.Glad)
             Act("clear");

@@ -11,6 +11,9 @@ public abstract class PlavoLoopCodingStage : CodingTaskStage
     /// <summary>Whether that block is grey as long as no script runs.</summary>
     public bool isLoopGrey;
 
+    /// <summary>Shows that nobody can change that block. It goes while a script runs.</summary>
+    public Node? loopLock;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -26,6 +29,7 @@ public abstract class PlavoLoopCodingStage : CodingTaskStage
 
     private void Light(bool isRunning)
     {
+        loopLock?.IsSwitchedOn = !isRunning;
         if (!isLoopGrey)
             return;
         foreach (var part in loopBlock.ParentBlock!.Node.FindAll<SpriteRenderer>())

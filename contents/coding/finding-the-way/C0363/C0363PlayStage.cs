@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0363;
 /// <summary>The child tells a polar bear how to stand, sit and lie, and how large to be. Its friends can be tapped and carried about meanwhile.</summary>
 public sealed class C0363PlayStage : ProgrammingPlayStage
 {
-    private const float PoseSeconds = 2, ScaleSeconds = 1;
+    private const float PoseSeconds = 2, ScaleSeconds = 1, SoundSeconds = 0.5f;
 
     public enum Command
     {
@@ -26,11 +26,17 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
                 break;
             case var pose:
                 pawn.PlayAnimation(pose switch { Command.Stand => "idle", Command.Sit => "sit", _ => "sleep" }, loop: true);
-                SoundLoader.PlaySfxFromKey(C0363_SoundKey.Bear);
-                await EnterCommandBlock(block, PoseSeconds, run);
+                await Task.WhenAll(EnterCommandBlock(block, PoseSeconds, run), Growl(run));
                 break;
         }
         return true;
+    }
+
+    /// <summary>Once it has taken its pose.</summary>
+    private static async Task Growl(CancellationToken run)
+    {
+        await Wait.Seconds(SoundSeconds, run);
+        SoundLoader.PlaySfxFromKey(C0363_SoundKey.Bear);
     }
 
     private Task Scale(PlavoCommandBlock block, int steps, string sound, CancellationToken run)

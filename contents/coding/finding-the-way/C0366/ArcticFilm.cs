@@ -11,6 +11,10 @@ internal static class ArcticFilm
         var vezez = story.Add(Cast.Vezez, x: -300);
         vezez.Hold(Pictures.Get("camera"));
         vezez.Say("Hello from the Arctic! I want photos of everybody here!", "greeting");
+        story.Change(Backdrops.SnowField);
+        var car = story.Add(Vehicles.Get("car"), x: 0);
+        story.Add(Pictures.Get("camera"), car.Place + new Vector2(0, 330), height: 130);
+        story.Say("And here's the car that takes them!");
         return story;
     }
 }

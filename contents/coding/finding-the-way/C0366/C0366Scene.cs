@@ -49,6 +49,7 @@ public sealed class C0366Scene : CodingScene
         stage.Put((i, at) => C0366_Animal.Add(stage, round.Animals[i], at));
         stage.photo = StampedPhoto.Add(stage.Node, ArcticPhotos.Of(round.Animals, number), Pictures.Get("star"));
         stage.AddRoutine(Pictures.Get("camera"), round.Routine);
+        stage.loopLock = stage.loopBlock.ParentBlock!.Node.Picture(Pictures.Get("locked"), new(0, 50), 56, order: 40).Node;
         (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 

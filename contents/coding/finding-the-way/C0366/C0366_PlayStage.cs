@@ -9,6 +9,8 @@ public sealed class C0366_PlayStage : RoutineStage
 
     private Node _flash = null!;
 
+    protected override bool SmokesAfterFailure => true;
+
     public void AddCar()
     {
         var (car, camera) = PhotoCar.Add(Node, default, Cell * 0.62f);

@@ -18,6 +18,11 @@ public sealed class C0562PawnController : MakePathBasePawnController
         trailParticle.Stop();
     }
 
+    /// <summary>Whoever has letters to bring doesn't play.</summary>
+    public override void React()
+    {
+    }
+
     /// <summary>Goes up to a door, knocks, and makes room for whoever comes out.</summary>
     public async Task StartMeetGoalFairyAsync(Vector2 knockPosition, Vector2 meetingPosition, CancellationToken token)
     {
@@ -36,6 +41,7 @@ public sealed class C0562PawnController : MakePathBasePawnController
         await Wait.Seconds(HideSeconds, token);
         Node.Position = new(appearPosition, 0);
         Face(toTheRight: true);
+        trailParticle.Play();
         SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnReappearInLectureOutro);
         figure!.State.Set(0, "greeting", loop: true);
         await Node.ScaleTo(Node.LocalScale * lectureOutroScale, ReappearSeconds).Ease(Ease.OutBack).Finished(token);

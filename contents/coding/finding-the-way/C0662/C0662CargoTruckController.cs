@@ -11,6 +11,7 @@ public sealed class C0662CargoTruckController : SiteMachine
     /// <summary>Where its load stands.</summary>
     public Vector2 cargoAnchor;
 
+    private CancellationTokenSource _trip = new();
     private Vector3 _initPosition;
     private Node? _cargoInstance;
 
@@ -26,9 +27,10 @@ public sealed class C0662CargoTruckController : SiteMachine
         return cargo;
     }
 
-    /// <summary>Backs out of the picture, and comes back loaded.</summary>
-    public async Task CarryCargo(CancellationToken token)
+    /// <summary>Backs out of the picture, and comes back loaded: also when the script is stopped for the photo.</summary>
+    public async Task CarryCargo()
     {
+        var token = _trip.Token;
         await Wait.Seconds(WaitSeconds, token);
         await Drive(FarX, "back", token);
         await Arrive(token);
@@ -45,6 +47,8 @@ public sealed class C0662CargoTruckController : SiteMachine
 
     public override void Reset()
     {
+        _trip.Cancel();
+        _trip = new();
         base.Reset();
         Node.LocalPosition = _initPosition;
         figure.State.Set(0, "idle", loop: true);
@@ -65,6 +69,8 @@ public sealed class C0662CargoTruckController : SiteMachine
         _initPosition = Node.LocalPosition;
         SpawnCargo();
     }
+
+    protected override void OnDestroy() => _trip.Cancel();
 
     private async Task Drive(float x, string animation, CancellationToken token)
     {

@@ -35,8 +35,10 @@ public sealed class C0662CraneController : SiteMachine
             case ECodingActionType.MoveCargo:
                 await HookAsync(cargoTruck.Pick, token);
                 Carry(cargoTruck.GetCargoInstance());
+                var trip = cargoTruck.CarryCargo();
+                await BuildAsync(building, C0662_SoundKey.C0662CargoLanding, isBehind: true, token);
                 // It's back with new bricks before the crane is.
-                await Task.WhenAll(cargoTruck.CarryCargo(token), BuildAsync(building, C0662_SoundKey.C0662CargoLanding, isBehind: true, token));
+                await trip;
                 break;
             case ECodingActionType.MoveMaterial:
                 await HookAsync(woodStack.Pick, token);

@@ -47,10 +47,11 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Array.ForEach(Game.Random.Shuffle(s_praise), _praise.Enqueue);
         await (IsFirstStage ? Trip.SetOff() : Trip.SailOn(time));
         Trip.boat.Player.State.PlayOnce("greeting");
-        Arrive();
-        await Say(hi);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
         speech.PopUp();
+        Arrive();
+        await Say(hi);
+        speech.Pulse();
         GiveTask(question);
     }
 

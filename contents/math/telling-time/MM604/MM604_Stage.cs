@@ -7,6 +7,15 @@ public sealed class MM604_Stage : SpokenHourStage
 
     public Picture treat = null!;
 
+    /// <summary>He listens closely while the child may speak.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        var now = friend.State.Current();
+        if (now?.Is(choice.IsListening ? "idle" : "curious") == true)
+            friend.State.Set(0, choice.IsListening ? "curious" : "idle", loop: true);
+    }
+
     protected override async Task Celebrate()
     {
         friend.Hold(treat, TreatHeight);

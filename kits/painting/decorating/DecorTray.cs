@@ -9,7 +9,7 @@ public sealed class DecorTray : Component
     /// <summary>As soon as a piece is this far away, the next one comes.</summary>
     private const float Away = 150;
 
-    private const float SmallestArea = 100, FallDepth = 1500, FallHeight = 300, FallSeconds = 1;
+    private const float SmallestArea = 100, FallDepth = 1500, FallHeight = 300, FallSeconds = 1, OverThing = 1.15f;
     private const int InFront = 1000;
 
     private readonly List<Decoration> _taken = [];
@@ -106,6 +106,7 @@ public sealed class DecorTray : Component
         piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
         piece.OnDragEvent += (_, _) =>
         {
+            SwellOver(piece);
             if (Vector2.Distance(Node.ToLocal(node.Position).AsVector2(), spot) > Away)
                 Take(piece);
         };
@@ -123,6 +124,15 @@ public sealed class DecorTray : Component
         };
         piece.Settled += () => Stick(piece);
         return piece;
+    }
+
+    /// <summary>It swells as it comes over the thing: there it would stick.</summary>
+    private void SwellOver(Decoration piece)
+    {
+        var isOver = thing.Node.Get<Collider>()!.Contains(piece.Node.Position.AsVector2());
+        if (isOver && !piece.isOver)
+            piece.Node.Pulse(OverThing);
+        piece.isOver = isOver;
     }
 
     private void Take(Decoration piece)

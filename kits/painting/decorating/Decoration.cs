@@ -4,6 +4,7 @@ namespace Tovana.Modules.Painting;
 public sealed class Decoration : LoosePiece
 {
     internal DecorTray tray = null!;
+    internal bool isOver;
 
     /// <summary>What it shows.</summary>
     public Picture Kind { get; internal set; } = null!;

@@ -23,7 +23,7 @@ internal static class HundredCupcakes
     {
         Belt belt = null!;
         var story = new Storyboard(Bakery.Hall.With(place => belt = place.Belt(new(0, BeltY), BeltWidth, Colors.Green, BeltOrder)));
-        story.Music("BGM010", 0.2f);
+        story.Music("BGM011", 0.2f);
         var brad = story.Add(Bakery.Brad, x: -620, y: BeltY + 30, size: 1.25f, order: 4);
         var dozo = story.Add(Cast.Dozo, x: 610, y: BeltY + 30, size: 1.25f, order: 4);
         story.Add(TunnelOven.Inside, new(0, OvenY), TunnelOven.Height, order: BeltOrder + 3);

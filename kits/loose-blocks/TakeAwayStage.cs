@@ -62,6 +62,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     {
     }
 
+    /// <summary>A block lies in the box now, and leaves with it.</summary>
+    protected virtual void Keep(LoosePiece piece) => box.Keep(piece.Node);
+
     /// <summary>These stay: they wobble, and that is all.</summary>
     private static void Decline(Node one)
     {
@@ -110,8 +113,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         else
             Finish().Forget();
     }
-
-    private void Keep(LoosePiece piece) => box.Keep(piece.Node);
 
     private async Task Finish()
     {

@@ -36,6 +36,8 @@ public sealed class MO657_Stage : StageBase
         TrashBox.Place.Takes = IsWanted;
         foreach (var block in blocks.Rods.Concat(blocks.Ones))
             MakeLoose(block);
+        if (IsFirstStage)
+            blocks.Rods[0].Pulse(1.2f);
         targetNumber.Parts[0].Pulse(1.3f);
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2).After(SwellApart);
         TellAndAsk(TrashBox.RollIn(), () => Say(round.Wish), round.Task);
@@ -82,6 +84,7 @@ public sealed class MO657_Stage : StageBase
         if (drop.IsRight)
         {
             Hit();
+            SoundLoader.PlaySfxFromKey(MO657_SoundKey.mn607_09_whoosh);
             blocks.Remove(block);
             var (eaten, isEnough) = (round.Whole - blocks.Number, blocks.Number == round.Left);
             if (isEnough)

@@ -8,5 +8,18 @@ public sealed class MO660_Stage2 : TakeAwayStage
 
     protected override string GoneKey => MO660_SoundKey.kr_mo660_na7_23;
 
+    protected override Task Greet()
+    {
+        blocks.Node.Pulse(1.05f, 0.7f);
+        return Task.CompletedTask;
+    }
+
+    protected override void Keep(LoosePiece piece)
+    {
+        base.Keep(piece);
+        piece.Node.Pulse();
+        Burst(piece.Node);
+    }
+
     protected override void ShowCounts(params ReadOnlySpan<int> rows) => counts.Show(rows);
 }

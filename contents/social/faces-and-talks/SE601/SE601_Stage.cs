@@ -12,7 +12,12 @@ public abstract class SE601_Stage : FaceStage
     /// <summary>The keys of the lines that ask for the child's own face, and that tell of both.</summary>
     public string mimic = "", both = "";
 
-    protected sealed override Task Look() => booth.Mimic(this, mood, mimic, both, Visit);
+    protected sealed override async Task Look()
+    {
+        Celebrate();
+        await Pause(0.5f);
+        await booth.Mimic(this, mood, mimic, both, Visit);
+    }
 
     /// <summary>Both laugh about it.</summary>
     protected async Task Laugh(float seconds)

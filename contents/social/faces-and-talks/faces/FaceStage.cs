@@ -11,6 +11,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
     /// <summary>What it is about swells as long as a part is on its way.</summary>
     private Tween? _call;
 
+    private bool _isCelebrated;
+
     /// <summary>What is asked, one after the other.</summary>
     public IReadOnlyList<FaceQuestion> questions = [];
 
@@ -32,9 +34,9 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         HoldStill(false);
         await Look();
         await StepBack();
-        SoundLoader.PlaySfxFromKey(Faces_SoundKey.done);
-        Node.Effect(Particles.Stars, order: CardOrder).PlayOnce();
         await GoOn();
+        if (!_isCelebrated)
+            Celebrate();
         CompleteStage();
     }
 
@@ -46,6 +48,14 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
 
     /// <summary>All faces are complete, and still near.</summary>
     protected virtual Task Look() => Task.CompletedTask;
+
+    /// <summary>All is done: in the end, unless somebody did it before.</summary>
+    protected void Celebrate()
+    {
+        _isCelebrated = true;
+        SoundLoader.PlaySfxFromKey(Faces_SoundKey.done);
+        Node.Effect(Particles.Stars, order: CardOrder).PlayOnce();
+    }
 
     private async Task Complete(FaceQuestion question)
     {

@@ -23,7 +23,11 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
         foreach (var hand in hands)
             hand.IsSwitchedOn = false;
         foreach (var choice in choices)
-            choice.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
+        {
+            var piece = choice.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
+            piece.Slipped += _ => GetDizzy(choice);
+        }
     }
 
     protected override async Task Appear()
@@ -41,8 +45,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
 
     protected override async Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm607_dizzy_1);
-        choice.PunchTurn(25, 1);
+        GetDizzy(choice);
         await Say(answers.Contains(choice) ? misplaced : MM607_SoundKey.Stranger);
     }
 
@@ -68,6 +71,13 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     }
 
     private static int NumberOf(Node jumper) => int.Parse(jumper.Name, System.Globalization.CultureInfo.InvariantCulture);
+
+    /// <summary>A number that comes back from a wrong place, or has missed all places, sways for a while.</summary>
+    private static void GetDizzy(Node number)
+    {
+        SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm607_dizzy_1);
+        number.PunchTurn(25, 1);
+    }
 
     private static void Land(Node number)
     {

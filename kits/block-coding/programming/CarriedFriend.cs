@@ -34,6 +34,17 @@ public class CarriedFriend : DragObject, IWorldObject
     /// <summary>The height at which it stands, or to which it is on its way.</summary>
     internal float Standing { get; private set; }
 
+    /// <summary>Whether it is in front of all who fly with it, also of those who come later. Else it is when it has come last.</summary>
+    public bool IsInFront
+    {
+        get;
+        set
+        {
+            field = value;
+            _ground?.Land(this);
+        }
+    }
+
     public override bool CanBeginDrag(PointerEvent pointer) => !_isLocked && base.CanBeginDrag(pointer);
 
     public void LockInput(bool enable) => _isLocked = enable;

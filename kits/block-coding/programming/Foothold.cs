@@ -55,7 +55,7 @@ public sealed class Foothold(float left, float right, float lowest, float highes
 
     private void Arrange()
     {
-        foreach (var (i, friend) in _friends.OrderByDescending(friend => IsAir ? 0 : friend.Standing).Index())
+        foreach (var (i, friend) in _friends.OrderByDescending(friend => !IsAir ? friend.Standing : friend.IsInFront ? 0 : 1).Index())
             friend.figure.SortingOrder = Order + i;
     }
 }

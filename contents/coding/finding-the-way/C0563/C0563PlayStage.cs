@@ -32,6 +32,14 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
         Clear();
     }
 
+    /// <summary>As long as he shows something, nobody hides him.</summary>
+    protected override async Task PlayCommandsRoutine(CancellationToken run)
+    {
+        pawn.IsInFront = true;
+        await base.PlayCommandsRoutine(run);
+        pawn.IsInFront = false;
+    }
+
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         Clear();
@@ -67,6 +75,7 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
         base.OnRetryButtonClick();
         trailParticle.Stop();
         pawn.LockInput(false);
+        pawn.IsInFront = false;
         Clear();
     }
 

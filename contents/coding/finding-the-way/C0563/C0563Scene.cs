@@ -26,7 +26,6 @@ public sealed class C0563Scene : CodingScene
         {
             Party(stage.Node);
             AddFood(stage.Node);
-            AddVezo(stage);
             Foothold[] air = [new(-2000, 2000, -170, 250) { Order = 20, IsAir = true }];
             stage.worldObjects =
             [
@@ -38,6 +37,7 @@ public sealed class C0563Scene : CodingScene
                 Lamp(stage.Node, new(250, PartyPictures.Ground - 20), C0563_SoundKey.C0563Light1StTwinkle),
                 Lamp(stage.Node, new(-400, PartyPictures.Ground - 20), C0563_SoundKey.C0563Light2NdTwinkle),
             ];
+            AddVezo(stage, air);
             stage.guide = Guide(stage.Node, new(-560, -500));
             stage.AddProgram(
                 Slots,
@@ -77,17 +77,17 @@ public sealed class C0563Scene : CodingScene
             stage.Picture(Pictures.Get(name), new(x, feet + (FoodHeight / 2)), FoodHeight, order: 6);
     }
 
-    private static void AddVezo(C0563PlayStage stage)
+    private static void AddVezo(C0563PlayStage stage, Foothold[] air)
     {
         var vezo = stage.Node.Figure(Cast.WingedVezo, new(40, -20), 0.9f);
         vezo.Node.Name = "flying Vezo";
         vezo.Node.Area(new(210, 270), new(0, 130));
-        stage.heart = vezo.Node.Picture(Pictures.Get("red heart"), new(130, 250), 130, order: 101).Node;
-        stage.rainbow = vezo.Node.Picture(Pictures.Get("rainbow"), new(0, 210), 330, order: 99).Node;
-        stage.trailParticle = vezo.Node.Effect(Particles.FairyDust, "trail", new(0, 100), order: 98);
+        stage.heart = vezo.Node.Picture(Pictures.Get("red heart"), new(130, 250), 130, order: 30).Node;
+        stage.rainbow = vezo.Node.Picture(Pictures.Get("rainbow"), new(0, 210), 330, order: 19).Node;
+        stage.trailParticle = vezo.Node.Effect(Particles.FairyDust, "trail", new(0, 100), order: 18);
         stage.pawn = vezo.Node.Add<ProgrammingPawnController>(pawn =>
         {
-            (pawn.figure, pawn.animRefStart, pawn.grounds) = (vezo, "fly", [new(-2000, 2000, -170, 250) { Order = 100, IsAir = true }]);
+            (pawn.figure, pawn.animRefStart, pawn.grounds) = (vezo, "fly", air);
             (pawn.onPickSoundKey, pawn.onReleaseSoundKey) = (C0563_SoundKey.C0563MiniDrag, C0563_SoundKey.C0563MiniRelease);
         });
     }

@@ -43,6 +43,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         hero.Figure.State.PlayOnce("curious");
+        button.Node.Pulse(1.1f, 0.5f, 2);
         await base.OnNoReactionGuideStart(token);
     }
 

@@ -5,10 +5,13 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A closed jar. A poke scatters what lies in it, and after a while everything glides back.</summary>
 public sealed class PokeJar : Component
 {
-    private const float BackAfter = 10, ScatterSeconds = 0.7f, HomeSeconds = 0.3f;
+    private const float BackAfter = 10, ScatterSeconds = 0.7f, HomeSeconds = 0.3f, FallSeconds = 0.5f;
 
     /// <summary>So far flies what lies below the finger, as a share of the jar's height; from where it isn't near any more, ever less.</summary>
     private const float Push = 0.7f, Near = 0.2f, Stray = 0.08f;
+
+    /// <summary>Whether what was scattered is heavy, and falls down again at once.</summary>
+    public bool isHeavy;
 
     private Rect _inside;
     private Vector3[] _homes = [];
@@ -45,7 +48,7 @@ public sealed class PokeJar : Component
             var to = thing.Node.LocalPosition + (((away / far * MathF.Min(Push, Push * room * Near / far)) + stray) * room);
             thing.Node.MoveLocalTo(new Vector3(Math.Clamp(to.X, _inside.Left, _inside.Right), Math.Clamp(to.Y, _inside.Bottom, _inside.Top), 0), ScatterSeconds).Ease(Ease.OutQuad);
         }
-        await Wait.Seconds(BackAfter, Lifetime.Token);
+        await Wait.Seconds(isHeavy ? ScatterSeconds : BackAfter, Lifetime.Token);
         if (poke == _pokes)
             Settle();
     }
@@ -53,6 +56,6 @@ public sealed class PokeJar : Component
     public void Settle()
     {
         foreach (var (thing, home) in Things.Zip(_homes))
-            thing.Node.MoveLocalTo(home, HomeSeconds);
+            thing.Node.MoveLocalTo(home, isHeavy ? FallSeconds : HomeSeconds).Ease(isHeavy ? Ease.InQuad : Ease.OutQuad);
     }
 }

@@ -63,6 +63,7 @@ public sealed class MN647Scene : Lecture
     private static PokeJar Jar(Node parent, (int Value, Color Color, Picture Thing, int Count, float Size, string Guide, string Touch) kind, Vector2 at)
     {
         var jar = PokeJar.Add(parent, kind.Thing, kind.Count, kind.Size, kind.Color, at, JarHeight, order: 10);
+        jar.isHeavy = true;
         jar.Node.Area(new(JarsApart - 10, JarHeight));
         return jar;
     }

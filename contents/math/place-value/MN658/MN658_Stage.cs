@@ -5,11 +5,13 @@ public sealed class MN658_Stage : ButtonHopStage
 {
     public ParticleSystem successParticle = null!, stageClearParticle = null!;
 
+    private int _pushes;
+
     protected override int Goal => islands.Last;
 
     protected override string TaskKey => MN658_SoundKey.JumpBy.Of(islands.Step);
 
-    protected override string PushSound => MN658_SoundKey.buttonTouch_0;
+    protected override string PushSound => _pushes % 2 == 1 ? MN658_SoundKey.buttonTouch_0 : MN658_SoundKey.buttonTouch_1;
 
     protected override (string Leap, string Landing) HopSounds => (MN658_SoundKey.jump, MN658_SoundKey.smalldown);
 
@@ -19,6 +21,7 @@ public sealed class MN658_Stage : ButtonHopStage
     {
         base.OnCreate();
         Line.Words = _ => $"+{islands.Step}";
+        button.Pushed += () => _pushes++;
     }
 
     protected override void Land()

@@ -40,7 +40,10 @@ public sealed class MO659_Stage1 : TrovikStageBase
         if (IsFirstStage)
             await Say(MO659_SoundKey.kr_mo659_na7_02);
         if (bigClick is not null)
+        {
             await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
+            Found(Big);
+        }
         await MakeTen();
         await FindRest();
         await Explain(sum.Last, ten.Node, last.Node, formula.Answers[0].Node);
@@ -78,7 +81,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
         formula.Answers[0].Show(TileLook.Asked);
     }
 
-    /// <summary>The number turns up where the question mark was.</summary>
+    /// <summary>A number shines in its place, also where a question mark was.</summary>
     private void Found(NumberBox box)
     {
         box.Show(TileLook.Marked);

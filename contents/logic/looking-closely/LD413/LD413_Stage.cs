@@ -147,6 +147,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         _bubbles.PlayOnce(caught.Node.Position, BubbleSeconds);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.success);
         caught.Node.SetParent(rope.Hook);
+        // On its way up it passes before all others.
+        caught.look.SortingOrder = fish.Max(static one => one.look.SortingOrder) + 1;
         caught.look.State.Set(0, "correct", loop: true);
         await rope.Haul(HaulSeconds);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);

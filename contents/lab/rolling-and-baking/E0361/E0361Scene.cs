@@ -4,9 +4,12 @@ namespace Tovana.Contents.Exp.E0361;
 public sealed class E0361Scene : MissionScene
 {
     private const float TableEdge = -195;
-    private const int Columns = 3, Rows = 2, Half = 4, FliesAtOnce = 5;
+    private const int Columns = 3, Rows = 2, Half = 4, FliesAtOnce = 5, InHand = 1000;
 
     private static readonly Vector2 s_page = new(70, 90), s_pieces = new(0, -370);
+
+    private static readonly Picture s_light = Picture.Draw("light behind a piece", 480, 480, static p =>
+        p.Fill(Shape.Circle(235), Paint.Radial(default, 235, Color.Rgb(0xFFE14D), Color.Rgb(0xFFE14D, 0.8f), Color.Rgb(0xFFE14D, 0))));
 
     private static readonly string[] s_tasks =
     [
@@ -86,6 +89,7 @@ public sealed class E0361Scene : MissionScene
         stage.Node.Picture(Things.Frame(Recipe.Width + 70, Recipe.Height + 70), s_page, order: 11);
         stage.Puzzle(step.Whole, s_page, Jigsaw.Cut(step.Whole.Size, Columns, Rows), step.Loose, s_pieces);
         (stage.step, stage.taskKey) = (step, task);
+        stage.selectMark = stage.Node.Picture(s_light, default, order: InHand).Node;
         stage.resultAnim = stage.Node.Picture(step.Still, s_page, order: 25).Node;
         stage.moving = stage.resultAnim.Picture(step.Thing, step.At, step.Height, order: 26).Node;
         stage.moving.LocalAngles = new(0, 0, step.Turn);

@@ -13,10 +13,26 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
     /// <summary>The step as it is seen at last, when something in it moves.</summary>
     public Node resultAnim = null!, moving = null!;
 
+    /// <summary>Light behind the piece that the child has in hand.</summary>
+    public Node selectMark = null!;
+
     protected override void OnCreate()
     {
         base.OnCreate();
+        selectMark.IsSwitchedOn = false;
+        foreach (var piece in interactionObjects)
+        {
+            piece.OnBeginDragEvent += (_, _) => Light(piece.Node);
+            piece.OnDragEvent += (_, _) => Light(piece.Node);
+            piece.OnEndDragEvent += (_, _) => selectMark.IsSwitchedOn = false;
+        }
         resultAnim.IsSwitchedOn = false;
+    }
+
+    private void Light(Node piece)
+    {
+        selectMark.IsSwitchedOn = true;
+        selectMark.Position = piece.ExGetSeenMiddle();
     }
 
     protected override Task PostProcessBegin() => Pause(TurnSeconds);

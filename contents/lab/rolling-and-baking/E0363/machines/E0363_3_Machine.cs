@@ -3,10 +3,13 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The machine with two levers: each lets another sweet thing fall through its hatch.</summary>
 public sealed class E0363_3_Machine : Component
 {
-    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 0.5f, Way = 70, MoveSeconds = 0.6f;
+    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 0.5f, Way = 70, MoveSeconds = 0.6f, Open = 80, HatchSeconds = 0.15f;
 
     /// <summary>A lever for each kind; it turns about its lower end.</summary>
     public IReadOnlyDictionary<Flavour, Node> leverAnim = new Dictionary<Flavour, Node>();
+
+    /// <summary>Its halves, the left one first.</summary>
+    public IReadOnlyList<Node> hatch = [];
 
     /// <summary>What falls out, and where it begins to fall.</summary>
     public SpriteRenderer typeObject = null!;
@@ -42,12 +45,14 @@ public sealed class E0363_3_Machine : Component
         typeObject.Sprite = new Sprite(topping) { PixelsPerUnit = topping.Size.Y / height };
         typeObject.Node.LocalPosition = _start;
         typeObject.Node.IsSwitchedOn = true;
+        TurnHatch(Open);
         await typeObject.Node.MoveTo(cupcake.Top + new Vector3(0, height / 2, 0), FallSeconds).Ease(Ease.InQuad).Finished(run);
         typeObject.Node.IsSwitchedOn = false;
         cupcake.Put(topping);
         cupcake.Feel(cupcake.Flavour == flavour ? Mood.Glad : Mood.Sad);
         cupcake.Node.Pulse(new Vector2(1.08f, 0.92f));
         SoundLoader.PlaySfxFromKey(cupcake.Flavour == flavour ? E0363_SoundKey.smalldown : E0363_SoundKey.boing);
+        TurnHatch(0);
         await Wait.Seconds(AfterFall, run);
     }
 
@@ -57,6 +62,12 @@ public sealed class E0363_3_Machine : Component
         typeObject.Node.IsSwitchedOn = false;
         foreach (var (flavour, lever) in leverAnim)
             lever.LocalAngles = new(0, 0, Outward(flavour, Rest));
+    }
+
+    private void TurnHatch(float degrees)
+    {
+        foreach (var (flap, side) in hatch.Zip([-1, 1]))
+            flap.TurnLocalTo(side * degrees, HatchSeconds);
     }
 
     /// <summary>The lever for chocolate is on the left.</summary>

@@ -32,9 +32,18 @@ internal static class MachineHall
         {
             own.toppings = toppings;
             own.typeObject = machine.Picture(toppings[Flavour.Chocolate], new(0, 20), order: Machine);
+            own.hatch = [.. new[] { -1, 1 }.Select(Flap)];
             own.leverAnim = new Dictionary<Flavour, Node> { [Flavour.Chocolate] = Lever(Flavour.Chocolate, -146), [Flavour.Strawberry] = Lever(Flavour.Strawberry, 146) };
         });
         AddBlocks(stage, order, flavour => toppings[flavour]);
+
+        // Each hangs on its outer end.
+        Node Flap(int side)
+        {
+            var flap = new Node("flap", machine) { LocalPosition = new(side * 62, 4, 0) };
+            flap.Picture(MachinePictures.Flap, new(side * -31, 0), order: Machine + 2);
+            return flap;
+        }
 
         Node Lever(Flavour flavour, float x) => machine.Picture(MachinePictures.Lever(flavour), new(x, 96), order: Machine).Node;
     }

@@ -40,6 +40,9 @@ internal static class MachinePictures
             });
     }));
 
+    /// <summary>Half of that hatch.</summary>
+    public static Picture Flap { get; } = Picture.Draw("half of a hatch", 62, 14, static p => p.Fill(Craft.Box(0, 0, 60, 12, 5), Colors.Steel.Darker(0.45f)));
+
     /// <summary>A lever, held by its lower end.</summary>
     public static Picture Lever(Flavour flavour) => Picture.Draw($"lever {flavour}", 60, 260, p =>
     {

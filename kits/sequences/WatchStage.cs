@@ -40,7 +40,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         BeginTask(look);
         await ShowChoices(Sounds.Card);
         if (sigh.Length > 0)
-            Sigh(() => SoundLoader.PlaySfxFromKey(sigh)).Forget();
+            Sigh(SighOnce).Forget();
     }
 
     protected override Task Wrong(Node choice)
@@ -59,6 +59,9 @@ public abstract class WatchStage : VaskStageBase<ShareData>
         choice.Pulse();
         await Reveal();
     }
+
+    /// <summary>What is heard and seen of the friend now and then while the child thinks.</summary>
+    protected virtual void SighOnce() => SoundLoader.PlaySfxFromKey(sigh);
 
     /// <summary>What is to be seen before the cards come.</summary>
     protected abstract Task Watch();

@@ -40,7 +40,7 @@ public sealed class SE410Scene : Lecture
         {
             SetUp(stage, Backdrops.Meadow.In(Season.Autumn), "boy", Vessels.Box(Colors.Green), Mood.Surprised, SE410_SoundKey.gasp);
             Offer(stage, Animals.Get("frog").ToPicture(), (Pictures.Get("toothbrush"), SE410_SoundKey.toothbrush), (Causes.BrokenCar, SE410_SoundKey.car));
-            (stage.hello, stage.isFound) = (SE410_SoundKey.hello_boy, true);
+            (stage.hello, stage.isFound, stage.starts) = (SE410_SoundKey.hello_boy, true, true);
             (stage.hi, stage.look, stage.smile, stage.why) = (SE410_SoundKey.kr_se410_ch_01, SE410_SoundKey.kr_se410_na_08_1, SE410_SoundKey.kr_se410_ch_06_4_a, SE410_SoundKey.kr_se410_na_09);
             (stage.call, stage.thanks, stage.keepsIt) = (SE410_SoundKey.croak, SE410_SoundKey.frog_sits, true);
         });

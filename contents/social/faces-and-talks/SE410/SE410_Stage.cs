@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE410.Scripts;
 /// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
 public sealed partial class SE410_Stage : WatchStage
 {
-    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f;
+    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f, StartHeight = 45, StartSeconds = 0.35f;
 
     public const int BoxOrder = 25;
 
@@ -18,6 +18,9 @@ public sealed partial class SE410_Stage : WatchStage
     /// <summary>How the hero feels about it, what it does meanwhile.</summary>
     public Mood mood;
     public string doing = "idle";
+
+    /// <summary>Whether it gives a start with each sound that it makes. Its face stays as it is: that is the clue.</summary>
+    public bool starts;
 
     /// <summary>The reason for the feeling, and what the cause itself sounds like.</summary>
     public string why = "", call = "";
@@ -76,6 +79,8 @@ public sealed partial class SE410_Stage : WatchStage
         hero.LookAt(null);
         hero.Feel(mood);
         hero.State.Set(0, doing, loop: true);
+        if (starts)
+            hero.Node.PunchPlace(new(0, StartHeight), StartSeconds, swings: 1);
         // A face needs time, and no words.
         await Pause(FaceSeconds);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
@@ -89,6 +94,13 @@ public sealed partial class SE410_Stage : WatchStage
         choice.SayNo();
         hero.Node.SayNo();
         return Say(reasons[choice]);
+    }
+
+    protected override void SighOnce()
+    {
+        base.SighOnce();
+        if (starts)
+            hero.Node.PunchPlace(new(0, StartHeight), StartSeconds, swings: 1);
     }
 
     /// <summary>The cards float a little as long as they are there.</summary>

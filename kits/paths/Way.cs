@@ -52,7 +52,7 @@ public sealed class Way
         var steps = new List<Sides> { _steps[0] };
         for (var at = Start + _steps[0].Step(); ; at += steps[^1].Step())
         {
-            var (cell, entry) = (Cells.ToList().IndexOf(at), steps[^1].Opposite());
+            var (cell, entry) = (Cells.IndexOf(at), steps[^1].Opposite());
             var exit = cell < 0 ? Sides.None : laid[cell].GetOutputDirection(entry);
             if (exit == Sides.None)
                 return steps;

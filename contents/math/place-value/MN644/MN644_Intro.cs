@@ -5,7 +5,7 @@ public sealed class MN644_Intro : MN644_TensAndOnesStage
 {
     public MN644_Intro() => hasStar = false;
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(pads.IsKeypad ? MN644_SoundKey.withKeys : MN644_SoundKey.kr_mn644_na2_22, token);
+    protected override string Question => pads.IsKeypad ? MN644_SoundKey.withKeys : MN644_SoundKey.kr_mn644_na2_22;
 
     protected override async Task Run()
     {

@@ -13,7 +13,7 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
     public string taskKey = "";
     public bool drivesAway;
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(pads.IsHalfDone ? MN644_SoundKey.oneMissing : MN644_SoundKey.howMany, token);
+    protected override string Question => pads.IsHalfDone ? MN644_SoundKey.oneMissing : pads.IsKeypad ? MN644_SoundKey.hasManyKeys : MN644_SoundKey.howMany;
 
     protected override async Task Run()
     {

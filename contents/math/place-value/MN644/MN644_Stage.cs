@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN644.Scripts;
 /// <summary>Things lie there in tens and ones: the child counts both, and writes the number.</summary>
 public sealed class MN644_Stage : MN644_TensAndOnesStage
 {
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(pads.IsHalfDone ? MN644_SoundKey.oneMissing : MN644_SoundKey.kr_mn644_na2_19, token);
+    protected override string Question => pads.IsHalfDone ? MN644_SoundKey.oneMissing : pads.IsKeypad ? MN644_SoundKey.howManyKeys : MN644_SoundKey.kr_mn644_na2_19;
 
     protected override async Task Run()
     {

@@ -19,7 +19,14 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
     // It has better words of its own for whoever hesitates.
     protected MN644_TensAndOnesStage() => noReactionGuideAttachMindSet = false;
 
+    /// <summary>The key of what is asked. Whoever has chosen the keys isn't asked to write.</summary>
+    protected abstract string Question { get; }
+
     protected abstract override Task Run();
+
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => pads.Remind(Question, token);
+
+    protected override Task RepeatTask(CancellationToken token) => Remind(Question, token);
 
     /// <summary>Says how the number is made, and shows it once more.</summary>
     protected async Task TellNumber()

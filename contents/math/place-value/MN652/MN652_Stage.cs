@@ -21,6 +21,9 @@ public sealed class MN652_Stage : HoppingStage
 
     protected override bool GoesOn => true;
 
+    /// <summary>Whoever has chosen the keys isn't asked to write.</summary>
+    private string Question => handWrite.IsKeypad ? MN652_SoundKey.withKeys : MN652_SoundKey.kr_mn652_na3_03;
+
     protected override (string Leap, string Landing) HopSounds => (MN652_SoundKey.c0161_04_blinkwhoosh_02, MN652_SoundKey.d0262_04_smalldown);
 
     protected override async Task Run()
@@ -68,7 +71,9 @@ public sealed class MN652_Stage : HoppingStage
             islands[answer].Number.Ask();
     }
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(MN652_SoundKey.kr_mn652_na3_03, token);
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(Question, token);
+
+    protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(Question, token) : base.RepeatTask(token);
 
     /// <summary>No two of them are neighbours, and the numbers at the ends are known.</summary>
     private IEnumerable<int> ChooseGaps()

@@ -73,6 +73,9 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite?.Remind(handWrite.IsKeypad ? withKeys : task, token) ?? base.OnNoReactionGuideStart(token);
 
+    /// <summary>Whoever has chosen the keys isn't asked to write.</summary>
+    protected override Task RepeatTask(CancellationToken token) => handWrite is { IsKeypad: true } ? Remind(withKeys, token) : base.RepeatTask(token);
+
     private void Touch(Numeral number)
     {
         if (!Answers.Contains(number))
@@ -104,7 +107,10 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Say(reason);
         await Explain(Sentence, left.Node, between, right.Node);
         if (!IsLastStage)
+        {
             Node.Effect(Particles.Clear, order: 60).PlayOnce();
+            SoundLoader.PlayFromKey(Index % 2 == 1 ? kr_good_01_2 : kr_good_02_2);
+        }
         await CompleteStage(mn401_02_stageclear);
     }
 }

@@ -24,7 +24,7 @@ public sealed class MN649Scene : TravelScene
         Flight(0x2B2F6B, "star", first: 121, right: 1, down: 10, "rocket", s_tens),
         Flight(0x3A2A66, "comet", first: 541, right: 1, down: 10, "flying saucer", s_tens),
         Flight(0x1F3F6E, "satellite", first: 210, right: 10, down: 100, "rocket", s_hundreds),
-        Flight(0x45285E, "glowing star", first: 430, right: 10, down: 100, "flying saucer", s_hundreds),
+        Flight(0x45285E, "glowing star", first: 430, right: 10, down: 100, "flying saucer", s_hundreds with { End = "" }),
     ];
 
     protected override (string Line, bool IsOfTheLand)[] WelcomeLines => field ??= [(MN649_SoundKey.kr_mn649_na3_01, true), (MN649_SoundKey.kr_mn649_na3_02, false)];

@@ -208,7 +208,11 @@ internal static class BakerStory
                 thing.LocalAngles = new(0, 0, step.Turn);
             });
             story.At(0.2f + (i * Between));
-            story.Do(() => step.Move(thing));
+            story.Do(() =>
+            {
+                page.Figure.Node.Pulse(1.1f);
+                step.Move(thing);
+            });
             story.At(0);
         }
     }

@@ -10,7 +10,8 @@ internal static class IdleLoop
     /// <param name="began">Told of each animation that begins.</param>
     public static void Play(ISkeletonView figure, IReadOnlyList<string> names, Func<string, float> pause, bool isVaried = false, Action<string>? began = null)
     {
-        var state = figure.State;
+        // Whoever is gone can't be asked for them any more.
+        var (node, state) = (figure.Node, figure.State);
         var picker = new VaskLab.VaskRandomPickerDoNotRepeat<string>(isVaried ? 1 : 0, names);
         PlayOne();
 
@@ -21,7 +22,7 @@ internal static class IdleLoop
             began?.Invoke(name);
             entry.Complete += _ => DelayCallUtils.DelayCall(pause(name), () =>
             {
-                if (figure.Node.IsAlive && state.Current() == entry && state.Next() is null)
+                if (node.IsAlive && state.Current() == entry && state.Next() is null)
                     PlayOne();
             });
         }

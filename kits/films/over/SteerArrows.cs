@@ -19,7 +19,7 @@ public sealed class SteerArrows : Component
 
     private readonly Dictionary<Vector2, Node> _arrows = [];
     private readonly List<Vector2> _held = [];
-    private float _nowSpeed;
+    private float _nowSpeed, _lean;
 
     /// <summary>Told of an arrow that the child begins to hold: its way, such as (0, 1), and where it is.</summary>
     public event Action<Vector2, Node>? Pressed;
@@ -93,7 +93,8 @@ public sealed class SteerArrows : Component
         if (Interact.Above(Node) is { CanInteract: false })
             Stop();
         var step = Game.Clock.Step;
-        figure.LocalAngles = new(0, 0, float.Lerp(figure.LocalAngles.Z, -Way.X * LeanDegrees, MathF.Min(1, LeanSpeed * step)));
+        _lean = float.Lerp(_lean, -Way.X * LeanDegrees, MathF.Min(1, LeanSpeed * step));
+        figure.LocalAngles = new(0, 0, _lean);
         if (!IsMoving)
             return;
         _nowSpeed = MathF.Min(speed, _nowSpeed + (plusSpeed * step));

@@ -6,6 +6,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     private const float Swelling = 1.1f, SecondsApart = 4;
 
     private bool _isFound;
+    private Tween? _help;
 
     /// <summary>What can be tapped.</summary>
     protected abstract override IEnumerable<Node> Choices { get; }
@@ -35,12 +36,12 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     /// <summary>How the wrong one takes it.</summary>
     protected abstract void Refuse(Node choice);
 
-    /// <summary>Now and then one sees what can be chosen.</summary>
+    /// <summary>Now and then one sees what can be chosen, unless the right one shows itself.</summary>
     private async Task Invite()
     {
         while (!_isFound)
         {
-            if (Interact is { CanInteractAndNotInteracting: true })
+            if (Interact is { CanInteractAndNotInteracting: true } && _help is not { IsActive: true })
                 foreach (var choice in Choices)
                     choice.Pulse(Swelling);
             await Pause(SecondsApart);
@@ -58,6 +59,6 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
         }
         Refuse(choice);
         if (Miss())
-            Answer.Pulse(Swelling, 1, 2);
+            _help = Answer.Pulse(Swelling, 1, 2);
     }
 }

@@ -30,6 +30,13 @@ public sealed record BottleLook(float Width, float Height, Color Drink, float Ho
         };
     }
 
+    /// <summary>Its shape as if it weren't of glass.</summary>
+    public Picture Solid() => Picture.Draw($"solid {this}", Width + 30, Height + 30, p =>
+    {
+        p.Fill(Outline(false), Color.White);
+        p.Fill(Engine.Shape.Ellipse(Rect.Around(new(0, Height / 2), new(Neck + 8, 18))), Color.White);
+    });
+
     internal Picture Draw() => Picture.Draw($"bottle {this}", Width + 30, Height + 30, p =>
     {
         var (outside, inside) = (Outline(false), Outline(true));

@@ -13,13 +13,14 @@ public sealed class BrightEdge : Component
     /// <param name="thing">What is taken or touched.</param>
     /// <param name="isSeenInHand">Whether it keeps the edge while it is carried.</param>
     /// <param name="look">Gets the edge, if not its first picture.</param>
-    public static void Add(Node thing, bool isSeenInHand = true, SpriteRenderer? look = null)
+    /// <param name="shape">What the edge goes around, where light comes through the picture itself.</param>
+    public static void Add(Node thing, bool isSeenInHand = true, SpriteRenderer? look = null, Picture? shape = null)
     {
         look ??= thing.Find<SpriteRenderer>()!;
         var sprite = look.Sprite!;
         var edge = new Node("edge", look.Node).Add<SpriteRenderer>(edge =>
         {
-            edge.Sprite = new Sprite(sprite.Picture!.Outline(Color.White, Width * sprite.PixelsPerUnit)) { PixelsPerUnit = sprite.PixelsPerUnit };
+            edge.Sprite = new Sprite((shape ?? sprite.Picture!).Outline(Color.White, Width * sprite.PixelsPerUnit)) { PixelsPerUnit = sprite.PixelsPerUnit };
             (edge.SortingLayer, edge.SortingOrder, edge.Enabled) = (look.SortingLayer, look.SortingOrder - 1, false);
         });
         thing.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, isSeenInHand));

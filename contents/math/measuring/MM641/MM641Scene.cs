@@ -50,7 +50,7 @@ public sealed class MM641Scene : Lecture
         public MM641_Potion Add(Node parent)
         {
             var bottle = Bottle.Add(parent, new(Width, Height, Color, Amount) { Shape = Shape }, default, order: 20);
-            BrightEdge.Add(bottle.Node, look: bottle.Glass);
+            BrightEdge.Add(bottle.Node, look: bottle.Glass, shape: bottle.Look.Solid());
             return bottle.Node.Add<MM641_Potion>(own => (own.bottle, own.amount) = (bottle, Amount));
         }
     }

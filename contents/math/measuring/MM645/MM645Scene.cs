@@ -90,7 +90,7 @@ public sealed class MM645Scene : Lecture
                 Bottle.Add(stage.Node, new(bottle.Width, bottle.Height, bottle.Juice, bottle.Amount) { Label = Pictures.Get(bottle.Fruit) }, new(185 + at.X, BottlesY), order: 20)),
         ];
         foreach (var bottle in stage.potions)
-            BrightEdge.Add(bottle.Node, look: bottle.Glass);
+            BrightEdge.Add(bottle.Node, look: bottle.Glass, shape: bottle.Look.Solid());
         (stage.correct, stage.stars) = (stage.Node.Effect(Particles.Clear, order: 60), stage.Node.Effect(Particles.Stars, order: 60));
         stage.amounts = s_amounts;
     }

@@ -94,7 +94,7 @@ public sealed class MM648Scene : Lecture
         public MM648_MeasurementObject Add(Node parent, Vector2 at)
         {
             var bottle = Bottle.Add(parent, new(Width, Height, Drink, Amount) { Shape = Shape, Label = Pictures.Get(Label) }, at, order: 20);
-            BrightEdge.Add(bottle.Node, look: bottle.Glass);
+            BrightEdge.Add(bottle.Node, look: bottle.Glass, shape: bottle.Look.Solid());
             return bottle.Node.Add<MM648_MeasurementObject>(own => (own.dragObject, own.amount, own.line) = (bottle, Amount, Line));
         }
     }

@@ -16,7 +16,7 @@ public sealed class E1662Game1 : FlyByStage
         ("", E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6), (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, ""),
     ];
 
-    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10, E1662_SoundKey.Bimo13];
+    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
 
     private string[] _ouches = [];
     private int _left, _hits;
@@ -77,7 +77,8 @@ public sealed class E1662Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
-        SoundLoader.PlayFromKeyIfNonePlaying(_ouches[_hits++ % _ouches.Length]);
+        if (SoundLoader.PlayFromKeyIfNonePlaying(_ouches[_hits % _ouches.Length]) > 0)
+            _hits++;
         CountMiss();
         if (Misses % HitsBeforeHelp == 0)
             ShowWayOut().Forget();

@@ -51,8 +51,11 @@ public class MS401Scene : Lecture
             (stage.task, stage.wrong, stage.ending) = (MS401_SoundKey.kr_ms401_na3_04, MS401_SoundKey.NoCloud, MS401_SoundKey.kr_ms401_na3_08);
             stage.names = [MS401_SoundKey.Cloud1, MS401_SoundKey.Cloud2, MS401_SoundKey.Cloud3, MS401_SoundKey.Cloud4];
             AddOutlines(stage, World.Clouds.Select(Pictures.Get).Select(static thing => (SkyShapes.Cloud(thing), thing)), CloudSize);
-            foreach (var outline in stage.outlines)
+            foreach (var (outline, thing) in stage.outlines.Zip(World.Clouds.Select(Pictures.Get)))
+            {
                 outline.StandOn(SkyShapes.Puffs, new(0, -CloudSize * 0.42f), CloudSize * 0.4f);
+                outline.AddLine(SkyShapes.Line(thing), CloudSize * SkyShapes.Line(thing).Size.Y / thing.Size.Y);
+            }
         });
     }
 
@@ -84,7 +87,7 @@ public class MS401Scene : Lecture
     /// <summary>Outlines side by side, and what fits them on the board in another order.</summary>
     private static void AddOutlines(MatchStage stage, IEnumerable<(Picture Pale, Picture Full)> looks, float size)
     {
-        AddBoard(stage.Node);
+        stage.board = AddBoard(stage.Node);
         var all = looks.ToArray();
         var board = Game.Current.Random.Shuffle(OnBoard(all.Length));
         foreach (var (i, ((pale, full), at)) in all.Zip(Arrange.Row(all.Length, 345)).Index())

@@ -17,5 +17,14 @@ public sealed class MS401_CloudStage : MatchStage
         }
     }
 
+    /// <summary>The hand takes what lies in the middle of those that are left.</summary>
+    protected override IEnumerable<Move> NextMoves()
+    {
+        Node[] left = [.. choices.Where(static choice => choice.Get<LoosePiece>()!.Place is null).OrderBy(static choice => choice.Position.X)];
+        return left.Length == 0 ? [] : ((IKnowsNextMoves)places[answers.IndexOf(left[left.Length / 2])]).NextMoves();
+    }
+
+    protected override void Finish() => outlines.ForEach(static cloud => cloud.LoseLine());
+
     protected override void Fit() => SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0262_07_bigdown);
 }

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MS401;
 
-/// <summary>A line that is small on its board. On the ground its dots come one after the other, and then it is solid.</summary>
+/// <summary>A line that is small on its board. On the ground the dots of a segment come one after the other; those of a longer line fall like rain. Then it is solid.</summary>
 public sealed class MS401_Line : Component
 {
-    private const float SegmentLength = 420, FarAway = 1700, GrowSeconds = 1.1f, HardenSeconds = 0.5f;
+    private const float SegmentLength = 420, FarAway = 1700, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.5f;
 
     private Node _icon = null!;
     private DotLine _line = null!;
@@ -31,7 +31,16 @@ public sealed class MS401_Line : Component
         else if (Kind == LineKind.Ray && Node.Position.X > 0)
             line.LocalAngles += new Vector3(0, 0, 180);
         (_icon.IsSwitchedOn, line.IsSwitchedOn) = (false, true);
-        await Tween.Value(() => _line.Reach, reach => _line.Reach = reach, Kind == LineKind.Segment ? SegmentLength : FarAway, GrowSeconds).On(line).Ease(Ease.Linear).Finished(Lifetime.Token);
+        if (Kind == LineKind.Segment)
+        {
+            await Tween.Value(() => _line.Reach, reach => _line.Reach = reach, SegmentLength, GrowSeconds).On(line).Ease(Ease.Linear).Finished(Lifetime.Token);
+        }
+        else
+        {
+            (_line.Reach, _line.Fallen) = (FarAway, 0);
+            Tween.Value(() => _line.Fallen, fallen => _line.Fallen = fallen, FallSeconds, FallSeconds).On(line).Ease(Ease.Linear).After(WaitSeconds);
+            await Wait.Seconds(GrowSeconds, Lifetime.Token);
+        }
         _line.Harden(HardenSeconds);
         await Wait.Seconds(HardenSeconds, Lifetime.Token);
     }

@@ -3,5 +3,24 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Lines have become shapes.</summary>
 public sealed class MS401_ShapeStage : MatchStage
 {
-    protected override void Fit() => Patter.Play(MS401_SoundKey.mn614_01_pop, after: 0.25f, apart: 0.13f, Visit).Forget();
+    private const float BoardSeconds = 1, ClothAfter = 0.65f;
+
+    protected override void Fit()
+    {
+        Patter.Play(MS401_SoundKey.mn614_01_pop, after: 0.25f, apart: 0.13f, Visit).Forget();
+        Rustle().Forget();
+    }
+
+    protected override void Finish()
+    {
+        board.ExFadeActive(false, BoardSeconds);
+        RainView.ComeNearer(after: BoardSeconds);
+    }
+
+    /// <summary>The colour has run into the shape.</summary>
+    private async Task Rustle()
+    {
+        await Wait.Seconds(ClothAfter, Visit);
+        SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0761_cloth5_4);
+    }
 }

@@ -5,6 +5,9 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
 {
     private const float FillSeconds = 0.5f;
 
+    /// <summary>Holds the pieces until they are taken.</summary>
+    public Node board = null!;
+
     /// <summary>The outlines, in the order of the pieces.</summary>
     public List<PaleShape> outlines = [];
 
@@ -15,6 +18,12 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     public string task = "", wrong = "", ending = "";
 
     protected MatchStage() => isOnlyCarried = true;
+
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        RainView.ShowAll();
+    }
 
     protected override void OnCreate()
     {
@@ -29,6 +38,9 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
 
     /// <summary>What is heard while an outline gets its colour.</summary>
     protected abstract void Fit();
+
+    /// <summary>What is seen when all of them have their colour, while the last words are said.</summary>
+    protected abstract void Finish();
 
     protected override async Task Appear()
     {
@@ -55,6 +67,7 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
+        Finish();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.mn609_06_successup01);
         await Explain(ending, outlines.ConvertAll(static outline => outline.Node));
         await Pause(0.6f);

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>An outline that takes what fits it, and gets its colour then.</summary>
 public sealed class PaleShape : Component
 {
+    private const float LineSeconds = 0.8f;
+
     private Node _pale = null!, _full = null!;
+    private Node? _line;
 
     public static PaleShape Add(Node stage, Vector2 at, Picture pale, Picture full, float size)
     {
@@ -22,8 +25,18 @@ public sealed class PaleShape : Component
     /// <summary>Gives it something to stand on, which comes with the colour.</summary>
     public void StandOn(Picture ground, Vector2 at, float height) => _full.Picture(ground, at, height, order: 8);
 
+    /// <summary>Gives it a line around it, which comes with the colour and stays until <see cref="LoseLine"/>.</summary>
+    public void AddLine(Picture line, float height)
+    {
+        _line = Node.Picture(line, default, height, order: 8).Node;
+        _line.IsSwitchedOn = false;
+    }
+
+    public void LoseLine() => _line?.ExFadeActive(false, LineSeconds);
+
     public void Fill(float seconds)
     {
+        _line?.ExFadeActive(true, seconds);
         _pale.ExFadeActive(false, seconds);
         _full.ExFadeActive(true, seconds);
         Node.Pulse(1.15f);

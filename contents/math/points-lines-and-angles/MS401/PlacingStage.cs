@@ -33,6 +33,12 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
 
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        RainView.ShowAll();
+    }
+
     protected override Task Run()
     {
         GiveTask(task);
@@ -73,6 +79,9 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         Hit();
         _placed.Add(piece.Node);
+        // Each lies above all that were there before it.
+        foreach (var look in piece.Node.FindAll<Renderer>())
+            look.SortingOrder += _placed.Count - 1;
         var count = _placed.Count;
         if (count == pieces.Count)
             CloseTurn();
@@ -117,6 +126,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         board.ExFadeActive(false, FadeSeconds);
         foreach (var piece in pieces.Where(static piece => piece.Place is null))
             piece.Node.ExFadeActive(false, FadeSeconds);
+        RainView.ComeNearer(after: FadeSeconds);
         await Say(ending);
         await Pause(0.6f);
         CompleteStage();

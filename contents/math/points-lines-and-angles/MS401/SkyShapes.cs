@@ -24,6 +24,10 @@ internal static class SkyShapes
         }
     });
 
+    /// <summary>What is left of the cloud around a thing that has its colour.</summary>
+    public static Picture Line(Picture thing) => Picture.Draw($"line around {thing.Name}", thing.Size.X + Margin, thing.Size.Y + Margin, p =>
+        p.Filtered(PictureFilter.Halo(Color.White, thing.Size.Y * Softness), thing.Draw));
+
     /// <summary>A cloud with the outline of a thing.</summary>
     public static Picture Cloud(Picture thing) => Picture.Draw($"cloud like {thing.Name}", thing.Size.X + Margin, thing.Size.Y + Margin, p =>
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>Rockets between the stars draw a segment, a ray and a straight line; the child sends them off, and finds the lines again.</summary>
 public sealed class MS602Scene : Lecture
 {
-    private const float RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Tilt = -6;
+    private const float Sway = 3, SwaySeconds = 2.5f, RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Tilt = -6;
 
     private static readonly Dictionary<LineKind, (string Skin, Color Color)> s_lines =
         new() { [LineKind.Segment] = ("orange", Colors.Orange), [LineKind.Ray] = ("green", Colors.Green), [LineKind.Straight] = ("pink", Colors.Pink) };
@@ -50,6 +50,7 @@ public sealed class MS602Scene : Lecture
     {
         var planet = stage.Picture(Things.Planet(s_planets[look].Color, s_planets[look].Ring), at, height, order: 10).Node;
         planet.Name = $"planet {look + 1}";
+        planet.TurnTo(new Vector3(0, 0, Sway), SwaySeconds).Ease(Ease.InOutSine).BackAndForth();
         return planet;
     }
 

@@ -33,7 +33,6 @@ public sealed class MS602_FindStage : StageBase
         foreach (var flight in flights)
             flight.Ship.line.Node.ExFadeActive(true, 0.5f);
         await Say(MS602_SoundKey.AllFound);
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn616_stageclear_3);
         foreach (var flight in flights)
         {
             clear.PlayOnce(new(flight.Ship.line.Middle, 0));

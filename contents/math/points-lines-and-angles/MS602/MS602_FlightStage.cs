@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>A rocket lands. The child sends it off, sees which line it draws, and hears what such a line is called.</summary>
 public sealed class MS602_FlightStage : StageBase, IShowsOnCard
 {
-    private const float SecondsToWiden = 2;
+    private const float SecondsToWiden = 2, TwinkleAfter = 0.7f;
 
     public MS602_Spaceship ship = null!;
 
@@ -29,12 +29,17 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
     /// <summary>Of two rockets either will do.</summary>
     protected override bool IsAllRight => true;
 
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        Game.Screen.MainCamera!.Size = closeUp;
+    }
+
     protected override async Task Run()
     {
-        Game.Screen.MainCamera!.Size = closeUp;
         ship.Land(from, to, degrees);
         await Pause(MS602_Spaceship.LandingSeconds);
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
+        ship.Settle();
         TellAndAsk(opening, task);
         await Choose([.. ship.rockets.Select(static rocket => rocket.Node)], task);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
@@ -46,6 +51,8 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
         clear.PlayOnce(new(ship.line.Middle, 0));
         ship.Harden();
         await Pause(MS602_Spaceship.HardeningSeconds);
+        if (ship.Kind == LineKind.Ray)
+            Twinkle().Forget();
         await Say(flown);
         clear.PlayOnce(new(ship.line.Middle, 0));
         ship.line.Swell(2);
@@ -56,4 +63,11 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
     }
 
     protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
+
+    /// <summary>A last greeting from where the rocket was seen last.</summary>
+    private async Task Twinkle()
+    {
+        await Pause(TwinkleAfter);
+        Node.Effect(Particles.Burst, order: 60).PlayOnce(new(ship.line.End, 0));
+    }
 }

@@ -67,7 +67,7 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         var planet = drop.Place!;
         ship.Land(planet.Node, ship.Kind == LineKind.Segment ? FindNearest(planet).Node : null, Upwards, 0.8f);
         await Pause(0.8f);
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
+        ship.Settle();
         SetTouchable(ship, true);
         await Ask(ship.rockets.Length > 1 ? MS602_SoundKey.TouchOne : ship.Kind == LineKind.Segment ? MS602_SoundKey.ToOther : MS602_SoundKey.kr_ms602_na3_02);
     }

@@ -39,6 +39,14 @@ public sealed class MS602_Spaceship : Component
         }
     }
 
+    /// <summary>Their feet are on the planet: one hears the door, and they settle.</summary>
+    public void Settle()
+    {
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo616_06_spaceshipdoor);
+        foreach (var rocket in rockets)
+            rocket.State.PlayOnce("touch");
+    }
+
     /// <summary>Off they go, and leave dots behind.</summary>
     public void Fly()
     {

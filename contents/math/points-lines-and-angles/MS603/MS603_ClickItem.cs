@@ -33,10 +33,11 @@ public sealed class MS603_ClickItem : Component
     }
 
     /// <summary>Shuts and opens, or the other way around, twice.</summary>
-    public void Snap()
+    /// <param name="soundAfter">How many seconds later it is heard.</param>
+    public void Snap(float soundAfter = 0)
     {
         ClickOn = true;
-        SoundLoader.PlaySfxFromKey(sound);
+        Call(soundAfter).Forget();
         if (open == shut)
         {
             Node.Pulse(1.15f, 4 * HalfSnapSeconds, 2);
@@ -46,6 +47,13 @@ public sealed class MS603_ClickItem : Component
     }
 
     protected override void OnCreate() => Turn(open);
+
+    private async Task Call(float after)
+    {
+        if (after > 0)
+            await Wait.Seconds(after, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(sound);
+    }
 
     private void Turn(float degrees)
     {

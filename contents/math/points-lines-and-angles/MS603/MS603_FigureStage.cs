@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>The child touches the angles of a figure, counts them so, and hears its name.</summary>
 public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 {
-    private const float DigitSize = 74, DrawSeconds = 0.4f;
+    private const float DigitSize = 74, DrawSeconds = 0.4f, ArcSeconds = 0.5f;
 
     public LivingShape shape = null!;
     public ShapeLights lights = null!;
@@ -35,6 +35,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         {
             angle.DrawFirst(DrawSeconds);
             angle.DrawSecond(DrawSeconds);
+            angle.DrawArc(ArcSeconds).After(DrawSeconds);
         }
         task = MS603_SoundKey.narr_14;
         GiveTask(task);
@@ -53,6 +54,7 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
         angle.Between = 0.01f;
+        angle.HasHeads = false;
         angle.Fill(DrawSeconds);
         Burst(angle.Node);
         var digit = angle.Node.Words($"{_found + 1}", angle.Middle * angle.Length * 0.34f, DigitSize, Colors.Ink, angle.SortingOrder + 1);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>The child finds the angles in things that open: in all of them at once, or one after the other, each seen from near.</summary>
 public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float DrawSeconds = 1, NearSize = 350;
+    private const float DrawSeconds = 1, NearSize = 350, CallAfter = 0.5f;
 
     public List<MS603_ClickItem> items = [];
     public ParticleSystem clear = null!;
@@ -93,7 +93,8 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
         clear.PlayOnce(item.angle.Node.Position);
-        item.Snap();
+        // An animal calls when the sound of the right answer is over.
+        item.Snap(comesNear ? 0 : CallAfter);
         if (!comesNear && Open.Any())
         {
             ReopenTurn();

@@ -8,6 +8,7 @@ public sealed class DotLine : Renderer
 {
     public const float SwellSeconds = 0.7f;
     private const float DotsApart = 44, DotRadius = 8, Width = 16, EndRadius = 24, TouchWidth = 110, BeyondEdge = 40, HeadInset = 100;
+    private const float FallWay = 50, ShortestFall = 0.12f, LongestFall = 0.75f, SplashSeconds = 0.2f;
 
     private static readonly Shape s_dot = Shape.Circle(1), s_bar = Shape.Box(new(0, -0.5f, 1, 1)), s_head = Shape.Rounded(6, new(0, 0), new(-44, 30), new(-34, 0), new(-44, -30));
 
@@ -27,13 +28,19 @@ public sealed class DotLine : Renderer
     /// <summary>How far from its beginning the dots are seen.</summary>
     public float Reach { get; set; } = float.MaxValue;
 
+    /// <summary>For how many seconds its dots have been falling from above, each in its own time; all lie there unless this is set.</summary>
+    public float Fallen { get; set; } = float.MaxValue;
+
     /// <summary>From 0, only dots, to 1, a solid line with its ends.</summary>
     public float Firmness { get; set; }
 
     /// <summary>The middle of what is seen of it, in the world.</summary>
     public Vector2 Middle => Node.ToWorld(new Vector3((_front - _back) / 2, 0, 0)).AsVector2();
 
-    public override Rect LocalBounds => Rect.FromEdges(-_back - EndRadius, -EndRadius, _front + EndRadius, EndRadius);
+    /// <summary>Where it leaves what the camera shows, or ends, in the world.</summary>
+    public Vector2 End => Node.ToWorld(new Vector3(Kind == LineKind.Segment ? _front : _front - BeyondEdge, 0, 0)).AsVector2();
+
+    public override Rect LocalBounds => Rect.FromEdges(-_back - EndRadius, -EndRadius - FallWay, _front + EndRadius, EndRadius + FallWay);
 
     /// <summary>The dots become a solid line.</summary>
     public void Harden(float seconds) => Tween.Value(() => Firmness, firmness => Firmness = firmness, 1, seconds).On(this);
@@ -57,7 +64,7 @@ public sealed class DotLine : Renderer
         painter.Tint = Color;
         if (Firmness < 1)
             for (var way = -MathF.Floor(MathF.Min(_back, Reach) / DotsApart) * DotsApart; way <= MathF.Min(_front, Reach); way += DotsApart)
-                Dot(painter, way, DotRadius);
+                Drop(painter, way);
         if (Firmness <= 0)
             return;
         painter.At(Matrix3x2.CreateScale(_front + _back, Width * Firmness) * Matrix3x2.CreateTranslation(-_back, 0), static p => p.Fill(s_bar, Color.White));
@@ -69,6 +76,17 @@ public sealed class DotLine : Renderer
             Head(painter, _front, Firmness);
         if (Kind == LineKind.Straight && HasHeads)
             Head(painter, -_back, -Firmness);
+    }
+
+    /// <summary>A dot of the row: as it lands it splashes, broad and flat.</summary>
+    private void Drop(Painter painter, float way)
+    {
+        var chance = MathF.Abs(way / DotsApart * 0.618f) % 1;
+        var length = float.Lerp(ShortestFall, LongestFall, chance);
+        var above = FallWay * (1 - MathF.Min(1, Fallen / length));
+        var splash = Fallen < length ? 0 : MathF.Max(0, 1 - ((Fallen - length) / SplashSeconds));
+        var up = Vector3.Transform(Vector3.UnitY * above, Quaternion.Inverse(Node.Rotation));
+        painter.At(Matrix3x2.CreateScale(DotRadius * (1 + (1.4f * splash)), DotRadius * (1 - (0.4f * splash))) * Matrix3x2.CreateTranslation(way + up.X, up.Y), static p => p.Fill(s_dot, Color.White));
     }
 
     private static void Dot(Painter painter, float way, float radius) =>

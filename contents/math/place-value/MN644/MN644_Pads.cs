@@ -173,6 +173,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             return;
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.c0361_12_blockfail);
+        // Whoever answers needs no reminder, and the reason finds silence.
+        SoundLoader.StopNarration();
         Stage.Miss();
         // Where it speaks, it comes before whatever else would be said of the mistake.
         var help = IsKeypad ? HelpWithKeys() : HelpWithPen();

@@ -22,7 +22,7 @@ public class MS401Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<TickEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<RainEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(World.Sky[^1]);
         scene.Stage<VideoStage>(film => (film.videoInfo, film.hasStar) = (new(Film), false));
         scene.Stage<MS401_DotStage>(stage =>

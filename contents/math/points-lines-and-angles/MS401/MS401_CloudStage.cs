@@ -18,11 +18,8 @@ public sealed class MS401_CloudStage : MatchStage
     }
 
     /// <summary>The hand takes what lies in the middle of those that are left.</summary>
-    protected override IEnumerable<Move> NextMoves()
-    {
-        Node[] left = [.. choices.Where(static choice => choice.Get<LoosePiece>()!.Place is null).OrderBy(static choice => choice.Position.X)];
-        return left.Length == 0 ? [] : ((IKnowsNextMoves)places[answers.IndexOf(left[left.Length / 2])]).NextMoves();
-    }
+    protected override IEnumerable<Move> NextMoves() =>
+        MiddlePiece.Of(choices.Select(static choice => choice.Get<LoosePiece>()!)) is { } middle ? ((IKnowsNextMoves)places[answers.IndexOf(middle)]).NextMoves() : [];
 
     protected override void Finish() => outlines.ForEach(static cloud => cloud.LoseLine());
 

@@ -3,6 +3,12 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Raindrops fall wherever the child wants, and leave dots.</summary>
 public sealed class MS401_DotStage : PlacingStage
 {
+    protected override Task Run()
+    {
+        SoundLoader.PlayBgm();
+        return base.Run();
+    }
+
     protected override async Task Become(LoosePiece piece)
     {
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.Drip);

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MS401;
 
-/// <summary>A line that is small on its board. On the ground the dots of a segment come one after the other; those of a longer line fall like rain. Then it is solid.</summary>
+/// <summary>A line that is small on its board. On the ground its dots fall like rain, and then it is solid.</summary>
 public sealed class MS401_Line : Component
 {
-    private const float SegmentLength = 420, FarAway = 1700, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.5f;
+    private const float SegmentLength = 420, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.5f;
 
     private Node _icon = null!;
     private DotLine _line = null!;
@@ -19,7 +19,7 @@ public sealed class MS401_Line : Component
         var icon = LineIcon.Of(kind, color);
         own._icon = piece.Picture(icon, default, order: 30).Node;
         own._line = new Node("line", piece) { LocalAngles = new(0, 0, slope), IsSwitchedOn = false }.Add<DotLine>(line =>
-            (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Reach) = (kind, SegmentLength, color, 12, true, 0));
+            (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Fallen) = (kind, SegmentLength, color, 12, true, 0));
     });
 
     public async Task Grow()
@@ -31,16 +31,8 @@ public sealed class MS401_Line : Component
         else if (Kind == LineKind.Ray && Node.Position.X > 0)
             line.LocalAngles += new Vector3(0, 0, 180);
         (_icon.IsSwitchedOn, line.IsSwitchedOn) = (false, true);
-        if (Kind == LineKind.Segment)
-        {
-            await Tween.Value(() => _line.Reach, reach => _line.Reach = reach, SegmentLength, GrowSeconds).On(line).Ease(Ease.Linear).Finished(Lifetime.Token);
-        }
-        else
-        {
-            (_line.Reach, _line.Fallen) = (FarAway, 0);
-            Tween.Value(() => _line.Fallen, fallen => _line.Fallen = fallen, FallSeconds, FallSeconds).On(line).Ease(Ease.Linear).After(WaitSeconds);
-            await Wait.Seconds(GrowSeconds, Lifetime.Token);
-        }
+        Tween.Value(() => _line.Fallen, fallen => _line.Fallen = fallen, FallSeconds, FallSeconds).On(line).Ease(Ease.Linear).After(WaitSeconds);
+        await Wait.Seconds(GrowSeconds, Lifetime.Token);
         _line.Harden(HardenSeconds);
         await Wait.Seconds(HardenSeconds, Lifetime.Token);
     }

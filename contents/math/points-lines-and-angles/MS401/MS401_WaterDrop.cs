@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>A raindrop that falls to the ground and leaves a dot.</summary>
 public sealed class MS401_WaterDrop : Component
 {
-    private const float Height = 118, DotSize = 70, FallWay = 90, FallSeconds = 0.22f, SpreadSeconds = 0.6f;
+    private const float Height = 118, DotSize = 70, FallWay = 90, FallSeconds = 0.22f, SpreadSeconds = 0.6f, Quiver = 1.08f, QuiverSeconds = 0.9f;
 
     private Node _drop = null!, _dot = null!, _ring = null!;
 
@@ -24,5 +24,7 @@ public sealed class MS401_WaterDrop : Component
         _ring.ScaleTo(2, SpreadSeconds).From(new Vector3(0.4f, 0.4f, 1));
         _ring.ExFadeActive(false, SpreadSeconds);
         await Wait.Seconds(SpreadSeconds, Lifetime.Token);
+        // It is still water.
+        _dot.ScaleTo(Quiver, QuiverSeconds).Ease(Ease.InOutSine).BackAndForth();
     }
 }

@@ -31,7 +31,12 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     bool IShowsOnCard.IsWorthShowing => _placed.Count >= Seen;
 
     /// <summary>While somebody still speaks of the tick, there is time for another piece.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => MayEnd && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar ? [new Move.Confirm()] : FromTheMiddle;
+
+    /// <summary>The ground takes whatever is brought there; the hand shows it with the piece in the middle.</summary>
+    private IEnumerable<Move> FromTheMiddle => MiddlePiece.Of(pieces) is { } middle
+        ? ((IKnowsNextMoves)ground).NextMoves().OfType<Move.Drag>().Select(bring => bring with { Thing = middle })
+        : [];
 
     public override void ActivateStage()
     {

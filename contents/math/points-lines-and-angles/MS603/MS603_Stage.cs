@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>The child finds the angles in things that open: in all of them at once, or one after the other, each seen from near.</summary>
 public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float DrawSeconds = 1, NearSize = 350, CallAfter = 0.5f;
+    private const float DrawSeconds = 1, NearSize = 350, CallAfter = 0.5f, SwellSeconds = 0.8f, SnapSeconds = 0.5f;
 
     public List<MS603_ClickItem> items = [];
     public ParticleSystem clear = null!;
@@ -112,8 +112,11 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     private async Task End()
     {
         foreach (var item in items)
-            item.Snap();
+            item.Node.Pulse(1.08f, SwellSeconds, 2);
         await Say(ending);
+        foreach (var item in items)
+            item.Snap();
+        await Pause(SnapSeconds);
         await MS603_Clear.Play(Node, Visit);
         CompleteStage();
     }

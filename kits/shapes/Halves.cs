@@ -32,7 +32,7 @@ public sealed class Halves
         gap.LocalScale = new(size);
         var piece = LivingShape.Add(stage, new($"right half, {edge}", friend.Color, right), rightAt - (right.Bounds.Center * size), size, order + 20);
         piece.Touchable(PlaceMargin);
-        BrightEdge.Add(piece);
+        piece.AddBrightEdge();
         var whole = LivingShape.Add(stage, friend, at, size, order + 10);
         var place = new Node($"place of {edge}", stage) { LocalPosition = new(at, 0) };
         place.Area(whole.Area.Size, whole.Area.Center);

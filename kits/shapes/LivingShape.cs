@@ -40,6 +40,9 @@ public sealed class LivingShape : Component
         Node.MoveBy(new(0, -Rise), seconds);
     }
 
+    /// <summary>A bright edge around it, as long as it can be taken or touched.</summary>
+    public BrightEdge AddBrightEdge() => BrightEdge.Add(Node, AddEdge("edge", -1, (Color.White, 2 * BrightEdge.Width)));
+
     /// <summary>Draws lines along its outline, as wide as they are seen in the scene.</summary>
     internal SpriteRenderer AddEdge(string name, int order, params (Color Color, float Width)[] lines)
     {

@@ -26,7 +26,7 @@ internal static class Seats
         {
             var rider = LivingShape.Add(stage.Node, friend, new(at.X, ground - (friend.Outline.Bounds.Bottom * size)), size, order: 30);
             rider.Touchable(TouchMargin);
-            BrightEdge.Add(rider);
+            rider.AddBrightEdge();
             stage.choices.Add(rider.Node);
             if (friend.Name == kind)
                 stage.answers.Add(rider.Node);

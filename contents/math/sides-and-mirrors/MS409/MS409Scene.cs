@@ -76,7 +76,7 @@ public sealed class MS409Scene : PolygonsScene
             var shape = stage.Node.Sit(rider, new(at.X, Front), Wagon.RiderSize, order: 30);
             shape.Touchable(margin: 8);
             shape.Node.Add<ShapePiece>();
-            BrightEdge.Add(shape);
+            shape.AddBrightEdge();
             stage.choices.Add(shape.Node);
         }
 

@@ -45,7 +45,7 @@ public sealed class MS410_HeroStage : HeroStage
         _circleTouch.Enabled = true;
         // Now the other one is meant.
         Edge.Enabled = false;
-        BrightEdge.Add(circle);
+        circle.AddBrightEdge();
         await AskAndShow([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
         await Roll();
         await NameAll();

@@ -91,7 +91,7 @@ public sealed class MS412Scene : Lecture
         foreach (var shape in stage.others.Select(static other => other.Shape).Append(lost))
         {
             shape.Touchable();
-            BrightEdge.Add(shape);
+            shape.AddBrightEdge();
             shape.Node.Add<LoosePiece>();
         }
     }

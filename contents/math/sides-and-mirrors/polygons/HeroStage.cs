@@ -21,7 +21,8 @@ public abstract class HeroStage : PartsStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        Edge = BrightEdge.Add(shape);
+        Edge = shape.AddBrightEdge();
+        Edge.IsForParts = true;
     }
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Polygons_SoundKey.NoCorner : Polygons_SoundKey.NoSide;

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.MS401;
 
-/// <summary>A line that is small on its board. On the ground its dots fall like rain, and then it is solid.</summary>
+/// <summary>A line that is small on its board. On the ground its dots fall like rain, and become a white line, which takes their colour.</summary>
 public sealed class MS401_Line : Component
 {
-    private const float SegmentLength = 420, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.5f;
+    private const float SegmentLength = 420, GrowSeconds = 1.1f, WaitSeconds = 0.35f, FallSeconds = 1, HardenSeconds = 0.5f, ColorSeconds = 0.8f;
 
     private Node _icon = null!;
     private DotLine _line = null!;
@@ -19,7 +19,7 @@ public sealed class MS401_Line : Component
         var icon = LineIcon.Of(kind, color);
         own._icon = piece.Picture(icon, default, order: 30).Node;
         own._line = new Node("line", piece) { LocalAngles = new(0, 0, slope), IsSwitchedOn = false }.Add<DotLine>(line =>
-            (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Fallen) = (kind, SegmentLength, color, 12, true, 0));
+            (line.Kind, line.Length, line.Color, line.SortingOrder, line.HasHeads, line.Fallen, line.Paleness) = (kind, SegmentLength, color, 12, true, 0, 1));
     });
 
     public async Task Grow()
@@ -35,5 +35,6 @@ public sealed class MS401_Line : Component
         await Wait.Seconds(GrowSeconds, Lifetime.Token);
         _line.Harden(HardenSeconds);
         await Wait.Seconds(HardenSeconds, Lifetime.Token);
+        Tween.Value(() => _line.Paleness, paleness => _line.Paleness = paleness, 0, ColorSeconds).On(line);
     }
 }

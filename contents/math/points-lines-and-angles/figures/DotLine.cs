@@ -34,6 +34,9 @@ public sealed class DotLine : Renderer
     /// <summary>From 0, only dots, to 1, a solid line with its ends.</summary>
     public float Firmness { get; set; }
 
+    /// <summary>How much of its colour the solid line lacks: at 1 it is white.</summary>
+    public float Paleness { get; set; }
+
     /// <summary>The middle of what is seen of it, in the world.</summary>
     public Vector2 Middle => Node.ToWorld(new Vector3((_front - _back) / 2, 0, 0)).AsVector2();
 
@@ -67,6 +70,7 @@ public sealed class DotLine : Renderer
                 Drop(painter, way);
         if (Firmness <= 0)
             return;
+        painter.Tint = Color.Lighter(Paleness);
         painter.At(Matrix3x2.CreateScale(_front + _back, Width * Firmness) * Matrix3x2.CreateTranslation(-_back, 0), static p => p.Fill(s_bar, Color.White));
         if (Kind != LineKind.Straight)
             Dot(painter, 0, EndRadius * Firmness);

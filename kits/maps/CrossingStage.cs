@@ -5,6 +5,8 @@ public abstract class CrossingStage : ForkStage
 {
     private const float BeforeGate = 235;
 
+    private static readonly string[] s_sorry = ["wrong", "curious"];
+
     /// <summary>What the hero thinks of.</summary>
     public Node bubble = null!;
 
@@ -40,7 +42,7 @@ public abstract class CrossingStage : ForkStage
     protected sealed override Task Fail(Gate gate)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
-        hero.State.PlayOnce("wrong");
+        hero.State.PlayOnce(Game.Random.Pick(s_sorry));
         gate.Node.SayNo();
         return MissAndReply(async () =>
         {

@@ -3,9 +3,7 @@ namespace Tovana.Modules.PairCards;
 /// <summary>The child finds two cards that make the number together, until no card has a partner.</summary>
 public abstract class PairStage : AskingStage, IKnowsNextMoves
 {
-    private const float TapSeconds = 1.2f, ShadeSeconds = 0.3f;
-
-    private static readonly Color s_shade = Color.Rgb(0xA8A8B4);
+    private const float TapSeconds = 1.2f;
 
     public SkeletonRenderer friend = null!;
     public int answer;
@@ -60,6 +58,9 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Counts two cards that don't belong together, and leaves time to see both. True when the child needs stronger help.</summary>
     protected abstract Task<bool> Refuse(PairCard first, PairCard second);
 
+    /// <summary>Other cards still have a partner.</summary>
+    protected virtual void AskForMore() => ReopenTurn();
+
     /// <summary>No card has a partner any more.</summary>
     protected abstract Task Finish();
 
@@ -82,8 +83,8 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>As long as a pair is told, the other cards lie in the shade: they can't be touched.</summary>
     protected void Shade(bool isShaded)
     {
-        foreach (var face in Free.SelectMany(static card => card.Node.FindAll<SpriteRenderer>(Among.Active)))
-            face.ColorTo(isShaded ? s_shade : Color.White, ShadeSeconds);
+        foreach (var card in Free)
+            card.Node.Shade(isShaded);
     }
 
     private bool HasPartner(PairCard first) => Free.Any(card => card != first && card.cardVal + first.cardVal == answer);
@@ -127,7 +128,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
         Hit();
         await Take(first, second);
         if (NextPair.Length > 0)
-            ReopenTurn();
+            AskForMore();
         else
             await Finish();
     }

@@ -7,6 +7,7 @@ public abstract class WishStage : PairStage
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
     private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f;
 
+    private static readonly string[] s_rests = ["idle", "idle2"];
     private static readonly Vector3 s_besideHead = new(190, 280, 0);
 
     /// <summary>What the friend wants.</summary>
@@ -26,6 +27,9 @@ public abstract class WishStage : PairStage
     /// <summary>The key of what is said when it is the child's turn after that.</summary>
     public string yourTurn = "";
 
+    /// <summary>The key of what is said after a pair when there are others to find.</summary>
+    public string more = "";
+
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
 
     protected override void OnCreate()
@@ -36,6 +40,7 @@ public abstract class WishStage : PairStage
 
     protected override async Task Run()
     {
+        new[] { friend }.Rest(s_rests, Visit).Forget();
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(Appeared);
         PopUp(bubble);
@@ -105,6 +110,14 @@ public abstract class WishStage : PairStage
         SoundLoader.PlayFromKeyIfNonePlaying(CardGame.Sum(first.cardVal, second.cardVal));
         await Pause(0.8f);
         return needsHelp;
+    }
+
+    protected override void AskForMore()
+    {
+        if (more.Length > 0)
+            GiveTask(task = more, bubble);
+        else
+            base.AskForMore();
     }
 
     protected override async Task Finish()

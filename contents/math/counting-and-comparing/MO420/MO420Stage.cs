@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO420;
 /// <summary>A row of seats, and three groups of singers. The child brings the two that fill the row.</summary>
 public sealed class MO420Stage : AskingStage
 {
-    private const float WalkersApart = 128, GoneSeconds = 0.4f, SitSeconds = 0.6f;
+    private const float WalkersApart = 128, GoneSeconds = 0.4f, SitSeconds = 0.6f, CheerSeconds = 1.5f;
 
     public MO420Seats seats = null!;
     public MO420Peoples[] groups = [];
@@ -115,7 +115,8 @@ public sealed class MO420Stage : AskingStage
         number.Pulse(1.3f);
         await Pause(seconds / 3);
         Cheer();
-        await Say(MO420_SoundKey.mn401_02_stageclear);
+        // The curtain has a sound of its own, and so has the end.
+        await (isLastOfRow || IsLastStage ? Pause(CheerSeconds) : Say(MO420_SoundKey.mn401_02_stageclear));
         if (isLastOfRow)
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_02_curtainopen_02);

@@ -98,6 +98,8 @@ public sealed class MO421_Stage : AskingStage
                 basket.ExFadeActive(false, FadeSeconds);
             await Pause(FadeSeconds);
             Roll();
+            if (IsFirstStage)
+                SoundLoader.PlayFromKey(MO421_SoundKey.GoOn);
         }
     }
 }

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Math.MO422;
 /// <summary>Some animals have nothing to eat: the child brings them the tray with as much as is missing, or taps it.</summary>
 public sealed class MO422_Stage : StageBase
 {
-    private const float Blink = 0.4f;
+    private const float Blink = 0.4f, FadeSeconds = 0.4f;
+
+    private static readonly string[] s_rests = ["idle", "idle2", "curious", "smile"];
 
     public SkeletonRenderer[] animals = [];
 
@@ -34,17 +36,24 @@ public sealed class MO422_Stage : StageBase
         foreach (var food in foods)
         {
             food.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO422_SoundKey.mo503_03_touch);
-            food.Dropped += drop => Judge(drop.IsRight);
+            food.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
+                Judge(drop.IsRight);
+            };
             food.Tapped += _ => Tap(food);
         }
     }
 
     protected override async Task Run()
     {
+        animals.Rest(s_rests, Visit).Forget();
         GiveTask(task, left, bigNumber);
-        SoundLoader.PlaySfxFromKey(MO422_SoundKey.mo404_09_blinkloop_02);
         for (var i = 0; i < 4 && !right.IsSwitchedOn; i++)
         {
+            if (!effect.IsSwitchedOn)
+                SoundLoader.PlaySfxFromKey(MO422_SoundKey.mo404_09_blinkloop_02);
             effect.IsSwitchedOn = !effect.IsSwitchedOn;
             await Pause(Blink);
         }
@@ -68,7 +77,6 @@ public sealed class MO422_Stage : StageBase
             Feed().Forget();
             return;
         }
-        SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
         animals[^1].State.PlayOnce("wrong");
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn408_02_stomach_02);
         MissAndHelp();
@@ -89,6 +97,8 @@ public sealed class MO422_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.Munch);
         foreach (var animal in animals)
             animal.State.Set(0, "eat", loop: true);
+        foreach (var number in new[] { bigNumber, smallNumber })
+            number.ExFadeActive(false, FadeSeconds);
         foreach (var food in new[] { left, right }.SelectMany(static root => root.Children))
             food.ScaleTo(0, 1.4f);
         await Pause(1.5f);

@@ -12,16 +12,18 @@ public sealed class MO425_DragBlock : LoosePiece
 
     private Sprite? _blocks;
 
-    /// <summary>Lies in the picture, and shows its part of it.</summary>
+    /// <summary>Lies in the picture, and shows its part of it. Its number would hide that.</summary>
     public void Cover(Picture part)
     {
         _blocks ??= image.Sprite;
         image.Sprite = new Sprite(part) { PixelsPerUnit = _blocks!.PixelsPerUnit };
+        dragNumberObject.IsSwitchedOn = false;
     }
 
     public void Uncover()
     {
         if (_blocks is not null)
             image.Sprite = _blocks;
+        dragNumberObject.IsSwitchedOn = true;
     }
 }

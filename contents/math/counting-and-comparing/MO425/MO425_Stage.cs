@@ -29,6 +29,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     private readonly List<(MO425_DragBlock Block, Cells Cells)> _contained = [];
 
+    /// <summary>How often in a row a piece was let go beside the picture.</summary>
+    private int _beside;
+
     private IEnumerable<MO425_DragBlock> Loose => blocks.Where(static block => block.IsLoose);
 
     /// <summary>The squares that nothing covers yet.</summary>
@@ -85,6 +88,11 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
                 _contained.RemoveAll(one => one.Block == block);
             };
             block.Dropped += _ => Lay(block).Forget();
+            block.Slipped += _ =>
+            {
+                if (++_beside % FirstHelp == 0)
+                    HelpBeside().Forget();
+            };
         }
     }
 
@@ -92,6 +100,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private async Task Lay(MO425_DragBlock block)
     {
         CloseTurn();
+        _beside = 0;
         if (PlaceFor(block) is not { } cells)
         {
             await Refuse(block);
@@ -122,6 +131,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private async Task StartOver(MO425_DragBlock last)
     {
         var needsHelp = Miss();
+        ShowNumbers();
         await Say(await Reason(last));
         foreach (var (block, _) in _contained)
         {
@@ -135,8 +145,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         if (needsHelp)
             await ShowNextMove(Visit);
         else if (Misses == FirstHelp)
-            foreach (var block in blocks.Where(CanCover))
-                block.Node.Pulse(1.1f, 1, 2);
+            CallRight();
     }
 
     /// <summary>"Two and one make three." Where the number is right the shape isn't.</summary>
@@ -150,6 +159,26 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         return sum;
     }
 
+    /// <summary>Of the pieces in the picture, as soon as one hears what they make.</summary>
+    private void ShowNumbers()
+    {
+        foreach (var (block, _) in _contained)
+            block.dragNumberObject.PopUp();
+    }
+
+    /// <summary>Whoever lets go beside the picture again and again sees which pieces can cover it, and where they go.</summary>
+    private async Task HelpBeside()
+    {
+        CallRight();
+        await ShowNextMove(Visit);
+    }
+
+    private void CallRight()
+    {
+        foreach (var block in blocks.Where(block => block.IsLoose && CanCover(block)))
+            block.Node.Pulse(1.1f, 1, 2);
+    }
+
     /// <summary>Whether it is one of the two that make the picture, or just like one of them.</summary>
     private bool CanCover(MO425_DragBlock block) => blocks[..2].Any(right => block.cells.HasShapeOf(right.cells.All));
 
@@ -157,7 +186,9 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     {
         Hit();
         var inOrder = _contained.OrderBy(static one => one.Cells.Middle.X).Select(static one => one.Block.dragNumberObject);
+        ShowNumbers();
         await Explain(sum, [.. inOrder, pictureNumberTf]);
+        Node.Effect(Particles.Clear, order: 50).PlayOnce(slot.Position);
         foreach (var (block, _) in _contained)
             block.dragNumberObject.ExFadeActive(false, 0.4f);
         slot.Pulse(1.1f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO427;
 /// <summary>The child rolls two dice, and finds the carrot with the number of all dots.</summary>
 public sealed class MO427_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShortestRoll = 0.8f, LongestRoll = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1, Chosen = 1.1f;
+    private const float ShortestRoll = 0.8f, LongestRoll = 1.2f, StopSeconds = 1.2f, PullSeconds = 0.5f, FlySeconds = 1, Chosen = 1.1f, Calling = 1.1f;
 
     public SkeletonRenderer CharAni = null!;
 
@@ -46,6 +46,14 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
             item.ClickPredicate += (_, _) => Interact!.CanInteractAndNotInteracting && _isRolled;
             item.OnClick += (_, _) => Judge(item);
         }
+    }
+
+    /// <summary>The dice call again and again until they roll.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (!_isRolled)
+            DiceTouch.Node.Pulse(Calling, 1, 2);
+        return base.OnNoReactionGuideStart(token);
     }
 
     private async Task Roll()

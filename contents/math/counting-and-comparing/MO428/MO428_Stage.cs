@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO428;
 /// <summary>The child finds neighbours whose numbers make the one on the roof. Their windows open.</summary>
 public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Swelling = 1.2f;
+    private const float Swelling = 1.2f, ComeSeconds = 2.5f;
     private const int MissesUntilTask = 3;
 
     private static readonly Dictionary<(int, int), string> s_sums = new()
@@ -53,7 +53,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     {
         if (IsFirstStage)
         {
-            await Say(MO428_SoundKey.kr_mo428_na2_02);
+            await Task.WhenAll(Say(MO428_SoundKey.kr_mo428_na2_02), Game.Screen.MainCamera!.GoTo(new(default, Seconds: ComeSeconds)).Finished(Visit));
             await Explain(task, upNumber);
             await Demonstrate(clickThings[0], clickThings[1]);
             OpenTurn(task);
@@ -64,6 +64,12 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        // One comes to the first house from near its roof.
+        if (IsFirstStage)
+        {
+            var camera = Game.Screen.MainCamera!;
+            (camera.Node.Position, camera.Size) = (new(0, 160, camera.Node.Position.Z), 380);
+        }
         foreach (var item in clickThings)
         {
             item.shine.IsSwitchedOn = false;
@@ -86,6 +92,8 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             await Pause(1);
             item.shine.IsSwitchedOn = true;
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.mo503_03_touch);
+            if (item == one)
+                CallNeighbours(one);
             await Pause(0.5f);
         }
         Open(one, two);
@@ -143,10 +151,14 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn607_07_marimba);
+        Shade(other => other != first && other != second);
         // In the order in which they are named.
         var pair = clickThings.Where(item => item == first || item == second).Select(static item => item.label);
         await Explain(Sum(first, second), [.. pair, upNumber]);
         Open(first, second);
+        // The end of the lecture has a tune of its own.
+        if (!IsLastStage || Shut.Any())
+            SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn401_02_stageclear);
         await Pause(1.5f);
         if (Shut.Any())
         {
@@ -154,13 +166,15 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             return;
         }
         Node.Effect(Particles.Clear, order: 50).PlayOnce(upNumber.Position);
-        await CompleteStage(MO428_SoundKey.mn401_02_stageclear);
+        await Pause(1);
+        CompleteStage();
     }
 
     private void Open(MO428_Item first, MO428_Item second)
     {
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.ld402_01_open_02);
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.Cheer);
+        Shade(static _ => false);
         first.Open();
         second.Open();
         Burst(first.Node);
@@ -175,10 +189,18 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKeyIfNonePlaying(task);
     }
 
+    /// <summary>Only they can go with it: all others lie in the shade.</summary>
     private void CallNeighbours(MO428_Item item)
     {
         foreach (var other in Shut.Where(item.IsNeighbour))
             other.label.Pulse(Swelling);
+        Shade(other => other != item && !item.IsNeighbour(other));
+    }
+
+    private void Shade(Func<MO428_Item, bool> isShaded)
+    {
+        foreach (var item in Shut)
+            item.Node.Shade(isShaded(item));
     }
 
     /// <summary>The key of what two windows make. The upper or the left one is named first.</summary>
@@ -192,6 +214,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     {
         _first!.shine.IsSwitchedOn = false;
         _first = null;
+        Shade(static _ => false);
     }
 
     private bool Belong(MO428_Item one, MO428_Item other) => one.IsNeighbour(other) && one.number + other.number == answer;

@@ -93,6 +93,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         button.Node.SayNo();
         dozo.State.PlayOnce("wrong");
         MissAndHelp();
+        SwellForHelp(Right.Node);
     }
 
     private async Task Clear(MO440_Button button)
@@ -101,6 +102,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         dozo.State.PlayOnce("correct");
         foreach (var other in buttons.Where(other => other != button))
             other.Node.MoveBy(new(0, -Below), SlideSeconds);
+        button.Node.MoveLocalXTo(buttons.Average(static one => one.Node.LocalPosition.X), SlideSeconds).Ease(Ease.InOutQuad);
         await Pause(MathF.Max(SlideSeconds, dozo.Call(Cry.Joy)));
         await Explain(sum, leftCapsule, rightCapsule, button.Node);
         button.Node.MoveBy(new(0, -Below), SlideSeconds);
@@ -118,6 +120,7 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_09_capsuleopen);
         item.SetParent(world);
         capsule.ExFadeActive(false, 0.3f);
+        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_09_whoosh);
         item.MoveTo(dozo.Node.Position + new Vector3(0, 260, 0), FlySeconds).Ease(Ease.InOutQuad);
         item.ScaleTo(0.6f, FlySeconds);
         await Pause(FlySeconds);

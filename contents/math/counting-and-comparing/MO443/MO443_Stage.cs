@@ -76,11 +76,12 @@ public sealed class MO443_Stage : AskingStage
         await Pause(0.6f);
         answerPart.Node.IsSwitchedOn = false;
         target.BecomeWhole();
+        (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
         target.Play("correct");
         SoundLoader.PlaySfxFromKey(MO443_SoundKey.correct);
         await Pause(0.6f);
         await Say(count);
-        (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
+        target.Play("correct");
         await Explain(MO443_SoundKey.object_count_nar, answerNumber);
         await Celebrate();
         // Where a volcano burns, there is enough to see.

@@ -175,7 +175,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
         if (stageData.StartIndex < 0)
             Number((T)stageData);
         else if (stageProgressIndexer.TryGetProgressIndexWithEndIndex(stageData.StartIndex, out var index))
-            EndStageSaveProgress(index, stageData.StageResult?.wrongCount.Value ?? 0);
+            EndStageSaveProgress(index, stageData.StageResult?.Retries ?? 0);
     }
 
     protected virtual void OnRootStageComplete(ISharedStageData stageData)
@@ -247,7 +247,7 @@ public abstract class EntryBase<T> : AbstractEntry where T : StageBase
     {
         base.SetIncompleteStageProgressData(stageProgress);
         if (shareData?.currentStageData?.StageResult is { } result)
-            Data.SetIncompleteStageProgressInfo(new StageProgress { retry = result.wrongCount.Value });
+            Data.SetIncompleteStageProgressInfo(new StageProgress { retry = result.Retries });
     }
 
     /// <summary>

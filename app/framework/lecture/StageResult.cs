@@ -8,6 +8,11 @@ public class StageResult : IDisposable
     public ObservableValue<int> correctCount { get; } = new(0);
     public ObservableValue<int> tryCount { get; } = new(0);
 
+    /// <summary>The mistakes that the child's record keeps.</summary>
+    public int Retries => KeepsMistakes ? wrongCount.Value : 0;
+
+    internal bool KeepsMistakes { get; init; } = true;
+
     public void AddCorrectCount()
     {
         consecutiveWrongCount.Value = 0;

@@ -154,6 +154,9 @@ public partial class StageBase
     /// <summary>The same as it stands now. The key of the task may be one.</summary>
     protected virtual string AskedSum => askedSum.Length > 0 ? askedSum : _task;
 
+    /// <summary>Whether mistakes are written into the child's record. Where only the place can be missed, they bring help, and are forgotten.</summary>
+    protected virtual bool KeepsMistakes => true;
+
     /// <summary>The wrong answers to the present question.</summary>
     public int Misses => shareData?.MindSet?.FailCnt ?? StageResult?.wrongCount.Value ?? 0;
 

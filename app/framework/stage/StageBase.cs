@@ -65,7 +65,7 @@ public partial class StageBase : Component, ISharedStageData, IResourceLoader, I
         if (IsInitialized)
             return;
         (IsInitialized, ResourceCode) = (true, resourceCode);
-        (StageResult, Interact) = (new StageResult(), new Interact { SlipRule = () => CountsSlips });
+        (StageResult, Interact) = (new StageResult { KeepsMistakes = KeepsMistakes }, new Interact { SlipRule = () => CountsSlips });
         Interact.OnCanInteractChange += RememberTask;
         Interact.Slipped += HelpAfterSlip;
         // By the way: whoever keeps tapping hears the task again as soon as anybody who waits.

@@ -52,5 +52,13 @@ public sealed class TrovikNumberSplitBranch : Component
         Second.Node.Pulse();
     }
 
+    /// <summary>One part comes below another term, with which it makes a ten, and the line goes.</summary>
+    public void Join(NumberBox part, NumberBox term)
+    {
+        _scissorsLine.Node.ExFadeActive(false, FadeSeconds);
+        part.Node.MoveTo(new Vector2(term.Node.Position.X, part.Node.Position.Y), FadeSeconds);
+        (part == First ? Second : First).Node.MoveLocalXTo(0, FadeSeconds);
+    }
+
     public Task Hide() => Node.ExFadeActive(false, FadeSeconds).Finished(Lifetime.Token);
 }

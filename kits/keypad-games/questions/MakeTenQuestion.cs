@@ -31,6 +31,7 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
         await _parts.Show();
         await Ask(_parts.Second, howMany, isResult: false, whole, _parts.First);
         whole.SetPale(true);
+        _parts.Join(missing, other);
         await AskTensAndOnes(makesTen, [other, missing], [rest]);
         whole.SetPale(false);
         await _parts.Hide();

@@ -46,7 +46,7 @@ internal static class Nature
         new("wave sea beach ocean waveloop surf", 2.6f, track =>
         {
             track.Sustain(seconds => Noise(seconds, [500, 1100, 1900, 900, 500], [0.15f, 0.6f, 1, 0.4f, 0.15f], 1.3f));
-        }, -7),
+        }, -7) { Varies = true },
 
         new("steam smoke vapor fizz hiss poopmove gas kettle snake", 0.9f, track => track.Add(0, Noise(0.85f, [5200, 3600, 2800], [0, 1, 0.7f, 0.4f, 0.15f, 0], 1)), -9),
 

@@ -23,7 +23,9 @@ public sealed class MN502_Stage : CardRound
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);
         lever.HideButton();
-        await Say(MN502_SoundKey.countdown);
+        // It lifts off slowly, and leaves with the last word.
+        SoundLoader.PlayFromKey(MN502_SoundKey.countdown);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_09_rocketfire_02);
         await lever.Fly();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn407_05_firecrackerbang);

@@ -51,7 +51,13 @@ public sealed class MN607_Murchant : Component
         murchantAnim.State.Set(0, "idle", loop: true);
     }
 
-    public Task Leave(float seconds) => Walk(_place + new Vector3(FarAway, 0, 0), seconds);
+    /// <summary>Drives off, and the boxes shake, the upper ones more.</summary>
+    public Task Leave(float seconds)
+    {
+        foreach (var (i, box) in wagon.Node.Children.Where(static thing => thing.Get<MN607_FruitBox>() is not null).Index())
+            box.ShakePlace(new(5 * i, 2 * i), seconds);
+        return Walk(_place + new Vector3(FarAway, 0, 0), seconds);
+    }
 
     public void ShowCountText()
     {

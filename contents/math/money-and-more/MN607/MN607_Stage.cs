@@ -20,6 +20,8 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 
     protected override bool CountsSlips => true;
 
+    protected override bool KeepsMistakes => false;
+
     protected override void SetUp()
     {
         murchant.Hide();

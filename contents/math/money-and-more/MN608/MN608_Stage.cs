@@ -28,6 +28,8 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>There is only one place for coins.</summary>
     protected override bool CountsSlips => true;
 
+    protected override bool KeepsMistakes => false;
+
     private MN608_Cashier Cashier => manager.cashier;
 
     protected override void SetUp()

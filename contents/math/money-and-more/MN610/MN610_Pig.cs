@@ -9,6 +9,7 @@ public sealed class MN610_Pig : Component
     private static readonly Color s_grey = Color.Rgb(0xA9ABB8);
 
     private readonly List<(Node Node, int Value)> _coins = [];
+    private Node _grey = null!;
 
     public SkeletonRenderer skelAnim = null!;
     public TextRenderer numText = null!;
@@ -22,6 +23,8 @@ public sealed class MN610_Pig : Component
         node.Area(new(620, 820), new(0, -90));
         var pig = node.Add<MN610_Pig>(own => own.curCount = count);
         pig.skelAnim = node.Figure(Rigs.Prop(Things.PiggyBank(color), Height), new(0, Tabletop.Edge - 70), order: Order);
+        var grey = Things.PiggyBank(s_grey);
+        pig._grey = pig.skelAnim.Bone("body").Picture(grey, new(0, Height * (0.5f - grey.Foot)), Height, Order).Node;
         pig.numText = pig.skelAnim.Bone("body").Words("", new(-22, Height * 0.49f), 128, Color.White, Order + 1);
         pig.AddCoins(10, count / 10, 0, coinSize);
         pig.AddCoins(1, count % 10, 1, coinSize);
@@ -73,10 +76,10 @@ public sealed class MN610_Pig : Component
     {
         skelAnim.State.PlayOnce("wrong");
         skelAnim.Node.ScaleTo(0.85f, 0.5f);
-        skelAnim.ColorTo(s_grey, 0.5f);
+        _grey.ExFadeActive(true, 0.5f);
     }
 
-    protected override void OnCreate() => Staticfunction_Fennik.DeactiveList(_coins.Select(static coin => coin.Node));
+    protected override void OnCreate() => Staticfunction_Fennik.DeactiveList([_grey, .. _coins.Select(static coin => coin.Node)]);
 
     private void AddCoins(int value, int count, int row, float size)
     {

@@ -8,19 +8,17 @@ public sealed class MN655Scene : Lecture
 
     private static readonly Vector2 s_sky = new(0, 150);
 
-    private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10, [102, 117, 123, 134, 148, 155, 168, 187],
+    private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10,
         [Cast.Bimo, Cast.Vezo], "tulip", [MN655_SoundKey.kr_mn655_na3_01, MN655_SoundKey.kr_com_bi_16, MN655_SoundKey.kr_com_mn_16]);
 
-    private static readonly Road s_park = new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xDCC39A), 340, 10, [346, 353, 364, 372, 391, 405, 417, 428],
+    private static readonly Road s_park = new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xDCC39A), 340, 10,
         [Guests.Get("girl"), Guests.Get("boy")], "umbrella", [MN655_SoundKey.Steps, MN655_SoundKey.kr_mn655_fch2_01, MN655_SoundKey.kr_mn655_mch_01]);
 
-    private static readonly Road s_mountains = new(Backdrops.Mountainside.In(Season.Autumn), Color.Rgb(0xC9B190), 200, 50, [230, 275, 320, 385, 440, 512, 590, 670],
+    private static readonly Road s_mountains = new(Backdrops.Mountainside.In(Season.Autumn), Color.Rgb(0xC9B190), 200, 50,
         [Guests.Get("child"), Guests.Get("grandfather")], "maple leaf", [MN655_SoundKey.BigSteps, MN655_SoundKey.kr_mn655_fch2_02, MN655_SoundKey.Grandfather]);
 
-    private static readonly Road s_snow = new(Backdrops.SnowField.At(Daytime.Night), Color.Rgb(0xB9A98F), 0, 100, [75, 130, 250, 380, 460, 618, 790, 940],
+    private static readonly Road s_snow = new(Backdrops.SnowField.At(Daytime.Night), Color.Rgb(0xB9A98F), 0, 100,
         [Cast.Komi, Cast.Dodu], "star", [MN655_SoundKey.HugeSteps, MN655_SoundKey.Komi, MN655_SoundKey.Dodu]);
-
-    public override IEnumerable<int> Numbers => new[] { s_meadow, s_park, s_mountains, s_snow }.SelectMany(static road => road.Numbers);
 
     protected override void Build()
     {
@@ -70,7 +68,7 @@ public sealed class MN655Scene : Lecture
             Sign(stage.scrollRoot, road.First + (mark * road.Step), new(FirstX + (mark * Apart), GroundY));
         stage.resultSlots = [.. Enumerable.Range(0, Gaps).Select(gap => Gap(stage.scrollRoot, road.First + (gap * road.Step), road.Step, FirstX + ((gap + 0.5f) * Apart)))];
         stage.walkers = [.. road.Walkers.Select((walker, i) => stage.Node.Figure(walker, new(-640 + (i * 150), GroundY - 70), 0.5f, order: 12 + i))];    // before the signs, behind the numbers
-        stage.slots = [.. Game.Current.Random.Shuffle(road.Numbers).Take(Cards).Select((number, i) => Card(stage.Node, number, new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
+        stage.slots = [.. Game.Current.Random.Shuffle(Enumerable.Range(0, Gaps)).Take(Cards).Select((gap, i) => Card(stage.Node, road.Draw(gap), new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
     }
 
     private static void Sign(Node road, int number, Vector2 at)
@@ -114,8 +112,11 @@ public sealed class MN655Scene : Lecture
 
     /// <param name="First">The number on the first sign.</param>
     /// <param name="Step">How much comes to it from sign to sign.</param>
-    /// <param name="Numbers">What may be on the cards: each belongs into another gap.</param>
     /// <param name="Surprise">What appears in the end where no number belongs.</param>
     /// <param name="Lines">The keys of what is said of the road, and of what the two who walk along it call out in the end.</param>
-    private sealed record Road(Backdrop Where, Color Color, int First, int Step, int[] Numbers, SkeletonData[] Walkers, string Surprise, string[] Lines);
+    private sealed record Road(Backdrop Where, Color Color, int First, int Step, SkeletonData[] Walkers, string Surprise, string[] Lines)
+    {
+        /// <summary>A number for a gap; the one right before the next sign would be too hard to tell from it.</summary>
+        public int Draw(int gap) => Game.Current.Random.Range(First + (gap * Step) + 1, First + ((gap + 1) * Step) - 1);
+    }
 }

@@ -45,7 +45,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await LookAround();
+        await Task.WhenAll(LookAround(), SpokenNumber.Learn(slots.Select(static card => card.count)));
         foreach (var card in slots)
         {
             card.Node.IsSwitchedOn = true;

@@ -17,8 +17,8 @@ public abstract class NumberStage : AskingStage
 
     private float _way;
 
-    /// <summary>The digits, and the tick as soon as there are enough.</summary>
-    protected override IEnumerable<Node> Choices => input.inputField.CurrentDigit < input.inputField.LimitDigit ? input.numberSelector.Digits : [input.numberSelector.GetButton(EButtonType.Confirm)];
+    /// <summary>The digits, and as soon as there are enough what comes after them: to take one back, or to be done.</summary>
+    protected override IEnumerable<Node> Choices => input.inputField.CurrentDigit < input.inputField.LimitDigit ? input.numberSelector.Digits : [input.numberSelector.GetButton(EButtonType.Erase), input.numberSelector.GetButton(EButtonType.Confirm)];
 
     /// <summary>Puts pad and boxes into the scene, each held by its middle; they wait below the screen.</summary>
     /// <param name="sound">The key of the effect for each key of the pad.</param>
@@ -68,9 +68,9 @@ public abstract class NumberStage : AskingStage
         }
     }
 
-    /// <summary>Whoever has typed the number is asked for what is missing: the tick.</summary>
+    /// <summary>Whoever has typed the right number is asked for what is missing: the tick.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        input.inputField.CurrentDigit < input.inputField.LimitDigit ? base.RepeatTask(token) : Remind(NumberStage_SoundKey.kr_mn452_na_01_b, token);
+        input.inputField.EnteredValue == answerNum ? Remind(NumberStage_SoundKey.kr_mn452_na_01_b, token) : base.RepeatTask(token);
 
     /// <summary>For a child who has typed many wrong numbers.</summary>
     protected virtual void Help() => input.PlayHint().Forget();

@@ -12,6 +12,9 @@ public sealed class LevelLine : Component
     private Color _color;
     private int _order;
 
+    /// <summary>What <see cref="Tell"/> has shown last.</summary>
+    public Node? Told => _sign;
+
     /// <summary>It begins at its place, and runs to the right.</summary>
     public static LevelLine Add(Node parent, Color color, int order)
     {

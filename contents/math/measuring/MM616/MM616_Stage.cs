@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MM616.Scripts;
 
 /// <summary>Two things differ: the child brings each the word that tells how it is.</summary>
-public sealed class MM616_Stage : AskingStage
+public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
 {
     private const float BetweenWords = 0.25f, SizeInHand = 0.85f;
 
@@ -20,6 +20,11 @@ public sealed class MM616_Stage : AskingStage
     /// <summary>For each thing the key of what tells its word.</summary>
     public string[] reasons = [];
 
+    /// <summary>The word that was wrong last: whoever needs the hand sees where that one belongs.</summary>
+    private MM616_Panel? _tried;
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _tried is { index: < 2 } && dropBox[_tried.index] is { IsFree: true } place ? ((IKnowsNextMoves)place).NextMoves() : [];
+
     protected override async Task Run()
     {
         foreach (var (i, place) in dropBox.Index())
@@ -32,6 +37,7 @@ public sealed class MM616_Stage : AskingStage
             panel.SpeaksWhenTapped(() => SoundLoader.PlayFromKey(panel.word));
             panel.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM616_SoundKey.mo440_03_footstepsingle);
             panel.Dropped += Judge;
+            panel.Slipped += _ => GoBack(panel, MM616_SoundKey.c0462_14_boing);
             panel.ChangesInHand(SizeInHand);
         }
         await Explain(opening, things);
@@ -58,8 +64,8 @@ public sealed class MM616_Stage : AskingStage
             Place((MM616_Panel)drop.Piece).Forget();
         else
         {
-            SoundLoader.PlaySfxFromKey(MM616_SoundKey.c0361_12_blockfail);
-            drop.Piece.Node.ShakeTurn(8, 0.4f);
+            _tried = (MM616_Panel)drop.Piece;
+            GoBack(_tried, MM616_SoundKey.c0361_12_blockfail);
             var thing = Array.IndexOf(dropBox, drop.Place);
             things[thing].Pulse(1.1f);
             SoundLoader.PlayFromKey(reasons[thing]);
@@ -67,8 +73,15 @@ public sealed class MM616_Stage : AskingStage
         }
     }
 
+    private static void GoBack(MM616_Panel panel, string sound)
+    {
+        SoundLoader.PlaySfxFromKey(sound);
+        panel.Node.ShakeTurn(8, 0.4f);
+    }
+
     private async Task Place(MM616_Panel panel)
     {
+        _tried = null;
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MM616_SoundKey.d0262_04_smalldown);

@@ -40,6 +40,7 @@ public sealed class MM617Scene : Lecture
         stage.scales = stage.Node.Balance(new(-70, TableY + 205), 1, Colors.Purple, order: 10);
         stage.orange = fruit.Add(stage.scales.Left);
         (stage.taken, stage.blank) = (stage.scales.Take(stage.scales.Left, 1, static _ => default), stage.scales.Take(stage.scales.Right, fruit.Erasers, Spot));
+        stage.spot = stage.scales.Right.Picture(Things.Slot(106, 54), Spot(0), 54, order: 15).Node;
         stage.erases = [.. Arrange.Row(Erasers, 180).Select(at => Eraser(stage.Node, at + new Vector2(0, ErasersY)).Add<LoosePiece>())];
         stage.equal = stage.Node.NumberSign("=", stage.scales.Node.LocalPosition.AsVector2() + new Vector2(0, Things.BalancePivot), 130, order: 40).Node;
         stage.particle = stage.Node.Effect(Particles.Clear, order: 60);

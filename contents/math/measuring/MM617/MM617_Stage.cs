@@ -17,6 +17,9 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>Where the thing lies, and where the erasers belong.</summary>
     public DropPlace taken = null!, blank = null!;
 
+    /// <summary>Shows where the next eraser belongs.</summary>
+    public Node spot = null!;
+
     /// <summary>Tells that both sides are level.</summary>
     public Node equal = null!;
 
@@ -29,6 +32,7 @@ public sealed class MM617_Stage : AskingStage
     protected override async Task Run()
     {
         (taken.Takes, blank.Takes) = (static _ => false, _ => blank.Pieces.Count < count);
+        blank.Changed += () => (spot.LocalPosition, spot.IsSwitchedOn) = (new(blank.Spot!(blank.Pieces.Count), 0), blank.Pieces.Count < count);
         foreach (var eraser in erases)
         {
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
@@ -43,7 +47,7 @@ public sealed class MM617_Stage : AskingStage
         Lean();
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
-        PopUp(erases.Select(static eraser => eraser.Node));
+        PopUp(erases.Select(static eraser => eraser.Node).Append(spot));
         BeginTask(task);
         await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();
@@ -51,7 +55,7 @@ public sealed class MM617_Stage : AskingStage
 
     protected override void OnCreate()
     {
-        foreach (var thing in new[] { orange, equal }.Concat(erases.Select(static eraser => eraser.Node)))
+        foreach (var thing in new[] { orange, equal, spot }.Concat(erases.Select(static eraser => eraser.Node)))
             thing.IsSwitchedOn = false;
     }
 

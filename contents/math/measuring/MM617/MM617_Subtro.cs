@@ -19,9 +19,17 @@ public sealed class MM617_Subtro : StageBase
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
                 thing.Pulse(1.1f, 1, 2);
             });
+        // Each one comes when it is spoken of.
+        foreach (var later in comparisons.Skip(1))
+            later.scales.Node.IsSwitchedOn = false;
         await Pause(0.5f);
         foreach (var comparison in comparisons)
         {
+            if (!comparison.scales.Node.IsSwitchedOn)
+            {
+                SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
+                await comparison.scales.Node.PopUp().Finished(Visit);
+            }
             var seconds = SoundLoader.PlayFromKey(comparison.counts);
             await comparison.Lay(seconds, Visit);
             await comparison.Change(Visit);

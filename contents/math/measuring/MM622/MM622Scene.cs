@@ -20,6 +20,7 @@ public sealed class MM622Scene : Lecture
             Backdrops.Table.AddTo(stage.Node);
             Line(stage, Things.Pencil(5 * Eraser, Colors.Red, thickness: PencilThickness), UpperY, 5, MM622_SoundKey.Stage1_Narration4);
             Line(stage, Things.Pencil(3 * Eraser, Colors.Blue, thickness: PencilThickness), LowerY, 3, MM622_SoundKey.Stage1_Narration5);
+            stage.slant = 12;
             stage.items = Items(stage.Node, "eraser", Rubber.Draw(Eraser - 4, 76), 8, Eraser + 6);
             (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage1_Narration1, MM622_SoundKey.Stage1_Narration3, MM622_SoundKey.Stage1_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage1_Narration7, MM622_SoundKey.Stage1_Narration8);
@@ -69,6 +70,7 @@ public sealed class MM622Scene : Lecture
             var node = stage.Picture(picture, at + new Vector2(0, ItemsY), height > 0 ? height : picture.Size.Y, order: 20).Node;
             node.Name = name;
             node.Area(new(apart - 6, 130));
+            BrightEdge.Add(node);
             return node.Add<LoosePiece>();
         }),
     ];

@@ -6,8 +6,13 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
     private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
 
+    private const float FromAfar = 1500, SlideSeconds = 0.5f;
+
     public MM622_Line[] lines = [];
     public LoosePiece[] items = [];
+
+    /// <summary>By how much the things are turned when they come, in degrees.</summary>
+    public float slant;
 
     /// <summary>The keys of what there is to see, why nothing more fits, and what one learns from it.</summary>
     public string opening = "", full = "", comparison = "", closing = "";
@@ -32,7 +37,9 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
                 Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
             };
         }
-        await BringIn(opening, [.. lines.Select(static line => line.thing)]);
+        foreach (var line in lines)
+            SlideIn(line.thing);
+        await Say(opening);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items.Select(static item => item.Node));
         PopUp(lines.Select(static line => line.blank));
@@ -44,6 +51,15 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     {
         foreach (var node in (Node[])[.. items.Select(static item => item.Node), .. lines.Select(static line => line.thing), .. lines.Select(static line => line.blank)])
             node.IsSwitchedOn = false;
+    }
+
+    /// <summary>It comes from the left, and straightens on its way.</summary>
+    private void SlideIn(Node thing)
+    {
+        var place = thing.LocalPosition;
+        (thing.IsSwitchedOn, thing.LocalPosition, thing.LocalAngles) = (true, place - new Vector3(FromAfar, 0, 0), new(0, 0, slant));
+        thing.MoveLocalTo(place, SlideSeconds).Ease(Ease.OutQuad);
+        thing.TurnLocalTo(Vector3.Zero, SlideSeconds);
     }
 
     private void Judge(Drop drop)
@@ -78,6 +94,8 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             return;
         }
         var camera = Game.Screen.MainCamera!;
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.Marimba);
+        await Pause(0.6f);
         camera.GoTo(s_near);
         await Explain(comparison, [.. lines.OrderByDescending(static one => one.length).Select(static one => one.thing)]);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);

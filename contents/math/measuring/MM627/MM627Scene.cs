@@ -72,6 +72,7 @@ public sealed class MM627Scene : Lecture
         var node = stage.Picture(Sheet(color), new(x, PapersY), Square, order: 20).Node;
         node.Name = "paper square";
         node.Area(new(Square));
+        BrightEdge.Add(node, isSeenInHand: false);
         return node.Add<LoosePiece>();
     }
 

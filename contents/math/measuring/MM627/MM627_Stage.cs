@@ -66,13 +66,18 @@ public sealed class MM627_Stage : AskingStage
         foreach (var figure in figures)
             figure.character.State.Set(0, "clear", loop: true);
         var bySize = figures.OrderByDescending(static figure => figure.papers.Length).ToArray();
-        var (most, least) = (Pair(bySize[0]), Pair(bySize[^1]));
+        var (most, least) = (bySize[0], bySize[^1]);
         // Each swells while its name is said.
-        await ExplainGroups(closing, figures.Length > 2 ? [most, most, least] : [most, least, most]);
+        MM627_Figure[] named = figures.Length > 2 ? [most, most, least] : [most, least, most];
+        var seconds = SoundLoader.PlayFromKey(closing);
+        foreach (var figure in named)
+        {
+            figure.number.Pulse(1.7f, times: 2);
+            figure.character.Node.Pulse(1.2f, times: 2);
+            await Pause(seconds / named.Length);
+        }
         SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn415_clear_4);
         await Pause(1.5f);
         CompleteStage();
-
-        static Node[] Pair(MM627_Figure figure) => [figure.number, figure.character.Node];
     }
 }

@@ -25,10 +25,15 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     /// <summary>The keys of what shall be done, and of what one learns where nothing is asked.</summary>
     public string pour = "", comparison = "";
 
+    private float[] _standsAt = [];
+
     protected override void OnCreate()
     {
         base.OnCreate();
         surprise.Node.IsSwitchedOn = false;
+        _standsAt = [.. beakers.Select(static beaker => beaker.Node.LocalPosition.Y)];
+        foreach (var beaker in beakers)
+            beaker.Node.LocalPosition = beaker.Node.LocalPosition with { Y = OutOfSight };
     }
 
     protected override void React(bool isRight)
@@ -81,9 +86,12 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         await Say(MM641_SoundKey.kr_mm641_ch_fe_02);
     }
 
-    /// <summary>The bottles come out of a cloud.</summary>
+    /// <summary>The glasses rise from below the table, and the bottles come out of a cloud.</summary>
     private async Task Appear()
     {
+        foreach (var (beaker, y) in beakers.Zip(_standsAt))
+            beaker.Node.MoveLocalYTo(y, ClearingSeconds).Ease(Ease.InOutQuad);
+        await Pause(0.4f);
         witch.State.PlayOnce("magic");
         SoundLoader.PlaySfxFromKey(MM641_SoundKey.mn415_done_3);
         foreach (var (potion, place) in Showing.Zip(places))
@@ -99,6 +107,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     {
         var amount = (int)MathF.Round(glass.Amount);
         glass.Scale!.Glow(amount);
+        correct.PlayOnce(glass.LevelOf(glass.Amount));
         await Say(s_levels[amount - 1]);
     }
 

@@ -17,6 +17,12 @@ public sealed class MM645_Intro : StageBase
     /// <summary>How much each glass gets, of what, and the key of what she says.</summary>
     public (int Amount, Color Juice, string Line)[] contents = [];
 
+    protected override void OnCreate()
+    {
+        foreach (var cup in cups)
+            cup.Node.IsSwitchedOn = false;
+    }
+
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.mm501_bubble_5);
@@ -27,7 +33,10 @@ public sealed class MM645_Intro : StageBase
             var place = cup.Node.Position;
             camera.GoTo(new(new(place.X, place.Y + (cup.Look.Height / 2) + 40), Near, Seconds: 0.8f));
             character.State.PlayOnce("magic");
+            SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
             appear.PlayOnce(place + new Vector3(0, cup.Look.Height + 60, 0));
+            await Pause(0.3f);
+            cup.Node.PopUp();
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn413_juice_02);
             await Task.WhenAll(Fill(cup, level, amount, juice), Say(line));
         }

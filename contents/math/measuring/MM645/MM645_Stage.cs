@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The child pours juice into two glasses. Then the marks are counted, and the fairy says where there is more.</summary>
 public sealed class MM645_Stage : AskingStage
 {
-    private const float SignAbove = 62, MarkSeconds = 0.35f, UntilLitre = 3.7f;
+    private const float SignAbove = 62, MarkSeconds = 0.35f, UntilLook = 1, UntilLookAgain = 1.4f, UntilLitre = 1.3f;
 
     private const int Litre = 1000;
 
@@ -19,7 +19,7 @@ public sealed class MM645_Stage : AskingStage
 
     public ParticleSystem correct = null!;
 
-    /// <summary>They sparkle where a thousand millilitres become a litre.</summary>
+    /// <summary>They sparkle where something is told that one should look at, like a thousand millilitres that become a litre.</summary>
     public ParticleSystem stars = null!;
 
     /// <summary>What both glasses make together, where that is told in the end.</summary>
@@ -85,6 +85,11 @@ public sealed class MM645_Stage : AskingStage
             if (amount >= Litre)
             {
                 // It becomes one while she says so.
+                foreach (var wait in new[] { UntilLook, UntilLookAgain })
+                {
+                    await Pause(wait);
+                    stars.PlayOnce(SignOf(glass));
+                }
                 await Pause(UntilLitre);
                 SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
                 stars.PlayOnce(SignOf(glass));
@@ -93,7 +98,7 @@ public sealed class MM645_Stage : AskingStage
             await said;
         }
         await StepBack();
-        await Explain(comparison, [.. beakers.OrderByDescending(static glass => glass.Amount).Select(static glass => glass.Node)]);
+        await ExplainGroups(comparison, [.. beakers.Zip(lines).OrderByDescending(static pair => pair.First.Amount).Select(static pair => new[] { pair.First.Node, pair.Second.Told! })]);
     }
 
     private async Task Add(Node sum)
@@ -105,6 +110,7 @@ public sealed class MM645_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
         // The board stands where the bottle was.
         potions[0].Node.IsSwitchedOn = false;
+        stars.PlayOnce(sum.Position);
         PopUp(sum);
         await Say(MM645_SoundKey.kr_mm645_fch7_29);
     }

@@ -8,7 +8,7 @@ public sealed class MM648Scene : Lecture
 {
     private const float GlassesY = -170, BottlesY = -505;
 
-    private static readonly Color s_milk = Color.Rgb(0xFFFBF0), s_water = Color.Rgb(0x7CCBF2);
+    private static readonly Color s_milk = Color.Rgb(0xFFEFCB), s_water = Color.Rgb(0x7CCBF2);
 
     /// <summary>A wide bottle may hold as much as a tall one.</summary>
     private static readonly Content[] s_small =
@@ -45,7 +45,7 @@ public sealed class MM648Scene : Lecture
         scene.Stage<MM648_StageType1>(stage => LayTable(stage, Backdrops.Cafe, Cast.Komi, Color.Rgb(0xB9744A), s_large, new(190, 420) { Holds = 2000, Marks = 10, Parts = 2 }, MM648_SoundKey.PourLarge));
         scene.Stage<MM648_Stage3>(stage =>
         {
-            LayReading(stage, Backdrops.FarmYard, Color.Rgb(0x9C6B45), s_milks, new(270, 740) { Holds = 1000, Marks = 10, NumberSize = 48 }, Colors.Green);
+            LayReading(stage, Backdrops.FarmYard, Color.Rgb(0x9C6B45), s_milks, new(270, 740) { Holds = 1000, Marks = 10, NumberSize = 48 }, Colors.Purple);
             (stage.opening, stage.task) = (MM648_SoundKey.kr_mm648_na_22, MM648_SoundKey.kr_mm648_na_23);
         });
         scene.Stage<MM648_Stage3>(stage =>

@@ -40,7 +40,10 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
             (table.takeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm648_liquid);
             table.Poured = (bottle, glass) => Tell(Array.Find(Showing, thing => thing.dragObject == bottle)!, glass);
         });
-        await table.PourAll(this, pour, Visit, story: Of(aim));
+        var isPoured = table.PourAll(this, pour, Visit, story: Of(aim));
+        // Each bottle may go into each glass: the hand gives nothing away.
+        ShowStep();
+        await isPoured;
         await table.PairUp();
         foreach (var thing in Showing)
             StandsFor(table.Filled[thing.dragObject].Node, thing);

@@ -29,7 +29,7 @@ public sealed class MO408Scene : Lecture
                 stage.sum = round.Sum;
                 stage.Node.Picture(s_stump, new(0, StumpY - (s_stump.Size.Y / 2) + 20), order: 8);
                 stage.hero = stage.Node.Figure(s_squirrel, new(0, StumpY), order: 10);
-                stage.Node.Picture(s_leaf, new(0, AcornY - 20), order: 12);
+                stage.bundle = stage.Node.Picture(s_leaf, new(0, AcornY - 20), order: 12).Node;
                 var (last, dropped) = round.IsLeftEmpty ? (round.Left, round.Right) : (round.Right, round.Left);
                 stage.shares = [Basket(stage.Node, round.Left, -BasketX, round.Basket), Basket(stage.Node, round.Right, BasketX, round.Basket)];
                 stage.correctSlot = stage.shares[round.IsLeftEmpty ? 0 : 1];

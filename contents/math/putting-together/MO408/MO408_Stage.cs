@@ -3,7 +3,13 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, TellSeconds = 2;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f;
+
+    /// <summary>The cloth while it is tied up.</summary>
+    private static readonly Vector3 s_tied = new(0.34f, 1, 1);
+
+    /// <summary>From the edge of the meadow onto the stump.</summary>
+    private static readonly Vector3 s_way = new(1300, 130, 0);
 
     /// <summary>The squirrel.</summary>
     public SkeletonRenderer hero = null!;
@@ -14,10 +20,15 @@ public sealed class MO408_Stage : SharingStage
     /// <summary>Shines behind it until it is full.</summary>
     public Node highlight = null!;
 
+    /// <summary>The cloth with all acorns.</summary>
+    public Node bundle = null!;
+
     /// <summary>The acorns that roll away.</summary>
     public LoosePiece[] dropped = [];
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO408_SoundKey.mo523_01_smalldrop, MO408_SoundKey.lc401_01_fail, MO408_SoundKey.mo615_03_pop);
+
+    private IEnumerable<Node> Acorns => pieces.Concat(dropped).Select(static acorn => acorn.Node);
 
     protected override bool MayTake(Share share) => share == correctSlot;
 
@@ -26,6 +37,11 @@ public sealed class MO408_Stage : SharingStage
         base.OnCreate();
         foreach (var hidden in shares.Select(static share => share.Sign).Append(total).Append(highlight))
             hidden.IsSwitchedOn = false;
+        bundle.LocalScale = s_tied;
+        foreach (var acorn in Acorns)
+            acorn.IsSwitchedOn = false;
+        if (IsFirstStage)
+            hero.Node.LocalPosition -= s_way;
     }
 
     protected override async Task Run()
@@ -78,13 +94,23 @@ public sealed class MO408_Stage : SharingStage
     private async Task LoseSome()
     {
         if (IsFirstStage)
-        {
-            hero.State.PlayOnce("surprise");
-            await Pause(TellSeconds);
-        }
+            await Come();
+        bundle.ScaleTo(1, OpenSeconds).Ease(Ease.OutBack);
+        PopUp(Acorns);
+        await Pause(OpenSeconds);
         var full = shares.First(share => share != correctSlot);
         foreach (var acorn in dropped)
             await Roll(acorn, full);
+    }
+
+    /// <summary>The squirrel hops onto its stump, and looks around.</summary>
+    private async Task Come()
+    {
+        hero.State.Set(0, "walk", loop: true);
+        hero.Node.JumpTo(hero.Node.LocalPosition + s_way, 90, ComeSeconds, hops: 4);
+        await Pause(ComeSeconds);
+        hero.State.PlayOnce("look_around");
+        await Pause(LookSeconds);
     }
 
     private async Task Roll(LoosePiece acorn, Share basket)

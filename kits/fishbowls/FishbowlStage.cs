@@ -109,6 +109,7 @@ public abstract class FishbowlStage : AskingStage
         await Pause(0.3f);
         await CountAloud(vessel.Fish.Select(static fish => fish.Node));
         SoundLoader.PlayFromKey(Knocked);
+        SoundLoader.PlayFromKey(Applause);
         conversation.Pulse(1.2f);
         vessel.Dart();
         friend.State.PlayOnce("clear");

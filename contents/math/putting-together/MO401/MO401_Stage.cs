@@ -105,6 +105,7 @@ public sealed class MO401_Stage : AskingStage
         await Pause(0.3f);
         dozo.State.PlayOnce("smile");
         Shake();
+        conversation.Pulse(1.3f);
         await Say(thanks);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
         dozo.State.Set(0, "clear", loop: true);

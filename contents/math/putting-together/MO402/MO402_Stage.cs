@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO402.Script;
 /// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
 public sealed class MO402_Stage : AskingStage
 {
-    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, FarAway = 900;
+    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, FarAway = 900;
 
     /// <summary>The friend to whom the box belongs.</summary>
     public SkeletonRenderer curCha = null!;
@@ -45,8 +45,12 @@ public sealed class MO402_Stage : AskingStage
             await Say(group.Length == 1 ? MO402_SoundKey.kr_m_na_11_01 : MO402_SoundKey.kr_m_na_12_01);
             await Pause(0.4f);
         }
+        // All alike: nothing tells which one is right.
+        foreach (var bell in bellUnits)
+            bell.Effect(Particles.SmallTwinkle, order: 45).PlayOnce();
         await answers.Rise();
         GiveTask(task);
+        Sigh(() => curCha.State.PlayOnce("curious")).Forget();
         await Find(answers, why: wrong, react: _ =>
         {
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
@@ -72,7 +76,22 @@ public sealed class MO402_Stage : AskingStage
         await Pause(1);
         await Explain(sum, [.. Toys]);
         await Pause(0.3f);
-        await CountAloud(Toys);
+        foreach (var (i, toy) in Toys.Index())
+        {
+            toy.JumpTo(toy.LocalPosition, HopHeight, HopSeconds);
+            await Pause(SpokenNumber.Say(i + 1));
+        }
+        await Ring();
+        curCha.State.PlayOnce("clear");
+        await CompleteStage(MO402_SoundKey.mn401_02_stageclear);
+    }
+
+    /// <summary>The bell comes up, and rings as many times as there are toys.</summary>
+    private async Task Ring()
+    {
+        answers.Node.MoveBy(new(0, 45), 0.2f);
+        RightBell.ScaleTo(1.4f, 0.2f);
+        await Pause(0.2f);
         foreach (var _ in boxPlaces)
         {
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
@@ -80,7 +99,5 @@ public sealed class MO402_Stage : AskingStage
             RightBell.PunchTurn(24, RingSeconds);
             await Pause(RingSeconds * 1.2f);
         }
-        curCha.State.PlayOnce("clear");
-        await CompleteStage(MO402_SoundKey.mn401_02_stageclear);
     }
 }

@@ -25,6 +25,8 @@ public sealed class MO404_Stage : AskingStage
     protected override Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
+        foreach (var friend in friends)
+            friend.State.PlayOnce("greeting");
         GiveTask(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
         Sigh(() => Game.Random.Pick(friends).State.PlayOnce("curious")).Forget();
         return Task.CompletedTask;
@@ -98,6 +100,7 @@ public sealed class MO404_Stage : AskingStage
             fruit.JumpTo(gap.Position, 120, HopSeconds);
             gap.IsSwitchedOn = false;
         }
+        vessel.Node.Pulse(1.08f);
         unit.Node.ExFadeActive(false, 0.3f);
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_05_marimba);
         foreach (var friend in friends)
@@ -108,6 +111,8 @@ public sealed class MO404_Stage : AskingStage
         await Explain(sum, all);
         await Pause(0.3f);
         await CountAloud(all);
+        foreach (var fruit in all)
+            fruit.Pulse(1.3f);
         await Pause(0.4f);
         foreach (var (friend, fruit) in friends.Zip(all))
             await Eat(friend, fruit);

@@ -12,6 +12,9 @@ public sealed class MO414Scene : Lecture
         (Backdrops.Beach.At(Daytime.Evening), Colors.Blue, [4, 2, 1], [3, 1, 4]),
     ];
 
+    /// <summary>A little, so that one sees the number.</summary>
+    private static readonly ParticleSettings s_steam = Particles.Smoke with { Size = (60, 120), Rate = 6, Area = new(150, 0), Colors = [Color.Rgb(0xFFFFFF, 0.55f)] };
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -56,6 +59,7 @@ public sealed class MO414Scene : Lecture
         {
             var edge = picture.Outline(Colors.Yellow, 16);
             toast.value = number;
+            toast.smoke = node.Effect(s_steam, at: new(0, 90), order: 22);
             toast.stroke = node.Picture(edge, default, order: 20).Node;
         });
     }

@@ -9,11 +9,21 @@ public sealed class MO414Toast : Component
     /// <summary>Glows while the slice is chosen.</summary>
     public Node stroke = null!;
 
+    /// <summary>Rises from it while it is chosen.</summary>
+    public ParticleSystem smoke = null!;
+
     public Node Place => Node.Parent!;
 
     public bool IsSelected { get; private set; }
 
-    public void Select(bool isSelected) => stroke.IsSwitchedOn = IsSelected = isSelected;
+    public void Select(bool isSelected)
+    {
+        stroke.IsSwitchedOn = IsSelected = isSelected;
+        if (isSelected)
+            smoke.PlayOnce();
+        else
+            smoke.Stop();
+    }
 
     /// <summary>Refuses to be chosen.</summary>
     public void Fuss() => Node.PunchPlace(new(24, 0));

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Math.MO415.Script;
 /// <summary>Bimo swims on until he meets animals. The child counts both groups and taps the ball with their number.</summary>
 public sealed class MO415_Stage : AskingStage
 {
-    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 1.6f, FadeSeconds = 0.5f, High = 1100, AboveGround = 190;
+    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 1.6f, FadeSeconds = 0.5f, High = 1100, AboveGround = 190, Lifted = 100;
+
+    private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(150, 0), Size = (18, 44), Rate = 9, Life = (0.8f, 1.6f) };
 
     /// <summary>The sea.</summary>
     public Panorama map = null!;
@@ -34,8 +36,9 @@ public sealed class MO415_Stage : AskingStage
         if (IsFirstStage)
             await Dive();
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mm402_08_wave02);
-        if (!IsFirstStage)
-            SoundLoader.PlayFromKey(Game.Random.Chance(0.5f) ? MO415_SoundKey.OnWeGo : MO415_SoundKey.WhoIsThere);
+        // Who lives there was just asked when he dived in.
+        SoundLoader.PlayFromKey(IsFirstStage || Game.Random.Chance(0.5f) ? MO415_SoundKey.OnWeGo : MO415_SoundKey.WhoIsThere);
+        Bubble(SwimSeconds);
         bimo.State.Set(0, "swim", loop: true);
         var start = map.Way;
         Tween.Between(0, Distance, SwimSeconds, way => map.Way = start + way).Ease(Ease.InOutQuad).On(map);
@@ -46,6 +49,7 @@ public sealed class MO415_Stage : AskingStage
         await Pause(SwimSeconds / 4);
         bimo.State.Set(0, "idle", loop: true);
         PopUp(quizBubble);
+        SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo680_07_question);
         await answers.Rise();
         GiveTask(task, groups);
         await Find(answers, react: Regret(MO415_SoundKey.c0361_12_blockfail, bimo) + (_ => SwellForHelp(rightButton)));
@@ -66,19 +70,26 @@ public sealed class MO415_Stage : AskingStage
         await Pause(1.2f);
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo410_watersplash_3);
         bimo.State.Set(0, "swim", loop: true);
+        Bubble(DiveSeconds);
         bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack).OnComplete(() => bimo.State.PlayOnce("clear"));
         await Say(MO415_SoundKey.kr_mo415_na_01);
     }
+
+    /// <summary>Bubbles rise from him as long as he swims.</summary>
+    private void Bubble(float seconds) => bimo.Node.Effect(s_bubbles, at: new(0, 160), order: 30).PlayOnce(seconds: seconds);
 
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0362_10_success_02);
         bimo.State.PlayOnce("correct");
-        await Pause(1);
+        await Pause(0.6f);
+        answers.Node.MoveBy(new(0, Lifted), 0.4f);
+        await Pause(0.4f);
         await CountAloud(Animals.Select(static animal => animal.Node));
         await Pause(0.4f);
         await Explain(sum, [.. groups, rightButton]);
         quizBubble.ExFadeActive(false, FadeSeconds);
+        rightButton.ExFadeActive(false, 1);
         foreach (var animal in Animals)
             animal.State.Set(0, "clear", loop: true);
         bimo.State.PlayOnce("clear");

@@ -85,7 +85,9 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.d0262_04_smalldown);
+        answers.Node.MoveBy(new(0, 100), 0.8f);
         await Pause(0.8f);
+        RightBall.ExFadeActive(false, 1);
         PopUp(Second.Crabs);
         Second.flagNumber.Text = $"{AnswerNumber}";
         Second.Sign.Pulse(1.2f);

@@ -81,6 +81,15 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(_isDiceClicked ? InteractionHand.Node : dice.Node)] : [];
 
+    /// <summary>The hand that waits for the child swells, too.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (_isDiceClicked)
+            InteractionHand.Node.Pulse(1.1f, 1);
+        await Hint(token);
+    }
+
     private async Task Roll()
     {
         CloseTurn();

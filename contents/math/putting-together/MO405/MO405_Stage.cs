@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO405;
 /// <summary>A board says who lives in a pen, and how many they are. The child brings both groups of them home.</summary>
 public sealed class MO405_Stage : AskingStage
 {
-    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f;
+    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f, SecondsToCall = 1.2f;
 
     /// <summary>Who lives here.</summary>
     public AnimalType type = null!;
@@ -29,6 +29,7 @@ public sealed class MO405_Stage : AskingStage
     {
         PopUp(animals.Select(static group => group.Node));
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        CallAgain().Forget();
         if (!showsHow)
         {
             GiveTask(task, numberBoard);
@@ -61,12 +62,23 @@ public sealed class MO405_Stage : AskingStage
         }
     }
 
+    /// <summary>The board is heard and seen a second time, unless the child has read it already.</summary>
+    private async Task CallAgain()
+    {
+        await Pause(SecondsToCall);
+        if (StageResult!.tryCount.Value > 0)
+            return;
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        numberBoard.Pulse(1.15f);
+    }
+
     private async Task Demonstrate(MO405_Animal group)
     {
         SoundLoader.PlayFromKey(MO405_SoundKey.LikeThis);
         var to = cage.Node.Position;
         HandGuideUtils.Drag(shareData?.HandGuide, group.Node.Position, to, ShowSeconds);
         await Pause(1.1f);
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.dragStart);
         SoundLoader.PlaySfxFromKey(group.type.Sound);
         await group.Node.MoveTo(to, ShowSeconds).Finished(Visit);
         group.Settle(cage);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO406;
 /// <summary>Animals who want to travel together.</summary>
 public sealed class MO406_Stage : FloeStage
 {
-    private const float Sea = 2500, CrossingSeconds = 110;
+    private const float Sea = 2500, Fastest = 40, Slowest = 60;
 
     /// <summary>Crosses the sea in the distance, again and again, from the first trip to the last.</summary>
     public SkeletonRenderer whale = null!;
@@ -17,8 +17,14 @@ public sealed class MO406_Stage : FloeStage
         if (IsFirstStage)
         {
             whale.State.Set(0, "swim", loop: true);
-            whale.Node.MoveBy(new(Sea, 0), CrossingSeconds).Ease(Ease.Linear).Repeat();
+            Cross(whale.Node, whale.Node.LocalPosition);
         }
         return base.Run();
+    }
+
+    private static void Cross(Node whale, Vector3 shore)
+    {
+        whale.LocalPosition = shore;
+        whale.MoveBy(new(Sea, 0), Game.Current.Random.Range(Fastest, Slowest)).Ease(Ease.Linear).OnComplete(() => Cross(whale, shore));
     }
 }

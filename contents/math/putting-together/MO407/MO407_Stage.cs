@@ -63,7 +63,11 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         foreach (var frog in frogs)
         {
             frog.KeepHome();
-            frog.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_start);
+            frog.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_start);
+                Figure(frog).State.PlayOnce("drag");
+            };
             frog.Dropped += Judge;
         }
     }
@@ -164,6 +168,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         }
         place.MoveBy(new(0, SinkDepth), 0.5f);
         place.ExFadeTo(1, 0.5f);
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
         await Pause(0.6f);
         await SeatFirst();
         ReopenTurn();

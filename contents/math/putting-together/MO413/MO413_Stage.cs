@@ -34,6 +34,7 @@ public sealed class MO413_Stage : SharingStage
             await Say(MO413_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
         await curtain.Open();
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         PopUp(pieces.Select(static puppet => puppet.Node));
         GiveTask(task, [.. hands.Select(static hand => hand.Node)]);
     }
@@ -69,6 +70,7 @@ public sealed class MO413_Stage : SharingStage
     private async Task Applaud()
     {
         await Pause(0.6f);
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         total.MoveTo(s_middle, 0.6f).Ease(Ease.OutBack);
         await Pause(0.6f);
         await Explain(sum, shares[0].Sign, shares[1].Sign, total);

@@ -44,6 +44,21 @@ public sealed class SteerArrowTests : PlayedStage
         Assert.InRange(_drone.Position.Y - _drone.Position.X, -20, 20);
     }
 
+    /// <summary>It leans to where it flies, doesn't turn over however long it does, and is upright again afterwards.</summary>
+    [Fact]
+    public void WhatIsSteeredLeansThereAndNoFurther()
+    {
+        var (right, _) = Assert.IsType<Move.Hold>(_arrows.MoveTo(new(200, 0)));
+        Game.Input.Hold(Game.Screen.MainCamera!.WorldToScreen(right.Position), 1.5f).Forget();
+        for (var i = 0; i < 14; i++)
+        {
+            Step(0.1f);
+            Assert.InRange(_drone.LocalAngles.Z, 339, 360);
+        }
+        Step(1.5f);
+        Assert.InRange(MathF.Abs(180 - _drone.LocalAngles.Z), 179, 180);
+    }
+
     [Fact]
     public void NothingMovesWhenItIsNotTheChildsTurn()
     {

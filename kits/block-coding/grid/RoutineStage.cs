@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 {
     // The blocks cover all below, and the marks stand above.
-    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20;
+    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20, ComeSeconds = 1.5f;
     private const int Order = 1, MostBeside = 9;
 
     private RoutineWay _way = null!;
@@ -16,6 +16,9 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     /// <summary>Whether what is to be done lies ahead of the vehicle, and not beside its road.</summary>
     public bool isAhead;
+
+    /// <summary>Whether the vehicle comes from the left and the things from the right while the road is laid. Else they pop up behind it.</summary>
+    public bool comeFromSides;
 
     /// <summary>The key of the praise.</summary>
     public string clear = "";
@@ -120,12 +123,11 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        _entrance = new(Node,
-        [
-            .. tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node),
-            .. eventObjects.Select(static thing => thing.Node), mainObject.Node,
-        ]);
+        Node[] others = [.. eventObjects.Select(static thing => thing.Node), mainObject.Node];
+        _entrance = new(Node, [.. tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node), .. comeFromSides ? [] : others]);
         _entrance.Hide();
+        foreach (var other in others)
+            other.IsSwitchedOn = false;
     }
 
     protected override async Task Run()
@@ -152,7 +154,21 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>The road comes piece by piece, then what lies beside it, the vehicle and the blocks.</summary>
     private async Task Appear()
     {
-        await _entrance.Appear(Visit);
+        await Task.WhenAll(_entrance.Appear(Visit), comeFromSides ? ComeFromSides() : Task.CompletedTask);
         await ShowPanel();
+    }
+
+    private async Task ComeFromSides()
+    {
+        var away = new Vector2(Backdrop.Width, 0);
+        foreach (var thing in eventObjects)
+        {
+            thing.Node.IsSwitchedOn = true;
+            thing.Node.MoveTo(thing.Node.Position, ComeSeconds).From(thing.Node.Position + new Vector3(away, 0)).Ease(Ease.OutQuad);
+        }
+        Vehicle.Node.IsSwitchedOn = true;
+        Vehicle.Node.Position -= new Vector3(away, 0);
+        await Vehicle.Go(away, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        Vehicle.Stop();
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class SteerArrows : Component
 {
-    private const float Size = 140, Apart = 125, LeanDegrees = 20, LeanSpeed = 8;
+    private const float Size = 140, Apart = 125, LeanDegrees = 20, LeanSpeed = 8, Stretch = 0.14f;
 
     private static readonly (Symbol Symbol, Vector2 Way)[] s_ways = [(Symbol.Up, new(0, 1)), (Symbol.Left, new(-1, 0)), (Symbol.Down, new(0, -1)), (Symbol.Right, new(1, 0))];
 
@@ -19,7 +19,8 @@ public sealed class SteerArrows : Component
 
     private readonly Dictionary<Vector2, Node> _arrows = [];
     private readonly List<Vector2> _held = [];
-    private float _nowSpeed, _lean;
+    private float _nowSpeed;
+    private Vector2 _lean;
 
     /// <summary>Told of an arrow that the child begins to hold: its way, such as (0, 1), and where it is.</summary>
     public event Action<Vector2, Node>? Pressed;
@@ -93,8 +94,9 @@ public sealed class SteerArrows : Component
         if (Interact.Above(Node) is { CanInteract: false })
             Stop();
         var step = Game.Clock.Step;
-        _lean = float.Lerp(_lean, -Way.X * LeanDegrees, MathF.Min(1, LeanSpeed * step));
-        figure.LocalAngles = new(0, 0, _lean);
+        _lean = Vector2.Lerp(_lean, Way, MathF.Min(1, LeanSpeed * step));
+        figure.LocalAngles = new(0, 0, -_lean.X * LeanDegrees);
+        figure.LocalScale = new(1, 1 + (_lean.Y * Stretch), 1);
         if (!IsMoving)
             return;
         _nowSpeed = MathF.Min(speed, _nowSpeed + (plusSpeed * step));

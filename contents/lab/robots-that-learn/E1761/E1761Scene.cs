@@ -57,7 +57,7 @@ public sealed class E1761Scene : MissionScene
         [
             (Pictures.Get("whale"), E1761_SoundKey.whale, E1761_SoundKey.kr_E1761_bi_02_1),
             (Pictures.Get("leopard"), E1761_SoundKey.cheetah, E1761_SoundKey.kr_E1761_bi_03_1),
-            (Pictures.Get("panda"), E1761_SoundKey.panda, E1761_SoundKey.kr_E1761_bi_03_1),
+            (Pictures.Get("panda"), E1761_SoundKey.panda, E1761_SoundKey.kr_E1761_bi_04_1),
         ];
         stage.replies = ReplyCards.Add(stage.beach, new(370, 0), [.. stage.answers.Select(static answer => answer.Animal)]);
     }

@@ -8,7 +8,7 @@ public sealed class E1761_WhaleOrShark : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await Choose(WhaleSharkStory.Swims, choice, E1761_SoundKey.question, E1761_SoundKey.ThenShark);
+        await Choose(WhaleSharkStory.Swims, choice, E1761_SoundKey.question, Game.Random.Pick([E1761_SoundKey.ThenShark, E1761_SoundKey.ThenAlsoShark]));
         await PlayVideo_1(WhaleSharkStory.IsAShark);
         CompleteStage();
     }

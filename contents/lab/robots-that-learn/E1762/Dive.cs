@@ -17,7 +17,7 @@ internal sealed record Dive(string Way, string Kind, Daytime Time, Command[] Rou
     {
         stage.Node.Add<NextMark>();
         Backdrops.UnderWater.At(Time).AddTo(stage.Node);
-        stage.isAhead = stage.isLoopGrey = true;
+        stage.isAhead = stage.isLoopGrey = stage.comeFromSides = true;
         stage.Road(new RoutineWay(Way), static _ => s_bubble);
         var robot = stage.Node.Figure(DivingRobot.Figure, default, order: 30, height: stage.Cell * 0.95f);
         DivingRobot.Dress(robot.Skeleton);

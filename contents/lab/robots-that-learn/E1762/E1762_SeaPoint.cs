@@ -5,7 +5,7 @@ public sealed class E1762_SeaPoint : Component
 {
     public const int Robots = 2;
 
-    private const float Width = 230, Height = 190, ClearSeconds = 0.95f;
+    private const float Width = 230, Height = 190, ClearSeconds = 0.95f, BobSeconds = 0.8f, BobWay = 14;
 
     private static readonly Picture s_mist = Picture.Draw("mist on the sea", 260, 220, static p =>
     {
@@ -38,6 +38,14 @@ public sealed class E1762_SeaPoint : Component
         Place.Changed += Clear;
     }
 
+    /// <summary>Once the last one has glided to its place, all are busy there.</summary>
+    private async Task Bob()
+    {
+        await Wait.Seconds(ClearSeconds, Lifetime.Token);
+        foreach (var robot in Place.Pieces)
+            robot.Node.MoveLocalYTo(robot.Node.LocalPosition.Y + BobWay, BobSeconds).Ease(Ease.InOutSine).BackAndForth(-1);
+    }
+
     private void Clear()
     {
         var (from, to) = (_mist.Color.A, 1 - ((float)Place.Pieces.Count / Robots));
@@ -47,5 +55,6 @@ public sealed class E1762_SeaPoint : Component
         _whaleShark.Node.IsSwitchedOn = true;
         _whaleShark.Node.PopUp();
         _whaleShark.State.Set(0, "swim", loop: true);
+        Bob().Forget();
     }
 }

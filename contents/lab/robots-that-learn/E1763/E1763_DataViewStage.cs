@@ -17,6 +17,7 @@ public sealed class E1763_DataViewStage : StageBase
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E1763_SoundKey.BGM001);
         await Say(E1763_SoundKey.kr_E1763_pong_14);
         foreach (var (i, dot) in DotAni.Index())
         {

@@ -19,12 +19,12 @@ public sealed class E1862Scene : MissionScene
             Backdrops.Orchard.AddTo(stage.Node);
             (stage.films, stage.music) = ([RobotSchool.WantsToLearn], E1862_SoundKey.BGM003);
         });
-        scene.Stage<E1862_AIStage>(static stage => Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10,
+        scene.Stage<E1862_AIStage>(static stage => Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10, E1862_SoundKey.kr_com_bi_14_01,
             [E1862_SoundKey.AppleRipe1, E1862_SoundKey.AppleRipe2], [E1862_SoundKey.AppleGreen1, E1862_SoundKey.AppleGreen2]));
         scene.Stage<E1862_AIStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
-            Sort(stage, Fruit.Persimmon, Backdrops.PersimmonOrchard, E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_pam_11,
+            Sort(stage, Fruit.Persimmon, Backdrops.PersimmonOrchard, E1862_SoundKey.kr_E1862_ppi_05, E1862_SoundKey.kr_E1862_pam_11, E1862_SoundKey.kr_e1862_ppi_17,
                 [E1862_SoundKey.PersimmonRipe1, E1862_SoundKey.PersimmonRipe2], [E1862_SoundKey.PersimmonGreen1, E1862_SoundKey.PersimmonGreen2]);
         });
         scene.Stage<E1862_AIScanStage>(Test);
@@ -43,12 +43,11 @@ public sealed class E1862Scene : MissionScene
     }
 
     /// <summary>Two baskets, one for ripe and one for unripe fruit, with the robot between them.</summary>
-    private static void Sort(E1862_AIStage stage, Fruit fruit, Backdrop where, string task, string end, string[] ripeLines, string[] unripeLines)
+    private static void Sort(E1862_AIStage stage, Fruit fruit, Backdrop where, string task, string end, string praise, string[] ripeLines, string[] unripeLines)
     {
         where.AddTo(stage.Node);
-        stage.Node.Figure(Cast.Bimo, new(-190, -330), order: RobotOrder, height: 300);
+        stage.hero = stage.Node.Figure(Cast.Bimo, new(-190, -330), order: RobotOrder, height: 300);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(60, -330), height: 430, RobotOrder);
-        stage.hero = stage.robot.figure;
         stage.count = stage.Node.NumberSign(0, new(255, -60), order: RobotOrder);
         stage.count.Node.Find<SpriteRenderer>()!.OnPostsFrom(-300);
         // The first two are the examples, and lie side by side.
@@ -58,7 +57,7 @@ public sealed class E1862Scene : MissionScene
         stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, unripe[1..], unripe[0]);
         for (var i = 1; i < ripe.Length; i++)
             (stage.remarks[ripe[i]], stage.remarks[unripe[i]]) = (ripeLines[i % ripeLines.Length], unripeLines[i % unripeLines.Length]);
-        (stage.look, stage.question, stage.smile) = (E1862_SoundKey.Example, task, end);
+        (stage.look, stage.question, stage.smile, stage.praise) = (E1862_SoundKey.Example, task, end, praise);
 
         Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;
 

@@ -5,6 +5,9 @@ public sealed class E1862_AIScanStage : FilingStage
 {
     private const float FadeSeconds = 0.4f;
 
+    /// <summary>Where the robot celebrates.</summary>
+    private static readonly Vector2 s_middle = new(-250, -480);
+
     private ParticleSystem _cloud = null!, _stars = null!, _joy = null!;
 
     protected override void OnCreate()
@@ -40,8 +43,9 @@ public sealed class E1862_AIScanStage : FilingStage
     {
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
         _joy.PlayOnce();
+        var shown = Present(s_middle, E1862_SoundKey.kr_e1862_pam_16);
         robot.figure.State.Set(0, "dance", loop: true);
-        await Say(E1862_SoundKey.kr_e1862_pam_16);
-        await Pause(0.8f);
+        await shown;
+        await Say(E1862_SoundKey.kr_com_bi_05_02);
     }
 }

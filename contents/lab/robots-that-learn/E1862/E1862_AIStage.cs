@@ -8,6 +8,9 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     public LearningRobot robot = null!;
     public NumberSign count = null!;
 
+    /// <summary>The key of what Bimo says when the robot has told what it knows.</summary>
+    public string praise = "";
+
     private readonly Queue<Node> _waiting = [];
     private int _learned;
 
@@ -47,11 +50,20 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         return OfferNext();
     }
 
+    protected override async Task Enjoy()
+    {
+        robot.figure.State.Set(0, "dance", loop: true);
+        await base.Enjoy();
+        await Say(praise);
+    }
+
     private Task OfferNext() => _waiting.TryDequeue(out var next) ? ShowChoices(Sounds.Choice, [next]) : Task.CompletedTask;
 
     private async Task Learn()
     {
+        robot.figure.State.Set(0, "curious", loop: true);
         await Pause(ThinkSeconds);
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.d0262_04_smalldown);
         count.Text = $"{++_learned}";
         count.Node.Pulse(1.3f);
         robot.Rejoice((float)_learned / choices.Count);

@@ -94,7 +94,12 @@ internal static class People
             track.Add(0, Noise(0.8f, [4200, 3200], [0, 1, 0.6f, 0.2f, 0], 1), 0.25f);
         }, -5),
 
-        new("surprise wow flustered oh", 0.7f, track => track.Add(0, Voice(0.65f, [300, 470, 400], [0, 1, 0.8f, 0.3f, 0], "uoo", 0.8f)), -3),
+        // The second is a higher voice, the third a lower one.
+        new("surprise wow flustered oh", 0.7f, (track, step) =>
+        {
+            var pitch = step switch { 2 => 1.3f, 3 => 0.78f, _ => 1 };
+            track.Add(0, Voice(0.65f, [300 * pitch, 470 * pitch, 400 * pitch], [0, 1, 0.8f, 0.3f, 0], "uoo", 0.8f));
+        }, -3),
 
         new("brushteeth brush comb", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
 

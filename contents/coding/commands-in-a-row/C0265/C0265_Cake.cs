@@ -26,7 +26,7 @@ public sealed class C0265_Cake : Component
     public bool IsSpoiled => wrongToppings.Values.Any(static wrong => wrong.Node.IsSwitchedOn);
 
     /// <summary>Where the next topping lands.</summary>
-    public Vector3 NextPlace => IsCompleted ? answerToppings[^1].Position + new Vector3(0, Cakes.LayerHeight, 0) : answerToppings[_answerCount].Position;
+    public Vector3 NextPlace => IsCompleted ? answerToppings[^1].Position + new Vector3(0, (Cakes.LayerHeight + Cakes.ToppingHeight) / 2, 0) : answerToppings[_answerCount].Position;
 
     /// <summary>Takes a topping. True when it was the right one, and there was room for it.</summary>
     public bool AddTopping(EToppingType topping)

@@ -14,8 +14,9 @@ public sealed class C0265_OutroStage : StageBase
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(C0265_SoundKey.c0265_outro_02);
         mini.State.Set(0, "walk", loop: true);
-        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit).Heard(C0265_SoundKey.c0265_outro_02);
+        await root.MoveLocalXTo(0, DriveSeconds).Finished(Visit).Heard(C0265_SoundKey.Trolley);
         mini.State.Set(0, "jump", loop: true);
         await Say(C0265_SoundKey.NarOutro);
         CompleteStage();

@@ -37,6 +37,8 @@ public sealed class C0266_FishShapedBunMold : Component
         var layer = CurrentState is EState.Correct or EState.Wrong3 ? secondDough : ingredient == EIngredient.Dough ? firstDough : beans;
         layer.IsSwitchedOn = true;
         layer.PopUp();
+        if (CurrentState is EState.Wrong3 or EState.Wrong4)
+            SoundLoader.PlaySfxFromKey(C0266_SoundKey.mm605_clockup_1);
         if (CurrentState == EState.Wrong4)
             // They are there already, and run over.
             layer.ScaleTo(1.35f, CloseSeconds);

@@ -3,6 +3,11 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>Somebody is hungry, and the child starts the machines for the first bun: dough, beans, and dough again.</summary>
 public sealed class C0266_Tutorial : StageBase
 {
+    private const float LookSeconds = 2, RecipeSeconds = 4, FadeSeconds = 0.3f;
+
+    /// <summary>So near one sees at first who is hungry.</summary>
+    private static readonly CameraStop s_customers = new(new(-320, 60), 360);
+
     private static readonly (EIngredient Ingredient, string Line)[] s_recipe =
     [
         (EIngredient.Dough, C0266_SoundKey.kr_c0266_mn_02),
@@ -16,25 +21,52 @@ public sealed class C0266_Tutorial : StageBase
 
     /// <summary>What they want.</summary>
     public Node speechBubble = null!;
+
+    /// <summary>The baker tells with it what belongs into a bun, one after the other.</summary>
+    public Node recipe = null!;
+    public IReadOnlyList<Node> recipeSteps = [];
     public BunMachines machines = null!;
     public ParticleSystem madeBunParticle = null!;
 
     public C0266_Tutorial() => hasStar = false;
 
-    protected override void OnCreate() => speechBubble.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        speechBubble.IsSwitchedOn = recipe.IsSwitchedOn = false;
+        foreach (var step in recipeSteps)
+            step.IsSwitchedOn = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (Game.Screen.MainCamera is { } camera)
+            (camera.Size, camera.Node.Position) = (Screen.Height / 2, Vector3.Zero);
+    }
 
     protected override async Task Run()
     {
+        var camera = Game.Screen.MainCamera!;
+        (camera.Size, camera.Node.Position) = (s_customers.Size, new(s_customers.Place, 0));
         machines.Conveyor.Come().Forget();
         customers[0].State.PlayOnce("greeting");
         speechBubble.IsSwitchedOn = true;
         speechBubble.PopUp();
-        await Say(C0266_SoundKey.kr_c0266_fema_01);
-        foreach (var (ingredient, line) in s_recipe)
+        var order = Say(C0266_SoundKey.kr_c0266_fema_01);
+        await Pause(LookSeconds);
+        camera.GoTo(default(CameraStop) with { Size = Screen.Height / 2, Seconds = 1 });
+        await order;
+        recipe.IsSwitchedOn = true;
+        recipe.PopUp();
+        foreach (var ((ingredient, line), step) in s_recipe.Zip(recipeSteps))
         {
+            step.IsSwitchedOn = true;
+            step.PopUp();
             mini.State.PlayOnce("talk");
             GiveTask(line);
             await Find([machines.Dough.Node, machines.Redbean.Node], right: machines[ingredient].Node, why: ingredient == EIngredient.Dough ? C0266_SoundKey.NotBeans : C0266_SoundKey.NotDough, react: Refuse);
+            if (step == recipeSteps[^1])
+                HideRecipe().Quietly().Forget();
             await machines.AddIngredient(ingredient, Visit);
         }
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.Success);
@@ -44,6 +76,12 @@ public sealed class C0266_Tutorial : StageBase
             customer.State.Set(0, "cheer", loop: true);
         await Say(C0266_SoundKey.kr_c0266_mn_05);
         CompleteStage();
+    }
+
+    private async Task HideRecipe()
+    {
+        await Pause(RecipeSeconds);
+        recipe.ExFadeActive(false, FadeSeconds);
     }
 
     private void Refuse(Node machine)

@@ -105,7 +105,8 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
             main.OfferEnd(End);
         _right = completeStep.rover.Node;
         GiveTask(isLast ? C0364_SoundKey.Last : Found.Count < Enough ? C0364_SoundKey.Next : C0364_SoundKey.NextOrTick);
-        if (Found.Count == 1)
+        // Later there are two ways to go on.
+        if (Found.Count < Enough)
             ShowStep();
         await Wait.While(() => _right is not null, Visit);
         CloseTurn();
@@ -123,6 +124,7 @@ public sealed class C0364_MainStage : CustomShareDataStage<C0364_ShareData>, IKn
         {
             (quizStep.Node.IsSwitchedOn, completeStep.Node.IsSwitchedOn) = (!isFound, isFound);
             completeStep.Clear();
+            quizStep.map.Node.IsSwitchedOn = false;
         }, fadeDuration: FadeSeconds);
         return Pause(FadeSeconds);
     }

@@ -27,12 +27,17 @@ public sealed class CompleteStep : Component
         tree.Node.ExFadeActive(true, MapFadeSeconds);
         figure.Node.IsSwitchedOn = false;
         tree.SetDefaultAni();
+        rover.Node.IsSwitchedOn = true;
+        rover.Node.PopUp();
         var clues = new Node("clues", Node);
         var way = QuestionTree.WayTo(animal.GoalIndex);
         foreach (var (i, node) in way.Index())
         {
             SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_15_slidingup);
             tree.OnLine(node);
+            if (node == animal.GoalIndex)
+                // It knows already who that is.
+                rover.State.PlayOnce("clear");
             clues.Picture(ClueCards.Of(animal, node / 2), new((i - ((way.Count - 1) / 2f)) * CluesApart, CluesY), ClueSize, order: 60).Node.PopUp();
             await SoundLoader.Say(QuestionTree.Known[node], token);
         }
@@ -49,8 +54,7 @@ public sealed class CompleteStep : Component
         await SoundLoader.Say(animal.Is, token);
         // In the sea he dives.
         vezez.Dive(animal.Home == Backdrops.UnderWater);
-        vezez.Node.IsSwitchedOn = rover.Node.IsSwitchedOn = true;
-        rover.Node.PopUp();
+        vezez.Node.IsSwitchedOn = true;
         await vezez.Go(Node.ToWorld(_stand), Gait.Run, token);
         vezez.State.PlayOnce("clap");
         await SoundLoader.Say(animal.Closing, token);

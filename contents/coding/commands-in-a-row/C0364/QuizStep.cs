@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>A question: a card shows a little of the animal, and the rover comes and asks.</summary>
 public sealed class QuizStep : Component
 {
-    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 1.1f, OutOfSight = 1300, BelowTheScreen = -840;
+    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 1.1f, MapSeconds = 1, MapAhead = 0.25f, OutOfSight = 1300, BelowTheScreen = -840;
 
     public SkeletonRenderer rover = null!;
     public SpriteRenderer card = null!;
@@ -22,23 +22,30 @@ public sealed class QuizStep : Component
     protected override void OnCreate()
     {
         _stand = rover.Node.LocalPosition;
-        card.Node.IsSwitchedOn = false;
+        card.Node.IsSwitchedOn = map.Node.IsSwitchedOn = false;
         rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
         GoTo(QuestionTree.Root);
     }
 
-    /// <summary>The card appears, and the rover drives in.</summary>
+    /// <summary>The card appears, and the rover drives in. With the first question about an animal the map comes, too.</summary>
     public async Task Enter(C0364_AnimalData animal, int question, CancellationToken token)
     {
         GoTo(question);
+        rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
+        rover.State.Set(0, "walk", loop: true);
+        var coming = rover.Node.MoveLocalTo(_stand, ComeSeconds).Finished(token);
+        if (question == QuestionTree.Root)
+        {
+            SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn417_touchon_1);
+            map.Node.ExFadeActive(true, MapSeconds);
+            await Wait.Seconds(MapAhead, token);
+        }
         var clue = ClueCards.Of(animal, question);
         (card.Sprite, card.Color) = (new Sprite(clue) { PixelsPerUnit = 1 }, Color.White);
         card.Node.IsSwitchedOn = true;
         card.Node.PopUp(CardSeconds);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0562_open_3);
-        rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
-        rover.State.Set(0, "walk", loop: true);
-        await rover.Node.MoveLocalTo(_stand, ComeSeconds).Finished(token);
+        await coming;
         rover.State.Set(0, "idle", loop: true);
     }
 

@@ -22,6 +22,13 @@ public sealed class C0466_CodingStage : RoutineStage
         target.InvokeEvent();
     }
 
+    /// <summary>It stands already, so no brakes squeal.</summary>
+    protected override void ActInVain()
+    {
+        Vehicle.Stop("wrong");
+        SoundLoader.PlaySfxFromKey(C0466_SoundKey.c0362_11_fail_02);
+    }
+
     protected override string WhyNot(EFailType fail) => fail switch
     {
         EFailType.DoubleAction => C0466_SoundKey.kr_c0466_na_04,

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0564;
 /// <summary>The fairy flies over the rainbow, and behind her it gets its colours back.</summary>
 public sealed class C0564_OutroStage : StageBase
 {
-    private const float FlightSeconds = 4, CheerSeconds = 1.5f, BelowBand = 90;
+    private const float FlightSeconds = 4, CheerSeconds = 1.5f, BelowBand = 90, Softly = 0.2f, HushSeconds = 0.5f;
 
     private static readonly Vector2 s_amongFriends = new(0, -510);
 
@@ -21,6 +21,7 @@ public sealed class C0564_OutroStage : StageBase
 
     protected override async Task Run()
     {
+        SoundManager.Instance.SetLocalVolumeBGM(Softly, HushSeconds);
         foreach (var friend in friends)
             friend.LookAt(fairy.Node);
         await Say(C0564_SoundKey.GreenIsMine);
@@ -36,6 +37,12 @@ public sealed class C0564_OutroStage : StageBase
         await Say(C0564_SoundKey.kr_c0564_mini_08);
         await Pause(CheerSeconds);
         CompleteStage();
+    }
+
+    protected override void OnDestroy()
+    {
+        SoundManager.Instance.SetLocalVolumeBGM(SoundManager.DefaultLocalVolumeBGM);
+        base.OnDestroy();
     }
 
     /// <summary>From its left foot to the right one.</summary>

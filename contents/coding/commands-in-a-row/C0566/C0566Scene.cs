@@ -8,6 +8,9 @@ public sealed class C0566Scene : CodingScene
     private const string Opening = "C0566_opening", Ending = "C0566_ending";
     private const float HouseShare = 1.12f;
 
+    /// <summary>How each of them is frightened.</summary>
+    private static readonly string[] s_voices = [C0566_SoundKey.c0562_surprise, C0566_SoundKey.LowSurprise, C0566_SoundKey.HighSurprise, C0566_SoundKey.LowSurprise, C0566_SoundKey.c0562_surprise];
+
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Opening] = NightFilms.Opening, [Ending] = NightFilms.Ending };
 
     /// <summary>Who flies home, and to which roof.</summary>
@@ -37,7 +40,7 @@ public sealed class C0566Scene : CodingScene
         Grounds.Lawn.In(Season.Spring).At(Daytime.Night).AddTo(stage.Node);
         stage.Road(new RoutineWay(round.Way), NightPictures.Stones);
         var fairy = stage.Node.Figure(Guests.Get(round.Fairy), default, order: 30, height: stage.Cell * 0.86f);
-        stage.mainObject = fairy.Node.Add<RoutineVehicle>(own => (own.figure, own.movement, own.engine, own.skid) = (fairy, "fly", C0566_SoundKey.c0562_go_6, C0566_SoundKey.c0562_surprise));
+        stage.mainObject = fairy.Node.Add<RoutineVehicle>(own => (own.figure, own.movement, own.engine, own.skid) = (fairy, "fly", C0566_SoundKey.c0562_go_6, s_voices[number]));
         stage.positionOffsetMainObjectOnTileCenter = new(0, -stage.Cell * 0.36f);
         stage.Put((_, at) => C0566_Streetlamp.Add(stage, at));
         var home = stage.tileMap.GetAllTile().MaxBy(static tile => tile.Node.Position.X)!.Node.Position.AsVector2() + (new Vector2(1.06f, -0.36f) * stage.Cell);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>Hammers and spears come on one belt or on two. The robot treats one after the other, and goes to the belt on which the next one comes.</summary>
 public sealed class C1063_Stage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, HighUp = 900, BeyondLast = 50, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90;
+    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 50, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90;
 
     public C1063_Robot robot = null!;
     public ProgrammingGuide dwarf = null!;
@@ -108,7 +108,8 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
         _glitter.PlayOnce(weapon.Node.Position + new Vector3(0, GlitterAbove, 0));
         await Wait.Seconds(LookSeconds, run);
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0262_03_whoosh02);
-        await weapon.Node.MoveBy(new(0, HighUp), FlySeconds).Ease(Ease.InCubic).Finished(run);
+        // Away from the other belt.
+        await weapon.Node.MoveBy(new(0, lane > 0 ? FarUp : -FarUp), FlySeconds).Ease(Ease.InCubic).Finished(run);
         weapon.Node.IsSwitchedOn = false;
     }
 

@@ -33,7 +33,8 @@ public sealed class C1261Scene : Lecture
             stage.hasStar = false;
             (stage.lab, stage.park) = Places(stage.Node);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-520, -430), 1.1f, order: 60);
-            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-130, -430), 560, order: 60);
+            stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-240, -430), 560, order: 60);
+            (stage.robot.Node.LocalScale, stage.center) = (new(0.8f), new(-80, -430));
             stage.photo = LessonCard.Make(ShowPhoto(stage.lab, 360), PetKind.Dog, C1261_SoundKey.RobotSaw);
             stage.dog = Stand(stage.park, Pets.InPark, new(360, -400));
             stage.stranger = LessonCard.Make(stage.dog.Node, PetKind.Dog, C1261_SoundKey.RobotUnsure);
@@ -42,11 +43,12 @@ public sealed class C1261Scene : Lecture
         {
             stage.hasStar = false;
             Lab(stage.Node);
-            stage.kid = stage.Node.Figure(Guests.Get("child"), new(-BoardX, -430), order: 40, height: 390);
-            stage.robot = stage.Node.Figure(s_robot, new(BoardX, -430), order: 40, height: 410);
+            (stage.kidsSide, stage.robotsSide) = (new("child's side", stage.Node), new("robot's side", stage.Node));
+            stage.kid = stage.kidsSide.Figure(Guests.Get("child"), new(-BoardX, -430), order: 40, height: 390);
+            stage.robot = stage.robotsSide.Figure(s_robot, new(BoardX, -430), order: 40, height: 410);
             string[] dogs = [.. Pets.All.Where(static pet => pet.Kind == PetKind.Dog).Select(static pet => pet.Name)];
-            stage.kidsPhotos = Pin(stage.Node, dogs, -BoardX);
-            stage.robotsPhotos = Pin(stage.Node, dogs, BoardX);
+            stage.kidsPhotos = Pin(stage.kidsSide, dogs, -BoardX);
+            stage.robotsPhotos = Pin(stage.robotsSide, dogs, BoardX);
         });
         scene.Stage<C1261_Stage4>(static stage =>
         {
@@ -110,10 +112,10 @@ public sealed class C1261Scene : Lecture
     }
 
     /// <summary>Photos on a board behind somebody.</summary>
-    private static Node[] Pin(Node stage, string[] names, float x)
+    private static Node[] Pin(Node side, string[] names, float x)
     {
-        stage.Picture(Things.Board(620, 410), new(x, 155), order: 10).OnPosts();
-        return [.. names.Zip(Arrange.Rows(names.Length, 2, new(185, 185)).Reverse(), (name, at) => Photo(stage, name, new Vector2(x, 155) + at, 180))];
+        side.Picture(Things.Board(620, 410), new(x, 155), order: 10).OnPosts();
+        return [.. names.Zip(Arrange.Rows(names.Length, 2, new(185, 185)).Reverse(), (name, at) => Photo(side, name, new Vector2(x, 155) + at, 180))];
     }
 
     /// <summary>A mat on the table, with a sign behind it that says who belongs there.</summary>

@@ -3,12 +3,15 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>The robot has seen one photo, and doesn't know the dog in the park. Vezez tells why.</summary>
 public sealed class C1261_Stage2 : StageBase
 {
-    private const float FadeSeconds = 0.8f, PhotoSeconds = 0.6f;
+    private const float FadeSeconds = 0.8f, PhotoSeconds = 0.6f, ComeSeconds = 1.5f, BetweenFailures = 1;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
     public SkeletonRenderer vezez = null!, dog = null!;
     public LearningRobot robot = null!;
+
+    /// <summary>Where the robot stands in the park, nearer than before.</summary>
+    public Vector2 center;
 
     /// <summary>The photo that the robot is shown, and the dog that it meets.</summary>
     public LessonCard photo = null!, stranger = null!;
@@ -27,10 +30,16 @@ public sealed class C1261_Stage2 : StageBase
         VaskScreenshotFadeout.From(Node).StartFade(() => (lab.IsSwitchedOn, park.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         await Say(C1261_SoundKey.kr_c1261_pc_07);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1063_machine);
+        robot.Node.ScaleTo(1, ComeSeconds);
+        await robot.figure.Go(new(center, 0), Gait.Walk, Visit, ComeSeconds, isHeard: false);
         await robot.Scan(stranger, Visit);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1261_oing);
         robot.figure.State.Set(0, "wrong", loop: true);
+        await Pause(BetweenFailures);
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c1261_oing);
         dog.Call(PetKind.Dog);
+        await Pause(BetweenFailures);
         await Say(C1261_SoundKey.kr_c1261_pc_08);
         CompleteStage();
     }

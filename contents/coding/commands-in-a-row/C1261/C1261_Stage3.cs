@@ -3,9 +3,12 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Why the child knows dogs and the robot doesn't: it has seen only one. Then it sees many.</summary>
 public sealed class C1261_Stage3 : StageBase
 {
-    private const float GoneSeconds = 0.6f;
+    private const float GoneSeconds = 0.6f, MoveSeconds = 1, FarAway = 1200;
 
     public SkeletonRenderer kid = null!, robot = null!;
+
+    /// <summary>Each of them with a board.</summary>
+    public Node kidsSide = null!, robotsSide = null!;
 
     /// <summary>What each of them has seen: the child's photos lie around it.</summary>
     public IReadOnlyList<Node> kidsPhotos = [], robotsPhotos = [];
@@ -22,12 +25,22 @@ public sealed class C1261_Stage3 : StageBase
         await Show(kidsPhotos, C1261_SoundKey.kr_c1261_pc_09);
         robot.State.Set(0, "wrong", loop: true);
         await Show([robotsPhotos[0]], C1261_SoundKey.kr_c1261_pc_10);
+        await MoveToRobot();
         robot.State.Set(0, "curious", loop: true);
-        await Show([.. robotsPhotos.Skip(1)], C1261_SoundKey.kr_c1261_pc_11);
+        await Show(robotsPhotos, C1261_SoundKey.kr_c1261_pc_11);
         robot.State.Set(0, "clap", loop: true);
         await Say(C1261_SoundKey.kr_c1261_pc_12);
         await Pause(GoneSeconds);
         CompleteStage();
+    }
+
+    /// <summary>Now it's all about the robot, which begins anew.</summary>
+    private async Task MoveToRobot()
+    {
+        SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0262_03_whoosh02);
+        robotsPhotos[0].ExFadeActive(false, MoveSeconds);
+        kidsSide.MoveBy(new(-FarAway, 0), MoveSeconds);
+        await robotsSide.MoveBy(new(-robot.Node.LocalPosition.X, 0), MoveSeconds).Finished(Visit);
     }
 
     /// <summary>They appear one by one, spread over the line that tells of them.</summary>

@@ -77,7 +77,8 @@ public sealed class MO421_Stage : AskingStage
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO421_SoundKey.c0362_10_success_02);
-        Hero.State.Set(0, "clear", loop: true);
+        foreach (var friend in new[] { Hero, animal })
+            friend.State.Set(0, "clear", loop: true);
         Burst(Right);
         Right.MoveTo(second.Position, 0.6f);
         Right.ScaleTo(0, 0.7f);

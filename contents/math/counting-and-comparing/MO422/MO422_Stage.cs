@@ -91,7 +91,7 @@ public sealed class MO422_Stage : StageBase
         right.Pulse(1.2f);
         smallNumber.PopUp();
         animals[^1].State.PlayOnce("correct");
-        await Pause(1);
+        await Pause(MathF.Max(1, animals[^1].Call(Cry.Joy)));
         await Explain(sum, left, smallNumber, bigNumber);
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.Munch);
@@ -102,7 +102,7 @@ public sealed class MO422_Stage : StageBase
         foreach (var food in new[] { left, right }.SelectMany(static root => root.Children))
             food.ScaleTo(0, 1.4f);
         await Pause(1.5f);
-        await Pause(animals[^1].Call(Cry.Yummy));
+        await Pause(animals[^1].CallInTurn(Cry.Yummy));
         foreach (var animal in animals)
             animal.State.Set(0, "clear", loop: true);
         await CompleteStage(MO422_SoundKey.mn401_02_stageclear);

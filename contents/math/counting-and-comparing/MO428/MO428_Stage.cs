@@ -136,6 +136,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.c0361_12_blockfail);
             item.Node.SayNo();
             Forget();
+            ShowWrong(first, item).Forget();
             // These two are neighbours.
             if (SoundLoader.IsSaying(MO428_SoundKey.kr_mo428_na2_12))
                 SoundLoader.StopNarration();
@@ -187,6 +188,19 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         await SoundLoader.Quiet(Visit);
         if (_first is null)
             SoundLoader.PlayFromKeyIfNonePlaying(task);
+    }
+
+    /// <summary>One sees for a moment which two were wrong. The child can begin anew meanwhile.</summary>
+    private async Task ShowWrong(params MO428_Item[] pair)
+    {
+        Shade(other => !pair.Contains(other));
+        foreach (var item in pair)
+            item.shine.IsSwitchedOn = true;
+        await Pause(1);
+        foreach (var item in pair.Where(item => item != _first && Interact!.CanInteract))
+            item.shine.IsSwitchedOn = false;
+        if (_first is null && Interact!.CanInteract)
+            Shade(static _ => false);
     }
 
     /// <summary>Only they can go with it: all others lie in the shade.</summary>

@@ -63,6 +63,8 @@ public sealed class LC603_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.ld401_03_fail);
         choice.SayNo();
         Act("bad");
+        foreach (var window in windows.SkipLast(1))
+            window.Friend.Node.ShakeScale(new(0.2f), 0.5f);
         SoundLoader.PlaySfxFromKey(call);
         Say(wrong).Forget();
     }

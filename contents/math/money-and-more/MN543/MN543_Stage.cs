@@ -31,10 +31,11 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
     protected override async Task Play()
     {
         await Pause(0.6f);
-        SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn607_09_whoosh);
-        await BringIn(IsFirstStage ? task[0] : "", [.. trays.Select(static tray => tray.Node)]);
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn442_01_blink_02);
         Pop(countObject, 1.2f);
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn607_09_whoosh);
+        await BringIn(IsFirstStage ? task[0] : "", [.. trays.Select(static tray => tray.Node)]);
         trigger.Takes = tray => tray == Right;
         foreach (var tray in trays)
         {

@@ -55,6 +55,7 @@ public sealed class MN640_Stage : ChoiceRound
         Bigger.Node.Pulse(1.12f, 0.5f);
         await Pause(1);
         await Explain(result, Bigger.Node, Smaller.Node);
+        Bigger.Node.Pulse(1.15f, 0.5f);
         await Pause(SpokenNumber.Say(Bigger.count));
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_07_truckbackup);
         Smaller.LoseMove(Seconds);

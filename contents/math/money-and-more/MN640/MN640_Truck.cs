@@ -58,6 +58,7 @@ public sealed class MN640_Truck : Component
     public void LoseMove(float seconds)
     {
         truckSkelAnim.State.Set(0, "back", loop: true);
+        smogEffect.PlayOnce(seconds: 0.8f);
         Node.MoveLocalXTo(_ready.X - (_way * FarAway), seconds).Ease(Ease.InCubic);
     }
 

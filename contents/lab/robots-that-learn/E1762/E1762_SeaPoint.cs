@@ -32,6 +32,9 @@ public sealed class E1762_SeaPoint : Component
         });
     }
 
+    /// <summary>The whale shark says hello.</summary>
+    public void Greet() => _whaleShark.State.PlayOnce("greeting", then: "swim");
+
     protected override void OnCreate()
     {
         _whaleShark.Node.IsSwitchedOn = false;

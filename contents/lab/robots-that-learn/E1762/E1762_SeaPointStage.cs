@@ -44,6 +44,9 @@ public sealed class E1762_SeaPointStage : StageBase
             friend.State.Set(0, "clear", loop: true);
         await Pause(1);
         await Say(E1762_SoundKey.kr_E1762_bi_01);
+        foreach (var sea in seas)
+            sea.Greet();
+        await Say(E1762_SoundKey.kr_E1762_go_01);
         await Pause(GoneSeconds);
         CompleteStage();
     }

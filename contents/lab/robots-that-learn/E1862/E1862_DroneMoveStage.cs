@@ -3,11 +3,14 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The child flies a drone over the trees, and takes a photo wherever a camera waits.</summary>
 public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 {
-    private const float Reach = 105, ComeSeconds = 1.5f, PhotoSeconds = 0.6f;
+    private const float Reach = 105, ComeSeconds = 1.5f, PhotoSeconds = 0.6f, SlideSeconds = 0.4f;
     private const int Good = 4;
 
     /// <summary>From beside the screen to its middle, and on.</summary>
     private static readonly Vector2 s_away = new(1500, 0);
+
+    /// <summary>From below the screen to where the child finds the arrows.</summary>
+    private static readonly Vector3 s_below = new(0, -500, 0);
 
     /// <summary>Above all photos.</summary>
     private static readonly Vector2 s_top = new(0, 350);
@@ -30,7 +33,13 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     {
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
         BeginTask(E1862_SoundKey.kr_E1862_mini_02);
-        await drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad);
+        await Pause(ComeSeconds - SlideSeconds);
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
+        foreach (var point in applePoints.Concat(persimmonPoints))
+            point.PopUp();
+        remote.Node.IsSwitchedOn = true;
+        await remote.Node.MoveTo(remote.Node.Position, SlideSeconds).From(remote.Node.Position + s_below).Ease(Ease.OutQuad).Finished(Visit);
         OpenTurn(E1862_SoundKey.kr_E1862_mini_02);
         ShowHow();
         await Wait.While(() => Left.Any(), Visit);
@@ -58,8 +67,8 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         drone.Position -= new Vector3(s_away, 0);
-        foreach (var photo in photos)
-            photo.IsSwitchedOn = false;
+        foreach (var hidden in photos.Concat(applePoints).Concat(persimmonPoints).Append(remote.Node))
+            hidden.IsSwitchedOn = false;
     }
 
     protected override void OnUpdate()

@@ -53,6 +53,9 @@ public sealed class MM617Scene : Lecture
         var size = pairs.Length == 1 ? 1 : 0.66f;
         stage.friend = table.Lay(stage, pairs.Length == 1 ? FriendX : 0);
         stage.comparisons = [.. pairs.Zip(Arrange.Row(pairs.Length, 710), (pair, at) => pair.Add(stage.Node.Balance(new(at.X - (pairs.Length == 1 ? 70 : 0), TableY - 60 + (205 * size)), size, Colors.Purple, order: 10)))];
+        if (pairs.Length > 1)
+            foreach (var comparison in stage.comparisons)
+                comparison.tilt = MM617_SoundKey.mm617_tilt;
         stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
         (stage.closing, stage.winners) = (closing, [stage.comparisons[^1].right, stage.comparisons[0].left]);
     });

@@ -14,6 +14,9 @@ public sealed class MM617_Comparison : Component
     /// <summary>The keys of how many erasers they were, and of what follows from it.</summary>
     public string counts = "", result = "";
 
+    /// <summary>The key of what is heard when a pan goes down, if anything.</summary>
+    public string tilt = "";
+
     protected override void OnCreate()
     {
         foreach (var thing in leftErases.Concat(rightErases).Append(left).Append(right))
@@ -28,6 +31,7 @@ public sealed class MM617_Comparison : Component
 
         async Task Put(Node[] erasers)
         {
+            SoundLoader.PlaySfxFromKey(tilt);
             foreach (var eraser in erasers)
             {
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);

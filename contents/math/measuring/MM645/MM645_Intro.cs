@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>
 public sealed class MM645_Intro : StageBase
 {
-    private const float Near = 400, PourSeconds = 1.4f, ReadSeconds = 1.2f, SignAbove = 62;
+    private const float Near = 400, PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.25f, SignAbove = 62;
 
     private const int Litre = 1000;
 
@@ -38,10 +38,20 @@ public sealed class MM645_Intro : StageBase
             await Pause(0.3f);
             cup.Node.PopUp();
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn413_juice_02);
-            await Task.WhenAll(Fill(cup, level, amount, juice), Say(line));
+            await Task.WhenAll(Fill(cup, level, amount, juice), Say(line), cup == cups[0] ? Blink(cup.Scale!, amount) : Task.CompletedTask);
         }
         await camera.GoTo(new(Vector2.Zero, Seconds: 0.8f)).Finished(Visit);
         CompleteStage();
+    }
+
+    /// <summary>The first mark shows where to look.</summary>
+    private async Task Blink(Ruler scale, int amount)
+    {
+        foreach (var measure in new[] { amount, -1, amount, -1 })
+        {
+            scale.Glow(measure);
+            await Pause(BlinkSeconds);
+        }
     }
 
     private async Task Fill(MeasuringGlass cup, LevelLine level, int amount, Color juice)

@@ -103,9 +103,13 @@ public sealed class MM645_Stage : AskingStage
 
     private async Task Add(Node sum)
     {
+        var seconds = SoundLoader.PlayFromKey(MM645_SoundKey.kr_mm645_fch7_28);
         foreach (var (glass, line) in beakers.Zip(lines))
+        {
             Tell(line, glass, Measures.Volume((int)glass.Amount));
-        await Explain(MM645_SoundKey.kr_mm645_fch7_28, [.. beakers.Select(static glass => glass.Node)]);
+            glass.Node.Pulse(1.2f);
+            await Pause(seconds / beakers.Length);
+        }
         await StepBack();
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
         // The board stands where the bottle was.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM648.Scripts;
 /// <summary>Three bottles of all shapes are poured into glasses with marks. Now the child sees which one held the most, or the least.</summary>
 public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 {
-    private const float SignAbove = 62;
+    private const float SignAbove = 62, OutOfSight = -1000, RiseSeconds = 0.5f;
 
     public MeasuringGlass[] cups = [];
 
@@ -29,11 +29,13 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 
     protected override async Task Run()
     {
-        foreach (var (thing, place) in Showing.Zip(spawnPositions))
-            thing.Node.LocalPosition = new(place, 0);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm647_object);
-        PopUp(Showing.Select(static thing => thing.Node));
-        await Pause(0.5f);
+        foreach (var (thing, place) in Showing.Zip(spawnPositions))
+        {
+            (thing.Node.IsSwitchedOn, thing.Node.LocalPosition) = (true, new(place.X, OutOfSight, 0));
+            thing.Node.MoveLocalYTo(place.Y, RiseSeconds).Ease(Ease.OutQuad);
+        }
+        await Pause(RiseSeconds);
         var table = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);

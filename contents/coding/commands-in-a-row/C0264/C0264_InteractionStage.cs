@@ -6,7 +6,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
     /// <summary>How far one plate is from the next.</summary>
     public const float Apart = 540;
 
-    private const float FadeSeconds = 0.8f, SlideSeconds = 0.8f, BagSeconds = 0.25f, SqueezeSeconds = 0.8f;
+    private const float FadeSeconds = 0.8f, SlideSeconds = 0.8f, BagSeconds = 0.25f, SqueezeSeconds = 0.8f, BelowTable = 420, Pale = 0.4f;
 
     /// <summary>The oven, and the table on which the biscuits are decorated.</summary>
     public Node phase1 = null!, phase2 = null!;
@@ -48,7 +48,12 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
         pan.TakeOut(oven, pan.Position, Visit).Forget();
         await Tell(C0264_SoundKey.kr_c0264_mini_20);
-        VaskScreenshotFadeout.From(Node).StartFade(() => (phase1.IsSwitchedOn, phase2.IsSwitchedOn) = (false, true), fadeDuration: FadeSeconds);
+        VaskScreenshotFadeout.From(Node).StartFade(() =>
+        {
+            (phase1.IsSwitchedOn, phase2.IsSwitchedOn) = (false, true);
+            foreach (var (bowl, _) in choices.Values)
+                bowl.MoveLocalTo(bowl.LocalPosition, FadeSeconds).From(bowl.LocalPosition - new Vector3(0, BelowTable, 0));
+        }, fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         GiveTask(C0264_SoundKey.kr_c0264_mini_21, [.. choices.Values.Select(static choice => choice.Bowl)]);
         ShowHow();
@@ -62,6 +67,9 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         Hit();
         var (bowl, bag) = choices[cream];
         bowl.Pulse();
+        // One sees that the other one has to wait.
+        var other = choices.Single(choice => choice.Key != cream).Value.Bowl;
+        other.ExFadeTo(Pale, BagSeconds);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_01_waterpop);
         var icing = icings[Made.Count][cream];
         Made.Add(cream);
@@ -73,6 +81,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         icing.PopUp(SqueezeSeconds);
         await bag.ShakePlace(new(30, 14), SqueezeSeconds).Finished(Visit);
         bag.IsSwitchedOn = false;
+        other.ExFadeTo(1, BagSeconds);
         mini.State.PlayOnce("correct");
         if (Made.Count < Biscuits.Count)
         {
@@ -83,6 +92,8 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
         completeParticle.PlayOnce(icing.Position);
+        foreach (var (emptied, _) in choices.Values)
+            emptied.MoveBy(new(0, -BelowTable), SlideSeconds);
         Clap();
         await Tell(C0264_SoundKey.AllDecorated);
         CompleteStage();

@@ -38,6 +38,7 @@ public sealed class C0264_Stage01 : BakerStage
         {
             Hit();
             SoundLoader.PlaySfxFromKey(Chart_SoundKey.GraphUnitActive);
+            item.Node.ShakeTurn(10);
             Clap();
             if (rows.All(static row => !row.IsFree))
                 Finish().Forget();

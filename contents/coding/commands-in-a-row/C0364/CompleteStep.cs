@@ -36,8 +36,7 @@ public sealed class CompleteStep : Component
             SoundLoader.PlaySfxFromKey(C0364_SoundKey.mn509_15_slidingup);
             tree.OnLine(node);
             if (node == animal.GoalIndex)
-                // It knows already who that is.
-                rover.State.PlayOnce("clear");
+                Rejoice();
             clues.Picture(ClueCards.Of(animal, node / 2), new((i - ((way.Count - 1) / 2f)) * CluesApart, CluesY), ClueSize, order: 60).Node.PopUp();
             await SoundLoader.Say(QuestionTree.Known[node], token);
         }
@@ -59,6 +58,16 @@ public sealed class CompleteStep : Component
         vezez.State.PlayOnce("clap");
         await SoundLoader.Say(animal.Closing, token);
         rover.State.PlayOnce("clear");
+    }
+
+    /// <summary>The rover knows already who that is, and can't calm down.</summary>
+    private void Rejoice()
+    {
+        const int Jumps = 4;
+        rover.State.Set(0, "clear");
+        for (var jump = 1; jump < Jumps; jump++)
+            rover.State.Add(0, "clear");
+        rover.State.Add(0, "idle", loop: true);
     }
 
     /// <summary>The rover drives off, to look for the next one.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>A question: a card shows a little of the animal, and the rover comes and asks.</summary>
 public sealed class QuizStep : Component
 {
-    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 1.1f, MapSeconds = 1, MapAhead = 0.25f, OutOfSight = 1300, BelowTheScreen = -840;
+    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 1.1f, MapSeconds = 1, MapAhead = 0.25f, NearSize = 1.25f, ToBoardSeconds = 0.6f, OutOfSight = 1300, BelowTheScreen = -840;
 
     public SkeletonRenderer rover = null!;
     public SpriteRenderer card = null!;
@@ -14,14 +14,17 @@ public sealed class QuizStep : Component
     /// <summary>Where each question is asked.</summary>
     public IReadOnlyDictionary<int, Node> places = new Dictionary<int, Node>();
 
-    private Vector3 _stand;
+    /// <summary>Where a card is shown from near, before it hangs on its board.</summary>
+    private static readonly Vector3 s_middle = new(0, 110, 0);
+
+    private Vector3 _stand, _board;
 
     /// <summary>Which node of the tree it is at.</summary>
     public int Question { get; private set; }
 
     protected override void OnCreate()
     {
-        _stand = rover.Node.LocalPosition;
+        (_stand, _board) = (rover.Node.LocalPosition, card.Node.LocalPosition);
         card.Node.IsSwitchedOn = map.Node.IsSwitchedOn = false;
         rover.Node.LocalPosition = _stand with { Y = BelowTheScreen };
         GoTo(QuestionTree.Root);
@@ -42,7 +45,10 @@ public sealed class QuizStep : Component
         }
         var clue = ClueCards.Of(animal, question);
         (card.Sprite, card.Color) = (new Sprite(clue) { PixelsPerUnit = 1 }, Color.White);
+        Game.Tweens.Kill(card.Node);
         card.Node.IsSwitchedOn = true;
+        card.Node.MoveLocalTo(_board, ToBoardSeconds).From(s_middle).After(CardSeconds).Ease(Ease.InOutQuad);
+        card.Node.ScaleTo(1, ToBoardSeconds).From(new Vector3(NearSize)).After(CardSeconds).Ease(Ease.InOutQuad);
         card.Node.PopUp(CardSeconds);
         SoundLoader.PlaySfxFromKey(C0364_SoundKey.c0562_open_3);
         await coming;

@@ -16,6 +16,8 @@ internal static class C1162_Singers
         Name = $"{name} who sings",
         Build = new(Width: 0.88f, Legs: 1.4f, Head: 0.88f) { Limbs = 0.86f },
         Size = 1,
+        // Whoever gets sunglasses has no others below them.
+        HasGlasses = false,
     })];
 
     private static readonly SkeletonData[] s_singers = [.. s_looks.Select(Cast.Of)];

@@ -59,6 +59,7 @@ public abstract class FishbowlStage : AskingStage
         if (!isRight)
         {
             MissAndHelp(Back, friend, Oops);
+            SwellForHelp(dragUnits.Where(static unit => unit.Place is null).Select(static unit => unit.Node));
             return;
         }
         CloseTurn();

@@ -60,6 +60,7 @@ public sealed class MO401_Stage : AskingStage
             return;
         }
         MissAndHelp(MO401_SoundKey.lc401_01_fail, dozo, MO401_SoundKey.kr_m_py_05_05);
+        SwellForHelp(dragUnits.Where(static unit => unit.Place is null).Select(static unit => unit.Node));
     }
 
     private async Task PutIn(MO401_DragUnit bunch)

@@ -55,6 +55,7 @@ public sealed class MO402_Stage : AskingStage
         {
             SoundLoader.PlayFromKey(MO402_SoundKey.mo402_04_bellfail);
             curCha.State.PlayOnce("wrong");
+            SwellForHelp(RightBell);
         });
         await Clear();
     }

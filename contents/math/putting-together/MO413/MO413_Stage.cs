@@ -61,7 +61,11 @@ public sealed class MO413_Stage : SharingStage
         task = MO413_SoundKey.Question[Index];
         askedSum = $"{shares[0].place.Pieces.Count} + {shares[1].place.Pieces.Count} = ?";
         GiveTask(task, [.. shares.Select(static share => share.Sign)]);
-        await Find(answers, react: static _ => SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail));
+        await Find(answers, react: _ =>
+        {
+            SoundLoader.PlaySfxFromKey(MO413_SoundKey.Fail);
+            SwellForHelp(total);
+        });
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Success);
         await Applaud();
     }

@@ -54,6 +54,7 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
             First.Play("wrong");
+            SwellForHelp(RightBall);
         });
         await Clear();
     }

@@ -56,6 +56,8 @@ public sealed class C0266_Tutorial : StageBase
         await Pause(LookSeconds);
         camera.GoTo(default(CameraStop) with { Size = Screen.Height / 2, Seconds = 1 });
         await order;
+        customers[1].State.PlayOnce("happy");
+        await Say(C0266_SoundKey.kr_c0266_male_01);
         recipe.IsSwitchedOn = true;
         recipe.PopUp();
         foreach (var ((ingredient, line), step) in s_recipe.Zip(recipeSteps))

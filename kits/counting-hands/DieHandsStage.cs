@@ -5,6 +5,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
 {
     private const float Below = 700, Far = 0.6f, Near = 0.85f;
 
+    private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, BrightEdge.Width);
+
     private bool _isDiceClicked;
     private Tween? _calling, _coming;
 
@@ -64,6 +66,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.c0162_13_spring);
         _calling = dice.Node.Pulse(1.15f, 1).Repeat();
+        dice.Node.Get<SkeletonRenderer>()!.Filter = s_brightEdge;
         GiveTask(task);
         await Pause(1);
         if (!_isDiceClicked)
@@ -94,6 +97,7 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         _isDiceClicked = true;
+        dice.Node.Get<SkeletonRenderer>()!.Filter = null;
         _calling?.Kill();
         _coming?.Kill();
         dice.Node.ScaleTo(1, 0.2f);

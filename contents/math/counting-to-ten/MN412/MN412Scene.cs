@@ -48,6 +48,7 @@ public sealed class MN412Scene : Lecture
     {
         var item = stage.Picture(Pictures.Get(thing), at, Thing, order: 30 + i).Node;
         item.Name = $"{thing} {i + 1}";
+        BrightEdge.Add(item, isSeenInHand: false);
         return item.Add<LoosePiece>();
     }
 }

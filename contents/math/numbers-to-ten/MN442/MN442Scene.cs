@@ -47,7 +47,7 @@ public sealed class MN442Scene : Lecture
         return cup.Add<MN442_Cup>(own =>
         {
             (own.number, own.place) = (number, place);
-            cup.Picture(Vessels.Make(isCone, color, 0), default, Vessels.Height, order: 10);
+            BrightEdge.Add(cup, look: cup.Picture(Vessels.Make(isCone, color, 0), default, Vessels.Height, order: 10));
             own.full = cup.Picture(Vessels.Make(isCone, color, number), default, Vessels.Height, order: 11).Node;
             var card = Things.Card("", Color.White, 104, 104);
             cup.Picture(card, new(0, -190), order: 12);

@@ -10,6 +10,8 @@ public sealed class MS602_Spaceship : Component
 
     private const float TurnShare = 0.25f, Sinking = 8;
 
+    private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, BrightEdge.Width);
+
     public SkeletonRenderer[] rockets = [];
     public DotLine line = null!;
 
@@ -18,6 +20,10 @@ public sealed class MS602_Spaceship : Component
     private float _radius;
 
     public LineKind Kind => line.Kind;
+
+    /// <summary>Whether the child can take it, or send it off.</summary>
+    private bool IsTouchable => Interact.Above(Node) is { CanInteract: true } &&
+        (Node.Get<LoosePiece>() is not { } piece || piece is { Enabled: true, Place: null } || rockets[0].Node.Get<BoxCollider>() is { Enabled: true });
 
     /// <summary>Each rocket comes to stand on a planet, with its nose where it will fly.</summary>
     /// <param name="to">The planet to which a segment leads.</param>
@@ -69,6 +75,12 @@ public sealed class MS602_Spaceship : Component
             planet.ScaleTo(0, HardeningSeconds).OnComplete(() => planet.IsSwitchedOn = false);
         foreach (var rocket in rockets)
             rocket.Node.ExFadeActive(false, HardeningSeconds);
+    }
+
+    protected override void OnUpdate()
+    {
+        foreach (var rocket in rockets)
+            rocket.Filter = IsTouchable ? s_brightEdge : null;
     }
 
     private Vector2 Direction(int rocket) => Angles.Towards(line.Node.LocalAngles.Z) * (rocket == 0 ? 1 : -1);

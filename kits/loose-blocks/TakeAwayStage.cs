@@ -31,6 +31,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     {
         _loose = [.. blocks.Ones];
         WhenTapped(blocks.Rods[0], () => BreakTen().Forget());
+        BrightEdge.Add(blocks.Rods[0]);
         foreach (var one in _loose)
         {
             one.Area(new(blocks.Size));
@@ -90,6 +91,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
+            BrightEdge.Add(one, isSeenInHand: false);
         }
         GiveTask(round.Task, formula.Parts[TakenPart]);
         ShowStep();

@@ -22,7 +22,7 @@ public static class RainyWeather
     });
 
     /// <summary>Clouds from one side to the other: no sun shines in bad weather.</summary>
-    public static void AddDarkClouds(this Node stage, int order = CloudsOrder) => stage.Picture(s_clouds, new(0, Up), Height, order);
+    public static SpriteRenderer AddDarkClouds(this Node stage, int order = CloudsOrder) => stage.Picture(s_clouds, new(0, Up), Height, order);
 
     /// <summary>Dark clouds, and rain over the whole picture and everybody in it.</summary>
     /// <param name="clouds">Their order: something high may stand before them.</param>

@@ -222,10 +222,13 @@ public partial class StageBase
         SoundLoader.PlayFromKeyIfNonePlaying(line);
     }
 
-    private void Encourage(int misses)
+    /// <summary>True when there is a line for this many wrong answers.</summary>
+    private bool Encourage(int misses)
     {
-        if (shareData?.MindSet?.PlayFailSound(misses) > 0)
-            _comment = SoundManager.Instance.Line?.Name ?? "";
+        if (shareData?.MindSet is not { } mindSet || mindSet.PlayFailSound(misses) <= 0)
+            return false;
+        _comment = SoundManager.Instance.Line?.Name ?? "";
+        return true;
     }
 
     /// <summary>Says why the last answer was wrong, and then encourages, as long as the child hasn't answered again.</summary>
@@ -263,10 +266,9 @@ public partial class StageBase
         }
         if (!IsWaiting())
             return;
-        if (Game.Clock.Time < _toldAt)
+        // Whoever never lets a long task be said to its end is encouraged, too.
+        if (!Encourage(misses) && Game.Clock.Time < _toldAt)
             AskAgain();
-        else
-            Encourage(misses);
 
         // Whoever has just heard the task with the reason needn't hear it once more.
         void HearTask()

@@ -14,6 +14,8 @@ public abstract class JourneyStage : RailStage
     /// <summary>Whether one rail that doesn't fit turns upright and back until the child acts: nobody knows yet that they turn.</summary>
     public bool showsTurning;
 
+    protected override bool RepeatsExample => showsTurning;
+
     protected override async Task Run()
     {
         await base.Run();

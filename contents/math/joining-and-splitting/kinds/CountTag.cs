@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Says how many there are of a kind: its picture, and the number beside it.</summary>
 public sealed class CountTag : Component
 {
-    private const float Height = 150;
+    private const float Height = 150, NumberY = 4, RollBy = 62, RollSeconds = 0.35f;
 
     private TextRenderer _number = null!;
 
@@ -13,7 +13,7 @@ public sealed class CountTag : Component
         var tag = parent.Picture(s_ground, at, Height, order).Node.Add<CountTag>();
         if (kind is not null)
             tag.Node.Picture(kind, new(-58, 4), 88 * MathF.Min(1, kind.Size.Y / kind.Size.X), order + 1);
-        tag._number = tag.Node.Words("0", new(kind is null ? 0 : 52, 4), 100, Colors.Ink, order + 1);
+        tag._number = tag.Node.Words("0", new(kind is null ? 0 : 52, NumberY), 100, Colors.Ink, order + 1);
         return tag;
     }
 
@@ -26,8 +26,24 @@ public sealed class CountTag : Component
 
     private void Write(string text)
     {
-        _number.Text = text;
+        if (Node.IsActive && int.TryParse(_number.Text, out var before) && int.TryParse(text, out var now) && now != before)
+            Roll(text, System.Math.Sign(now - before) * RollBy);
+        else
+            _number.Text = text;
         Node.Pulse(1.2f);
+    }
+
+    /// <summary>The old number makes room for the next.</summary>
+    private void Roll(string text, float way)
+    {
+        var old = _number;
+        _number = Node.Words(text, old.Node.LocalPosition.AsVector2() with { Y = NumberY - way }, 100, Colors.Ink, old.SortingOrder);
+        _number.Style = old.Style;
+        _number.ExSetAlpha(0);
+        _number.FadeTo(1, RollSeconds);
+        _number.Node.MoveLocalYTo(NumberY, RollSeconds).Ease(Ease.OutBack);
+        old.FadeTo(0, RollSeconds / 2);
+        old.Node.MoveLocalYTo(NumberY + way, RollSeconds).OnComplete(old.Node.Destroy);
     }
 
     private static readonly Picture s_ground = Picture.Draw("ground of a count", 270, Height, static p =>

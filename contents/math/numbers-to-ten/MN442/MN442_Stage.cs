@@ -107,6 +107,7 @@ public sealed class MN442_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.machineMove);
             machine.Node.MoveXTo(Right.Node.Position.X, 0.7f).Ease(Ease.InOutBack);
             await Pause(0.7f);
+            SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
         }
         Right.digit.Style = Right.digit.Style with { Color = Colors.Red };
         await Explain(result, cups[start - 1].Node, Right.Node);

@@ -71,7 +71,7 @@ public sealed class MM501Scene : Lecture
     {
         Backdrops.Meadow.In(Season.Summer).AddTo(stage.Node);
         (stage.first, stage.second) = (Spot(GardenPlants.Cucumber, -PlantAt), Spot(GardenPlants.Eggplant, PlantAt));
-        stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field);
+        stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field, hidesSun: true);
         stage.board = new("helps", stage.Node);
         Board.AddTo(stage.board, Colors.Wood.Sunny(0.25f));
         var kinds = new[] { (HelpKind.Water, 0), (HelpKind.Sun, 0), (HelpKind.PlantFood, 0), (HelpKind.Water, 1), (HelpKind.Sun, 1), (HelpKind.PlantFood, 1), (HelpKind.Water, 2), (HelpKind.Pest, 0), (HelpKind.Pest, 1) };

@@ -60,7 +60,7 @@ public sealed class MM504Scene : Lecture
     {
         Backdrops.Meadow.In(Season.Summer).AddTo(stage.Node);
         (stage.first, stage.second) = (Spot(Flower(stage.Node, Cast.Dodu, -1)), Spot(Flower(stage.Node, Cast.Zerodavi, 1)));
-        stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field);
+        stage.cloud = RainCloud.Add(stage.Node, new(0, 380), Field, hidesSun: true);
         stage.pest = GardenHelp.Add(stage.Node, HelpKind.Pest, 0, new(OutOfSight, -100), order: 30);
         stage.board = new("helps", stage.Node);
         Board.AddTo(stage.board, Colors.Wood.Sunny(0.25f));

@@ -29,6 +29,7 @@ public abstract class GrowStage : CompareStage
         }
         await Arrive();
         board.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Board);
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
         GiveTask(task);
         ShowStep();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN505;
 /// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>
 public sealed class MN505Stage : AskingStage, IShowsOnCard
 {
-    private const float SignsApart = 330, BetweenPeople = 0.22f;
+    private const float SignsApart = 330, BetweenPeople = 0.22f, SecondsToLook = 7, Stirred = 1.1f;
 
     /// <summary>The village from above, and the place that is visited.</summary>
     public Node map = null!, place = null!;
@@ -39,6 +39,7 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
             SoundLoader.PlayBgm();
         await Pause(0.4f);
         GiveTask(task);
+        Stir().Forget();
         await Find([.. houses.Select(static house => house.Node)], house => house == house2.Node, static house => house.Get<MN505House2>()!.reason, react: _ => Refuse(MN505_SoundKey.mn505_house_wrong, house2.Node));
         await VisitHouse();
         await Find(answers, react: _ => Refuse(MN505_SoundKey.mn505_wrong, correct));
@@ -57,6 +58,16 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(soundKey);
         SwellForHelp(right);
+    }
+
+    /// <summary>Whoever still looks at the map after a while sees where one can go.</summary>
+    private async Task Stir()
+    {
+        await Pause(SecondsToLook);
+        if (!map.IsSwitchedOn || Interact is not { CanInteractAndNotInteracting: true })
+            return;
+        foreach (var house in houses)
+            house.Node.Pulse(Stirred);
     }
 
     private async Task VisitHouse()

@@ -16,7 +16,7 @@ public sealed class E1662Game1 : FlyByStage
         ("", E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6), (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, ""),
     ];
 
-    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10];
+    private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10, E1662_SoundKey.Bimo13];
 
     private string[] _ouches = [];
     private int _left, _hits;

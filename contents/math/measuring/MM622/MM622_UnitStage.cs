@@ -6,7 +6,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
     private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
 
-    private const float FromAfar = 1500, SlideSeconds = 0.5f;
+    private const float FromAfar = 1500, SlideSeconds = 0.5f, UntilNamed = 0.8f;
 
     public MM622_Line[] lines = [];
     public LoosePiece[] items = [];
@@ -37,9 +37,11 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
                 Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
             };
         }
+        var seconds = SoundLoader.PlayFromKey(opening);
+        await Pause(UntilNamed);
         foreach (var line in lines)
             SlideIn(line.thing);
-        await Say(opening);
+        await Pause(seconds - UntilNamed);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items.Select(static item => item.Node));
         PopUp(lines.Select(static line => line.blank));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM648.Scripts;
 /// <summary>Three bottles of all shapes are poured into glasses with marks. Now the child sees which one held the most, or the least.</summary>
 public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 {
-    private const float SignAbove = 62, OutOfSight = -1000, RiseSeconds = 0.5f;
+    private const float SignAbove = 62, OutOfSight = -1000, RiseSeconds = 0.6f;
 
     public MeasuringGlass[] cups = [];
 
@@ -33,7 +33,7 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         foreach (var (thing, place) in Showing.Zip(spawnPositions))
         {
             (thing.Node.IsSwitchedOn, thing.Node.LocalPosition) = (true, new(place.X, OutOfSight, 0));
-            thing.Node.MoveLocalYTo(place.Y, RiseSeconds).Ease(Ease.OutQuad);
+            thing.Node.MoveLocalYTo(place.Y, RiseSeconds).Ease(Ease.InOutQuad);
         }
         await Pause(RiseSeconds);
         var table = Node.Add<PouringTable>(table =>

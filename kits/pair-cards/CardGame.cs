@@ -77,7 +77,7 @@ public sealed record CardGame(Backdrop Where, SkeletonData Friend, string Thing,
         var (width, height) = (CardSize.X, CardSize.Y);
         var card = new Node($"card {Array.IndexOf(Cards, count) + 1} with {count}", stage) { LocalPosition = new(at, 0) };
         var light = card.Picture(Things.Card("", Colors.Yellow, width + 34, height + 34), default, height + 66, order: 19).Node;
-        card.Picture(Things.Card("", Color, width, height), default, height + 32, order: 20);
+        BrightEdge.Add(card, look: card.Picture(Things.Card("", Color, width, height), default, height + 32, order: 20));
         card.Words($"{count}", new(0, height * 0.17f), height * 0.53f, Colors.Ink, order: 21);
         Node[] things = [.. Arrange.Row(count, MathF.Min(70, (width - 30) / count)).Select(spot => card.Picture(Pictures.Get(Thing), spot + new Vector2(0, height * -0.28f), 66, order: 21).Node)];
         card.Area(CardSize);

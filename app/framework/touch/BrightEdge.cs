@@ -15,7 +15,7 @@ public sealed class BrightEdge : Component
     public bool IsForParts { get; set; }
 
     private bool IsTouchable =>
-        (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>() is not null || IsForParts;
+        (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>()?.IsOpenFor(PointerTargetKind.Tap) == true || IsForParts;
 
     /// <param name="thing">What is taken or touched.</param>
     /// <param name="isSeenInHand">Whether it keeps the edge while it is carried.</param>

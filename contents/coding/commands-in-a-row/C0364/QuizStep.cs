@@ -17,7 +17,10 @@ public sealed class QuizStep : Component
     /// <summary>Where a card is shown from near, before it hangs on its board.</summary>
     private static readonly Vector3 s_middle = new(0, 110, 0);
 
+    private static readonly PictureFilter s_light = PictureFilter.Outline(Colors.Yellow, 12);
+
     private Vector3 _stand, _board;
+    private Renderer? _praised;
 
     /// <summary>Which node of the tree it is at.</summary>
     public int Question { get; private set; }
@@ -55,8 +58,11 @@ public sealed class QuizStep : Component
         rover.State.Set(0, "idle", loop: true);
     }
 
+    /// <summary>The button shines until the rover has left.</summary>
     public void Praise(Node button)
     {
+        _praised = button.Find<Renderer>();
+        _praised?.Filter = s_light;
         button.Pulse(1.25f);
         right.PlayOnce(button.Position);
         card.FadeTo(0, CardSeconds);
@@ -72,6 +78,7 @@ public sealed class QuizStep : Component
         rover.State.Set(0, "walk", loop: true);
         await rover.Node.MoveLocalTo(_stand with { X = side * OutOfSight }, GoneSeconds).Ease(Ease.InQuad).Finished(token);
         rover.Skeleton.ScaleX = 1;
+        _praised?.Filter = null;
     }
 
     private void GoTo(int question)

@@ -62,6 +62,8 @@ public sealed class C1261Scene : Lecture
             stage.table = cards.Add<CardTable>(table =>
             {
                 table.cards = [.. Pets.All.Select(pet => LessonCard.Add(cards, Card(pet.Name), pet.Kind, pet.Says, pet.Reason, order: 60))];
+                foreach (var card in table.cards)
+                    BrightEdge.Add(card.Node);
                 table.places = [new(0, -330)];
                 table.rest = cards.Picture(Pictures.Get("paw prints").OnCard(Colors.Purple, CardSize, CardSize), new(12, -342), order: 50).Node;
             });

@@ -29,7 +29,7 @@ public sealed class MO424_DiceDoor : Gate
     {
         var node = new Node($"door {way} with {left} and {right}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(Width + 40, Height + 30));
-        node.Picture(s_frame, default, order: 10);
+        BrightEdge.Add(node, look: node.Picture(s_frame, default, order: 10));
         return node.Add<MO424_DiceDoor>(door =>
         {
             (door.Number, door.Target, door.Told) = (left + right, way, Sum(left, right));

@@ -32,6 +32,7 @@ public sealed class MO427Scene : Lecture
                 (stage.DiceAni1, stage.DiceAni2) = (Die(dice, -140, Colors.Red), Die(dice, 140, Colors.Blue));
                 dice.Area(new(620, 300));
                 stage.DiceTouch = dice.Add<ClickableObject>();
+                BrightEdge.Add(dice);
                 stage.TouchUI = [.. Game.Current.Random.Shuffle(round.Numbers).Select((number, i) => Plant(stage.Node, number, number == round.First + round.Second, new(ItemsX + ((i - 1) * ItemsApart), ItemsY)))];
             });
     }
@@ -44,7 +45,7 @@ public sealed class MO427Scene : Lecture
         var carrot = plant.Picture(s_carrot, new(0, 40), order: 30).Node;
         plant.Picture(s_mound, new(0, -70), order: 32);
         var sign = new Node("number", plant) { LocalPosition = new(0, -72, 0) };
-        sign.Picture(Things.Tile($"{number}", size: 150), default, 158, order: 33);
+        BrightEdge.Add(plant, look: sign.Picture(Things.Tile($"{number}", size: 150), default, 158, order: 33));
         plant.Area(new(320, 360));
         return plant.Add<MO427_TouchUI>(item => (item.AnswerCheck, item.NumberImage, item.CarrotObject) = (isRight, sign, carrot));
     }

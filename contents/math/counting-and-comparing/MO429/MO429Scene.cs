@@ -60,7 +60,12 @@ public sealed class MO429Scene : Lecture
     {
         var last = round.Bees.Length - 1;
         stage.bees = [.. round.Bees.Select((bee, i) => stage.Node.Figure(Animals.Get("bee"), new(-1300, 300 - (i * 200)), order: 20 + (i * 5)).Item(bee.Drops, i, "bee"))];
-        stage.beeSpeeches = [.. stage.bees.Select(static bee => bee.Node.Picture(BeeThings.Pot(bee.PairNum), default, 180, order: 19 + (bee.Index * 5)).Node)];
+        stage.beeSpeeches = [.. stage.bees.Select(static bee =>
+        {
+            var pot = bee.Node.Picture(BeeThings.Pot(bee.PairNum), default, 180, order: 19 + (bee.Index * 5));
+            BrightEdge.Add(bee.Node, isSeenInHand: false, look: pot);
+            return pot.Node;
+        })];
         stage.startGoals = [.. Game.Current.Random.Shuffle(stage.bees).Select(bee => new Vector3(-590 + ((last - bee.Index) * 330), 120 - ((last - bee.Index) * 190), 0))];
     }
 

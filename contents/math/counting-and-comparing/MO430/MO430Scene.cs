@@ -38,6 +38,7 @@ public sealed class MO430Scene : Lecture
                     var pebble = new Node($"pebble {number}", stage.answers.Node);
                     pebble.Picture(StonePictures.Pebble(number), default, 190, order: 45);
                     pebble.Area(new(200, 190));
+                    BrightEdge.Add(pebble);
                     return pebble;
                 })];
             });

@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>Hides the sun, lets it rain in a scene, and shows a rainbow after that.</summary>
 public static class RainyWeather
 {
-    private const float Height = 360, Up = 355;
+    private const float Height = 372, Up = 355;
     private const int CloudsOrder = 3;
 
     private static readonly Picture s_clouds = Picture.Draw("dark clouds", Backdrop.Width, Height, static p =>

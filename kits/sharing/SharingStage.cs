@@ -94,6 +94,9 @@ public abstract class SharingStage : AskingStage
             return;
         }
         SoundLoader.PlayFromKey(Sounds.Back);
+        // Some never wanted it: that is wrong, whether they are full or not.
+        if (shares.FirstOrDefault(share => share.place == drop.Place) is { } share && !MayTake(share))
+            MissAndHelp();
         Refuse(drop);
     }
 

@@ -23,6 +23,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         foreach (var part in choices)
         {
             var piece = part.Get<LoosePiece>()!;
+            piece.CameHome += () => piece.Node.Pulse();
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM601_SoundKey.mo523_03_dragtouch);
             piece.Slipped += _ => LookAfter();
         }

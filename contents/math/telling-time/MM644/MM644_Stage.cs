@@ -66,6 +66,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
                 _hasBegun = true;
                 SoundLoader.PlaySfxFromKey(MM644_SoundKey.mo503_03_touch);
             };
+            piece.CameHome += () => piece.Node.Pulse();
             piece.Dropped += Judge;
             piece.Slipped += Judge;
             if (_own.Find(piece.part) != piece.animal)

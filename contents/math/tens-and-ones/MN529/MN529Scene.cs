@@ -43,6 +43,7 @@ public sealed class MN529Scene : Lecture
             (tool.startNumber, tool.endNumber, tool.forward) = (from, to, new(0, 34));
             tool.look.Picture(picture, default, CrayonLength * 1.2f, order: 40).Node.LocalAngles = new(0, 0, -90);
             tool.look.Words($"{from}-{to}", new(-28, 0), 64, Colors.Ink, order: 42);
+            node.Add<MN529_Crayon>();
         });
     }
 }

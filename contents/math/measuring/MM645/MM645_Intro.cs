@@ -3,9 +3,9 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>
 public sealed class MM645_Intro : StageBase
 {
-    private const float Near = 400, PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.25f, SignAbove = 62;
+    private const float Near = 400, PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.6f, SignAbove = 62;
 
-    private const int Litre = 1000;
+    private const int Litre = 1000, Blinks = 2;
 
     public SkeletonRenderer character = null!;
     public MeasuringGlass[] cups = [];
@@ -44,14 +44,12 @@ public sealed class MM645_Intro : StageBase
         CompleteStage();
     }
 
-    /// <summary>The first mark shows where to look.</summary>
+    /// <summary>The first mark swells, and shows where to look.</summary>
     private async Task Blink(Ruler scale, int amount)
     {
-        foreach (var measure in new[] { amount, -1, amount, -1 })
-        {
-            scale.Glow(measure);
-            await Pause(BlinkSeconds);
-        }
+        for (var i = 0; i < Blinks; i++)
+            await scale.CountTo(amount, BlinkSeconds, Visit);
+        scale.Glow(-1);
     }
 
     private async Task Fill(MeasuringGlass cup, LevelLine level, int amount, Color juice)

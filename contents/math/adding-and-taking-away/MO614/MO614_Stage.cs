@@ -40,8 +40,13 @@ public sealed class MO614_Stage : BringSumStage
 
     protected override async Task Run()
     {
+        if (!IsFirstStage)
+        {
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_09_blinkloop_02);
+            formula.Node.Pulse(1.1f, 0.8f, 2);
+        }
         await TakeOut();
-        BeginTask(task);
+        BeginTask(task, IsFirstStage ? [formula.Parts[0], formula.Parts[2]] : []);
         foreach (var (i, paper) in papers.Index())
         {
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_06_whoosh);
@@ -86,6 +91,8 @@ public sealed class MO614_Stage : BringSumStage
             return;
         }
         await Bake();
+        if (answers is not null)
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_06_whoosh);
         await FindSum([.. dragUnits.Select(static other => other.Node)]);
     }
 

@@ -55,6 +55,7 @@ public sealed class MO616_Stage : SumCarryStage
         one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);
         await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit);
         alien.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(MO616_SoundKey.correct);
         await Say(MO616_SoundKey.alienLaugh[(Index + Array.IndexOf(carried, one)) % MO616_SoundKey.alienLaugh.Count]);
     }
 

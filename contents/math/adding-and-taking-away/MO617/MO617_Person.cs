@@ -30,6 +30,9 @@ public sealed class MO617_Person : SumTarget
             Acting.PlayOnce(animation);
     }
 
+    /// <summary>Calls out, if nobody else speaks, and gives the length in seconds.</summary>
+    public float Call(Cry cry) => _figure.Call(cry);
+
     /// <summary>The wheels turn.</summary>
     public void Drive(bool isOn) => _figure.State.Set(0, isOn ? "move" : "idle", loop: true);
 

@@ -49,6 +49,7 @@ public sealed class MO617_Stage : SumPaintStage
 
     protected override void PlayWrong(int? thing)
     {
+        base.PlayWrong(thing);
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.touchFail);
         if (thing is { } given)
             persons[given].Play("wrong");
@@ -74,7 +75,7 @@ public sealed class MO617_Stage : SumPaintStage
             // They say goodbye to whoever goes on.
             foreach (var person in persons)
                 person.Play("greeting", loop: true);
-            await Pause(1);
+            await Pause(MathF.Max(1, persons[0].Call(Cry.Bye)));
         }
         CompleteStage();
     }

@@ -41,6 +41,7 @@ public class MO618_Stage : SumPaintStage
 
     protected override void PlayWrong(int? thing)
     {
+        base.PlayWrong(thing);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.fail);
         pong.State.PlayOnce("wrong");
     }

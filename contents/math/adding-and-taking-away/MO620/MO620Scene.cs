@@ -64,6 +64,7 @@ public sealed class MO620Scene : Lecture
         var node = new Node($"fruit {i + 1}", stage) { LocalPosition = new(at, 0) };
         node.Picture(fruit, default, FruitHeight, order: 20);
         node.Area(new(146));
+        BrightEdge.Add(node);
         return node.Add<LoosePiece>();
     }
 

@@ -74,6 +74,7 @@ public sealed class MO620_Stage : AskingStage
             Eat(fruit).Forget();
             return;
         }
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.mo523_02_back_02_01);
         MissAndHelp(MO620_SoundKey.mn408_02_stomach_02, character, MO620_SoundKey.Missed);
     }
 
@@ -116,6 +117,7 @@ public sealed class MO620_Stage : AskingStage
         character.State.PlayOnce("correct");
         await Say(full);
         bubble.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
         PopUp(formula.Node);
         await Pause(LookSeconds);
         await AskForRest();

@@ -124,5 +124,7 @@ public sealed class MO621_Stage : AskingStage
             await Pause(PopInterval);
         }
         await CloseRanks();
+        foreach (var balloon in Left)
+            balloon.Pulse(1.15f);
     }
 }

@@ -110,9 +110,8 @@ public sealed class MO626_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
         await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit);
-        // It rides away while the next one comes; the last box stays.
-        if (!IsLastStage)
-            Ride().Forget();
+        // It rides away while the next one comes, or while the last words are said.
+        Ride().Forget();
         await CompleteStage(MO626_SoundKey.MO406_success_01);
     }
 

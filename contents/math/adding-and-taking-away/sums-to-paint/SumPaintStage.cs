@@ -39,6 +39,9 @@ public abstract class SumPaintStage : ToolStage
 
     protected override void Paint(int thing, Color color) => targets[thing].Paint(color);
 
+    /// <summary>The wrong tool shakes, also on its way back.</summary>
+    protected override void PlayWrong(int? thing) => Picked?.look.PunchTurn(20, 1, 8);
+
     /// <summary>The answer of the sum is on it.</summary>
     protected sealed override void OnBack(PaintTool tool) => tool.look.Pulse(1.1f, 0.6f);
 

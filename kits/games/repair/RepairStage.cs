@@ -6,7 +6,7 @@ namespace Tovana.Modules.MO426.Fennik;
 /// </summary>
 public sealed class RepairStage : FennikNormalStage
 {
-    private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
+    private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 1.6f, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
     private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords";
     private const string Taken = "mo503_03_touch", Back = "mo523_02_back_02_01", Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
@@ -51,6 +51,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>The key of what is heard beside its engine when the vehicle comes, if anything.</summary>
     public string coming = "";
 
+    /// <summary>Whether one sees its smoke when it comes, too.</summary>
+    public bool isSmoky;
+
     /// <summary>The key of what is heard while the driver is glad, if anything.</summary>
     public string applause = "";
 
@@ -68,6 +71,8 @@ public sealed class RepairStage : FennikNormalStage
         SoundLoader.PlayFromKey(Vroom);
         SoundLoader.PlaySfxFromKey(coming);
         carAnim.State.Set(0, "move", loop: true);
+        if (isSmoky)
+            smogEffect.PlayOnce(seconds: ArriveSeconds);
         carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
         Roll(ArriveSeconds, Ease.OutQuad);
         // The boxes lie still as soon as they are asked for.
@@ -142,9 +147,16 @@ public sealed class RepairStage : FennikNormalStage
         SoundLoader.PlaySfxFromKey(applause);
         await Pause(1);
         await Explain(result, resultImgRoot_1, resultImgRoot_2, bubbleRoot);
-        Staticfunction_Fennik.DisableTween(bubbleRoot);
         selectRoot.MoveBy(new(0, -BenchDepth), 1);
-        await Pause(0.5f);
+        if (applause.Length > 0)
+        {
+            // It is as many as the driver has wished for.
+            SoundLoader.PlaySfxFromKey(applause);
+            driver?.State.PlayOnce("correct");
+            bubbleRoot.Pulse(Swelling, SwellSeconds);
+            await Pause(SwellSeconds);
+        }
+        Staticfunction_Fennik.DisableTween(bubbleRoot);
         if (IsLastStage)
         {
             driver?.State.Set(0, "clear", loop: true);
@@ -154,6 +166,8 @@ public sealed class RepairStage : FennikNormalStage
         {
             Leave();
         }
+        // One sees it drive off before the next one comes.
+        await Pause(0.5f);
         await CompleteStage(Cleared);
     }
 
@@ -170,8 +184,8 @@ public sealed class RepairStage : FennikNormalStage
         SoundLoader.PlayFromKey(leaving);
         carAnim.State.Set(0, "move", loop: true);
         smogEffect.PlayOnce();
-        carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InCirc);
-        Roll(LeaveSeconds, Ease.InCirc);
+        carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InQuad);
+        Roll(LeaveSeconds, Ease.InQuad);
     }
 
     private void Roll(float seconds, Ease ease)

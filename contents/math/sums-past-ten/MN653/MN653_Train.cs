@@ -10,7 +10,10 @@ public sealed class MN653_Train : Component
 
     private const float Apart = 250, EngineSize = 0.8f, BoxY = 142, WheelY = 30, WheelSize = 66, FarAway = 2200, GapX = 110, Small = 0.48f, TurnsPerUnit = 1.4f;
 
+    private const float Faint = 0.2f, BlinkSeconds = 0.5f;
+
     private readonly List<Node> _wheels = [];
+    private readonly HashSet<int> _blinking = [];
     private SkeletonRenderer _engine = null!;
     private int[] _missing = [];
 
@@ -51,6 +54,9 @@ public sealed class MN653_Train : Component
         foreach (var (i, place) in _missing.Index())
             Slots[i].Node.IsSwitchedOn = !Boxes[place - 1].IsSwitchedOn && System.Math.Abs(place - _missing[slot]) <= InView;
         Slots[slot].Node.Pulse(1.12f, 0.7f, 3);
+        // It blinks until its box is there.
+        if (_blinking.Add(slot))
+            Slots[slot].Node.Find<SpriteRenderer>()!.FadeTo(Faint, BlinkSeconds).Ease(Ease.InOutCubic).BackAndForth();
     }
 
     /// <summary>The number of the box that is missing there.</summary>

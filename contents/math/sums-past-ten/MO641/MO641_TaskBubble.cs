@@ -5,6 +5,8 @@ public sealed class MO641_TaskBubble : Component
 {
     private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, Bobbing = 24, Away = 1500, Wriggle = 6;
 
+    private static readonly ParticleSettings s_burst = Particles.Pop with { Size = 2.4f * Radius };
+
     private SpriteRenderer _skin = null!;
     private Node? _sign;
     private Vector2 _localPos;
@@ -69,6 +71,8 @@ public sealed class MO641_TaskBubble : Component
     {
         Game.Tweens.Kill(Node);
         SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
+        if (_skin.Node.IsSwitchedOn)
+            Node.Parent!.Effect(s_burst, order: 22).PlayOnce(Node.Position);
         _skin.Node.IsSwitchedOn = false;
         _sign?.IsSwitchedOn = false;
         foreach (var (fish, place) in Fishs.Zip(places))

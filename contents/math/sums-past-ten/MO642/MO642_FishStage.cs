@@ -55,10 +55,11 @@ public abstract class MO642_FishStage : AskingStage
         number.Node.MoveTo(spot(0) + new Vector2(0, NumberAbove), SwimSeconds).Ease(Ease.InOutQuad);
     }
 
-    protected static void Swell(IEnumerable<Node> fish)
+    /// <param name="apart">How much later each one swells than the one before.</param>
+    protected static void Swell(IEnumerable<Node> fish, float apart = 0)
     {
-        foreach (var one in fish)
-            one.Pulse(1.2f);
+        foreach (var (i, one) in fish.Index())
+            one.Pulse(1.2f).After(i * apart);
     }
 
     /// <summary>Ten and some more: that is easy.</summary>

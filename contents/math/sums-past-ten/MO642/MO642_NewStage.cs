@@ -27,6 +27,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         {
             _closed.Add(bubble);
             WhenTapped(bubble.Node, () => Pop(bubble));
+            BrightEdge.Add(bubble.Node);
         }
         await ShowBubbles();
         if (task != hello)

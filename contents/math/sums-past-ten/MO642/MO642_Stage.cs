@@ -21,7 +21,8 @@ public sealed class MO642_Stage : MO642_FishStage
         Burst(leftBubble, leftNumber, isUpper: true);
         Burst(rightBubble, rightNumber, isUpper: false);
         await Pause(SwimSeconds);
-        Swell(leftBubble.Fishs);
+        // One after the other, though only their number is said.
+        Swell(leftBubble.Fishs, apart: 0.05f);
         await Pause(SpokenNumber.Say(Ten));
         await CountAloud(rightBubble.Fishs, from: Ten);
         await Tell();

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO643;
 /// <summary>The frog starts on a number and hops on. The child counts along, and types where he is.</summary>
 public sealed class MO643_Stage : NumberStage
 {
+    private const float CroakSeconds = 0.8f;
+
     /// <summary>Where the frog can sit, and the numbers there.</summary>
     public readonly List<Vector2> leaves = [];
     public readonly List<TextRenderer> answers = [];
@@ -93,6 +95,7 @@ public sealed class MO643_Stage : NumberStage
     {
         SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn415_clear_5);
         frog.State.Set(0, "jump", loop: true);
+        SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_frog4_1);
         answers[^1].Text = $"{answerNum}";
         await Pause(0.7f);
         foreach (var (i, number) in answers.Index())
@@ -100,10 +103,20 @@ public sealed class MO643_Stage : NumberStage
             PopUp(number.Node.Parent!);
             await Pause(SpokenNumber.Say(first + i));
         }
-        SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_frog4_1);
         question.Show(Answer);
         await question.Read(Visit);
         particle.PlayOnce(frog.Node.Position);
+        Croak().Forget();
         await CompleteStage(MO643_SoundKey.MO406_success_02);
+    }
+
+    /// <summary>Now that all is said, the frog is heard with each hop.</summary>
+    private async Task Croak()
+    {
+        while (true)
+        {
+            SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_frog4_1);
+            await Pause(CroakSeconds);
+        }
     }
 }

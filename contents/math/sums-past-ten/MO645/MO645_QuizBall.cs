@@ -17,6 +17,7 @@ public sealed class MO645_QuizBall : LoosePiece
         var node = new Node($"ball {number}", stage) { LocalPosition = new(at, 0) };
         node.Picture(Things.NumberBall($"{number}", Colors.Yellow), default, size, order: 30);
         node.Area(new(size));
+        BrightEdge.Add(node, isSeenInHand: false);
         return node.Add<MO645_QuizBall>(ball =>
         {
             ball.Number = number;

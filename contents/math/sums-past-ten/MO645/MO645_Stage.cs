@@ -128,6 +128,7 @@ public sealed class MO645_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo440_09_capsuleopen);
         foreach (var answer in answers)
             answer.ShowAnswer();
+        Burst(answers[0].Node);
         clear.PlayOnce(answers[1].Node.Position);
         await Pause(third);
         hero.State.Set(0, "correct", loop: true);

@@ -5,6 +5,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
 {
     private const float Small = 0.5f, MoveSeconds = 0.8f, SmallY = -84, NumbersY = 88, LeftSmallX = -530, RightSmallX = -180, RightFriendX = -330;
 
+    private const float RepeatSeconds = 4;
+
     public MO648_Round round = null!;
 
     /// <summary>The shelves of both friends.</summary>
@@ -72,6 +74,10 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         await SoundLoader.Quiet(token);
         QuizBox.Pulse(1.05f, times: 2);
         await SoundLoader.Say(MO648_SoundKey.kr_mo648_na3_03, token);
+        await Wait.Seconds(RepeatSeconds, token);
+        await ShowNextMove(token);
+        await Wait.Seconds(RepeatSeconds, token);
+        await OnNoReactionGuideStart(token);
     }
 
     protected override void OnCreate()
@@ -138,6 +144,9 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         {
             SoundLoader.PlayFromKey(MO648_SoundKey.MO406_impact_03);
             MissAndHelp();
+            // What is too much can go back there.
+            if (MindSet.NeedsHelp(Misses))
+                QuizBox.PunchTurn(4, 1);
             if (Array.Find(Sides, side => side.Place == place) is not { } full)
                 return;
             full.Node.SayNo();

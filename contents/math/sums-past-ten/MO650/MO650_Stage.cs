@@ -35,6 +35,7 @@ public sealed class MO650_Stage : SumHopStage
     protected override Task Introduce()
     {
         hero.Figure.State.PlayOnce("greeting");
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
         return IsFirstStage ? Explain(MO650_SoundKey.kr_mo650_na3_01, [hero.Node, .. fishs]) : Pause(0.5f);
     }
 
@@ -61,6 +62,7 @@ public sealed class MO650_Stage : SumHopStage
         await handWrite.Ask($"{To}");
         hero.Figure.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld409_03_success_02);
+        SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
         await Pause(1.2f);
         handWrite.Node.IsSwitchedOn = false;
     }

@@ -31,6 +31,13 @@ public sealed class MO652_Stage : TensHopStage
         Line.Arrive(Line.At + Stride);
     }
 
+    /// <summary>He has the flag now.</summary>
+    protected override Task Ask()
+    {
+        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn412_step_clear__2_2);
+        return base.Ask();
+    }
+
     protected override async Task Finish()
     {
         clearParticle.PlayOnce(hero.Node.Position);

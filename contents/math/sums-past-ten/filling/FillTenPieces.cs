@@ -13,8 +13,9 @@ public static class FillTenPieces
         round.Where.AddTo(stage.Node);
         stage.upNumber = stage.Node.SumAbove(round.Sum);
         var side = round.SplitsFirst ? -FrameX : FrameX;
-        (stage.filled, stage.filledNumber) = Frame(round.Filled, -side);
-        (stage.split, stage.splitNumber) = Frame(round.Split, side);
+        (stage.filled, stage.filledNumber) = Frame(stage.Node, round.Filled, -side);
+        stage.splitRoot = new Node("split", stage.Node);
+        (stage.split, stage.splitNumber) = Frame(stage.splitRoot, round.Split, side);
         // From the number below them to the upper edge of the blocks.
         var (low, high) = (NumberY - FrameY - (PlateHeight / 2), BlockSize / 2);
         stage.split.Node.Area(new(5 * BlockSize, high - low), new(0, (high + low) / 2));
@@ -27,11 +28,11 @@ public static class FillTenPieces
         stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
         stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
 
-        (Blocks, Numeral) Frame(int number, float x)
+        (Blocks, Numeral) Frame(Node root, int number, float x)
         {
             var plate = Things.Card("", wood, 150, PlateHeight);
-            stage.Node.Picture(plate, new(x, NumberY), order: 9);
-            return (stage.Node.Frame(number, new(x, FrameY), BlockSize, wood, round.Color), stage.Node.Numeral(number, new(x, NumberY), NumberHeight, Colors.Ink, order: 12));
+            root.Picture(plate, new(x, NumberY), order: 9);
+            return (root.Frame(number, new(x, FrameY), BlockSize, wood, round.Color), root.Numeral(number, new(x, NumberY), NumberHeight, Colors.Ink, order: 12));
         }
     }
 

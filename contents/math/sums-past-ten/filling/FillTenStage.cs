@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Filling;
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
     private const int ResultPart = 4;
-    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, Apart = 50;
 
     public FillTenRound round = null!;
 
@@ -18,6 +18,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     public Blocks filled = null!, split = null!;
 
     public Numeral filledNumber = null!, splitNumber = null!;
+
+    /// <summary>The frame of those that fall apart, with all that is in it.</summary>
+    public Node splitRoot = null!;
 
     /// <summary>They mark the empty places.</summary>
     public IReadOnlyList<Node> blanks = [];
@@ -34,9 +37,6 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     /// <summary>There is one part and one place for it: the hand gives nothing away.</summary>
     protected FillTenStage() => firstHelp = 3;
-
-    /// <summary>Whether the second number is still in one piece.</summary>
-    protected bool IsWhole => _part is null;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _part is null ? [new Move.Tap(split.Node)] : [];
 
@@ -55,8 +55,19 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
         }
         Swell(split.Ones);
+        AddEdges(split.Node, split.Ones);
         GiveTask(round.Touch);
+        while (true)
+        {
+            await Pause(BeckonSeconds);
+            if (_part is not null)
+                return;
+            Swell(split.Ones);
+        }
     }
+
+    /// <summary>The blocks swell every so many seconds until they are touched.</summary>
+    protected virtual float BeckonSeconds => 7;
 
     protected override void OnCreate()
     {
@@ -81,10 +92,13 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(FillTen_SoundKey.MM413_pluck_4);
         splitNumber.Roll(round.Rest).Forget();
         await _part.MoveLocalTo(waiting, PartSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        foreach (var edge in split.Node.FindAll<BrightEdge>().ToArray())
+            edge.Destroy();
         await Explain(round.SplitSum, [splitNumber.Node, .. round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node }]);
         var area = _part.ExGetSeenArea()!.Value;
         _part.Area(area.Size);
         var piece = _part.Add<LoosePiece>();
+        AddEdges(_part, _part.Children);
         piece.Dropped += Judge;
         piece.Settled += () => Fill().Forget();
         GiveTask(round.Carry);
@@ -115,6 +129,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         friend.State.PlayOnce("correct");
         Swell(filled.Ones);
         await Say(round.TenSum);
+        // The rest joins the ten.
+        SoundLoader.PlaySfxFromKey(FillTen_SoundKey.MM413_pluck_4);
+        splitRoot.MoveBy(new(round.SplitsFirst ? Apart : -Apart, 0), PartSeconds).Ease(Ease.InOutQuad);
         var groups = round.SplitsFirst ? new[] { (split, splitNumber), (filled, filledNumber) } : [(filled, filledNumber), (split, splitNumber)];
         var seconds = SoundLoader.PlayFromKey(round.RestSum);
         foreach (var (blocks, number) in groups)
@@ -130,7 +147,14 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await CompleteStage(FillTen_SoundKey.MO406_success_01);
     }
 
-    protected static void Swell(IEnumerable<Node> blocks)
+    /// <summary>As long as all of them can be touched or carried together.</summary>
+    private static void AddEdges(Node whole, IEnumerable<Node> blocks)
+    {
+        foreach (var block in blocks.ToArray())
+            BrightEdge.Add(whole, look: block.Find<SpriteRenderer>());
+    }
+
+    private static void Swell(IEnumerable<Node> blocks)
     {
         foreach (var block in blocks)
             block.Pulse(Swelling);

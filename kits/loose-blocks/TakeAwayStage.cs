@@ -136,7 +136,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>The rest of the ten and the others swell in turn, and then lie side by side.</summary>
-    private async Task CloseUp()
+    protected virtual async Task CloseUp()
     {
         var seconds = SoundLoader.PlayFromKey(round.Rest);
         ShowCounts(blocks.Ones.Count - _loose.Length, _loose.Length);

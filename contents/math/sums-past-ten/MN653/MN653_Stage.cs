@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN653;
 /// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>
 public sealed class MN653_Stage : AskingStage
 {
-    private const float ArriveSeconds = 5, NextSeconds = 1.6f, PassSeconds = 0.25f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
+    private const float ArriveSeconds = 5, NextSeconds = 1.6f, PassSeconds = 0.25f, ShowSeconds = 1.5f, LeaveSeconds = 3.2f, TrayBelow = 420;
 
     /// <summary>Tens and hundreds are counted in full once each; later one hears only the boxes that were missing.</summary>
     private const int CountedInFull = 2;
@@ -115,12 +115,14 @@ public sealed class MN653_Stage : AskingStage
             await Pause(Index < CountedInFull || train.WasMissing(i + 1) ? SpokenNumber.Say((i + 1) * train.Step) : PassSeconds);
         }
         driver.State.Set(0, "clear", loop: true);
-        clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_stageclear);
         await Say(lines.Cheer);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_07_trainstart);
         train.Leave(LeaveSeconds, Visit).Forget();
-        await Pause(LeaveSeconds * 0.6f);
+        await Pause(1);
+        if (!IsLastStage)
+            clearEffect.PlayOnce();
+        await Pause(LeaveSeconds - 1);
         CompleteStage();
     }
 }

@@ -74,6 +74,13 @@ public sealed class MO640_Alien : Component
 
     public void Play(string animation) => _alien.State.PlayOnce(animation);
 
+    /// <summary>Does so only when it has nothing else to do.</summary>
+    public void LookAround()
+    {
+        if (_alien.State.Current()?.Name == "idle")
+            Play("curious");
+    }
+
     public void Beam()
     {
         _alien.State.Set(0, "clear", loop: true);

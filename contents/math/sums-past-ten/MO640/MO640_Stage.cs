@@ -23,6 +23,7 @@ public sealed class MO640_Stage : AskingStage
             };
             star.Dropped += drop => Judge(star, drop);
         }
+        LookAround().Forget();
         NoPartner.Learn(stars.Select(static star => star.Number), alien.Whole).Forget();
         if (IsFirstStage)
         {
@@ -37,6 +38,15 @@ public sealed class MO640_Stage : AskingStage
             foreach (var (light, star) in alien.LeftLights.Zip(alien.UfoStars))
                 light.IsSwitchedOn = i % 2 == 0 && !star.IsSwitchedOn;
             await Pause(BlinkSeconds);
+        }
+    }
+
+    private async Task LookAround()
+    {
+        while (true)
+        {
+            await Pause(Game.Random.Range(4f, 8f));
+            alien.LookAround();
         }
     }
 

@@ -35,6 +35,13 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         GiveTask(task, leftBubble.Node, rightBubble.Node);
     }
 
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        foreach (var bubble in _closed)
+            bubble.Node.Pulse(0.85f, 0.6f, 2);
+        return base.OnNoReactionGuideStart(token);
+    }
+
     private void Pop(MO641_TaskBubble bubble)
     {
         if (!_closed.Remove(bubble))

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO646;
 /// <summary>Chocolate in boxes of ten: first the child breaks and carries it, and then it tells what is missing and what is left.</summary>
 public sealed class MO646Scene : FillTenScene
 {
-    private const float BlockSize = 80, FrameX = 290, FrameY = 110, NoteY = -60, AnswersApart = 225, TableHeight = 200, TableBelow = -102;
+    private const float BlockSize = 80, FrameX = 290, FrameY = 110, LineX = 160, NoteY = -60, AnswersApart = 225, TableHeight = 200, TableBelow = -102;
 
     private static readonly Color s_box = Color.Rgb(0xE89AB8), s_dark = Color.Rgb(0x8A5433), s_strawberry = Color.Rgb(0xF0709A), s_orange = Color.Rgb(0xF59A3C);
 
@@ -53,12 +53,16 @@ public sealed class MO646Scene : FillTenScene
         stage.countMark_2 = Note(stage.Node, round.TenSum, new(-FrameX, NoteY));
         stage.countMark_4 = Note(stage.Node, round.SplitSum, new(FrameX, NoteY));
         stage.countObject_5 = Note(stage.Node, round.RestSum, s_joined);
+        (stage.lineObject1, stage.lineObject3) = (Way(0, -LineX), Way(2, LineX));
         stage.lineObject4 = SplitLine.Make(stage.Node, Colors.Yellow, 8, (new(-FrameX, NoteY), s_joined), (new(FrameX, NoteY), s_joined));
         stage.buttonRoot1 = Choices(stage.Node, firstChoice, round.Lacks);
         stage.buttonRoot2 = Choices(stage.Node, secondChoice, round.Rest);
         stage.friend = stage.Node.Figure(round.Friend, s_friend, height: 380, order: 15);
         stage.resultEffect1 = stage.Node.Effect(Particles.Stars, order: 60);
         stage.resultEffect3 = stage.Node.Effect(Particles.Clear, order: 70);
+
+        SplitLine Way(int number, float x) =>
+            SplitLine.Make(stage.Node, Colors.Yellow, 8, (stage.Node.ToLocal(stage.resultCount.Parts[number].Position).AsVector2(), new(x, FrameY)));
     }
 
     private static FillTenRound Round(int first, int second, Backdrop where, Color color, SkeletonData friend, string hello, string touch = "", string carry = "") =>

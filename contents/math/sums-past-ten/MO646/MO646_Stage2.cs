@@ -19,8 +19,8 @@ public sealed class MO646_Stage2 : StageBase
     /// <summary>What the first number lacks, what is left of the second one, and what that makes.</summary>
     public Formula countMark_2 = null!, countMark_4 = null!, countObject_5 = null!;
 
-    /// <summary>They lead to what both make together.</summary>
-    public SplitLine lineObject4 = null!;
+    /// <summary>They lead from each number to its blocks, and in the end to what both make together.</summary>
+    public SplitLine lineObject1 = null!, lineObject3 = null!, lineObject4 = null!;
 
     public AnswerRow buttonRoot1 = null!, buttonRoot2 = null!;
     public SkeletonRenderer friend = null!;
@@ -33,6 +33,7 @@ public sealed class MO646_Stage2 : StageBase
     {
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
+        lineObject1.Draw().Forget();
         Appear(countMark_2);
         await Find(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, friend, s_sounds, countObject_1.Node);
 
@@ -44,6 +45,7 @@ public sealed class MO646_Stage2 : StageBase
         resultEffect1.PlayOnce(countObject_1.Node.Position);
         await countMark_2.Read(Visit);
 
+        lineObject3.Draw().Forget();
         Appear(countMark_4);
         await Find(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, friend, s_sounds, countObject_4.Node);
         countMark_4.Show(ResultPart);

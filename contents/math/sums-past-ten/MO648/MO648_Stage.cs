@@ -98,6 +98,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         }
         var (side, wish) = L.IsDone ? (R, round.RightWish) : (L, round.LeftWish);
         side.friend.State.PlayOnce("greeting");
+        foreach (var block in _kinds.Keys.Where(block => block.IsAlive && block.Parent == QuizBox))
+            block.Pulse(1.1f, 0.5f, 2);
         await SoundLoader.Say(wish, token);
         await Hint(token);
     }

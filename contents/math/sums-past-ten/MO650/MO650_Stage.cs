@@ -24,7 +24,11 @@ public sealed class MO650_Stage : SumHopStage
     {
         base.OnCreate();
         handWrite.Node.IsSwitchedOn = false;
-        handWrite.OnWrong += _ => hero.Figure.State.PlayOnce("wrong");
+        handWrite.OnWrong += _ =>
+        {
+            hero.Figure.State.PlayOnce("wrong");
+            SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
+        };
         // It looks where it hops.
         hero.Node.LocalScale = new(-1, 1, 1);
     }

@@ -131,7 +131,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await Say(round.TenSum);
         // The rest joins the ten.
         SoundLoader.PlaySfxFromKey(FillTen_SoundKey.MM413_pluck_4);
-        splitRoot.MoveBy(new(round.SplitsFirst ? Apart : -Apart, 0), PartSeconds).Ease(Ease.InOutQuad);
+        splitRoot.MoveBy(new(round.SplitsFirst ? Apart : -Apart, 0), PartSeconds).Ease(Ease.InOutQuad).OnComplete(() => correctParticle.PlayOnce(split.Node.Position));
         var groups = round.SplitsFirst ? new[] { (split, splitNumber), (filled, filledNumber) } : [(filled, filledNumber), (split, splitNumber)];
         var seconds = SoundLoader.PlayFromKey(round.RestSum);
         foreach (var (blocks, number) in groups)

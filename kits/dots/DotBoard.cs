@@ -80,6 +80,8 @@ public sealed class DotBoard : Component
         var line = Draw(from, _look.Wrong);
         line.SetPoint(1, Place(to));
         _shown.Add(line);
+        _held = null;
+        (_dots[from].Color, _dots[to].Color) = (_look.Wrong, _look.Wrong);
     }
 
     /// <summary>Wipes a wrong line.</summary>
@@ -87,6 +89,8 @@ public sealed class DotBoard : Component
     {
         _shown[^1].Node.Destroy();
         _shown.RemoveAt(_shown.Count - 1);
+        foreach (var dot in _dots)
+            dot.Color = dot == _held || _joined.Contains(dot) ? _look.Line : _look.Dot;
     }
 
     /// <summary>Ends the stroke: for the next line the child has to lift its finger.</summary>

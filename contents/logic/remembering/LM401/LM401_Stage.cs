@@ -35,13 +35,12 @@ public sealed class LM401_Stage : RecallStage
         if (isAgain)
             await ComeBack();
         var words = Say(look);
-        SoundPlay(LM401_SoundKey.walking);
         currentSpineAnim.State.Set(0, "walk_back", loop: true);
-        await currentSpineAnim.Node.MoveLocalTo(threshold, WalkSeconds).Ease(Ease.Linear).Finished(Visit);
+        await currentSpineAnim.Node.MoveLocalTo(threshold, WalkSeconds).Ease(Ease.Linear).Finished(Visit).Heard(LM401_SoundKey.walking);
         currentSpineAnim.State.Set(0, "back", loop: true);
         SoundPlay(LM401_SoundKey.elevatorbell);
         await Slide(isOpen: true);
-        await Task.WhenAll(door.Enter(currentSpineAnim), words);
+        await Task.WhenAll(door.Enter(currentSpineAnim).Heard(LM401_SoundKey.walking), words);
         currentSpineAnim.State.PlayOnce("greeting");
         await Say(greet);
         await Slide(isOpen: false);
@@ -68,7 +67,7 @@ public sealed class LM401_Stage : RecallStage
     private async Task ComeBack()
     {
         await Slide(isOpen: true);
-        await door.Leave(currentSpineAnim, _start);
+        await door.Leave(currentSpineAnim, _start).Heard(LM401_SoundKey.walking);
         await Slide(isOpen: false);
     }
 

@@ -39,6 +39,12 @@ public sealed class LM404Scene : Lecture
                 stage.OfferThings(Arrange.Row(place.Things.Length, ThingsApart).Select(static at => s_things + at), ThingHeight, answer: 0, place.Things);
                 (stage.look, stage.question, stage.told) = (place.Look, place.Question, place.Told);
             });
+        scene.Stage<LM404_Ending>(static stage =>
+        {
+            stage.hasStar = false;
+            stage.Node.LocalPosition = new(Places.Length * Backdrop.Width, 0, 0);
+            Backdrops.Garden.In(Season.Winter).At(Daytime.Evening).AddTo(stage.Node);
+        });
     }
 
     private static (Picture Picture, string Reply) Seen(string name) => (Pictures.Get(name), "");

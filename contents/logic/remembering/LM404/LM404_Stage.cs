@@ -61,12 +61,6 @@ public sealed class LM404_Stage : RecallStage
         bubblePanel.ExFadeActive(true, FadeSeconds);
         await Say(told);
         bubblePanel.ExFadeActive(false, FadeSeconds);
-        if (IsLastStage)
-        {
-            Friend.State.Set(0, "clear", loop: true);
-            await Say(LM404_SoundKey.stageAllEnd_cha);
-            return;
-        }
         SoundPlay(LM404_SoundKey.walk);
         Friend.State.Set(0, "walk", loop: true);
     }

@@ -54,8 +54,9 @@ public sealed class LM406_Stage : RecallStage
         stars.SortingLayer = chaObj.SortingLayer;
         stars.PlayOnce(choice.Node.Position);
         chaObj.State.PlayOnce("eat");
-        await Pause(ChewSeconds);
         bubblePanel.ExFadeActive(true, FadeSeconds);
+        await Pause(ChewSeconds);
+        bubblePanel.ExFadeActive(false, FadeSeconds);
         SoundPlay(LM406_SoundKey.cha_dance);
         chaObj.State.Set(0, "dance", loop: true);
         await Say(told).Heard(LM406_SoundKey.dance);

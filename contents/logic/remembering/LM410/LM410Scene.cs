@@ -43,7 +43,7 @@ public sealed class LM410Scene : Lecture
                     node.Area(new(LampSize + 10));
                     stage.Offer(node, lamp.Reply);
                 }
-                (stage.quizColorList, stage.answerIndexList, stage.useShuffle) = ([.. lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], false);
+                (stage.quizColorList, stage.answerIndexList, stage.notQuizItemFadeOn) = ([.. lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], true);
                 (stage.look, stage.question, stage.told, stage.startAgain) = (floor.Look, floor.Question, floor.Told, LM410_SoundKey.start_again);
             });
     }

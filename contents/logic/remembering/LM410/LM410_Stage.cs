@@ -3,9 +3,12 @@ namespace Tovana.Contents.Logic.LM410;
 /// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>
 public sealed class LM410_Stage : RecallStage
 {
-    private const float LightSeconds = 1.5f, DanceSeconds = 1;
+    private const float LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, Below = 260;
 
     public List<LM410_Robot> robots = [];
+
+    /// <summary>Whether the colours are there to choose from.</summary>
+    private bool _isOffered;
 
     /// <summary>The colours to choose from; the answers are places in this list.</summary>
     public Color[] quizColorList = [];
@@ -16,6 +19,12 @@ public sealed class LM410_Stage : RecallStage
     public LM410_Stage() => next = LM410_SoundKey.narr_next;
 
     protected override RecallSounds Sounds { get; } = new(LM410_SoundKey.quiz_pop, LM410_SoundKey.fail, LM410_SoundKey.success);
+
+    protected override void Init()
+    {
+        base.Init();
+        quizItemObjList.ForEach(static lamp => lamp.Node.LocalPosition -= new Vector3(0, Below, 0));
+    }
 
     protected override async Task Show(bool isAgain)
     {
@@ -35,6 +44,16 @@ public sealed class LM410_Stage : RecallStage
         }
         Darken();
     }
+
+    /// <summary>The colours slide in from below.</summary>
+    protected override Task Offer()
+    {
+        SoundPlay(Sounds.Choice);
+        return Slide(isOffered: true);
+    }
+
+    /// <summary>They stay while all lamps are seen again.</summary>
+    protected override Task Withdraw() => Task.CompletedTask;
 
     protected override Task Right(BaseClickItem choice)
     {
@@ -59,7 +78,7 @@ public sealed class LM410_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         Answer(choice);
-        await Withdraw();
+        await Slide(isOffered: false);
         SoundPlay(LM410_SoundKey.success_robot_2);
         foreach (var robot in robots)
         {
@@ -69,6 +88,16 @@ public sealed class LM410_Stage : RecallStage
         await Task.WhenAll(Say(told), Pause(DanceSeconds));
         if (!IsLastStage)
             SoundPlay(LM410_SoundKey.nextStage);
+    }
+
+    private async Task Slide(bool isOffered)
+    {
+        if (_isOffered == isOffered)
+            return;
+        _isOffered = isOffered;
+        foreach (var lamp in quizItemObjList)
+            lamp.Node.MoveBy(new(0, isOffered ? Below : -Below), SlideSeconds);
+        await Pause(SlideSeconds);
     }
 
     private void Answer(BaseClickItem choice)

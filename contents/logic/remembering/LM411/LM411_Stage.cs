@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LM411;
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
 public sealed class LM411_Stage : RecallStage
 {
-    private const float MusicSeconds = 0.4f, DanceSeconds = 1, FadeSeconds = 0.4f, SlipSeconds = 0.7f, CheerSeconds = 1, Night = 0.96f;
+    private const float MusicSeconds = 0.4f, DanceSeconds = 1, FadeSeconds = 0.4f, SlipSeconds = 0.7f, CheerSeconds = 1, VoiceSeconds = 0.12f, ApartSeconds = 0.2f, Night = 0.96f;
+
+    /// <summary>Those who are left are surprised in different voices.</summary>
+    private static readonly string[] s_voices = [LM411_SoundKey.surprise, LM411_SoundKey.surprise_high, LM411_SoundKey.surprise_low];
 
     public StageCurtain curtain = null!;
     public SpriteRenderer dark_bgPanel = null!;
@@ -30,9 +33,12 @@ public sealed class LM411_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
+        if (isAgain)
+            await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit);
         foreach (var (_, mark) in gone)
             mark.Node.IsSwitchedOn = false;
         danceChaList.ForEach(static friend => friend.Return());
+        dark_bgPanel.FadeTo(0, FadeSeconds);
         if (!curtain.IsOpen)
         {
             SoundPlay(LM411_SoundKey.curtainopen);
@@ -47,9 +53,11 @@ public sealed class LM411_Stage : RecallStage
             mark.Node.IsSwitchedOn = true;
             mark.Ask();
         }
-        foreach (var friend in danceChaList)
+        foreach (var (i, friend) in danceChaList.Where(static friend => friend.Node.IsSwitchedOn).Index())
+        {
             friend.chaSpineAnim.State.PlayOnce("surprise");
-        SoundPlay(LM411_SoundKey.surprise);
+            SoundPlayDelay(i * VoiceSeconds, s_voices[i]);
+        }
         await Pause(FadeSeconds);
     }
 
@@ -69,11 +77,21 @@ public sealed class LM411_Stage : RecallStage
         await Withdraw();
         // Whoever was gone comes back with the music.
         PlayMusic();
-        await Task.WhenAll([words, .. gone.Select(one => one.Mark.Go()), .. gone.Select(one => one.Friend.WalkIn(Visit))]);
+        await Task.WhenAll([words, .. gone.Select(one => one.Mark.Go()), .. gone.Select((one, i) => ComeBack(one.Friend, i))]);
         SoundPlay(LM411_SoundKey.clear);
         await Dance(Task.CompletedTask);
         SoundPlay(LM411_SoundKey.curtainclose);
-        await curtain.Close();
+        var closing = curtain.Close();
+        // The last one falls while all is praised.
+        if (!IsLastStage)
+            await closing;
+    }
+
+    /// <summary>One after the other.</summary>
+    private async Task ComeBack(LM411_Cha friend, int place)
+    {
+        await Pause(place * ApartSeconds);
+        await friend.WalkIn(Visit);
     }
 
     private void PlayMusic() => SoundLoader.PlayBgm(Index % 2 == 0 ? LM411_SoundKey.danceList_0 : LM411_SoundKey.danceList_1, MusicSeconds);
@@ -95,6 +113,7 @@ public sealed class LM411_Stage : RecallStage
         // Wide open, their eyes are white.
         Act("stay");
         LookAround(-1);
+        SoundPlay(LM411_SoundKey.giggle);
         await Pause(SlipSeconds);
         SoundPlay(LM411_SoundKey.slip);
         gone.ForEach(static one => one.Friend.Node.IsSwitchedOn = false);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.5f, FadeSeconds = 0.3f, Pale = 0.45f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.5f, FadeSeconds = 0.3f, ComeSeconds = 0.5f, Pale = 0.45f;
 
     /// <summary>Spreads from the skin of a drum with each beat.</summary>
     private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
@@ -30,11 +30,17 @@ public sealed class LM601_Stage : RecallStage
         // Whoever is the first comes out of nothing.
         currentChaObj.Node.IsSwitchedOn = !IsFirstStage;
         _beat = Node.Effect(s_beat, order: 30);
+        // The first drums stay until the second ones are there.
+        if (Index != 1)
+            quizItemObjList.ForEach(static drum => drum.Node.ExSetAlpha(0));
     }
 
     protected override async Task Show(bool isAgain)
     {
         spots.Clear();
+        Fade(1, ComeSeconds);
+        if (curtain is null && IsFirstStage)
+            SoundPlay(LM601_SoundKey.drumChange_1);
         if (curtain is { IsOpen: false })
         {
             SoundPlay(LM601_SoundKey.curtain_open);
@@ -82,11 +88,9 @@ public sealed class LM601_Stage : RecallStage
         choice.Node.SayNo();
         currentChaObj.spine.State.PlayOnce("wrong");
         // The drums fade while he is sorry.
-        Fade(Pale);
+        Fade(Pale, FadeSeconds);
         await base.Wrong(choice);
-        Fade(1);
-
-        void Fade(float alpha) => quizItemObjList.ForEach(drum => drum.Node.ExFadeTo(alpha, FadeSeconds));
+        Fade(1, FadeSeconds);
     }
 
     protected override async Task Clear(BaseClickItem choice)
@@ -97,11 +101,19 @@ public sealed class LM601_Stage : RecallStage
         Node.Effect(Particles.Clear, order: 30).PlayOnce();
         currentChaObj.spine.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(BowSeconds));
-        if (curtain is null)
-            return;
-        SoundPlay(LM601_SoundKey.curtain_close);
-        await curtain.Close();
+        if (curtain is not null)
+        {
+            SoundPlay(LM601_SoundKey.curtain_close);
+            await curtain.Close();
+        }
+        else if (!IsFirstStage && !IsLastStage)
+        {
+            Fade(0, FadeSeconds);
+            await Pause(FadeSeconds);
+        }
     }
+
+    private void Fade(float alpha, float seconds) => quizItemObjList.ForEach(drum => drum.Node.ExFadeTo(alpha, seconds));
 
     /// <summary>A small sound after each right beat, unless the next one is quicker.</summary>
     private async Task Praise()

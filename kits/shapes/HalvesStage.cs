@@ -47,6 +47,7 @@ public class HalvesStage : StageBase
         else
         {
             SoundLoader.PlaySfxFromKey(fails);
+            pair.Right.Node.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
             MissAndHelp();
             SoundLoader.PlayFromKeyIfNonePlaying(wrong);
         }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Lights on the corners and sides of a living shape. They are dark at first, and can be touched all the same.</summary>
 public sealed class ShapeLights : Component
 {
-    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, Apart = 0.6f;
+    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, Apart = 0.6f, FirstSeconds = 0.9f, NextSeconds = 0.45f;
     /// <summary>How much of the shortest side a corner takes at most, and how much of a side belongs to its corners, measured in what can be touched of one.</summary>
     private const float LargestCorner = 0.4f, CornerShare = 1.2f;
 
@@ -69,13 +69,26 @@ public sealed class ShapeLights : Component
             light.ExFadeTo(0, FadeSeconds);
     }
 
-    /// <summary>Shows a child who hesitates where they are: they glow and go out again, as soon as the child acts, too.</summary>
+    /// <summary>Shows a child who hesitates where they are: they glow one after the other, and then all at once. They go out as soon as the child acts.</summary>
     public async Task Blink(IReadOnlyList<Node> lights, CancellationToken token)
     {
-        foreach (var light in lights)
-            light.ExFadeTo(1, FadeSeconds);
-        await Wait.Seconds(1.5f, token);
-        Darken();
+        try
+        {
+            foreach (var light in lights)
+            {
+                light.ExFadeTo(1, FadeSeconds);
+                // The hand touches the first one meanwhile.
+                await Wait.Seconds(light == lights[0] ? FirstSeconds : NextSeconds, token);
+                light.ExFadeTo(0, FadeSeconds);
+            }
+            foreach (var light in lights)
+                light.ExFadeTo(1, FadeSeconds);
+            await Wait.Seconds(2 * FadeSeconds, token);
+        }
+        finally
+        {
+            Darken();
+        }
     }
 
     private static void Light(Node light)

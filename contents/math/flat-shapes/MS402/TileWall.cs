@@ -47,6 +47,7 @@ internal static class TileWall
             tile.door.Picture(Front(index), new(TileSize / 2, 0), TileSize, order: 10);
             if (sign is not null)
                 tile.door.Picture(Pictures.Get(sign), new(TileSize / 2, 0), PictureHeight, order: 11);
+            BrightEdge.Add(node, look: tile.door.Find<SpriteRenderer>());
         });
     }
 

@@ -18,6 +18,7 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
         base.OnCreate();
         bridge.IsSwitchedOn = false;
         bimo.State.Set(0, "think", loop: true);
+        vezez.State.Set(0, "think", loop: true);
     }
 
     protected override async Task Begin()

@@ -20,6 +20,7 @@ public sealed class MS403_TouchObject : Component
         Sheet(Colors.Cream, 10);
         var fill = Sheet(Color.Rgb(0xFFE27A), 11);
         fill.ExSetAlpha(0);
+        BrightEdge.Add(node);
         node.Picture(Picture.Draw($"line {line.Bounds} {color}", Width, Height, p => p.Stroke(line, color, LineWidth)), default, Height, order: 12);
         return node.Add<MS403_TouchObject>(own => (own._fill, own._narration) = (fill, narration));
 

@@ -26,6 +26,7 @@ internal static class SkippingRope
         vovev.Act("tug", then: "tug");
         dozo.Act("tug", then: "tug");
         story.Wait(1);
+        story.Effect(Particles.Clear, middle);
         dozo.Say("Now it's straight!");
         return story;
     }

@@ -27,6 +27,8 @@ public sealed class MS407_AirplaneStage : RideStage
     /// <summary>The airplane flies off, and comes by once more, high above the clouds.</summary>
     protected override async Task Leave()
     {
+        var tail = vehicle.LocalBounds;
+        vehicle.Node.Effect(Particles.Smoke with { StaysBehind = true, Rate = 12, Speed = (0, 30) }, "trail", new(tail.Left + 60, tail.Center.Y), order: -1).Play();
         await base.Leave();
         ground.ExFadeActive(false, 0.5f);
         foreach (var other in choices.Except(answers))

@@ -41,11 +41,18 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
         await Say(MS408_SoundKey.AllAboard);
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Cheer);
+        foreach (var other in choices.Except(answers))
+            other.ExFadeActive(false, FitSeconds);
         hotBallon.Node.MoveBy(new(120, FarAway), FlightSeconds).Ease(Ease.InSine);
         hotBallon.Node.TurnLocalTo(-6, FlightSeconds / 2);
-        await Pause(FlightSeconds);
+        await Task.WhenAll(Pause(FlightSeconds), Cheer());
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
+
+        async Task Cheer()
+        {
+            await Say(MS408_SoundKey.kr_l_char_04_01);
+            await Say(MS408_SoundKey.kr_l_char_05_01);
+        }
     }
 }

@@ -22,6 +22,7 @@ public sealed class MS408_IntroStage : StageBase
         circle.Node.LocalPosition = circleCharacter.Node.LocalPosition;
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
         await circleCharacter.RollIn();
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.C0562_pop_up_object_2);
         await Say(MS408_SoundKey.kr_ms408_po_04);
 
         await Ask(MS408_SoundKey.kr_ms408_na4_04);
@@ -33,6 +34,7 @@ public sealed class MS408_IntroStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
         await circleCharacter.Unfold();
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
         await Task.WhenAll(circleCharacter.FoldOtherWays(), Say(MS408_SoundKey.kr_ms408_po_06));
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
         circle.StandUp();
@@ -45,7 +47,9 @@ public sealed class MS408_IntroStage : StageBase
     private async Task Ask(string task)
     {
         GiveTask(task);
-        await Touch(circleCharacter.Shape.Node);
+        var touched = Touch(circleCharacter.Shape.Node);
+        ShowStep();
+        await touched;
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mn417_touchon_3);
         Burst(circleCharacter.Shape.Node);
         await Pause(0.3f);

@@ -28,6 +28,7 @@ public sealed class MS408_LeverStage : StageBase
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.ls402_04_bubblesuccess);
         lever.Product.Pulse(1.2f);
+        Burst(lever.Product);
         if (!levers.TrueForAll(static lever => lever.DrawLine.IsFinished))
         {
             await GoOn(() => Say(lever.Line));

@@ -61,10 +61,10 @@ public abstract class RideStage : SequenceStage<ShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        SoundLoader.PlaySfxFromKey(Lines.Clear);
         await Say(Lines.Leaves);
         SoundLoader.PlaySfxFromKey(Lines.Horn);
         await Leave();
+        SoundLoader.PlaySfxFromKey(Lines.Clear);
     }
 
     private void Shake() => vehicle.Node.ShakePlace(new(10, 0));

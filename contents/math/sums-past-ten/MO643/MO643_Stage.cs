@@ -113,7 +113,7 @@ public sealed class MO643_Stage : NumberStage
     /// <summary>Now that all is said, the frog is heard with each hop.</summary>
     private async Task Croak()
     {
-        while (true)
+        while (!IsCompleted)
         {
             SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_frog4_1);
             await Pause(CroakSeconds);

@@ -44,7 +44,7 @@ public sealed class PatternRow
     public Node Piece(char kind, Vector2 at)
     {
         var piece = _draw(kind, at);
-        piece.Add<RowPiece>(piece => piece.Kind = kind);
+        piece.Add<RowPiece>(piece => (piece.Kind, piece.Gaps) = (kind, Places));
         return piece;
     }
 

@@ -1,8 +1,32 @@
 namespace Tovana.Modules.Rows;
 
-/// <summary>Something that can fill a gap in a <see cref="PatternRow"/>.</summary>
+/// <summary>Something that can fill a gap in a <see cref="PatternRow"/>. The nearer it is carried to one, the smaller it gets: there it goes in.</summary>
 public sealed class RowPiece : LoosePiece
 {
+    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f;
+
+    private Vector3? _size;
+    private Tween? _growth;
+
     /// <summary>Pieces of one kind are equal.</summary>
     public char Kind { get; set; }
+
+    /// <summary>The gaps of its row.</summary>
+    internal IReadOnlyList<DropPlace> Gaps { get; set; } = [];
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        _growth?.Kill();
+        _size ??= Node.LocalScale;
+        var far = Gaps.Where(static gap => gap.Node.IsActive && gap.IsFree).Select(gap => Vector3.Distance(gap.Node.Position, Node.Position)).Append(Near).Min();
+        Node.LocalScale = _size.Value * float.Lerp(InGap, 1, far / Near);
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        base.OnEndDragContents(pointer);
+        if (_size is { } size)
+            _growth = Node.ScaleTo(size, RegainSeconds);
+    }
 }

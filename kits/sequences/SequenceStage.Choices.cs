@@ -94,7 +94,7 @@ public abstract partial class SequenceStage<TShare>
         Array.ForEach(marks, static mark => mark.IsSwitchedOn = true);
         for (var i = 0; i < Changes; i++)
         {
-            Array.ForEach(marks, mark => mark.Get<SpriteRenderer>()!.Enabled = i % 2 == 0);
+            Array.ForEach(marks, mark => mark.Get<Renderer>()!.Enabled = i % 2 == 0);
             await Pause(BlinkSeconds);
         }
     }

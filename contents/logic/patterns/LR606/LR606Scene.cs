@@ -14,7 +14,7 @@ public sealed class LR606Scene : Lecture
         new(Backdrops.HouseFront, Colors.Blue, Pictures.Get("closed book"), window => Thing(window, LR606_SoundKey.book, Looks.Shelf(false), Looks.Shelf(true)), window => Thing(window, LR606_SoundKey.lr606_07_hanger, Looks.Hanger(false), Looks.Hanger(true)), 0,
             [(Pictures.Get("t-shirt"), LR606_SoundKey.shirt1), (Pictures.Get("teacup without handle"), LR606_SoundKey.cup1), (Pictures.Get("red apple"), LR606_SoundKey.apple1)], LR606_SoundKey.told1, LR606_SoundKey.question1, LR606_SoundKey.rattle),
         new(Backdrops.HouseFront.In(Season.Autumn), Colors.Purple, Pictures.Get("kitchen knife"), window => Thing(window, LR606_SoundKey.cuttingboard, Looks.Cake(1), Looks.Cake(2), Looks.Cake(4)), window => Thing(window, LR606_SoundKey.lr606_11_scissors, Looks.Paper(0), Looks.Paper(1), Looks.Paper(2)), 2,
-            [(Pictures.Get("hammer"), LR606_SoundKey.hammer2), (Pictures.Get("paintbrush"), LR606_SoundKey.brush2), (Pictures.Get("scissors"), LR606_SoundKey.scissors2)], LR606_SoundKey.told2, LR606_SoundKey.question2, LR606_SoundKey.flap, Pictures.Get("kitchen knife")),
+            [(Pictures.Get("hammer"), LR606_SoundKey.hammer2), (Pictures.Get("paintbrush"), LR606_SoundKey.brush2), (Pictures.Get("scissors"), LR606_SoundKey.scissors2)], LR606_SoundKey.told2, LR606_SoundKey.question2, LR606_SoundKey.flap, Pictures.Get("kitchen knife"), Turn: 45),
         new(Backdrops.HouseFront.In(Season.Winter), Colors.Red, Looks.Glove, window => Thing(window, LR606_SoundKey.lm403_02_putdown, Looks.Hand(false), Looks.Hand(true)), Leg, 1,
             [(Pictures.Get("top hat"), LR606_SoundKey.hat3), (Looks.Boot, LR606_SoundKey.boot3), (Pictures.Get("glasses"), LR606_SoundKey.glasses3)], LR606_SoundKey.told3, LR606_SoundKey.question3, LR606_SoundKey.stamp),
         new(Backdrops.HouseFront.At(Daytime.Evening), Colors.Orange, Pictures.Get("spoon"), window => Thing(window, LR606_SoundKey.lr606_14_iceflakes, Looks.IceCream(3), Looks.IceCream(2), Looks.IceCream(1)), window => Thing(window, LR606_SoundKey.lr606_16_straw_02, Looks.Juice(1, false), Looks.Juice(0.9f, true), Looks.Juice(0.45f, true), Looks.Juice(0, true)), 0,
@@ -37,7 +37,7 @@ public sealed class LR606Scene : Lecture
                 (stage.first, stage.second) = (round.First(stage.firstWindow.Node), round.Second(stage.secondWindow.Node));
                 stage.example = Lay(stage.Node, round.Thing, s_first);
                 stage.partner = Lay(stage.Node, round.Cards[round.AnswerIndex].Picture, s_second);
-                stage.remains = round.Remains;
+                (stage.remains, stage.turn) = (round.Remains, round.Turn);
                 stage.questionMark = stage.Node.QuestionMark(s_second + CurtainWindow.OnSill, 150);
                 stage.Offer(round.AnswerIndex, round.Cards);
                 (stage.told, stage.question, stage.second.complaint) = (round.Told, round.Question, round.Complaint);
@@ -98,7 +98,8 @@ public sealed class LR606Scene : Lecture
     /// <param name="Thing">What belongs to the first one.</param>
     /// <param name="Complaint">What is heard from the second one until it has got something.</param>
     /// <param name="Remains">What is left of it on the sill.</param>
+    /// <param name="Turn">How far both things turn on their way.</param>
     private sealed record Round(
         Backdrop Where, Color Curtains, Picture Thing, Func<Node, LR606_Partner> First, Func<Node, LR606_Partner> Second, int AnswerIndex,
-        (Picture Picture, string Reply)[] Cards, string Told, string Question, string Complaint, Picture? Remains = null);
+        (Picture Picture, string Reply)[] Cards, string Told, string Question, string Complaint, Picture? Remains = null, float Turn = 0);
 }

@@ -16,6 +16,9 @@ public sealed class LR606_Stage : PartnerStage
     /// <summary>What is left of that, and reminds of it; null where one sees it all the same.</summary>
     public Picture? remains;
 
+    /// <summary>How far things turn on their way: whoever cuts puts the blade down first.</summary>
+    public float turn;
+
     /// <summary>What is said of the first two.</summary>
     public string told = "";
 
@@ -50,6 +53,8 @@ public sealed class LR606_Stage : PartnerStage
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.question);
     }
 
+    protected override void Enter(Node choice) => choice.PopUp(PulseSeconds);
+
     protected override void Sigh() => second.Refuse();
 
     protected override Task Join() => Give(partner.Node, second);
@@ -67,7 +72,7 @@ public sealed class LR606_Stage : PartnerStage
     private void ComeBack(Picture look, Vector3 place)
     {
         example.Sprite = new Sprite(look) { PixelsPerUnit = example.Sprite!.PixelsPerUnit * look.Size.Y / example.Sprite.Picture!.Size.Y };
-        (example.Node.Position, example.Node.IsSwitchedOn) = (place, true);
+        (example.Node.Position, example.Node.LocalAngles, example.Node.IsSwitchedOn) = (place, default, true);
         example.Node.ScaleTo(1, PulseSeconds).Ease(Ease.OutBack);
     }
 
@@ -81,6 +86,7 @@ public sealed class LR606_Stage : PartnerStage
     {
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.lr606_08_inthebasket);
         thing.ScaleTo(Swallowed, JumpSeconds).Ease(Ease.InQuad);
+        thing.TurnTo(new(0, 0, turn), JumpSeconds);
         await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), JumpHeight, JumpSeconds).Finished(Visit);
         thing.IsSwitchedOn = false;
         await to.Take();

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LR608;
 public sealed class LR608_Stage : RowStage<LR608_Share>
 {
     private const int GroupNum = 3;
-    private const float GroupSeconds = 0.5f;
+    private const float GroupSeconds = 0.5f, SwingSeconds = 1;
 
     /// <summary>The sticks as one compares them: twins are next but one to each other.</summary>
     private static readonly int[] s_twins = [0, 2, 1, 3];
@@ -104,6 +104,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     {
         SoundLoader.PlaySfxFromKey(LR608_SoundKey.correct);
         _share.fx_particle.PlayOnce(PlaceOf(choice));
+        choice.PunchTurn(20, SwingSeconds);
     }
 
     private Task BlinkGaps(IEnumerable<DropPlace> gaps) => Blink(LR608_SoundKey.blankOnOff, [.. gaps.Select(gap => row.Marks[row.Places.IndexOf(gap)])]);

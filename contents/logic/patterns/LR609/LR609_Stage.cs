@@ -38,10 +38,10 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
         await Pause(DanceSeconds);
         await opening;
         Rest();
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.blink);
         foreach (var shadow in shadows)
             shadow.IsSwitchedOn = true;
         question.Ask();
+        Blink(LR609_SoundKey.blink, question.Node).Forget();
         await Explain(told, [.. Present.Select(static dancer => dancer.Node), question.Node]);
         await ShowChoices(LR609_SoundKey.example);
     }

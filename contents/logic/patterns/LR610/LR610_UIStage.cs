@@ -78,7 +78,11 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_stageclear1);
         customShareData.fXColorPaper.PlayOnce();
         await Explain(done, [.. heaps.Select(static heap => heap.Node)]);
-        await Pause(GladSeconds);
+        foreach (var thing in Next.Things)
+        {
+            thing.Pulse(1.3f);
+            await Pause(GladSeconds / Next.Things.Length);
+        }
     }
 
     /// <summary>So fast that one sees only dust.</summary>

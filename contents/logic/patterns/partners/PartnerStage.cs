@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// </summary>
 public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float FlightHeight = 120, FlightSeconds = 0.7f;
+    private const float FlightHeight = 120, FlightSeconds = 0.7f, SlideSeconds = 0.5f;
 
     private string[] _replies = [];
     private PartnerTray _tray = null!;
@@ -72,6 +72,14 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         BeginTask(question);
         await _tray.Come();
         await ShowChoices(Sounds.Choice);
+    }
+
+    /// <summary>Each picture slides to its place in the tray.</summary>
+    protected override void Enter(Node choice)
+    {
+        var place = choice.LocalPosition;
+        choice.IsSwitchedOn = true;
+        choice.MoveLocalTo(place, SlideSeconds).From(place - new Vector3(PartnerTray.Width, 0, 0)).Ease(Ease.OutCubic);
     }
 
     protected sealed override async Task Wrong(Node choice)

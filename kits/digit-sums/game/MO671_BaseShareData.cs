@@ -57,6 +57,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     /// <summary>The key of how the answers are typed, which is said when the first sum is there.</summary>
     protected virtual string HowToType => "";
 
+    /// <summary>Whether the keypad stays from one sum to the next.</summary>
+    protected virtual bool KeepsKeypad => false;
+
     /// <summary>What the friend does at a right digit.</summary>
     protected abstract Task Succeed();
 
@@ -117,7 +120,8 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
                 AskForTens(_asked).Forget();
         }
         await _reason;
-        keyPad.Hide();
+        if (!KeepsKeypad || question + 1 == QuestionCount)
+            keyPad.Hide();
         await Pause(SoundLoader.PlayFromKey(SolvedLineOf(_panel.Sum)));
         return (mistakes, mistakes == 0);
     }

@@ -94,9 +94,10 @@ public sealed class MO671_TypeItem : Component
         number.Show(digit.Length > 0 ? TileLook.Marked : place == answerIndex ? TileLook.Asked : TileLook.Empty);
     }
 
-    /// <summary>The digits of a column shine as long as it is asked for.</summary>
+    /// <summary>The digits of a column shine as long as it is asked for, and so does the place of the answer: what is typed there isn't judged yet.</summary>
     private void AllLineColorSet(bool isQuestion)
     {
+        _answers[answerIndex].stroke!.Node.IsSwitchedOn = isQuestion;
         var value = answerIndex == 0 || !_digits.Exists(static digit => digit.Tile.digit == 10) ? 1 : 10;
         foreach (var (tile, light) in _digits)
         {

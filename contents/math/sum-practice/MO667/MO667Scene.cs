@@ -25,6 +25,7 @@ public sealed class MO667Scene : DigitSumScene
         game.board.Picture(Bakery.Counter, new(0, -400), order: 30);
         game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
         game.correctCountForSuccess = 14;
+        game.topUI.startTrail = new(MO667_ShareData.BakerX, -60);
 
         var result = AddResult<MO667_Result>(game, Backdrops.Kitchen.At(Daytime.Evening));
         // Two rows of stars stand above his head, and beside the X.

@@ -12,6 +12,12 @@ public sealed class MO667_Result : FennikArithmeticResult
     /// <summary>Who bakes.</summary>
     public SkeletonRenderer miniSpine = null!;
 
+    protected override Task PlayFail()
+    {
+        SoundLoader.PlayFromKey(MO667_SoundKey.stage_start);
+        return Task.CompletedTask;
+    }
+
     protected override async Task PlayClear()
     {
         var isRed = Node.FindAbove<MO667_ShareData>()!.isRed;

@@ -3,9 +3,9 @@ namespace Tovana.Contents.Math.MO667;
 /// <summary>Vezo bakes along: with each digit comes a cake, which gets its icing, and is packed.</summary>
 public sealed class MO667_ShareData : MO671_BaseShareData
 {
-    public const float BoxX = 628;
+    public const float BoxX = 628, BakerX = 425;
 
-    private const float BakerX = 425, ReadySeconds = 0.4f, IcingSeconds = 0.9f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130, DuskSeconds = 2;
+    private const float ReadySeconds = 0.4f, NoteSeconds = 0.5f, IcingSeconds = 0.4f, PackSeconds = 0.7f, CakeHeight = 150, CakeY = -185, Hop = 130, DuskSeconds = 2;
 
     /// <summary>Who bakes.</summary>
     public SkeletonRenderer miniSpine = null!;
@@ -20,8 +20,11 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     public bool isRed;
 
     private SpriteRenderer? _cake;
+    private ParticleSystem? _glitter;
 
     protected override string HowToType => MO667_SoundKey.narr_0;
+
+    protected override bool KeepsKeypad => true;
 
     protected override IEnumerable<Node> Company => [miniSpine.Node];
 
@@ -54,8 +57,11 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     protected override async Task Succeed()
     {
         Ice(CakeLook.Done);
-        SoundLoader.PlayFromKey(MO667_SoundKey.success);
         Play("clear");
+        await Pause(NoteSeconds);
+        SoundLoader.PlayFromKey(MO667_SoundKey.success);
+        _glitter ??= board.Effect(Particles.Sparkle, order: 40);
+        _glitter.PlayOnce(_cake!.Node.Position, seconds: IcingSeconds);
         await Pause(IcingSeconds);
         await PutInCake();
     }

@@ -25,7 +25,7 @@ public abstract class MO668_Stage : TrovikStageBase
         await Say(story);
         await Explain(sum.Question, formula.Parts);
         await Solve();
-        Numbers[sum.Unknown].Show(TileLook.Marked);
+        Numbers[sum.Unknown].Show(TileLook.Plain);
         Burst(Numbers[sum.Unknown].Node);
         SoundLoader.PlaySfxFromKey(MO668_SoundKey.ld409_02_success);
         await Explain(sum.Text, formula.Parts);
@@ -50,6 +50,7 @@ public abstract class MO668_Stage : TrovikStageBase
         await CountAloud(cloud.Found.Items);
         await cloud.Question.Complete();
         missing.Show(TileLook.Marked);
+        missing.Node.Pulse(1.2f, 1, times: 2);
         await Explain(part.Parts, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         cloud.Hide();
         whole.Show(TileLook.Plain);

@@ -22,8 +22,10 @@ public class MO668_StageB : MO668_Stage
         SetPale(Numbers, true);
         await Look(One, MO668_SoundKey.kr_mo668_na7_07);
         await FindOnes(sum.Of(One), Digits(One));
+        Mark(One, TileLook.Plain);
         await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
         await Think(tensCloud, sum.Of(Ten), Digits(Ten)[sum.WholeAt], Digits(Ten)[sum.Unknown]);
+        Mark(Ten, TileLook.Plain);
         // All is found: both once more, before the whole sum.
         foreach (var digit in new[] { One, Ten })
         {
@@ -47,6 +49,7 @@ public class MO668_StageB : MO668_Stage
     private async Task Look(int digit, string line)
     {
         Show(digit);
+        Mark(digit, TileLook.Marked);
         await Say(line);
         await Explain(sum.Of(digit).Question, Nodes(Digits(digit)));
     }
@@ -55,6 +58,13 @@ public class MO668_StageB : MO668_Stage
     {
         SetPale(Digits(digit), false);
         SetPale(Digits(One + Ten - digit), true);
+    }
+
+    /// <summary>The digits that are known light up as long as it is about them.</summary>
+    private void Mark(int digit, TileLook look)
+    {
+        foreach (var box in Digits(digit).Where(static box => box.Look != TileLook.Asked))
+            box.Show(look);
     }
 
     private static void SetPale(NumberBox[] boxes, bool isPale)

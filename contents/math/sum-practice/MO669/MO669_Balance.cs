@@ -4,12 +4,14 @@ namespace Tovana.Contents.Math.MO669.Scripts;
 public sealed class MO669_Balance : Component
 {
     private const int InRow = 5, Order = 40;
-    private const float Step = 66, Size = 62, QuestionHeight = 120, PutSeconds = 0.12f, SignHeight = 130;
+    private const float Step = 66, Size = 62, QuestionHeight = 120, PutSeconds = 0.12f, SignHeight = 130, LeastLean = 2.7f, MostLean = 3.2f;
 
     private MO669_Sum _sum = null!;
     private Balance _balance = null!;
     private Node[] _answer = [];
     private Node _question = null!, _equal = null!;
+    private Task _sway = Task.CompletedTask;
+    private bool _isComplete;
 
     /// <param name="first">What the first number counts on each side; the other picture is for the second one.</param>
     public static MO669_Balance Add(Node parent, MO669_Sum sum, Picture first, Picture second, Vector2 at, float size, Color color)
@@ -29,14 +31,19 @@ public sealed class MO669_Balance : Component
         return own;
     }
 
-    /// <summary>It leans to the full side.</summary>
-    public Task Lean() => _balance.Weigh(_sum.Total, _sum.Known);
+    /// <summary>It leans to the full side, and sways a little until the other one is full, too.</summary>
+    public async Task Lean()
+    {
+        await _balance.Weigh(_sum.Total, _sum.Known);
+        _sway = Sway();
+    }
 
     public void HighlightQuestion() => _question.Pulse(1.3f, 1, times: 2);
 
     /// <summary>What was missing comes, and it is level.</summary>
     public async Task SetHorizontal()
     {
+        _isComplete = true;
         Node.Effect(Particles.Puff, order: Order + 12).PlayOnce(_question.Position);
         _question.IsSwitchedOn = false;
         foreach (var thing in _answer)
@@ -46,11 +53,18 @@ public sealed class MO669_Balance : Component
             thing.Pulse(1.3f);
             await TrovikTaskUtility.Delay(PutSeconds, Node);
         }
+        await _sway;
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_3);
         await _balance.Weigh(_sum.Total, _sum.Total);
         _equal.IsSwitchedOn = true;
         _equal.Pulse(1.4f);
         Node.Effect(Particles.Burst, order: Order + 12).PlayOnce(_equal.Position);
+    }
+
+    private async Task Sway()
+    {
+        for (var lean = LeastLean; !_isComplete; lean = LeastLean + MostLean - lean)
+            await _balance.Weigh(lean, 0);
     }
 
     /// <summary>Things lie in rows of five, those that come later above the first.</summary>

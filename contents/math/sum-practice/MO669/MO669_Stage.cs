@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 2.5f;
+    private const float WaySeconds = 2.5f, ArrivingSeconds = 1, FadeSeconds = 1;
 
     public MO669_Sum sum = null!;
 
@@ -52,14 +52,15 @@ public sealed class MO669_Stage : TrovikStageBase
         await Say(story);
         balance.HighlightQuestion();
         await Explain(sum.Question, presentedEquation.Parts);
-        await Walk(-Way);
+        await Task.WhenAll(Walk(-Way), Introduce());
         if (parts is not null)
             await Split(parts);
         await FindBranch();
         await FindMystery();
+        Rewind();
         await Explain(sum.Text, interactableEquation.Parts);
         await Walk(0);
-        presentedEquation.Answers[sum.Unknown].Show(TileLook.Marked);
+        presentedEquation.Answers[sum.Unknown].Show(TileLook.Plain);
         await balance.SetHorizontal();
         friend!.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_2);
@@ -105,8 +106,30 @@ public sealed class MO669_Stage : TrovikStageBase
         foreach (var line in finalLines)
             await line.Draw();
         await Find(finalTask, [branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node], MO669_SoundKey.kr_mo669_na7_51, Mystery);
-        foreach (var term in interactableEquation.Questions)
-            term.SetPale(false);
+    }
+
+    /// <summary>The numbers of the sum swell one after the other as they come into view.</summary>
+    private async Task Introduce()
+    {
+        await Pause(WaySeconds - ArrivingSeconds);
+        foreach (var number in interactableEquation.Parts)
+        {
+            number.Pulse(1.2f);
+            await Pause(ArrivingSeconds / interactableEquation.Parts.Count);
+        }
+    }
+
+    /// <summary>Only the sum is left; the way to it goes.</summary>
+    private void Rewind()
+    {
+        foreach (var gone in finalLines.Select(static line => line.Node).Append(toBranch.Node).Append(branch.Node))
+            gone.ExFadeActive(false, FadeSeconds);
+        parts?.Hide().Forget();
+        foreach (var number in interactableEquation.Questions.Concat<NumberBox>(interactableEquation.Answers))
+        {
+            number.Show(TileLook.Plain);
+            number.SetPale(false);
+        }
     }
 
     private async Task Walk(float to)

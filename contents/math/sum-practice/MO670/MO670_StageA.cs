@@ -5,6 +5,9 @@ public sealed class MO670_StageA : MO670_Stage
 {
     private const int TakingAway = 3;
 
+    /// <summary>The share of the line after which it names the first two numbers.</summary>
+    private const float BeforeFirstTwo = 0.7f;
+
     /// <summary>Whether this is a new kind of sum.</summary>
     private bool IsNew => IsFirstStage || Index == TakingAway;
 
@@ -16,7 +19,7 @@ public sealed class MO670_StageA : MO670_Stage
             await Say(story);
         await ExplainBoth(sum.Question, 0, 1, 2, 4);
         if (IsNew)
-            await ExplainBoth(MO670_SoundKey.kr_mo670_bi_03, 0, 1);
+            await PointOutFirstTwo();
         await FirstStep();
         await SecondStep();
         row.Restore();
@@ -26,6 +29,20 @@ public sealed class MO670_StageA : MO670_Stage
         if (Index != 1)
             await bimo.ShowWithSmile();
         await Say(ending);
+    }
+
+    /// <summary>They light up in the row, and then in the column.</summary>
+    private async Task PointOutFirstTwo()
+    {
+        var seconds = SoundLoader.PlayFromKey(MO670_SoundKey.kr_mo670_bi_03);
+        await Pause(seconds * BeforeFirstTwo);
+        foreach (var notation in new[] { row, column })
+        {
+            notation.Show(TileLook.Marked, 0, 1);
+            notation.Boxes[0].Node.Pulse(1.2f);
+            notation.Boxes[1].Node.Pulse(1.2f);
+            await Pause(seconds * (1 - BeforeFirstTwo) / 2);
+        }
     }
 
     private async Task FirstStep()

@@ -9,8 +9,17 @@ internal static class RunningTrack
     {
         Mark = Picture.Draw("line of a track", 120, 40, static p => p.Fill(Craft.Box(0, 0, 116, 26, 13), Color.White.WithAlpha(0.75f))),
         Beside = [(Pictures.Get("tulip"), 62), (Pictures.Get("deciduous tree"), 160), (Pictures.Get("triangular flag"), 90), (Pictures.Get("blossom"), 56)],
-        Hurdles = [.. s_colors.Select(static color => Things.Hurdle(color)), .. s_colors.Select(Foam)],
+        Hurdles = [.. s_colors.Select(static color => Things.Hurdle(color)), .. s_colors.Select(Foam), .. s_colors[..3].Select(Cone)],
     };
+
+    /// <summary>A soft cone with a white stripe.</summary>
+    private static Picture Cone(Color color) => Picture.Draw($"training cone {color}", 200, 190, p =>
+    {
+        var cone = Shape.Rounded(12, new(-66, -70), new(66, -70), new(16, 92), new(-16, 92));
+        p.Solid(Craft.Box(0, -78, 184, 28, 12), color.Darker(0.15f), 8);
+        p.Fill(cone, color);
+        p.Within(cone, static p => p.Fill(Craft.Box(0, 2, 180, 40), Color.White.WithAlpha(0.85f)));
+    });
 
     /// <summary>A thick block of foam that stands on the track.</summary>
     private static Picture Foam(Color color) => Picture.Draw($"foam block {color}", 250, 190, p =>

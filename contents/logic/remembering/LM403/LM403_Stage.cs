@@ -47,7 +47,6 @@ public sealed class LM403_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         SoundPlay(LM403_SoundKey.success);
-        choice.StrokeActiveOn(true);
         await Pause(ReachSeconds);
         await Withdraw();
         spineAnimPlayer.State.PlayOnce("correct");

@@ -33,6 +33,9 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         dots.Joined += (_, _) => Join();
         dots.Missed += (from, to) =>
         {
+            // The line is behind these dots: nothing begins there any more.
+            if (way.Take(_done).Contains(from))
+                return;
             _wrong = (from, to);
             Judge(isRight: false);
         };

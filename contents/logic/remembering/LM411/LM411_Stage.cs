@@ -34,9 +34,11 @@ public sealed class LM411_Stage : RecallStage
     protected override async Task Show(bool isAgain)
     {
         if (isAgain)
-            await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit);
+            await LightsOut();
         foreach (var (_, mark) in gone)
             mark.Node.IsSwitchedOn = false;
+        if (isAgain)
+            await Pause(FadeSeconds);
         danceChaList.ForEach(static friend => friend.Return());
         dark_bgPanel.FadeTo(0, FadeSeconds);
         if (!curtain.IsOpen)
@@ -105,13 +107,18 @@ public sealed class LM411_Stage : RecallStage
         Act("idle");
     }
 
-    private async Task SlipAway()
+    private async Task LightsOut()
     {
         SoundPlay(LM411_SoundKey.lightsout);
         await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit);
         danceChaList.ForEach(static friend => friend.DarkOn(true));
         // Wide open, their eyes are white.
         Act("stay");
+    }
+
+    private async Task SlipAway()
+    {
+        await LightsOut();
         LookAround(-1);
         SoundPlay(LM411_SoundKey.giggle);
         await Pause(SlipSeconds);

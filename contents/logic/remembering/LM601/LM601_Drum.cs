@@ -11,6 +11,7 @@ public sealed class LM601_Drum : BaseClickItem
     {
         var look = parent.Picture(Draw(kind.Color), at + new Vector2(0, Height / 2), Height, order).Node;
         look.Area(new(Width, Height));
+        BrightEdge.Add(look);
         return look.Add<LM601_Drum>(drum => drum.kind = kind);
     }
 

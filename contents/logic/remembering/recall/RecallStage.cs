@@ -176,6 +176,7 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
             stars.Node.LocalScale = new(praiseSize);
             stars.PlayOnce(found.Node.Position);
             found.Node.Pulse();
+            found.StrokeActiveOn(false);
         }
     }
 

@@ -96,7 +96,12 @@ public sealed class RepairStage : FennikNormalStage
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Taken);
             piece.Dropped += drop => Judge(piece, drop.IsRight);
-            piece.Tapped += _ => Judge(piece, piece == Right);
+            piece.Tapped += _ =>
+            {
+                if (normalShare.IsOpen && piece != Right)
+                    piece.Node.SayNo();
+                Judge(piece, piece == Right);
+            };
             piece.Slipped += _ =>
             {
                 SoundLoader.PlaySfxFromKey(Back);

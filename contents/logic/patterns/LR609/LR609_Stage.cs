@@ -90,7 +90,7 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
         foreach (var node in pair.Select(static dancer => dancer.Node))
         {
             var place = node.Position;
-            node.IsSwitchedOn = true;
+            node.PopUp(HopSeconds, from: 0.5f);
             node.Position = place - new Vector3(0, Backstage, 0);
             node.JumpTo(place, HopHeight, HopSeconds);
         }

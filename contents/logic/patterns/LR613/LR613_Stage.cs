@@ -20,7 +20,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     public string appear = "", told = "", fail = "", correct = "";
 
     private ParticleSystem _explosion = null!, _right = null!, _paper = null!;
-    private bool _asksForTouch;
+    private bool _asksForTouch, _isComing;
 
     Node IShowsOnCard.OnCard => blocks[0];
 
@@ -32,6 +32,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
             hidden.IsSwitchedOn = false;
         if (IsFirstStage)
             WhenTapped(box.Node, () => _asksForTouch = false);
+        else
+            WhenTouched(box.Node, _ => _isComing = false);
     }
 
     protected override async Task Appear()
@@ -40,9 +42,17 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         // The first one is there already, and is heard as soon as it hops.
         SoundLoader.PlaySfxFromKey(IsFirstStage ? "" : LR613_SoundKey.moveBox);
         var said = Say(appear);
-        await box.Come(Index);
+        var coming = box.Come(Index);
         // Whoever can't wait opens it while the friend still speaks.
-        await (IsFirstStage ? WaitForTouch() : said);
+        if (IsFirstStage)
+        {
+            await coming;
+            await WaitForTouch();
+        }
+        else
+        {
+            await OpenItself(Task.WhenAll(coming, said));
+        }
         await Burst();
         await Explain(told, blocks);
         await ShowChoices(LR613_SoundKey.quizAppear);
@@ -109,6 +119,16 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
                 await Wait.NextFrame(Visit);
         }
         CloseTurn();
+    }
+
+    /// <summary>The later ones open by themselves, or as soon as the child touches them.</summary>
+    private async Task OpenItself(Task arrival)
+    {
+        for (_isComing = true; _isComing && !arrival.IsCompleted;)
+            await Wait.NextFrame(Visit);
+        if (!_isComing)
+            SoundManager.Instance.StopNar();
+        _isComing = false;
     }
 
     private async Task Burst()

@@ -16,7 +16,12 @@ public sealed class MO652_Stage : TensHopStage
 
     protected override string WrongSound => MO652_SoundKey.kr_l_mm_07_2;
 
-    protected override Task Begin() => LookAhead(opening);
+    protected override async Task Begin()
+    {
+        await LookAhead(opening);
+        // The button comes.
+        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
+    }
 
     protected override async Task Leap(Island next)
     {

@@ -41,8 +41,13 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         foreach (var item in ExampleItem.Append(choice.Get<LR401_ExampleItem>()!))
             item.Character?.State.PlayOnce("wrong");
         await Say(reasons[choice]);
-        await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
+        // Whoever has erred three times needs a kind word more than the row.
+        if (Misses % 3 > 0)
+            await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
     }
+
+    /// <summary>They float up on their clouds.</summary>
+    protected override void Enter(Node choice) => RiseFromBelow(choice);
 
     protected override async Task StageClear(Node choice)
     {

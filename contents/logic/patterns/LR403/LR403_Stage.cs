@@ -68,7 +68,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     private static SkeletonRenderer FigureOf(Node swimmer) => swimmer.Find<SkeletonRenderer>()!;
 
-    /// <summary>One after the other they come from the right, up and down as they like, and rest at their places.</summary>
+    /// <summary>One after the other they come from the right, each as high as it likes, and line up at their places.</summary>
     private async Task Enter(Node[] shoal, float seconds)
     {
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.ls402_03_swimming);
@@ -77,7 +77,9 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
             var place = swimmer.Position;
             swimmer.IsSwitchedOn = true;
             FigureOf(swimmer).State.Set(0, "swim", loop: true);
-            swimmer.MoveTo(place, seconds).From(place + new Vector3(Away, i % 2 == 0 ? 90 : -40, 0)).Ease(Ease.OutSine).After(i * Apart);
+            swimmer.Position = place + new Vector3(Away, i % 2 == 0 ? Game.Random.Range(70f, 150f) : -30, 0);
+            swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart);
+            swimmer.MoveYTo(place.Y, seconds).Ease(Ease.InOutCubic).After(i * Apart);
         }
         await Pause(seconds + (shoal.Length * Apart));
         foreach (var swimmer in shoal)

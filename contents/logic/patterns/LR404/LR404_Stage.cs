@@ -36,6 +36,7 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         }
         Array.ForEach(Band, animal => animal.LookAt(row.Marks[0]));
         Blink(LR404_SoundKey.blink, [.. row.Marks]).Forget();
+        SoundLoader.PlaySfxFromKey(LR404_SoundKey.question1);
         await Explain(told, [.. Band.Select(static animal => animal.Node)]);
         await ShowChoices(LR404_SoundKey.examAppear);
     }

@@ -41,8 +41,8 @@ public sealed class LR406Scene : Lecture
                 stage.sets = [.. Arrange.Row(3, SetsApart).Select(set => Glasses(stage.Node, bar.Set, set.X))];
                 stage.mark = stage.Node.Picture(Things.Gap(120, 170), new(SetsApart + Things.TapsApart, BarTop + 90), 170, order: 11).Node;
                 var tray = Things.Tray(560, bar.Machine);
-                stage.Node.Picture(tray, new(0, TrayAt), order: 12);
-                stage.choices = [.. new[] { bar.Set[^1], bar.Other }.Zip(Arrange.Row(2, ChoicesApart), (juice, at) => Choice(stage.Node, juice, new(at.X, TrayAt + 14)))];
+                stage.tray = stage.Node.Picture(tray, new(0, TrayAt), order: 12).Node;
+                stage.choices = [.. new[] { bar.Set[^1], bar.Other }.Zip(Arrange.Row(2, ChoicesApart), (juice, at) => Choice(stage.tray, juice, new(at.X, 14)))];
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;
                 (stage.question, stage.wrong, stage.right) = (bar.Question, bar.Wrong, bar.Right);
@@ -52,9 +52,9 @@ public sealed class LR406Scene : Lecture
     private static MeasuringGlass[] Glasses(Node stage, Juice[] set, float x) =>
         [.. set.Zip(Arrange.Row(set.Length, Things.TapsApart), (juice, at) => juice.AddGlass(stage, new(x + at.X, BarTop), order: 20))];
 
-    private static Node Choice(Node stage, Juice juice, Vector2 at)
+    private static Node Choice(Node tray, Juice juice, Vector2 at)
     {
-        var glass = juice.AddGlass(stage, at, order: 40);
+        var glass = juice.AddGlass(tray, at, order: 40);
         glass.Hold(1, juice.Color);
         return glass.Node;
     }

@@ -3,9 +3,12 @@ namespace Tovana.Contents.Logic.LR406.Scripts;
 /// <summary>A machine makes the same three juices again and again. The child finds the last one.</summary>
 public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60;
+    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60, TrayHeight = 300;
 
     public Node machine = null!;
+
+    /// <summary>Brings the glasses from which the child chooses.</summary>
+    public Node tray = null!;
 
     /// <summary>What each set has, and its glasses; that of the last juice is missing.</summary>
     public Juice[] juices = [];
@@ -26,7 +29,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         base.OnCreate();
         _clear = Node.Effect(Particles.Clear);
-        mark.IsSwitchedOn = Last.Node.IsSwitchedOn = false;
+        mark.IsSwitchedOn = tray.IsSwitchedOn = Last.Node.IsSwitchedOn = false;
     }
 
     protected override async Task Appear()
@@ -41,6 +44,8 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         await opening;
         Blink(LR406_SoundKey.blink, mark).Forget();
         BeginTask(question, [.. sets[0].Select(static glass => glass.Node), mark]);
+        SoundLoader.PlaySfxFromKey(LR406_SoundKey.whoosh);
+        RiseFromBelow(tray);
         await ShowChoices(LR406_SoundKey.choice);
     }
 
@@ -59,6 +64,7 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         Burst(choice);
         HideOthers(choice);
         choice.ExFadeActive(false, 0.5f);
+        tray.MoveLocalYTo(tray.LocalPosition.Y - TrayHeight, 0.5f).Ease(Ease.InCubic);
         (mark.IsSwitchedOn, Last.Node.IsSwitchedOn) = (false, true);
         var made = Make([(Last, juices[^1])]);
         await Pause(FillSeconds / 2);

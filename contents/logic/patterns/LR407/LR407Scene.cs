@@ -6,7 +6,7 @@ public sealed class LR407Scene : Lecture
     private const float Water = -225, Bank = -215;
 
     private static readonly HopSounds s_sounds = new(
-        LR407_SoundKey.hero_appear02, LR407_SoundKey.blink, LR407_SoundKey.button_appear, LR407_SoundKey.fail, LR407_SoundKey.stageclear, LR407_SoundKey.giftbox_open, LR407_SoundKey.hero_clear, LR407_SoundKey.hero_fxsmoke, LR407_SoundKey.croak, LR407_SoundKey.croak);
+        LR407_SoundKey.hero_appear02, LR407_SoundKey.blink, LR407_SoundKey.button_appear, LR407_SoundKey.fail, LR407_SoundKey.stageclear, LR407_SoundKey.giftbox_open, LR407_SoundKey.hero_clear, LR407_SoundKey.hero_fxsmoke, LR407_SoundKey.croak, LR407_SoundKey.croak, LR407_SoundKey.croak);
 
     private static Picture[] Hats => [Stock.Hats.Pointed(Colors.Red), Pictures.Get("top hat"), Stock.Hats.Cook, Pictures.Get("billed cap"), Pictures.Get("crown")];
 

@@ -35,6 +35,7 @@ public sealed class LR601Scene : Lecture
                 stage.Node.Picture(Pictures.Get("yarn").Tint(round.Wool), new(-590, -410), 190, order: 12);
                 stage.row = new(stage.scarf, round.Rule, Arrange.Row(round.Rule.Length, Knitted.Patch), (kind, at) => Patch(stage.scarf, kind, at), new(Knitted.Patch));
                 stage.choices = [.. round.Pieces.Zip(Arrange.Row(round.Pieces.Length, PiecesApart), (kind, at) => stage.row.Piece(kind, at + new Vector2(0, PiecesAt - ScarfAt)))];
+                stage.choices.ForEach(static piece => BrightEdge.Add(piece));
                 stage.useShuffle = true;
                 stage.narrations = [LR601_SoundKey.intro1];
                 stage.showHandGuideAtAppear = i == 0;

@@ -20,7 +20,7 @@ public sealed class LR603_Stage : PartnerStage
     /// <summary>What is said of the first two.</summary>
     public string pair = "";
 
-    protected override PartnerSounds Sounds { get; } = new(LR603_SoundKey.button, LR603_SoundKey.fail, LR603_SoundKey.good, LR603_SoundKey.stageClear);
+    protected override PartnerSounds Sounds { get; } = new(LR603_SoundKey.button, LR603_SoundKey.fail, LR603_SoundKey.basket, LR603_SoundKey.stageClear, LR603_SoundKey.good);
 
     protected override void OnCreate()
     {

@@ -34,6 +34,7 @@ public static class HopScene
                 stage.chest = stage.Node.Figure(Rigs.Opener(Things.Chest(), Things.Chest(isOpen: true), ChestSize), new(ChestAt, ground), order: 20);
                 stage.gift = stage.Node.Picture(round.Gift, new(ChestAt, ground + (ChestSize / 2)), 170, order: 25).Node;
                 stage.choices = [.. round.Others.Prepend(round.Row[round.Gap]).Zip(Arrange.Row(round.Others.Length + 1, ChoicesApart), (tile, at) => Tile(stage.Node, tile, new(at.X, ChoicesAt), ChoiceSize))];
+                stage.choices.ForEach(static choice => BrightEdge.Add(choice));
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;
             });

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, ComesFrom = 330, ComeSeconds = 0.9f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, FadeSeconds = 0.5f, ComesFrom = 330, ComeSeconds = 0.9f;
 
     public HopSounds sounds = null!;
 
@@ -44,8 +44,11 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         var place = hero.Node.Position;
         hero.Node.IsSwitchedOn = true;
         hero.Node.Position -= new Vector3(ComesFrom, 0, 0);
+        var comes = hero.Node.JumpTo(place, HopHeight / 2, ComeSeconds, hops: 2).Finished(Visit);
         SoundLoader.PlaySfxFromKey(sounds.Hop);
-        await hero.Node.JumpTo(place, HopHeight / 2, ComeSeconds, hops: 2).Finished(Visit);
+        await Pause(ComeSeconds / 2);
+        SoundLoader.PlaySfxFromKey(sounds.Hop);
+        await comes;
         if (hi.Length > 0)
         {
             hero.State.PlayOnce("greeting");
@@ -71,6 +74,8 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(sounds.Right);
+        SoundLoader.PlaySfxFromKey(sounds.Cheer);
+        hero.State.PlayOnce("correct");
         Burst(choice);
         HideOthers(choice);
         await Fly(choice, mark.Position, 1 / HopScene.ChoiceSize);
@@ -105,6 +110,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         gift.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(sounds.Smoke);
         _smoke.PlayOnce(body);
+        chest.Node.ExFadeActive(false, FadeSeconds);
         await Pause(PuffSeconds);
         (dressed.Node.Position, dressed.Node.IsSwitchedOn, hero.Node.IsSwitchedOn) = (hero.Node.Position, true, false);
         dressed.State.Set(0, "clear", loop: true);

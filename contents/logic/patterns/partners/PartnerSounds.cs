@@ -5,4 +5,5 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <param name="Wrong">A picture doesn't belong there.</param>
 /// <param name="Right">The right one flies to its place.</param>
 /// <param name="Clear">Both pairs are together.</param>
-public sealed record PartnerSounds(string Choice, string Wrong, string Right, string Clear);
+/// <param name="Landed">It has come there; nothing without it.</param>
+public sealed record PartnerSounds(string Choice, string Wrong, string Right, string Clear, string Landed = "");

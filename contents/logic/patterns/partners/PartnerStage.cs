@@ -128,5 +128,6 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         picture.IsSwitchedOn = false;
         partner.Node.IsSwitchedOn = true;
         _joy.PlayOnce(new(place, 0));
+        SoundLoader.PlaySfxFromKey(Sounds.Landed);
     }
 }

@@ -58,6 +58,8 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
     /// <summary>Asks for a tile, and ends when it is open.</summary>
     protected async Task Find(Search search)
     {
+        // Help comes after as many mistakes as with the tile before.
+        shareData?.MindSet?.Reset();
         task = search.Question;
         search.Clue.Node.Pulse(1.15f, 0.5f, 3);
         _search = search;
@@ -77,6 +79,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
             _search = null;
             SoundLoader.PlaySfxFromKey(MS402_SoundKey.ld409_02_success_01);
             tile.Open();
+            tile.Node.Pulse(1.15f);
             return;
         }
         if (tile.hasPicture)

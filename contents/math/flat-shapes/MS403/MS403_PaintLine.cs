@@ -21,6 +21,7 @@ public sealed class MS403_PaintLine : TrovikPaintLine
         var piece = stage.Picture(arc, at + new Vector2(0, radius / 2), order: 45).Node;
         piece.Area(new((2 * radius) + Rainbow.LineWidth, radius + Rainbow.LineWidth));
         piece.IsSwitchedOn = stripe.IsSwitchedOn = false;
+        BrightEdge.Add(piece);
         return node.Add<MS403_PaintLine>(line => (line.Piece, line.Stripe) = (piece.Add<LoosePiece>(), stripe));
     }
 

@@ -42,8 +42,7 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
     {
         await Correct(choice);
         await Say(MS408_SoundKey.AllAboard);
-        foreach (var other in choices.Except(answers))
-            other.ExFadeActive(false, FitSeconds);
+        HideOthers(choice);
         hotBallon.Node.MoveBy(new(120, FarAway), FlightSeconds).Ease(Ease.InSine);
         hotBallon.Node.TurnLocalTo(-6, FlightSeconds / 2);
         await Task.WhenAll(Pause(FlightSeconds), Cheer());

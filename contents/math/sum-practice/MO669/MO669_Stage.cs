@@ -71,6 +71,8 @@ public sealed class MO669_Stage : TrovikStageBase
     private async Task Split(TrovikNumberSplitBranch parts)
     {
         var whole = interactableEquation.Questions[1];
+        // It is named first: this one wants to become ten.
+        interactableEquation.Questions[0].Node.Pulse(1.2f, 1, times: 2);
         await Ask(splitTask, isShown: true, isRight: false, whole);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
         whole.Show(TileLook.Marked);

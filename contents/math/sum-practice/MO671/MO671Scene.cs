@@ -31,4 +31,6 @@ public sealed class MO671Scene : WalkScene
         (game.result.farewell, game.result.question) = (MO671_SoundKey.narr_9, MO671_SoundKey.narr_12);
         (game.result.again, game.result.goodbye) = (MO671_SoundKey.narr_13, MO671_SoundKey.narr_14);
     }
+
+    protected override MO671_Intro AddIntro(MO671_ShareData game) => game.Node.Add<MO671_Greeting>();
 }

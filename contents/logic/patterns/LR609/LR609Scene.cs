@@ -35,6 +35,7 @@ public sealed class LR609Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.Node.Picture(ShowStage.Draw(round.Color), new(0, Bottom + (ShowStage.Height / 2)), ShowStage.Height, order: 5);
+                stage.Node.Picture(ShowStage.Floor(round.Color), new(0, Bottom + (ShowStage.FloorHeight / 2)), ShowStage.FloorHeight, order: 7);
                 var floor = Bottom + ShowStage.FloorHeight - 8;
                 var places = Arrange.Row(round.Rule.Length, Apart);
                 stage.dancers = [.. round.Rule.Zip(places, (letter, at) => Dancer(stage.Node, char.ToUpperInvariant(letter), at + new Vector2(0, floor), Size, 10))];

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LR609;
 /// <summary>Six dancers belong on a stage, and the last ones are missing. The child brings who fits, or only taps them.</summary>
 public sealed class LR609_Stage : VaskStageBase<ShareData>
 {
-    private const float PairSeconds = 0.5f, HopSeconds = 0.6f, HopHeight = 130, Backstage = 260, DanceSeconds = 2.4f, SettleSeconds = 0.25f, MusicSeconds = 0.4f;
+    private const float PairSeconds = 0.5f, HopSeconds = 0.6f, HopHeight = 130, Backstage = 150, BehindSeconds = 0.3f, DanceSeconds = 2.4f, SettleSeconds = 0.25f, MusicSeconds = 0.4f;
+
+    /// <summary>So many steps lower they are drawn behind the floor.</summary>
+    private const int BehindFloor = 4;
 
     /// <summary>All who belong here. The last ones are the missing ones.</summary>
     public SkeletonRenderer[] dancers = [];
@@ -87,14 +90,18 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     private async Task Enter(SkeletonRenderer[] pair)
     {
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.quizAppear);
-        foreach (var node in pair.Select(static dancer => dancer.Node))
+        foreach (var dancer in pair)
         {
-            var place = node.Position;
+            var (node, place) = (dancer.Node, dancer.Node.Position);
+            dancer.SortingOrder -= BehindFloor;
             node.PopUp(HopSeconds, from: 0.5f);
             node.Position = place - new Vector3(0, Backstage, 0);
             node.JumpTo(place, HopHeight, HopSeconds);
         }
-        await Pause(PairSeconds);
+        await Pause(BehindSeconds);
+        foreach (var dancer in pair)
+            dancer.SortingOrder += BehindFloor;
+        await Pause(PairSeconds - BehindSeconds);
     }
 
     private static void Dance(IEnumerable<SkeletonRenderer> group)

@@ -16,10 +16,16 @@ internal static class ShowStage
         p.Solid(Craft.Box(0, top, Width - 20, 40, 14), Color.Rgb(0x8FA3B8), 8);
         for (var i = 0; i < 6; i++)
             Spotlight(p, new((i - 2.5f) * 200, top - 20), floor, s_lights[i]);
-        p.Solid(Craft.Box(0, floor - (FloorHeight / 2), Width, FloorHeight, 18), color, 14);
-        p.Fill(Craft.Box(0, floor - 10, Width, 24, 12), color.Lighter(0.4f));
+    });
+
+    /// <summary>Its floor from the front. Whoever comes from behind is hidden by it.</summary>
+    public static Picture Floor(Color color) => Picture.Draw($"floor of a show stage {color}", Width, FloorHeight, p =>
+    {
+        const float Top = FloorHeight / 2;
+        p.Solid(Craft.Box(0, 0, Width, FloorHeight, 18), color, 14);
+        p.Fill(Craft.Box(0, Top - 10, Width, 24, 12), color.Lighter(0.4f));
         for (var i = 0; i < 12; i++)
-            p.Fill(Shape.Circle(new((i - 5.5f) * 112, floor - 82), 22), s_lights[i % 6].Lighter(0.2f));
+            p.Fill(Shape.Circle(new((i - 5.5f) * 112, Top - 82), 22), s_lights[i % 6].Lighter(0.2f));
     });
 
     /// <summary>What lies below somebody's feet.</summary>

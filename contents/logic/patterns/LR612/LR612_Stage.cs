@@ -38,6 +38,15 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
         await Explain(told, task.Length > 0 ? upper.Things : [.. upper.Things, .. row.Things]);
         await ShowChoices(LR612_SoundKey.createButton);
         BeginTask(task);
+        Sigh(LookAround).Forget();
+    }
+
+    /// <summary>One of the animals in the rows stirs. The others would seem to ask for being chosen.</summary>
+    private void LookAround()
+    {
+        Node[] animals = [.. upper.Things.Concat(row.Things).Where(static thing => thing.Find<SkeletonRenderer>() is not null)];
+        if (animals.Length > 0)
+            animals.ExPick().Act("curious");
     }
 
     protected override async Task Wrong(Node choice)

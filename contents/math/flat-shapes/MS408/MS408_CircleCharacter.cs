@@ -39,8 +39,12 @@ public sealed class MS408_CircleCharacter : Component
         return character;
     }
 
-    /// <summary>Its edge lights up some times: look, no corners!</summary>
-    public Task BlinkEdge() => TrovikTweenPresets.Blink(_edge, Blinks, BlinkSeconds);
+    /// <summary>Its edge lights up some times, and stays so until the circle has been folded: look, no corners!</summary>
+    public async Task BlinkEdge()
+    {
+        await TrovikTweenPresets.Blink(_edge, Blinks, BlinkSeconds);
+        _edge.FadeTo(1, BlinkSeconds);
+    }
 
     /// <summary>Comes rolling from the left to its place.</summary>
     public async Task RollIn()
@@ -80,6 +84,7 @@ public sealed class MS408_CircleCharacter : Component
             await Turn(Shape, fold, true, null);
             await Wait.Seconds(0.4f, Lifetime.Token);
             await Turn(null, fold, false, Shape);
+            _edge.ExSetAlpha(0);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM404;
 /// <summary>A friend has seen something on the way, and shows it for a moment. The child finds it, and it goes into the basket.</summary>
 public sealed class LM404_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, LookSeconds = 1.2f, FlightSeconds = 0.5f, ThingInBasket = 62;
+    private const float FadeSeconds = 0.2f, LookSeconds = 1.2f, FlightSeconds = 0.5f, ThingInBasket = 62, StepsSeconds = 0.85f;
 
     /// <summary>Shows what was seen.</summary>
     public Node bubblePanel = null!;
@@ -61,7 +61,9 @@ public sealed class LM404_Stage : RecallStage
         bubblePanel.ExFadeActive(true, FadeSeconds);
         await Say(told);
         bubblePanel.ExFadeActive(false, FadeSeconds);
-        SoundPlay(LM404_SoundKey.walk);
+        // Two steps each time, until the next place is there.
+        for (var steps = 0; steps < 3; steps++)
+            SoundPlayDelay(steps * StepsSeconds, LM404_SoundKey.walk);
         Friend.State.Set(0, "walk", loop: true);
     }
 }

@@ -7,6 +7,7 @@ public sealed class MO670_Notation : Component
 
     private SplitLine _toBranch = null!, _toThird = null!;
     private Vector3 _home;
+    private bool _leadsOn;
 
     /// <summary>The sign between the first two numbers, which goes with them.</summary>
     public Node? sign;
@@ -28,7 +29,7 @@ public sealed class MO670_Notation : Component
         notation.Boxes = [.. terms, NumberBox.Make<TrovikNumberAnswerBox>(sum, $"{between}", branch, order: order + 10), answer];
         notation._home = notation.Branch.Node.LocalPosition;
         notation._toBranch = SplitLine.Between(sum, Colors.Purple, order - 5, notation.Branch, terms[0], terms[1]);
-        notation._toThird = SplitLine.Between(sum, Colors.Purple, order - 5, terms[2], notation.Branch);
+        notation._toThird = notation.LineToThird(sum, terms[2], order - 5);
         notation.Branch.Node.IsSwitchedOn = false;
         return notation;
     }
@@ -53,16 +54,18 @@ public sealed class MO670_Notation : Component
     /// <summary>What was found leads on to the third number.</summary>
     public Task LeadOn()
     {
+        _leadsOn = true;
         Show(TileLook.Plain, 0, 1);
         _toBranch.Node.ExFadeActive(false, FadeSeconds);
         return _toThird.Draw();
     }
 
-    /// <summary>Shows all of it once more, as it was found.</summary>
+    /// <summary>Shows all of it once more, as it was found, with both steps.</summary>
     public void Restore()
     {
         Branch.Node.LocalPosition = _home;
-        _toThird.Node.ExFadeActive(false, FadeSeconds);
+        if (!_leadsOn)
+            _toThird.Draw().Forget();
         foreach (var part in FirstStep)
             part.ExFadeActive(true, FadeSeconds);
         Show(TileLook.Plain, 0, 1, 2, 3, 4);
@@ -72,5 +75,14 @@ public sealed class MO670_Notation : Component
     {
         foreach (var i in boxes)
             Boxes[i].Show(look);
+    }
+
+    /// <summary>In a column it comes from the side, since another number stands above the third.</summary>
+    private SplitLine LineToThird(Node sum, NumberBox third, int order)
+    {
+        var (from, to) = (_home.AsVector2(), third.Node.LocalPosition.AsVector2());
+        return Boxes[0].Node.LocalPosition.X == to.X
+            ? SplitLine.Make(sum, Colors.Purple, order, (from - new Vector2(0, TrovikNumber.Height / 2), to + new Vector2(TrovikNumber.Width / 2, 0)))
+            : SplitLine.Between(sum, Colors.Purple, order, third, Branch);
     }
 }

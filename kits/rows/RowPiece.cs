@@ -3,16 +3,28 @@ namespace Tovana.Modules.Rows;
 /// <summary>Something that can fill a gap in a <see cref="PatternRow"/>. The nearer it is carried to one, the smaller it gets: there it goes in.</summary>
 public sealed class RowPiece : LoosePiece
 {
-    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f;
+    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 220;
 
     private Vector3? _size;
     private Tween? _growth;
+    private bool _isWrong;
 
     /// <summary>Pieces of one kind are equal.</summary>
     public char Kind { get; set; }
 
+    /// <summary>From a gap that isn't its own it jumps home. What was let go beside all gaps only glides.</summary>
+    public void JumpsHomeWhenWrong() => Dropped += drop => _isWrong = !drop.IsRight;
+
     /// <summary>The gaps of its row.</summary>
     internal IReadOnlyList<DropPlace> Gaps { get; set; } = [];
+
+    protected override Tween Homeward(float seconds)
+    {
+        if (_isWrong)
+            Node.PunchPlace(new(0, JumpHeight), seconds, swings: 1);
+        _isWrong = false;
+        return base.Homeward(seconds);
+    }
 
     protected override void OnDragContents(PointerEvent pointer)
     {

@@ -60,7 +60,7 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
         character.Node.ScaleTo(shrinks, JumpSeconds);
         choice.ExFadeActive(false, JumpSeconds / 2);
         await Pause(JumpSeconds);
-        effect.PlayOnce(Free.Node.Position);
+        effect.PlayOnce(new(character.Bounds.Center, 0));
         SoundLoader.PlaySfxFromKey(LR401_SoundKey.mn509_01_clear_repair);
         character.State.Set(0, "smile", loop: true);
         await Explain(done, [.. ExampleItem.Select(static item => item.Node)]);

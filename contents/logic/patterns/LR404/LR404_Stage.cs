@@ -21,7 +21,11 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         foreach (var animal in Band)
             animal.Node.IsSwitchedOn = false;
         foreach (var choice in choices)
-            choice.Get<LR404_Animal>()!.FloatsIn(choice.Get<RowPiece>()!);
+        {
+            var piece = choice.Get<RowPiece>()!;
+            piece.JumpsHomeWhenWrong();
+            choice.Get<LR404_Animal>()!.FloatsIn(piece);
+        }
     }
 
     protected override async Task Appear()

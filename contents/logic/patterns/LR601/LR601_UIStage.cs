@@ -26,6 +26,7 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         base.OnCreate();
         foreach (var patch in row.Things)
             patch.IsSwitchedOn = false;
+        choices.ForEach(static patch => patch.Get<RowPiece>()!.JumpsHomeWhenWrong());
         friend.State.Set(0, "shiver", loop: true);
     }
 

@@ -12,6 +12,9 @@ public abstract class LR606_Partner : Component
     /// <summary>Where the other thing flies to, seen from here.</summary>
     public Vector2 goal;
 
+    /// <summary>How high that jumps on its way. What is put on or into something goes straight there.</summary>
+    public float hop = 100;
+
     /// <summary>It has what belongs to it, and changes.</summary>
     public abstract Task Take();
 

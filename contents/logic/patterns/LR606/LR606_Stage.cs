@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
 public sealed class LR606_Stage : PartnerStage
 {
-    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, JumpHeight = 100, Swallowed = 0.3f, WaySeconds = 1.5f, StaySeconds = 1;
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, Swallowed = 0.3f, WaySeconds = 1.5f, StaySeconds = 1;
 
     public CurtainWindow firstWindow = null!, secondWindow = null!;
 
@@ -87,7 +87,7 @@ public sealed class LR606_Stage : PartnerStage
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.lr606_08_inthebasket);
         thing.ScaleTo(Swallowed, JumpSeconds).Ease(Ease.InQuad);
         thing.TurnTo(new(0, 0, turn), JumpSeconds);
-        await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), JumpHeight, JumpSeconds).Finished(Visit);
+        await thing.JumpTo(to.Node.Position + new Vector3(to.goal, 0), to.hop, JumpSeconds).Finished(Visit);
         thing.IsSwitchedOn = false;
         await to.Take();
     }

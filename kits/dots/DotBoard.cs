@@ -75,11 +75,14 @@ public sealed class DotBoard : Component
     }
 
     /// <summary>Draws a wrong line, until <see cref="Forgive"/> or <see cref="Clear"/> wipes it.</summary>
-    public void Blame(int from, int to)
+    /// <param name="alsoDots">Whether its dots take the same color, until <see cref="Clear"/>.</param>
+    public void Blame(int from, int to, bool alsoDots = false)
     {
         var line = Draw(from, _look.Wrong);
         line.SetPoint(1, Place(to));
         _shown.Add(line);
+        if (!alsoDots)
+            return;
         _held = null;
         (_dots[from].Color, _dots[to].Color) = (_look.Wrong, _look.Wrong);
     }
@@ -89,8 +92,6 @@ public sealed class DotBoard : Component
     {
         _shown[^1].Node.Destroy();
         _shown.RemoveAt(_shown.Count - 1);
-        foreach (var dot in _dots)
-            dot.Color = dot == _held || _joined.Contains(dot) ? _look.Line : _look.Dot;
     }
 
     /// <summary>Ends the stroke: for the next line the child has to lift its finger.</summary>

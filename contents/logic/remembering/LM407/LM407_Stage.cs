@@ -72,7 +72,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     {
         await base.FailOnCoroution();
         SoundPlay(LM407_SoundKey.fail);
-        dots.Blame(_wrong.From, _wrong.To);
+        dots.Blame(_wrong.From, _wrong.To, alsoDots: true);
         var reason = Say(Reason());
         await Pause(FailSeconds);
         dots.Clear();

@@ -31,6 +31,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     public MapWalker pawn = null!;
     public Vector2 stand;
 
+    /// <summary>What one sees each time it appears there. Null where that is only itself.</summary>
+    public ParticleSystem? arrival;
+
     /// <summary>What waits on the last tile, or beside it.</summary>
     public Node goal = null!;
 
@@ -167,7 +170,11 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     protected override Task Fail() => Explain(WhyNot);
 
-    protected sealed override Task StartOver() => _entrance.Return([pawn.Node], ResetStage, Visit);
+    protected sealed override async Task StartOver()
+    {
+        await _entrance.Return([pawn.Node], ResetStage, Visit);
+        arrival?.PlayOnce(pawn.Node.Position);
+    }
 
     protected sealed override async Task Succeed()
     {
@@ -212,6 +219,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     private async Task Appear()
     {
         await _entrance.Appear(Visit);
+        arrival?.PlayOnce(pawn.Node.Position);
         await ShowPanel();
     }
 

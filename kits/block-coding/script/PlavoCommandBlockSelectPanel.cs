@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>
 /// The choices of a block, in a bubble. In a script it opens beside the block, and covers neither what is to be counted nor the palette. A
-/// tap anywhere else closes it.
+/// tap anywhere else closes it, and so does a finger that came down on it and slides off.
 /// </summary>
 public sealed class PlavoCommandBlockSelectPanel : Component
 {
@@ -19,6 +19,7 @@ public sealed class PlavoCommandBlockSelectPanel : Component
 
     private double _shownAt;
     private (ISelectableCommandBlock Block, Vector2 Press)? _shut;
+    private bool _isPressed;
 
     /// <summary>Told which choice the child takes, after the block has it.</summary>
     public event Action<int>? Chosen;
@@ -38,7 +39,7 @@ public sealed class PlavoCommandBlockSelectPanel : Component
     {
         if (Block != block)
             _shownAt = Game.Clock.Time;
-        Block = block;
+        (Block, _isPressed) = (block, false);
         Node.IsSwitchedOn = true;
         Follow();
         Node.Appear();
@@ -64,9 +65,12 @@ public sealed class PlavoCommandBlockSelectPanel : Component
 
     protected override void OnUpdate()
     {
-        if (Block is not { ClickArea.IsAlive: true })
+        var isOutside = Game.Screen.MainCamera is { } camera && !panelArea.Bounds.Contains(camera.ScreenToWorld(Game.Input.Position, 0).AsVector2());
+        if (Game.Input.WentDown())
+            _isPressed = !isOutside;
+        if (Block is not { ClickArea.IsAlive: true } || (isOutside && _isPressed && Game.Input.IsDown()))
             Hide();
-        else if (Game.Input.WentDown() && Game.Screen.MainCamera is { } camera && !panelArea.Bounds.Contains(camera.ScreenToWorld(Game.Input.Position, 0).AsVector2()))
+        else if (isOutside && Game.Input.WentDown())
             Shut();
         else
             Follow();

@@ -5,6 +5,9 @@ public sealed class C0165_Intro : StageBase
 {
     private const float AppearSeconds = 0.6f;
 
+    /// <summary>Bimo and his album.</summary>
+    private static readonly CameraStop s_near = new(new(-60, -60), 480);
+
     public SkeletonRenderer bimo = null!, dinosaur = null!;
 
     /// <summary>With the album.</summary>
@@ -29,7 +32,9 @@ public sealed class C0165_Intro : StageBase
         SoundLoader.PlaySfxFromKey(C0165_SoundKey.AlbumAppears);
         desk.PopUp(AppearSeconds);
         bimo.State.Set(0, "talk", loop: true);
+        Game.Screen.MainCamera!.GoTo(s_near);
         await Say(C0165_SoundKey.kr_c0165_bi_02);
+        Game.Screen.MainCamera!.GoTo(new(default));
         CompleteStage();
     }
 }

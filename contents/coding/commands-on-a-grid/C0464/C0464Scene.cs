@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.C0464;
 public sealed class C0464Scene : CodingScene
 {
     private const int StagesWithArrows = 3;
-    private const float Floor = -330;
+    private const float Floor = -330, CropInHand = 130;
 
     private static Bed[] Beds =>
     [
@@ -52,6 +52,9 @@ public sealed class C0464Scene : CodingScene
         stage.Around((Pictures.Get("deciduous tree"), 240), (Pictures.Get("sunflower"), 150), (Pictures.Get("wood"), 100));
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down), BlockKind.Repeat()]);
         stage.AddHint();
+        var guide = stage.Node.Figure(Cast.Dozo, new(-560, -520), 1.2f, order: 60);
+        guide.Hold(stage.crop, CropInHand);
+        stage.spineGuide = guide.Node.Add<ProgrammingGuide>(own => own.figure = guide);
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (bed.Task, bed.Clear, number == 0, number < StagesWithArrows);
         stage.praisesFrame = bed.Clear == C0464_SoundKey.kr_c0464_ppi_03;
     }

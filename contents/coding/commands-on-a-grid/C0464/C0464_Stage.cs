@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0464;
 /// <summary>With each right step a crop comes out of the ground, and the load on the back grows. At the end it falls into a basket.</summary>
 public sealed class C0464_Stage : TileWalkStage
 {
-    private const float JumpSeconds = 0.45f, PullSeconds = 0.2f, EmptySeconds = 0.16f, CropSize = 0.55f, CheerSeconds = 0.8f;
+    private const float JumpSeconds = 0.45f, PullSeconds = 0.2f, EmptySeconds = 0.16f, CropSize = 0.55f, SmileSeconds = 0.8f, FadeSeconds = 0.3f;
 
     /// <summary>What grows on the way, in the order in which one comes there.</summary>
     public IReadOnlyList<Plant> roadObjs = [];
@@ -15,6 +15,9 @@ public sealed class C0464_Stage : TileWalkStage
 
     /// <summary>What is pulled up here.</summary>
     public Picture crop = null!;
+
+    /// <summary>He comes near, and is glad.</summary>
+    public ProgrammingGuide spineGuide = null!;
 
     /// <summary>The key of the praise.</summary>
     public string clear = "";
@@ -54,9 +57,13 @@ public sealed class C0464_Stage : TileWalkStage
         _clear.PlayOnce(pawn.Node.Position);
         load.Turn(default);
         await Empty();
-        Figure!.State.Set(0, "clear", loop: true);
+        pawn.Node.ExFadeActive(false, FadeSeconds);
+        await spineGuide.EnterAsync(Visit);
+        spineGuide.figure.State.Set(0, "talk", loop: true);
         await Praise(clear);
-        await Pause(CheerSeconds);
+        spineGuide.figure.State.Set(0, "smile", loop: true);
+        await Pause(SmileSeconds);
+        await spineGuide.LeaveAsync(Visit);
     }
 
     private async Task PullUp(Plant plant)

@@ -3,6 +3,7 @@ namespace Tovana.Contents.Coding.C0464;
 /// <summary>Grows on a tile until somebody pulls it up; then there is a hole.</summary>
 public sealed class Plant : Component
 {
+    private const float GrowSeconds = 0.5f;
     private const int Order = 10;
 
     private SpriteRenderer _look = null!;
@@ -17,5 +18,11 @@ public sealed class Plant : Component
     public void PullUp() => _look.Sprite = new Sprite(FieldPictures.Hole) { PixelsPerUnit = _leaves.PixelsPerUnit };
 
     /// <summary>As if nobody had been here.</summary>
-    public void GrowAgain() => _look.Sprite = _leaves;
+    public void GrowAgain()
+    {
+        if (_look.Sprite == _leaves)
+            return;
+        _look.Sprite = _leaves;
+        _look.FadeTo(1, GrowSeconds).From(0);
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>The rally begins: the car drives off, and leaves its colours on the road.</summary>
 public sealed class C0964_Intro : StageBase
 {
-    private const float DriveSeconds = 1.8f, Edge = 1200;
+    private const float DriveSeconds = 1.8f, Edge = 1200, Near = 400, AboveRoad = 200;
 
     public SkeletonRenderer man = null!, car = null!;
     public Audience audience = null!;
@@ -19,8 +19,10 @@ public sealed class C0964_Intro : StageBase
         man.State.Set(0, "talk", loop: true);
         await Say(C0964_SoundKey.kr_c0964_mch_01);
         man.State.Set(0, "clear", loop: true);
+        Game.Screen.MainCamera!.GoTo(new(car.Node.Position.AsVector2() + new Vector2(0, AboveRoad), Near));
         await Say(C0964_SoundKey.Ready);
         car.State.Set(0, "drive", loop: true);
+        Game.Screen.MainCamera!.GoTo(new(default));
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.PawnMove);
         var (area, y) = (paint.Bounds, car.Node.Position.Y);
         await Tween.Between(car.Node.Position.X, Edge, DriveSeconds, x =>

@@ -44,6 +44,13 @@ public sealed class C0964_Stage : TileDriveStage
         return base.PlayCommand(block, isLast, run);
     }
 
+    protected override async Task Fail()
+    {
+        await base.Fail();
+        Traces.Fade(FadeSeconds);
+        _stray?.Node.ExFadeActive(false, FadeSeconds);
+    }
+
     /// <summary>The paint is gone before the car comes anew.</summary>
     protected override void ResetStage()
     {

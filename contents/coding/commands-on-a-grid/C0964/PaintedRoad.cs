@@ -33,6 +33,13 @@ internal sealed class PaintedRoad
     /// <summary>To which sides it leads in each cell.</summary>
     public static IEnumerable<Sides> SidesOf(Way way) => [way.Ends.First, .. way.Pieces.Select(static piece => piece.Direction), way.Ends.Last.Opposite()];
 
+    /// <summary>The paint goes.</summary>
+    public void Fade(float seconds)
+    {
+        foreach (var cell in _cells.Where(static cell => cell.Share > 0))
+            cell.Node.ExFadeActive(false, seconds);
+    }
+
     public Task PaintTo(float reach, float seconds, CancellationToken token) =>
         Tween.Between(Reach, reach, seconds, now => Reach = now).On(_cells[0].Node.Parent!).Ease(Ease.Linear).Finished(token);
 }

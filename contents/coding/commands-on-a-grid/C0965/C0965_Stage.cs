@@ -23,6 +23,12 @@ public sealed class C0965_Stage : SearchWalkStage
         car.Node.IsSwitchedOn = false;
     }
 
+    protected override Task Run()
+    {
+        panel.Enter();
+        return base.Run();
+    }
+
     protected override void Lay(SearchTile tile, SearchThing thing)
     {
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.PlaceTrash);
@@ -34,7 +40,7 @@ public sealed class C0965_Stage : SearchWalkStage
         vezez.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap);
         await Talk(dirty);
-        panel.Clear();
+        panel.Renew(Visit).Forget();
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.ObjectAppear);
         car.Node.IsSwitchedOn = true;
         StandAtStart();
@@ -78,6 +84,7 @@ public sealed class C0965_Stage : SearchWalkStage
         {
             var kind = Kinds.Index().First(one => one.Item.Thing == part.Kind.Icon).Index;
             await pie.Serve(part, _ => panel.Swell(kind), Visit);
+            panel.Finish(kind);
             await Pause(SignSeconds);
         }
     }

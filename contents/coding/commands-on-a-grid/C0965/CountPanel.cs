@@ -3,8 +3,10 @@ namespace Tovana.Contents.Coding.C0965;
 /// <summary>A board with a number for each kind.</summary>
 internal sealed class CountPanel : Component
 {
-    private const float RowHeight = 124, Width = 300, IconSize = 92, NumberHeight = 84;
+    private const float RowHeight = 124, Width = 300, IconSize = 92, NumberHeight = 84, Beside = 860, SlideSeconds = 0.6f;
     private const int Order = 20;
+
+    private static readonly Picture s_done = Picture.Draw("frame of a row", Width, RowHeight, static p => p.Stroke(Craft.Box(0, 0, Width - 40, RowHeight - 12, 24), Colors.Yellow, 8));
 
     private readonly List<(Node Row, Numeral Number)> _rows = [];
     private ParticleSystem _shine = null!;
@@ -39,11 +41,20 @@ internal sealed class CountPanel : Component
 
     public void Swell(int kind) => _rows[kind].Row.Pulse(1.15f, 0.4f);
 
-    /// <summary>Begins anew.</summary>
-    public void Clear()
+    /// <summary>All pieces of a kind are in the pie.</summary>
+    public void Finish(int kind) => _rows[kind].Row.Picture(s_done, default, order: Order + 3).Node.PopUp();
+
+    /// <summary>Comes from the right.</summary>
+    public Tween Enter() => Node.MoveXTo(Node.Position.X, SlideSeconds).From(Node.Position.X + Beside).Ease(Ease.InOutSine);
+
+    /// <summary>Goes, and comes back to count anew.</summary>
+    public async Task Renew(CancellationToken token)
     {
+        var x = Node.Position.X;
+        await Node.MoveXTo(x + Beside, SlideSeconds).Ease(Ease.InOutSine).Finished(token);
         foreach (var (i, (_, number)) in _rows.Index())
             number.Show(_counts[i] = 0);
+        await Node.MoveXTo(x, SlideSeconds).Ease(Ease.InOutSine).Finished(token);
     }
 
     private static Picture Card(Color color) => Picture.Draw($"card of a kind {color}", IconSize + 20, IconSize + 20, p => p.Fill(Craft.Box(0, 0, IconSize + 14, IconSize + 14, 22), color.Lighter(0.7f)));

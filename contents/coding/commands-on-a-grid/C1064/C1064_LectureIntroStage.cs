@@ -11,13 +11,26 @@ public sealed class C1064_LectureIntroStage : StageBase
 
     protected override async Task Run()
     {
+        var room = (Backdrop.Width - Game.Screen.Size.X) / 2;
+        Look(-room, 0, ComeSeconds);
         SoundLoader.PlaySfxFromKey(C1064_SoundKey.c1062_trainslowgo);
         train.Driver.State.Set(0, "greeting", loop: true);
         await Task.WhenAll(train.Drive(Stop, ComeSeconds, Ease.OutQuad), Greet());
         SoundLoader.PlaySfxFromKey(C1064_SoundKey.c1062_trainslowgo);
+        Look(0, room, GoSeconds);
         await train.Drive(OutOfSight, GoSeconds, Ease.InQuad);
         CompleteStage();
     }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (Game.Screen.MainCamera is { } camera)
+            camera.Node.Position = camera.Node.Position with { X = 0 };
+    }
+
+    /// <summary>The view goes along with the train, as far as there is something to see.</summary>
+    private void Look(float from, float to, float seconds) => Game.Screen.MainCamera!.Node.MoveXTo(to, seconds).From(from).Ease(Ease.InOutSine);
 
     private async Task Greet()
     {

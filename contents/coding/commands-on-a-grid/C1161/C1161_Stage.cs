@@ -9,7 +9,7 @@ namespace Tovana.Contents.Coding.C1161;
 public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 {
     private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 1.5f;
-    private const float ShadowHeight = 230, PosterApart = 0.12f;
+    private const float ShadowHeight = 230, PosterSeconds = 0.6f;
 
     /// <summary>What has to be danced, one after the other.</summary>
     public IReadOnlyList<Command> answerCommands = [];
@@ -132,10 +132,11 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     {
         foreach (var poster in posters)
         {
-            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
-            poster.PopUp();
-            await Pause(PosterApart);
+            var place = poster.Position;
+            poster.IsSwitchedOn = true;
+            poster.MoveTo(place, PosterSeconds).From(place + new Vector3(Backdrop.Width / 2, 0, 0)).Ease(Ease.OutSine);
         }
+        await Pause(PosterSeconds);
         await ShowPanel();
     }
 

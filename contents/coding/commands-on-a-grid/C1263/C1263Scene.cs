@@ -31,6 +31,7 @@ public sealed class C1263Scene : CodingScene
             Backdrops.Road.AddTo(stage.Node);
             (stage.kerry, stage.stop) = (Kerry.Add(stage.Node, new(-1250, RoadY), CarHeight, order: 30), 120);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-430, Pavement), order: 20, height: 430);
+            stage.passenger = stage.Node.Figure(Guests.Get("grandmother"), new(560, Pavement), 0.75f, order: 10);
         });
         foreach (var (i, round) in Rounds.Index())
             scene.Stage<C1263_Stage>(stage => Lay(stage, round, i));

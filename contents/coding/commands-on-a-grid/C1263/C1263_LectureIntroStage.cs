@@ -1,11 +1,14 @@
 namespace Tovana.Contents.Coding.C1263;
 
-/// <summary>The robot car comes, opens its door, and Vezez tells what it can do.</summary>
+/// <summary>The robot car comes, opens its door, and Vezez tells what it can do. Then it does it: somebody gets in, and off they go.</summary>
 public sealed class C1263_LectureIntroStage : StageBase
 {
-    private const float DriveSeconds = 1.6f;
+    private const float DriveSeconds = 1.6f, HopSeconds = 0.45f, HopHeight = 160, Inside = 0.4f, Away = 2000;
 
     public SkeletonRenderer kerry = null!, vezez = null!;
+
+    /// <summary>Who waits beside the road.</summary>
+    public SkeletonRenderer passenger = null!;
 
     /// <summary>Where the car stops.</summary>
     public float stop;
@@ -22,7 +25,14 @@ public sealed class C1263_LectureIntroStage : StageBase
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(kerry.Node.Position + new Vector3(0, 200, 0));
         vezez.State.Set(0, "talk", loop: true);
         await Say(C1263_SoundKey.kr_c1263_pc_03);
-        vezez.State.Set(0, "idle", loop: true);
+        vezez.State.Set(0, "greeting", loop: true);
+        SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
+        passenger.Node.ScaleTo(passenger.Node.LocalScale * Inside, HopSeconds);
+        await passenger.Node.JumpTo(kerry.Node.Position, HopHeight, HopSeconds).Finished(Visit);
+        passenger.Node.IsSwitchedOn = false;
+        kerry.State.Set(0, "move", loop: true);
+        SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);
+        kerry.Node.MoveXTo(Away, DriveSeconds).Ease(Ease.InSine);
         CompleteStage();
     }
 }

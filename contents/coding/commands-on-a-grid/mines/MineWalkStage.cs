@@ -45,6 +45,7 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
     {
         base.OnCreate();
         worker.Node.IsSwitchedOn = cart.IsSwitchedOn = false;
+        arrival = Node.Effect(Particles.SmallTwinkle, order: LoadOrder);
     }
 
     protected override void OnDestroy()

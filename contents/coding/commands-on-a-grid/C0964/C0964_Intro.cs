@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>The rally begins: the car drives off, and leaves its colours on the road.</summary>
 public sealed class C0964_Intro : StageBase
 {
-    private const float DriveSeconds = 1.8f, Edge = 1200, Near = 400, AboveRoad = 200;
+    private const float DriveSeconds = 1.8f, Edge = 1200, Near = 400, AboveRoad = 200, FadeSeconds = 0.4f;
 
     public SkeletonRenderer man = null!, car = null!;
     public Audience audience = null!;
@@ -11,13 +11,18 @@ public sealed class C0964_Intro : StageBase
     /// <summary>What the car leaves behind.</summary>
     public SideFill paint = null!;
 
+    /// <summary>No road on it has a colour yet.</summary>
+    internal RallyMap map = null!;
+
     public C0964_Intro() => hasStar = false;
 
     protected override async Task Run()
     {
         audience.Cheer(C0964_SoundKey.IntroCheer1, C0964_SoundKey.IntroCheer2);
         man.State.Set(0, "talk", loop: true);
-        await Say(C0964_SoundKey.kr_c0964_mch_01);
+        SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapSpread);
+        await Task.WhenAll(Say(C0964_SoundKey.kr_c0964_mch_01), map.Unroll(Visit));
+        map.Node.ExFadeActive(false, FadeSeconds);
         man.State.Set(0, "clear", loop: true);
         Game.Screen.MainCamera!.GoTo(new(car.Node.Position.AsVector2() + new Vector2(0, AboveRoad), Near));
         await Say(C0964_SoundKey.Ready);

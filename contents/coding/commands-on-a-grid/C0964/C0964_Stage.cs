@@ -64,6 +64,7 @@ public sealed class C0964_Stage : TileDriveStage
     protected override async Task Arrive()
     {
         goal.Get<SkeletonRenderer>()!.State.Set(0, "clear", loop: true);
+        pawn.Node.Pulse(1.1f, FireworkSeconds);
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.GoalParticle);
         for (var i = 0; i < Fireworks; i++)
         {

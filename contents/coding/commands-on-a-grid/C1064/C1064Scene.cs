@@ -15,11 +15,11 @@ public sealed class C1064Scene : CodingScene
         },
         new(Ores.Jewel(Colors.Green, 8, 0.74f), Colors.Green, Color.Rgb(0x7E9385), ScriptStep.Repeat(2, Right, Up))
         {
-            Task = C1064_SoundKey.TaskGreen, Clear = C1064_SoundKey.kr_c1064_mch_04, Watchers = [Animals.Get("frog"), Cast.Ziri],
+            Task = C1064_SoundKey.TaskGreen, Clear = C1064_SoundKey.kr_c1064_mch_04, Watchers = [Animals.Get("frog"), Cast.Ziri], Joy = "nod",
         },
         new(Ores.Jewel(Colors.Blue, 6), Colors.Blue, Color.Rgb(0x7389A8), ScriptStep.Repeat(2, Left, Left, Down))
         {
-            Task = C1064_SoundKey.TaskBlue, Clear = C1064_SoundKey.kr_c1064_mch_03, Watchers = [Cast.Komi, Animals.Get("owl")],
+            Task = C1064_SoundKey.TaskBlue, Clear = C1064_SoundKey.kr_c1064_mch_03, Watchers = [Cast.Komi, Animals.Get("owl")], Joy = "clear",
         },
         new(Ores.Jewel(Colors.Purple, 5), Colors.Purple, Color.Rgb(0xA3846F), ScriptStep.Repeat(3, Down), ScriptStep.Repeat(5, Left))
         {

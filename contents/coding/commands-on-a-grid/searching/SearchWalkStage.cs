@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.Searching;
 /// </summary>
 public abstract class SearchWalkStage : StageBase
 {
-    private const float MapX = -210, MapY = 100, SecondsPerTile = 0.8f, QuickPace = 0.5f;
+    private const float MapX = -210, MapY = 100, SecondsPerTile = 0.8f, QuickPace = 0.5f, GrowSeconds = 0.5f, Small = 0.3f;
 
     /// <summary>The key of what the child shall do.</summary>
     public string task = "";
@@ -66,6 +66,7 @@ public abstract class SearchWalkStage : StageBase
         base.OnCreate();
         foreach (var thing in _tray.Things)
         {
+            thing.OnBeginDragEvent += (_, _) => thing.Node.PopUp(GrowSeconds, Small);
             thing.Dropped += Judge;
             thing.Slipped += Judge;
         }

@@ -22,8 +22,12 @@ public sealed class C0961_Button : VisualTargetObject
         return seconds;
     }
 
-    /// <summary>Rolls the last bit into its place.</summary>
-    public Task Park(CancellationToken token) => Figure.GoBy(Way, Gait.Walk, token, ParkSeconds, isHeard: false);
+    /// <summary>Comes into sight, and rolls the last bit into its place.</summary>
+    public Task Park(CancellationToken token)
+    {
+        Node.ExFadeActive(true, ParkSeconds);
+        return Figure.GoBy(Way, Gait.Walk, token, ParkSeconds, isHeard: false);
+    }
 
     protected override void OnCreate()
     {
@@ -33,6 +37,6 @@ public sealed class C0961_Button : VisualTargetObject
         var (body, height) = (Figure.LocalBounds, Figure.LocalBounds.Height * LightSize);
         // Whoever stands before it covers its light.
         _light = Node.Picture(s_light, new(body.Right + (height / 3), body.Height * LightAt), height, Figure.SortingOrder - 1).Node;
-        _light.IsSwitchedOn = false;
+        _light.IsSwitchedOn = Node.IsSwitchedOn = false;
     }
 }

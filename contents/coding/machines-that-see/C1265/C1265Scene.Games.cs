@@ -78,14 +78,20 @@ public sealed partial class C1265Scene
         phase.jake = phase.Node.Figure(Guests.Get("boy"), new(-560, -120), order: 5, height: 400);
         phase.jake.Wear(Hats.Straw);
         phase.correctParticle = phase.Node.Effect(Particles.Stars, order: ButtonOrder);
+        phase.resetParticle = phase.Node.Effect(Particles.Puff, order: ButtonOrder);
         phase.quizzes = [.. s_herds.Index().Select(row =>
         {
             var (i, herd) = row;
             var ground = -235 - (i * 140);
-            var sign = phase.Node.Picture(Things.Card($"{herd.Count}", Colors.Red, 104, 104), new(-650, ground + 60), order: 20 + i).Node;
+            var place = new Node($"place of {herd.Animal}", phase.Node);
+            var sign = place.Picture(Things.Card($"{herd.Count}", Colors.Red, 104, 104), new(-650, ground + 60), order: 0).Node;
             // It stands for all of its row.
             sign.Area(new(700, 136), new(290, 0));
-            return new Herd([.. Enumerable.Range(0, herd.Count).Select(n => phase.Node.Figure(Animals.Get(herd.Animal), new(-520 + (n * 112), ground), order: 20 + i, height: 105))], sign, herd.Question, herd.Sound);
+            return new Herd(
+                [.. Enumerable.Range(0, herd.Count).Select(n => place.Figure(Animals.Get(herd.Animal), new(-520 + (n * 112), ground), order: 1, height: 105))],
+                sign, herd.Question, herd.Sound,
+                place.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 20 + i)),
+                phase.Node.Picture(Marker, new(-650, ground + 60), order: 24).Node);
         })];
         return phase;
     }
@@ -116,6 +122,8 @@ public sealed partial class C1265Scene
         Backdrops.DressingRoom.AddTo(phase.Node);
         phase.tshirt = Garments.Tshirt(Guests.LookOf("girl"));
         phase.model = phase.Node.Figure(Guests.Get("girl"), new(0, -270), order: DogOrder, height: 600);
+        phase.jake = phase.Node.Figure(Guests.Get("boy"), default, order: DogOrder, height: 470);
+        (phase.jakeShown, phase.jakeHidden) = (new(-420, -400), new(-420, -1080));
         phase.glitter = phase.Node.Effect(Particles.Stars, order: DogOrder + 5);
         phase.choice = SpokenChoice.Add(phase.Node, new(-560, CardsY), new([.. C1265_Phase3_5.Clothes.Select(static one => one.Word)]),
             [.. C1265_Phase3_5.Clothes.Zip(Arrange.Row(C1265_Phase3_5.Clothes.Count, 158), (one, at) =>
@@ -144,6 +152,9 @@ public sealed partial class C1265Scene
             p.Fill(Shape.Ellipse(Rect.Around(new(0, -300), new(760, 380))), Color.White);
         });
     });
+
+    /// <summary>Lies around the sign that is asked for.</summary>
+    private static Picture Marker { get; } = Picture.Draw("marker of a herd", 160, 160, static p => p.Stroke(Craft.Box(0, 0, 136, 136, 24), Colors.Yellow, 12));
 
     private static Picture Whistle { get; } = Picture.Draw("whistle", 200, 200, static p =>
     {

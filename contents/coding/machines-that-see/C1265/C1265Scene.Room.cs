@@ -36,13 +36,12 @@ public sealed partial class C1265Scene
         var phase = Phase<C1265_Phase2_3>(stage);
         phase.cards = [.. Jobs.All.Select(job =>
         {
-            var look = Robin.ToPicture("greeting", 0.3f, figure =>
-            {
-                figure.Wear(job.Hat);
-                figure.Hold(job.Thing, 110);
-            });
-            var card = phase.Node.Picture(look.OnCard(job.Color.Lighter(0.3f), 470, 560), new(0, -90), 560, ButtonOrder).Node;
+            var card = phase.Node.Picture(Things.Card("", job.Color.Lighter(0.3f), 470, 560), new(0, -90), 560, ButtonOrder).Node;
             card.Area(new(470, 560));
+            var robin = card.Figure(Robin, new(0, -200), order: ButtonOrder + 1, height: 330);
+            robin.Wear(job.Hat);
+            robin.Hold(job.Thing, 110);
+            robin.State.Set(0, "greeting", loop: true);
             return card;
         })];
         return phase;

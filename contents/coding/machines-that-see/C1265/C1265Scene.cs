@@ -21,10 +21,8 @@ public sealed partial class C1265Scene : Lecture
         scene.Stage<C1265_Intro>(stage =>
         {
             stage.room = room;
-            stage.house = new Node("house", stage.Node);
-            Backdrops.HouseFront.AddTo(stage.house);
+            (stage.house, stage.door) = House(stage.Node);
             stage.doorHighlightRenderer = stage.house.Picture(Glow, new(0, -80), order: 4);
-            stage.door = Doorway.AddDoor(stage.house, new(0, -345), 560, Colors.Blue, order: 5);
             stage.door.Node.Area(new(400, 560), new(0, 280));
         });
         scene.Stage<C1265_Stage1>(stage =>
@@ -40,8 +38,19 @@ public sealed partial class C1265Scene : Lecture
             (stage.main, stage.room, scene.Entry.mainStage) = (scene.Entry, room, stage);
             stage.phases = [HowToFind(stage), Questions(stage), FoundJob(stage), Dogs(stage), Photos(stage), Farm(stage), Breads(stage), Clothes(stage), Dances(stage), End(stage)];
         });
-        scene.Stage<C1265_OutroStage1>(stage => stage.room = room);
-        scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(LookingBack.Name), false));
+        scene.Stage<C1265_OutroStage1>(stage =>
+        {
+            stage.room = room;
+            (stage.house, stage.door) = House(stage.Node);
+        });
+        scene.Stage<C1265_OutroStage2>(static _ => { });
+    }
+
+    private static (Node, Doorway) House(Node parent)
+    {
+        var house = new Node("house", parent);
+        Backdrops.HouseFront.AddTo(house);
+        return (house, Doorway.AddDoor(house, new(0, -345), 560, Colors.Blue, order: 5));
     }
 
     private static FaceMirror Mirror(Node parent) => FaceMirror.Add(parent, s_mirrorAt, MirrorLook.Bust(Robin), MirrorOrder);

@@ -27,6 +27,9 @@ public sealed class C1265_Entry : TickEntry
             OfferEnd(farewell.Skip);
     }
 
+    /// <summary>The film has celebrated already.</summary>
+    protected override Task ShowLectureParticleCompleteView() => Wait.NextFrame(Lifetime.Token);
+
     protected override Task HandOver() => ((C1265_ShareData)shareData).PhotoSaveWorker.PostCourseWork();
 
     private void Light(EPhaseType phase)

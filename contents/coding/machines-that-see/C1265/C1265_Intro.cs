@@ -3,7 +3,9 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The child opens a door, and finds two who wonder what one could be.</summary>
 public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsOnCard
 {
-    private const float GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f;
+    private const float GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f, NearJake = 320, ZoomSeconds = 1;
+
+    private static readonly Vector2 s_jake = new(-390, -160);
 
     public JobRoom room = null!;
 
@@ -14,11 +16,17 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
     /// <summary>Shines around the door.</summary>
     public SpriteRenderer doorHighlightRenderer = null!;
 
-    public C1265_Intro() => hasStar = false;
+    public C1265_Intro() => (hasStar, noReactionGuideInterval) = (false, Hesitation.Short);
 
     Node IShowsOnCard.OnCard => room.vezez.Node;
 
     bool IShowsOnCard.IsWorthShowing => room.Node.IsSwitchedOn;
+
+    public override void DeactivateStage()
+    {
+        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
+        base.DeactivateStage();
+    }
 
     protected override async Task Run()
     {
@@ -42,12 +50,19 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_07_rabbithi);
         room.vezez.State.Set(0, "talk", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_02);
-        await Say(C1265_SoundKey.kr_c1265_po_03);
+        var invitation = Say(C1265_SoundKey.kr_c1265_po_03);
+        await Pause(MathF.Max(0, SoundLoader.GetAudioClipLengthFromKey(C1265_SoundKey.kr_c1265_po_03) - ZoomSeconds));
+        camera.GoTo(new(s_jake, NearJake, Seconds: ZoomSeconds));
+        await invitation;
         room.vezez.State.Set(0, "idle", loop: true);
         await customShareData.cameraPermissionChecker.CheckPermission();
         await customShareData.PhotoSaveWorker.CheckPermission();
         CompleteStage();
     }
+
+    /// <summary>Every other time the hand comes without the words: whoever has heard them only looks for the door.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
+        NoReactionGuide is { Hints: var hints } && hints % 2 == 1 ? ShowNextMove(token) : base.OnNoReactionGuideStart(token);
 
     protected override void OnCreate()
     {

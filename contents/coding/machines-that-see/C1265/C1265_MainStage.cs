@@ -31,8 +31,6 @@ public sealed class C1265_MainStage : PlavoPhaseChanger
 
     protected override Task OnNoReactionGuideStart(CancellationToken token) => (CurrentPhaseObject as C1265_Phase)?.Help(token) ?? base.OnNoReactionGuideStart(token);
 
-    /// <summary>Once the hand shows a child who waits how a game ends, the words say it, too.</summary>
     protected override Task RepeatTask(CancellationToken token) =>
-        NoReactionGuide is { Hints: > 1 } && CurrentPhaseObject is C1265_Game game && game.NextMoves().FirstOrDefault() is Move.Confirm
-            ? Remind(C1265_SoundKey.TickTaskAgain, token) : base.RepeatTask(token);
+        (CurrentPhaseObject as C1265_Phase)?.FindReminder(NoReactionGuide?.Hints ?? 0) is { } line ? Remind(line, token) : base.RepeatTask(token);
 }

@@ -1,9 +1,15 @@
 namespace Tovana.Contents.Coding.C1265;
 
-/// <summary>Goodbye to Jake and Vezez. Nobody has to hear it to its end.</summary>
+/// <summary>Goodbye to Jake and Vezez, and out through their door. Nobody has to hear it to its end.</summary>
 public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
 {
+    private const float NearDoor = 250, LeaveSeconds = 0.8f;
+
     public JobRoom room = null!;
+
+    /// <summary>The house, with its door; it is seen when one is outside.</summary>
+    public Node house = null!;
+    public Doorway door = null!;
 
     private CancellationTokenSource? _enough;
 
@@ -17,7 +23,14 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
             return;
         _enough?.Cancel();
         SoundLoader.StopNarration();
-        End();
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
+        CompleteStage();
+    }
+
+    public override void DeactivateStage()
+    {
+        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
+        base.DeactivateStage();
     }
 
     protected override async Task Run()
@@ -26,21 +39,34 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
         await PlayUntil(SayGoodbye, enough.Token);
     }
 
+    protected override void OnCreate() => house.IsSwitchedOn = false;
+
     private async Task SayGoodbye()
     {
+        SoundLoader.PlayBgm(C1265_SoundKey.BGM007);
         room.Node.IsSwitchedOn = true;
         room.vezez.State.Set(0, "talk", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_05);
         room.vezez.State.Set(0, "greeting", loop: true);
         room.jake.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_06);
-        End();
+        await Say(C1265_SoundKey.kr_c1265_na3_59);
+        await Leave();
+        CompleteStage();
     }
 
-    /// <summary>The door is heard as one leaves.</summary>
-    private void End()
+    /// <summary>The door is seen from outside as it closes.</summary>
+    private async Task Leave()
     {
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
-        CompleteStage();
+        var camera = Game.Screen.MainCamera!;
+        camera.GoTo(new(door.Node.Position.AsVector2() + new Vector2(0, NearDoor), NearDoor, Seconds: LeaveSeconds));
+        await Pause(LeaveSeconds);
+        room.Node.IsSwitchedOn = false;
+        house.IsSwitchedOn = true;
+        door.Close().Forget();
+        camera.GoTo(new(Vector2.Zero, Seconds: LeaveSeconds));
+        await Pause(LeaveSeconds);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_close);
     }
 }

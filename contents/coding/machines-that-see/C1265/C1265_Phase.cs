@@ -19,6 +19,10 @@ public abstract class C1265_Phase : PlavoPhase
     /// <summary>Helps a child who hesitates, where the usual help isn't enough; else null.</summary>
     public virtual Task? Help(CancellationToken token) => null;
 
+    /// <summary>The key of what whoever waits hears in place of the task, if anything.</summary>
+    /// <param name="hints">How often the child has been reminded, with this time.</param>
+    public virtual string? FindReminder(int hints) => null;
+
     protected override void OnFirstEnter(object? data) => Begin();
 
     protected override void OnNotFirstEnter(object? data) => Begin();

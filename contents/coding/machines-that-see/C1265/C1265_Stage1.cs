@@ -66,6 +66,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         button.PopUp();
         Begin(C1265_SoundKey.ScanTask);
         await Touch(button, C1265_SoundKey.ScanTask);
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
     }
 
     private void Begin(string task)

@@ -5,27 +5,41 @@ internal static class LookingBack
 {
     public const string Name = "C1265_LookingBack";
 
+    /// <summary>The moment at which the friends begin to say goodbye.</summary>
+    public const string Goodbye = "goodbye";
+
+    private const float CircleSize = 560, Open = 5, Closed = 0.001f, CloseSeconds = 1.4f, EndSeconds = 1;
+    private const int AboveAll = 900;
+
+    private static Picture Circle { get; } = Picture.Draw("circle that closes", CircleSize, CircleSize, static p => p.Fill(Shape.Circle(CircleSize / 2), Color.White));
+
+    private static Picture Dark { get; } = Picture.Draw("dark around a circle", 100, 100, static p => p.Fill(Craft.Box(0, 0, 100, 100, 0), Colors.Ink));
+
     public static Storyboard AllWorlds()
     {
         var story = new Storyboard(Backdrops.Road);
-        story.Music("BGM002", 0.2f);
+        story.Music("BGM007", 0.2f);
         var car = story.Add(Vehicles.Get("car"), x: -620);
         var drone = story.Add(Vehicles.Get("drone"), x: 250, y: 40);
+        story.Sound("engine", 0.4f);
         car.Run(120);
         drone.Slide(new(430, 330), 3.5f);
         story.Say("Do you remember? You showed cars the way, and a drone.");
 
+        story.Sound("whoosh", 0.4f);
         story.Change(Backdrops.DinosaurLand);
         var dinosaur = story.Add(Animals.Get("dinosaur"), x: 60);
         story.Add(Cast.Bimo, x: -480).Act("cheer", then: "cheer");
         dinosaur.Act("jump", then: "sit");
         story.Say("A dinosaur sat down when you told it to.");
 
+        story.Sound("whoosh", 0.4f);
         story.Change(Backdrops.FairyLand);
         story.Add(Guests.Get("bee fairy"), x: -560).Act("fly", then: "fly").Slide(new(-160, 180), 3);
         story.Add(Guests.Get("fairy"), x: 260).Act("greeting", then: "dance");
         story.Say("Fairies flew home, and wore what you painted.");
 
+        story.Sound("whoosh", 0.4f);
         story.Change(Backdrops.FarmYard);
         story.Add(Guests.Get("farm robot"), x: -240).Act("greeting");
         story.Add(Animals.Get("pig"), x: 220).Act("jump");
@@ -38,6 +52,7 @@ internal static class LookingBack
         var zoder = story.Add(Cast.Zoder, x: 400);
         foreach (var x in new[] { -560, -160, 220, 610 })
             story.Add(Cast.Bimo, x, size: 0.45f, order: 5).Act("cheer", then: "cheer");
+        story.Cue(Goodbye);
         bimo.Say("You can tell cars, fairies and robots what to do. That's wonderful!", "cheer");
         dozo.Say("What will you do next?", "curious");
         story.Wait(0.5f);
@@ -45,13 +60,33 @@ internal static class LookingBack
             friend.Act("greeting", then: "greeting");
         story.Effect(Particles.Confetti, new(0, 400));
         bimo.Say("Bye-bye! See you soon!");
+        // Both at once, as friends do.
+        story.Wait(-1);
+        dozo.Say("Goodbye, my friend!");
         story.Wait(0.5f);
         // Somebody hasn't listened.
         zoder.Act("eat");
         story.Look(zoder);
+        story.Sound("whoosh", 0.4f);
+        Node? circle = null;
+        story.Do(() => circle = CloseAround(zoder));
         story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
-        story.Wait(1);
+        story.Wait(0.3f);
+        story.Do(() => circle!.ScaleTo(Closed, EndSeconds));
+        story.Wait(EndSeconds);
         return story;
+    }
+
+    /// <summary>All gets dark but for a circle around somebody.</summary>
+    private static Node CloseAround(Actor who)
+    {
+        var place = who.Figure.Node.Parent!;
+        var dark = place.Picture(Dark, who.Middle, 5 * Backdrop.Height, AboveAll);
+        (dark.SortingLayer, dark.Masking) = (SortingLayers.Foreground, Masking.Outside);
+        var circle = new Node("circle", place) { LocalPosition = new(who.Middle, 0), LocalScale = new(Open) };
+        circle.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(Circle));
+        circle.ScaleTo(1, CloseSeconds);
+        return circle;
     }
 }

@@ -5,7 +5,8 @@ namespace Tovana.Contents.Coding.C1265;
 /// <param name="HateLine">The key of what is said to whoever doesn't like it.</param>
 /// <param name="Remedy">What helps then.</param>
 /// <param name="RemedySound">The key of what that sounds like.</param>
-public sealed record Bread(Picture Whole, string HateLine, Picture Remedy, string RemedySound)
+/// <param name="SoundSeconds">How long only that is heard, before anybody speaks.</param>
+public sealed record Bread(Picture Whole, string HateLine, Picture Remedy, string RemedySound, float SoundSeconds = 0)
 {
     public const int Bites = 3;
 
@@ -14,7 +15,7 @@ public sealed record Bread(Picture Whole, string HateLine, Picture Remedy, strin
     public static IReadOnlyList<Bread> All { get; } =
     [
         new(Pictures.Get("pretzel"), C1265_SoundKey.kr_c1265_na3_40, Pictures.Get("glass of milk"), C1265_SoundKey.Milk),
-        new(Pictures.Get("croissant"), C1265_SoundKey.kr_c1265_na3_41, Pictures.Get("broom"), C1265_SoundKey.Broom),
+        new(Pictures.Get("croissant"), C1265_SoundKey.kr_c1265_na3_41, Pictures.Get("broom"), C1265_SoundKey.Broom, 1),
         new(Pictures.Get("baguette bread"), C1265_SoundKey.kr_c1265_na3_42, Pictures.Get("bowl with spoon"), C1265_SoundKey.Soup),
         new(Pictures.Get("cupcake"), C1265_SoundKey.kr_c1265_na3_43, Pictures.Get("glass of milk"), C1265_SoundKey.Milk),
         new(Pictures.Get("doughnut"), C1265_SoundKey.kr_c1265_na3_44, Pictures.Get("soap"), C1265_SoundKey.Soap),

@@ -8,6 +8,9 @@ public abstract class C1265_Game : C1265_Phase
 
     public override IEnumerable<Move> NextMoves() => HasPlayed ? [new Move.Confirm()] : base.NextMoves();
 
+    /// <summary>Once the hand shows a child who waits how the game ends, the words say it, too.</summary>
+    public override string? FindReminder(int hints) => hints > 1 && NextMoves().FirstOrDefault() is Move.Confirm ? C1265_SoundKey.TickTaskAgain : null;
+
     protected override async Task Run()
     {
         HasPlayed = false;

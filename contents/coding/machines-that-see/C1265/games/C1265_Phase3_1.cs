@@ -47,7 +47,8 @@ public sealed class C1265_Phase3_1 : C1265_Game
         var away = dogs.Select(static dog => dog.Node).ToList();
         while (away.Count > 0)
         {
-            var called = await Choose(away);
+            // The hand shows any of them.
+            var called = await Choose([.. away.ExShuffle()]);
             away.Remove(called);
             SoundLoader.PlaySfxFromKey(C1265_SoundKey.Bark);
             var coming = called.Get<C1265_Dog>()!.ComeBack(Visit);

@@ -34,6 +34,8 @@ public sealed class C1265_Phase3_2 : C1265_Game
         _place.IsSwitchedOn = true;
         await Say(C1265_SoundKey.kr_c1265_na3_23);
         await _mirror.Begin(c1265Share.cameraPermissionChecker, C1265_SoundKey.kr_c1265_na3_24, "", [C1265_SoundKey.kr_c1265_na3_26], Visit);
+        if (_mirror.SeesChild)
+            await Say(C1265_SoundKey.kr_c1265_na3_25);
     }
 
     protected override async Task Play()

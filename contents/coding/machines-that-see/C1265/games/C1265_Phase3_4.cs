@@ -107,6 +107,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
         remedy.Node.IsSwitchedOn = true;
         remedy.Node.PopUp();
         SoundLoader.PlaySfxFromKey(eaten.RemedySound);
+        await Pause(eaten.SoundSeconds);
         await Task.WhenAll(Say(eaten.HateLine), Pause(RemedySeconds));
         remedy.Node.IsSwitchedOn = false;
     }

@@ -7,7 +7,13 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
     public static IReadOnlyList<(string Word, Color Color)> Clothes { get; } =
         [("red", Colors.Red), ("orange", Colors.Orange), ("yellow", Colors.Yellow), ("green", Colors.Green), ("blue", Colors.Blue), ("purple", Colors.Purple), ("black", Colors.Ink)];
 
+    private const float LeaveSeconds = 1;
+
     public SkeletonRenderer model = null!;
+
+    /// <summary>Brings the model, and leaves the child alone with her.</summary>
+    public SkeletonRenderer jake = null!;
+    public Vector2 jakeShown, jakeHidden;
     public Garment tshirt = null!;
 
     /// <summary>Glitters when the clothes change.</summary>
@@ -19,9 +25,11 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
     {
         await base.Introduce();
         tshirt.PutOn(model.Skeleton, Color.White);
+        jake.Node.LocalPosition = new(jakeShown, 0);
         model.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_na3_46);
         model.State.Set(0, "idle", loop: true);
+        jake.Node.MoveLocalTo(jakeHidden, LeaveSeconds);
     }
 
     protected override async Task Obey(string word)

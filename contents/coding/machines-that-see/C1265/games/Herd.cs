@@ -3,12 +3,21 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>Some animals of one kind, with a sign that tells how many they are.</summary>
 /// <param name="Question">The key of what asks for them.</param>
 /// <param name="Sound">The key of what they say when they wake up, and how often.</param>
-public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, string Question, (string Key, int Times) Sound)
+/// <param name="Place">All of them with their sign: grey as long as they sleep.</param>
+/// <param name="Marker">Lies around the sign that is asked for.</param>
+public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, string Question, (string Key, int Times) Sound, SortingGroup Place, Node Marker)
 {
-    public void Sleep() => Act("sleep");
+    public void Sleep()
+    {
+        Marker.IsSwitchedOn = false;
+        Place.Filter = PictureFilter.Grey;
+        Act("sleep");
+    }
 
     public void WakeUp()
     {
+        Marker.IsSwitchedOn = false;
+        Place.Filter = null;
         Act("idle");
         foreach (var animal in Animals)
             animal.State.PlayOnce("jump");
@@ -23,6 +32,8 @@ public sealed record Herd(IReadOnlyList<SkeletonRenderer> Animals, Node Sign, st
 
     public void Point()
     {
+        Marker.IsSwitchedOn = true;
+        Marker.PopUp();
         Sign.Pulse(1.3f, times: 2);
         foreach (var animal in Animals)
             animal.Node.Pulse();

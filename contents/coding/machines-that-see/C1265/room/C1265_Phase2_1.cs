@@ -19,6 +19,7 @@ public sealed class C1265_Phase2_1 : C1265_Phase
             await Say(C1265_SoundKey.kr_c1265_na3_05);
         Stage.room.vezez.State.Set(0, "idle", loop: true);
         var choice = Choose(C1265_SoundKey.QuestionsOrSurprise, buttons);
+        Stage.ShowStep();
         Tell(choice).Forget();
         _isKnown = true;
         var isSurprise = await choice == surprise;

@@ -22,6 +22,9 @@ public sealed class C1265_Phase2_2 : C1265_Phase
 
     public C1265_Phase2_2() => isInRoom = true;
 
+    /// <summary>Before a camera the child also hears how one answers.</summary>
+    public override string? FindReminder(int hints) => mirror.HasCamera && hints % 2 == 1 ? C1265_SoundKey.kr_c1265_na3_06 : null;
+
     protected override async Task Run()
     {
         foreach (var quiz in quizzes)

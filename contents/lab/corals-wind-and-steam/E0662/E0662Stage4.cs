@@ -77,6 +77,7 @@ public sealed class E0662Stage4 : StageBase
         SoundLoader.PlaySfxFromKey(E0662_SoundKey.MapTile);
         node.PopUp(PopSeconds);
         var coral = node.Add<LoosePiece>();
+        BrightEdge.Add(node);
         coral.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(E0662_SoundKey.SelectTouch);
         coral.Slipped += drop => SendBack(drop.Place is null ? Game.Random.Pick(s_beside) : E0662_SoundKey.Taken);
         return coral;

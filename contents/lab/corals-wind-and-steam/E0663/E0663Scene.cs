@@ -38,7 +38,7 @@ public sealed class E0663Scene : MissionScene
         {
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-320, 150), (Color.Rgb(0x6EC1F2), new(330, -40)), Particles.Bubbles, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
+            stage.Lay(new(-320, 150), (Color.Rgb(0x6EC1F2), new(330, -40)), s_splash, (["smiling-face-with-hearts", "star-struck", "relieved-face"], new(0, -340)));
         });
     }
 
@@ -104,6 +104,9 @@ public sealed class E0663Scene : MissionScene
         button.Area(new(ButtonSize));
         return button;
     }
+
+    /// <summary>What rises when two hands meet under water.</summary>
+    private static readonly ParticleSettings s_splash = Particles.Bubbles with { Bursts = [new(0, 36)], Rate = 30, Area = new(1300, 360), Speed = (260, 620) };
 
     /// <summary>Around a card.</summary>
     private static readonly Picture s_frame = Picture.Draw("frame around a card", 240, 240, static p => p.Stroke(Craft.Box(0, 0, 206, 206, 40), Colors.Green, 14));

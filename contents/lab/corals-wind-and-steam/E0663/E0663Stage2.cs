@@ -7,6 +7,9 @@ public sealed class E0663Stage2 : FennikExpStage
 
     protected override Func<Storyboard> FirstFilm => FishNeedsAHome.IsTired;
 
+    /// <summary>Either may be tried, so whoever waits sees each time what to do.</summary>
+    protected override bool IsAllRight => true;
+
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);

@@ -61,6 +61,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         for (var i = 0; i < turtleList.Count; i++)
         {
             var cape = Offer(capeButton, BandTurtles.Cape, default, 180);
+            BrightEdge.Add(cape.Node);
             if (i == 0)
             {
                 GiveTask(E1261_SoundKey.Bimo4);

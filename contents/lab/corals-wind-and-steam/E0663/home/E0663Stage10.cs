@@ -36,7 +36,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
-    protected override void OnCreate() => confirmButton.IsSwitchedOn = false;
+    protected override void OnCreate() => confirmButton.IsSwitchedOn = confirmButton.Get<Collider>()!.Enabled = false;
 
     /// <summary>It outlives the stage, and is seen from here on.</summary>
     protected override void OnEnable() => home.Node.IsSwitchedOn = true;
@@ -50,9 +50,13 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
     /// <summary>Nobody can be done before anything is there.</summary>
     private void ShowButton()
     {
-        var isAny = tray.OnThing.Any();
-        if (isAny && !confirmButton.IsSwitchedOn)
-            confirmButton.PopUp();
-        confirmButton.IsSwitchedOn = isAny;
+        var (isAny, touch) = (tray.OnThing.Any(), confirmButton.Get<Collider>()!);
+        if (isAny == touch.Enabled)
+            return;
+        touch.Enabled = isAny;
+        if (isAny)
+            Exp_TweenAni.ObjectShowTween(confirmButton);
+        else
+            Exp_TweenAni.ObjectHideTween(confirmButton);
     }
 }

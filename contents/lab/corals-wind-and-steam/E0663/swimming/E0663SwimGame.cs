@@ -10,7 +10,7 @@ public sealed class E0663SwimGame : TileWorkStage
 
     /// <summary>The key of what is said when all are mended.</summary>
     public string clear = "";
-    public ParticleSystem bubbles = null!;
+    public ParticleSystem bubbles = null!, clearEffect = null!;
 
     public E0663SwimGame() => (moving, stumble, keepsRight) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true);
 
@@ -60,6 +60,7 @@ public sealed class E0663SwimGame : TileWorkStage
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
+        clearEffect.PlayOnce(pawn.Node.Position);
         Figure!.State.Set(0, "cheer", loop: true);
         foreach (var (_, living) in corals.Values)
         {

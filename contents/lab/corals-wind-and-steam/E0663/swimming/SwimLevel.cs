@@ -30,7 +30,7 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.corals = stage.Spots.Select((tile, i) => (tile, Add(stage.tiles[tile].Node, i))).ToDictionary();
         stage.Around((Corals.Get(4), 190), (Corals.Get(1), 200), (Corals.Get(2), 170), (Corals.Get(5), 180));
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
-        stage.bubbles = stage.Node.Effect(Particles.Bubbles);
+        (stage.bubbles, stage.clearEffect) = (stage.Node.Effect(Particles.Bubbles), stage.Node.Effect(Particles.Clear));
         stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows([.. Steps.Select(static step => step.Command).OfType<Direction>().Distinct()]), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);

@@ -32,6 +32,8 @@ public sealed class AnswerPanel : Component
         }
     }
 
+    public bool IsChosen(Node card) => Chosen >= 0 && cards[Chosen] == card;
+
     /// <summary>Answers the key of what the robot says then.</summary>
     public string Choose(Node card)
     {

@@ -73,6 +73,8 @@ public sealed class E2062_Stage2 : StageBase
 
     private async Task Choose(AnswerPanel category, Node card)
     {
+        if (category.IsChosen(card))
+            return;
         var isNew = category.Chosen < 0;
         var line = category.Choose(card);
         if (_heard.Add(card))

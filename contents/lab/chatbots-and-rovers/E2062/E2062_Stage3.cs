@@ -5,6 +5,8 @@ namespace Tovana.Contents.Exp.E2062;
 /// <summary>A guest chats with the robot, which says what the child has chosen. The child writes the guest's answers, as often as it likes.</summary>
 public sealed class E2062_Stage3 : FennikExpStage
 {
+    private const float Below = 420, SlideSeconds = 0.4f;
+
     /// <summary>Which answer the child has chosen for each moment.</summary>
     public int[] categorySelect = new int[AnswerGroup.All.Count];
 
@@ -82,8 +84,10 @@ public sealed class E2062_Stage3 : FennikExpStage
     {
         foreach (var card in cards)
         {
+            var home = card.LocalPosition;
             card.IsSwitchedOn = true;
-            card.PopUp();
+            card.LocalPosition = home - new Vector3(0, Below, 0);
+            card.MoveLocalTo(home, SlideSeconds).Ease(Ease.OutBack);
         }
         GiveTask(task);
         var chosen = await buttons.Press(task, Visit, cards);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, RiseSeconds = 2, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f;
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f, SinkSeconds = 3, Deep = 400;
     private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 1.6f;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
@@ -145,10 +145,9 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         }
         var needsHelp = CountMiss() && MindSet.NeedsHelp(Misses);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
-        robot.Node.SayNo();
-        await Say(WhyNot());
+        await Task.WhenAll(Sink(), Say(WhyNot()));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
-        await robot.Node.MoveLocalTo(_start, RiseSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        await robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
         Shine(false);
         (_wasSteered, _isFalling) = (false, IsReady);
         OpenTurn(_isFalling ? E1463_SoundKey.Steer : E1463_SoundKey.kr_E1463_ppi_13);
@@ -156,6 +155,16 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             ShowStep();
         else if (_isFalling)
             HelpToSteer().Forget();
+    }
+
+    /// <summary>Between the stones it gets smaller and smaller, until it is gone.</summary>
+    private async Task Sink()
+    {
+        var size = robot.Node.LocalScale;
+        robot.Node.MoveLocalTo(robot.Node.LocalPosition.AsVector2() - new Vector2(0, Deep), SinkSeconds).Ease(Ease.InSine);
+        await robot.Node.ScaleTo(0, SinkSeconds).Ease(Ease.InSine).Finished(Visit);
+        robot.Node.LocalPosition = new(_start + new Vector2(0, Above), 0);
+        robot.Node.LocalScale = size;
     }
 
     private string WhyNot() => !IsReady ? E1463_SoundKey.Empty

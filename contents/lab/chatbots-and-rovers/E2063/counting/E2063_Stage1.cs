@@ -3,9 +3,12 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>Six guests have ordered cake. The robot counts what the child touches, and then one sees which cake is liked best.</summary>
 public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
 {
-    private const float FlySeconds = 0.7f, FlyHeight = 160, BreathSeconds = 0.4f;
+    private const float FlySeconds = 0.7f, FlyHeight = 160, BreathSeconds = 0.2f, ReadSeconds = 0.5f, NearSeconds = 1, Near = 1.1f, Lower = 90;
 
     public IReadOnlyList<E2063_Stage1CountSlot> countSlot = [];
+
+    /// <summary>The board with both bars.</summary>
+    public Node graphRoot = null!;
     public CakeRow strawberry = null!, chocolate = null!;
     public SkeletonRenderer talkAnim = null!;
     public Modules.Common.BrovanBase.FilmButtons buttons = null!;
@@ -25,6 +28,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
             left.Remove(slot);
             await Count(slot);
         }
+        ComeNearer();
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
         await TellSum(E2063_SoundKey.Twenty, strawberry);
         await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate);
@@ -43,6 +47,8 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         slot.guest.State.PlayOnce("greeting");
         talkAnim.State.PlayOnce("talk");
         var said = Say(slot.line);
+        slot.ShowOrder();
+        await Pause(ReadSeconds);
         slot.balloon.ScaleTo(0.4f, FlySeconds);
         await slot.balloon.JumpTo(row.cake.Position, FlyHeight, FlySeconds).Finished(Visit);
         slot.balloon.IsSwitchedOn = false;
@@ -51,6 +57,12 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         slot.guest.Hold(slot.isChocolate ? CafeCakes.Chocolate : CafeCakes.Strawberry, 110);
         await said;
         await Pause(BreathSeconds);
+    }
+
+    private void ComeNearer()
+    {
+        graphRoot.MoveLocalYTo(-Lower, NearSeconds).Ease(Ease.InOutQuad);
+        graphRoot.ScaleTo(Near, NearSeconds).Ease(Ease.InOutQuad);
     }
 
     private async Task TellSum(string line, CakeRow row)

@@ -5,8 +5,8 @@ public sealed class E2063_Stage1CountSlot : Component
 {
     public SkeletonRenderer guest = null!;
 
-    /// <summary>The bubble with the order.</summary>
-    public Node balloon = null!;
+    /// <summary>The bubble of somebody who wants to say something, and the one with the order, which comes in its place.</summary>
+    public Node wish = null!, balloon = null!;
 
     /// <summary>Whether it is chocolate cake.</summary>
     public bool isChocolate;
@@ -14,4 +14,13 @@ public sealed class E2063_Stage1CountSlot : Component
 
     /// <summary>The key of what the robot says when it counts this order.</summary>
     public string line = "";
+
+    public void ShowOrder()
+    {
+        wish.IsSwitchedOn = false;
+        balloon.IsSwitchedOn = true;
+        balloon.PopUp();
+    }
+
+    protected override void OnCreate() => balloon.IsSwitchedOn = false;
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>
 public sealed class E2063_Stage2 : E2063_QuestionStage
 {
-    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108;
+    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.6f, StepSeconds = 1;
 
     private static readonly string[] s_notThatDay =
         [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
@@ -17,9 +17,16 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     public Node[] countClick = [];
     public SkeletonRenderer talkAnim = null!;
 
+    /// <summary>The robot looks out of it as long as it speaks.</summary>
+    public Node window = null!;
+
     private readonly List<Node> _counts = [];
 
-    protected override void OnCreate() => ShowCounts(false);
+    protected override void OnCreate()
+    {
+        ShowCounts(false);
+        window.IsSwitchedOn = false;
+    }
 
     protected override Func<Storyboard> FirstFilm => ReportStory.BringsTheReport;
 
@@ -45,8 +52,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         await Task.WhenAll(GrowAndCount(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
         await Ask(E2063_SoundKey.kr_E2063_bi_02, times.Bars[0].Node, (times.Bars[1].Node, E2063_SoundKey.kr_E2063_bi_03));
         times.Longest.IsOutlined = true;
-        await Say(E2063_SoundKey.kr_E2063_bi_04);
-        await ShowWhy(ReportStory.GetsUpEarly);
+        await ShowWhy(ReportStory.GetsUpEarly, times, Say(E2063_SoundKey.kr_E2063_bi_04));
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
@@ -70,9 +76,8 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         ShowCounts(true);
         await Ask(E2063_SoundKey.kr_E2063_bi_10, countClick[0], (countClick[1], E2063_SoundKey.Five), (countClick[2], E2063_SoundKey.Two));
         WriteCount(cakes.Longest);
-        await RobotSays(E2063_SoundKey.kr_E2063_ro_16);
         ShowCounts(false);
-        await ShowWhy(ReportStory.BakesTen);
+        await ShowWhy(ReportStory.BakesTen, cakes, RobotSays(E2063_SoundKey.kr_E2063_ro_16));
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
         foreach (var count in _counts)
@@ -87,10 +92,24 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         expShare.EndVideo(0);
     }
 
-    private Task RobotSays(string line)
+    /// <summary>The same with a graph that makes way for the film while somebody still speaks, and comes back after it.</summary>
+    private async Task ShowWhy(Func<Storyboard> film, Graph graph, Task said)
     {
+        var size = graph.Node.LocalScale;
+        await Pause(StepSeconds);
+        graph.Node.ScaleTo(size * Small, StepSeconds).Ease(Ease.InOutQuad);
+        await said;
+        await ShowWhy(film);
+        graph.Node.ScaleTo(size, StepSeconds).Ease(Ease.InOutQuad);
+    }
+
+    private async Task RobotSays(string line)
+    {
+        window.IsSwitchedOn = true;
+        window.PopUp();
         talkAnim.State.PlayOnce("talk");
-        return Say(line);
+        await Say(line);
+        window.IsSwitchedOn = false;
     }
 
     private void ShowCounts(bool isThere)

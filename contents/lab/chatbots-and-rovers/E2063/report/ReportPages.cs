@@ -27,7 +27,8 @@ internal static class ReportPages
             card.Area(new(CountSize));
             return card;
         })];
-        stage.talkAnim = SpeakerWindow.Add(report.Node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(-620, -330), 200, Speaker).Find<SkeletonRenderer>()!;
+        stage.window = SpeakerWindow.Add(report.Node, Cafe.Robot, Color.Rgb(0xCDE7F7), new(-620, -330), 200, Speaker);
+        stage.talkAnim = stage.window.Find<SkeletonRenderer>()!;
     }
 
     private static GraphKind[] Week(params IEnumerable<int> counts) => [.. counts.Select(static (count, i) => new GraphKind(Things.Tile(s_days[i], s_colors[i]), s_colors[i], count))];

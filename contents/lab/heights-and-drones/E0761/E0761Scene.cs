@@ -41,6 +41,7 @@ public sealed class E0761Scene : MissionScene
             UpTheMountain.Village.AddTo(stage.Node);
             stage.game = E0761_4_Game.Add(stage.Node.OverFilm("snow"), HeapStrokes, E0761_SoundKey.draw, UpTheMountain.Heap, UpTheMountain.HeapHeight, UpTheMountain.Heaps);
             stage.game2 = E0761_4_Game.Add(stage.Node.OverFilm("cloud"), CloudStrokes, E0761_SoundKey.cloud, Things.Fog(), UpTheMountain.CloudHeight, UpTheMountain.Cloud);
+            stage.game2.drifts = true;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
         });
     }

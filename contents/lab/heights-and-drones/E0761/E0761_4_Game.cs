@@ -3,11 +3,16 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>Things over a film that the child rubs away, each with a few strokes. With each stroke they tremble, and get smaller.</summary>
 public sealed class E0761_4_Game : Component
 {
-    private const float Smallest = 0.6f, GoSeconds = 0.5f, SoundSeconds = 0.35f;
+    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, SoundSeconds = 0.35f, DriftSeconds = 1.8f;
+
+    private static readonly Vector2 s_drift = new(0, 16);
 
     private readonly List<Rubbing> _things = [];
     private string _sound = "";
     private double _lastSound = double.MinValue;
+
+    /// <summary>Whether they float, and don't lie still.</summary>
+    public bool drifts;
 
     public bool IsClear => _things.TrueForAll(static thing => thing.IsFinished);
 
@@ -30,6 +35,16 @@ public sealed class E0761_4_Game : Component
                 game._things.Add(Rubbing.Add(thing, strokes));
             }
         });
+    }
+
+    /// <summary>Their turn has come.</summary>
+    public void Appear()
+    {
+        Node.IsSwitchedOn = true;
+        foreach (var thing in _things)
+            thing.Node.PopUp(ComeSeconds, ComeSize);
+        if (drifts)
+            Node.MoveBy(s_drift, DriftSeconds).Ease(Ease.InOutSine).BackAndForth();
     }
 
     protected override void OnCreate()

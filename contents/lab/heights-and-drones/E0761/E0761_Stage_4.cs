@@ -10,8 +10,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
 
     protected override async Task Run()
     {
-        await PlayVideo_1(FirstFilm);
-        SoundLoader.PlayBgm(E0761_SoundKey.BGM004);
+        await PlayVideo_1(FirstFilm, isPlayBgm: true);
         await Rub(UpTheMountain.StandsBeforeSnow, game, E0761_SoundKey.RubSnow, E0761_SoundKey.RoadIsFree);
         await PlayVideo_1(UpTheMountain.DrivesOn, isPlayBgm: true);
         await Rub(UpTheMountain.LooksUp, game2, E0761_SoundKey.RubCloud, E0761_SoundKey.ThereHeIs);
@@ -22,7 +21,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
 
     private async Task Rub(Func<Storyboard> film, E0761_4_Game game, string task, string praise)
     {
-        game.Node.IsSwitchedOn = true;
+        game.Appear();
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
         GiveTask(task);
         ShowNextMove(Visit).Forget();

@@ -1,11 +1,14 @@
 namespace Tovana.Contents.Exp.E0762;
 
 /// <summary>The child builds a drone of seven parts, and hears what each of them is for. Then the rotors turn.</summary>
-public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
+public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
 {
-    private const float LidSeconds = 0.5f, RiseSeconds = 1.2f, PinSeconds = 0.4f, Up = 130;
+    private const float LidSeconds = 0.5f, RiseSeconds = 1.2f, PinSeconds = 0.4f, Up = 130, Pale = 0.5f;
 
-    private static readonly Vector3 s_open = new(-70, 0, 0);
+    private static readonly Vector3 s_open = new(-70, 0, 0), s_near = new(0, -45, 0), s_landing = new(0, -34, 0);
+
+    /// <summary>What was built before the battery.</summary>
+    private static readonly string[] s_others = ["rotor1", "rotor2", "rotor3", "rotor4", "gps", "camera"];
 
     public SkeletonRenderer miniAnim = null!;
 
@@ -30,27 +33,38 @@ public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        pin.IsSwitchedOn = false;
+        pin.IsSwitchedOn = miniAnim.Node.IsSwitchedOn = false;
+    }
+
+    protected override Task Come()
+    {
+        Exp_TweenAni.ObjectShowTween(miniAnim.Node);
+        return base.Come();
     }
 
     /// <summary>A part that misses the drone flies back.</summary>
     protected override void OnBeside() => Act("surprise");
 
-    protected override Task Prepare(PartPlace place)
+    protected override async Task Prepare(PartPlace place)
     {
         if (pin.IsSwitchedOn)
             pin.ExFadeActive(false, PinSeconds);
-        return place == battery ? MoveLid(s_open) : Task.CompletedTask;
+        if (place == battery)
+            await OpenUp(true);
+        await base.Prepare(place);
     }
 
-    protected override Task Complete(PartPlace place)
+    protected override async Task Complete(PartPlace place)
     {
-        if (place == gps)
-        {
-            pin.IsSwitchedOn = true;
-            pin.PopUp();
-        }
-        return place == battery ? MoveLid(-s_open) : Task.CompletedTask;
+        place.Shine();
+        if (place == battery)
+            await OpenUp(false);
+        if (place != gps)
+            return;
+        pin.IsSwitchedOn = true;
+        pin.PopUp(PinSeconds);
+        await pin.MoveLocalTo(pin.LocalPosition + s_landing, PinSeconds).After(PinSeconds / 2).Ease(Ease.InQuad).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(Sounds.Fits);
     }
 
     protected override async Task Enjoy()
@@ -58,16 +72,21 @@ public sealed class E0762_Stage_2 : PartStage, IShowsOnCard
         hero.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(E0762_SoundKey.drone);
         await hero.Node.MoveBy(new(0, Up), RiseSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        await Say(smile);
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         clearEffect.PlayOnce();
         miniAnim.State.Set(0, "cheer", loop: true);
-        await Say(smile);
-        await Pause(1);
+        await Pause(1.5f);
     }
 
-    private Task MoveLid(Vector3 way)
+    /// <summary>The drone comes nearer, and all but the room for the battery turns pale; or the other way round.</summary>
+    private Task OpenUp(bool isOpen)
     {
+        var side = isOpen ? 1 : -1;
         SoundLoader.PlaySfxFromKey(E0762_SoundKey.lid);
-        return lid.MoveLocalTo(lid.LocalPosition + way, LidSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        hero.Node.MoveLocalTo(hero.Node.LocalPosition + (side * s_near), LidSeconds).Ease(Ease.InOutSine);
+        foreach (var slot in s_others.Select(hero.Skeleton.FindSlot).OfType<Slot>())
+            Tween.Value(() => slot.Color, color => slot.Color = color, Color.White.WithAlpha(isOpen ? Pale : 1), LidSeconds).On(hero);
+        return lid.MoveLocalTo(lid.LocalPosition + (side * s_open), LidSeconds).Ease(Ease.InOutSine).Finished(Visit);
     }
 }

@@ -39,7 +39,7 @@ public sealed class E1161Scene : MissionScene
             Backdrops.Park.AddTo(stage.Node);
             stage.bimo = stage.Node.Figure(Cast.Bimo, new(210, -330), 1.2f, order: 5);
             stage.messageManager = EXPMessageManager.Add(stage.Node, new(-330, 0));
-            stage.messageManager.sendKey = E1161_SoundKey.send;
+            stage.messageManager.sendKey = stage.messageManager.recieveKey;
             stage.messageButton = FilmButton.Add(stage.Node, Pictures.Get("eyes").OnCard(Colors.Green, 260, 260), new(545, -250), 260, E1161_SoundKey.c0262_01_waterpop, order: 30);
         });
         scene.Stage<E1161_Stage_2>(Hide);

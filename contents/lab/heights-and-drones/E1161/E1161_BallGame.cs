@@ -7,6 +7,8 @@ public sealed class E1161_BallGame : Component
 
     private static readonly string[][] s_calls = [[E1161_SoundKey.Dodu0, E1161_SoundKey.Dodu1], [E1161_SoundKey.Vezo0, E1161_SoundKey.Vezo1]];
 
+    private static readonly string[] s_throws = [E1161_SoundKey.e1161_ball2, E1161_SoundKey.e1161_ball];
+
     public SkeletonRenderer[] players = [];
     public Node ball = null!;
 
@@ -18,7 +20,7 @@ public sealed class E1161_BallGame : Component
         var from = Array.IndexOf(players, player);
         _holder = 1 - from;
         player.State.PlayOnce("throw");
-        SoundLoader.PlaySfxFromKey(E1161_SoundKey.e1161_ball);
+        SoundLoader.PlaySfxFromKey(s_throws[from]);
         SoundLoader.PlayFromKey(s_calls[from].ExPick());
         ball.Position = HandOf(from);
         ball.JumpTo(HandOf(_holder), Height, Seconds);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1161;
 /// <summary>Dozo writes that the sloth is gone, and the child promises to help.</summary>
 public sealed class E1161_Stage_1 : MessageStage
 {
+    private const float RiseSeconds = 0.5f, Below = 420;
+
     /// <summary>Two eyes that are ready to look for somebody.</summary>
     public FilmButton messageButton = null!;
 
@@ -17,10 +19,21 @@ public sealed class E1161_Stage_1 : MessageStage
         await Receive(E1161_SoundKey.Chat2, Pictures.Get("eyes"), Pictures.Get("magnifying glass"));
         bimo.State.PlayOnce("curious");
         ShowThatChildWrites();
-        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
-        await messageButton.Press(E1161_SoundKey.kr_E1161_bi_02, Visit);
+        await RaiseButton();
+        SoundLoader.PlayFromKey(E1161_SoundKey.kr_E1161_bi_02);
+        await messageButton.Press(Visit, E1161_SoundKey.kr_E1161_bi_02);
         bimo.State.PlayOnce("correct");
         await Send(E1161_SoundKey.kr_E1161_bi_03, Pictures.Get("eyes"), Pictures.Get("thumbs up"));
         CompleteStage();
+    }
+
+    /// <summary>It comes up from below the screen.</summary>
+    private Task RaiseButton()
+    {
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
+        messageButton.Come();
+        var place = messageButton.Node.LocalPosition;
+        messageButton.Node.LocalPosition = place - new Vector3(0, Below, 0);
+        return messageButton.Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 }

@@ -14,9 +14,9 @@ public sealed class E1161_Stage_3 : FennikExpStage
         await call.Take(E1161_SoundKey.kr_E1161_bi_17, Visit);
         await PlayCall(SlothCalls.CallsFromAbove);
         expShare.SetNextStageProgress();
+        await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, E1161_SoundKey.AskBirds, music: E1161_SoundKey.BGM001);
+        await PlayVideo_1(SlothCalls.AsksTheBird);
         SoundLoader.PlayBgm(E1161_SoundKey.BGM001);
-        await Choose(SlothCalls.IsTooHighUp, buttons, E1161_SoundKey.kr_E1161_bi_10, E1161_SoundKey.AskBirds, isPlayBgm: true);
-        await PlayVideo_1(SlothCalls.AsksTheBird, isPlayBgm: true);
         await PlayVideo_1(SlothCalls.WaitsForThePaper, isLoop: true, isPlayBgm: true);
         await WaitForPress(E1161_SoundKey.Paper, paperButton, paperEffect, 0.5f);
         await PlayVideo_1(SlothCalls.ShowsTheLianas);

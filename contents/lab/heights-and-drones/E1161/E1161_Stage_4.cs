@@ -99,6 +99,7 @@ public sealed class E1161_Stage_4 : VaskStageBase<ShareData>
     private async Task<E1161_Liana> Follow(Node choice, string act)
     {
         var liana = choice.Get<E1161_Liana>()!;
+        SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0262_01_waterpop);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.e0161_14_bell);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.flap);
         await liana.Follow(bird, Visit);

@@ -6,6 +6,9 @@ public sealed class E1162Scene : MissionScene
 {
     private const float Deck = -60, Bench = -310, Side = 600, PostX = 430, RopeY = Deck + ZipLine.PostHeight - 26;
 
+    /// <summary>Around the button that wants to be held.</summary>
+    private static readonly Picture s_mark = Picture.Draw("mark around a button", 400, 300, static p => p.Stroke(Shape.Ellipse(Rect.Around(new(0, -6), new(330, 228))), Color.White, 16));
+
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         SlothOnARope.WantsToVisit, SlothOnARope.DoesNotSlide, SlothOnARope.Waits, SlothOnARope.WouldHaveToGoUp, SlothOnARope.SlidesByItself,
@@ -105,6 +108,7 @@ public sealed class E1162Scene : MissionScene
             stage.Add(Candy.Hang(stage.Node, way.At(x), 150 + (i % 3 * 50), i, order: 25), x);
         }
         stage.touchEvent = PushButton.Add(stage.Node, Colors.Red);
+        stage.touchMark = stage.touchEvent.Node.Picture(s_mark, default, order: 59).Node;
         stage.touchEvent.Node.Add<AtEdge>(static edge => (edge.Side, edge.Distance) = (new(1, -1), new(210, 130)));
 
         void Stand(float x, float deck, float width) => SlothTrees.AddPlatform(stage.Node, width, new(x, deck), order: 10);
@@ -130,7 +134,7 @@ public sealed class E1162Scene : MissionScene
             SlothTrees.AddPlatform(stage.Node, 560, new(at.X + (side * 190), deck), order: 5);
             stage.Node.Picture(ZipLine.Post, new(at.X + (side * 30), deck + (ZipLine.PostHeight / 2)), ZipLine.PostHeight, order: 9);
         }
-        stage.vezezAnim = stage.Node.Figure(Cast.Vezez, new(up.X - 190, up.Y + 26 - ZipLine.PostHeight), 0.95f, order: 8);
+        stage.vezezAnim = stage.Node.Figure(Cast.Vezez, new(-350, -610), 1.1f, order: 30);
         stage.Node.Figure(Guests.Get("koala"), new(down.X + 200, down.Y + 26 - ZipLine.PostHeight), 0.9f, order: 8);
         stage.Node.Picture(ZipLine.Rope(down - up), (up + down) / 2, order: 10);
         Vector2 low = Vector2.Lerp(up, down, 0.88f), high = Vector2.Lerp(up, down, 0.1f);

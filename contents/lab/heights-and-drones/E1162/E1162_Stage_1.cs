@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1162;
 /// <summary>The child builds with Vezez: first the posts, later what rolls along the rope, and a seat.</summary>
 public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
 {
+    private const float FitSeconds = 0.95f;
+
     /// <summary>Who waits for the zip line.</summary>
     public SkeletonRenderer sloth = null!;
 
@@ -12,6 +14,20 @@ public sealed class E1162_Stage_1 : BuildingStage, IShowsOnCard
     Node? IShowsOnCard.OnCard => sloth.Node;
 
     protected override PartSounds Sounds { get; } = new(E1162_SoundKey.c0162_02_maptile_02, E1162_SoundKey.Wrong, E1162_SoundKey.e0162_04_wheel, E1162_SoundKey.d0262_04_smalldown);
+
+    /// <summary>Where two lack the same part, the child may begin with either.</summary>
+    protected override async Task Prepare(PartPlace place)
+    {
+        foreach (var alike in places.OfType<PartPlace>().Where(other => other.Part == place.Part && !other.Node.IsSwitchedOn))
+            await base.Prepare(alike);
+    }
+
+    /// <summary>One sees that it stands.</summary>
+    protected override Task Complete(PartPlace place)
+    {
+        place.Node.PopUp(FitSeconds, 0.9f);
+        return base.Complete(place);
+    }
 
     protected override async Task Enjoy()
     {

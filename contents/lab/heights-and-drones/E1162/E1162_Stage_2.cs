@@ -11,8 +11,7 @@ public sealed class E1162_Stage_2 : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
-        SoundLoader.PlayBgm(E1162_SoundKey.BGM001);
-        await Choose(SlothOnARope.Waits, buttons, E1162_SoundKey.HowToSlide, E1162_SoundKey.OtherEnd, isPlayBgm: true);
+        await Choose(SlothOnARope.Waits, buttons, E1162_SoundKey.HowToSlide, E1162_SoundKey.OtherEnd, music: E1162_SoundKey.BGM001);
         await PlayVideo_1(SlothOnARope.SlidesByItself);
         SoundLoader.PlayBgm(E1162_SoundKey.BGM001);
         CompleteStage();

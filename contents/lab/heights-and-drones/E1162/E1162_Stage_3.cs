@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1162;
 /// <summary>The sloth slides over the treetops as long as the child holds the button.</summary>
 public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
 {
-    private const float SecondsHeld = 3, CandyReach = 70, Slow = 200;
+    private const float SecondsHeld = 3, CandyReach = 70, Slow = 200, MarkSize = 1.1f, MarkSeconds = 0.6f;
 
     /// <summary>Helps along, so that it is really fast.</summary>
     private const float Wind = 0.4f;
@@ -12,6 +12,9 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
 
     public Ropeway zipLine = null!;
     public PushButton touchEvent = null!;
+
+    /// <summary>Shows where to press, until that is done.</summary>
+    public Node touchMark = null!;
     public SkeletonRenderer sam = null!;
 
     /// <summary>Those who wave from below, and where the camera looks at them.</summary>
@@ -28,8 +31,10 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     protected override void OnCreate()
     {
         zipLine.View = s_view;
+        touchMark.IsSwitchedOn = false;
         touchEvent.Pushed += () =>
         {
+            touchMark.IsSwitchedOn = false;
             // Whoever holds it doesn't wait for help.
             Interact!.AddInteractionCount();
             Slide(true);
@@ -53,13 +58,15 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
     public void Add(Candy candy, float x) => zipLine.Meet(x - CandyReach, x + CandyReach, () =>
     {
         if (candy.Node.IsSwitchedOn)
-            SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0262_01_waterpop);
+            SoundLoader.PlaySfxFromKey(E1162_SoundKey.d0262_04_smalldown);
         candy.Burst();
     });
 
     protected override async Task Run()
     {
         await Pause(0.5f);
+        touchMark.IsSwitchedOn = true;
+        touchMark.ScaleTo(MarkSize, MarkSeconds).Ease(Ease.InOutSine).BackAndForth();
         GiveTask(E1162_SoundKey.kr_E1162_sam_01);
         ShowHow();
         await Wait.Until(() => _hasArrived, Visit);

@@ -3,11 +3,15 @@ namespace Tovana.Contents.Exp.E1162;
 /// <summary>The child pulls the sloth up along the rope, which has knots: whoever lets go slides back to the last one.</summary>
 public sealed class E1162_Stage_4 : ULVITraceStageBase
 {
-    private const float SecondsDown = 1.8f;
+    private const float SecondsDown = 1.8f, ComeSeconds = 0.5f;
+
+    private static readonly Vector3 s_away = new(0, -560, 0);
 
     private float _progress;
     private bool _isSliding;
+    private Vector3 _stand;
 
+    /// <summary>Vezez comes up from below when he has something to say.</summary>
     public SkeletonRenderer vezezAnim = null!, sloth = null!;
 
     /// <summary>Sloth, seat and pulley, and how far above the finger's way they hang on the rope.</summary>
@@ -22,7 +26,13 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
     protected override void OnCreate()
     {
         base.OnCreate();
-        traceInput.OnGeometryStart += () => Hear(E1162_SoundKey.e1162_ziplineup2_comic);
+        _stand = vezezAnim.Node.LocalPosition;
+        vezezAnim.Node.LocalPosition += s_away;
+        traceInput.OnGeometryStart += () =>
+        {
+            Hear(E1162_SoundKey.e1162_ziplineup2_comic);
+            SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0262_01_waterpop);
+        };
     }
 
     protected override void OnUpdate()
@@ -36,15 +46,25 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
             Hear(E1162_SoundKey.e1162_ziplinedown2_comic);
     }
 
-    protected override Task Tell()
+    protected override async Task Tell()
     {
+        Come();
         vezezAnim.State.PlayOnce("greeting");
-        return Say(E1162_SoundKey.kr_E1162_po_07);
+        await Say(E1162_SoundKey.kr_E1162_po_07);
+        await Leave();
+    }
+
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        Come();
+        await base.RepeatTask(token);
+        await Leave();
     }
 
     protected override async Task Result()
     {
         traceInput.Enabled = false;
+        Come();
         vezezAnim.State.PlayOnce("clear");
         sloth.State.Set(0, "slide", loop: true);
         var way = Tween.Between(1, 0, SecondsDown, progress => traceInput.Progress = progress).On(this).Ease(Ease.InQuad).Finished(Visit);
@@ -53,6 +73,16 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
         SoundLoader.PlaySfxFromKey(E1162_SoundKey.c0162_02_maptile_02);
         await clearButton.Press(E1162_SoundKey.GoOn, Visit);
         await Pause(0.4f);
+    }
+
+    private void Come() => vezezAnim.Node.MoveLocalTo(_stand, ComeSeconds).Ease(Ease.OutQuad);
+
+    /// <summary>He goes again, unless the sloth is up already.</summary>
+    private async Task Leave()
+    {
+        await Pause(1);
+        if (traceInput.Enabled)
+            vezezAnim.Node.MoveLocalTo(_stand + s_away, ComeSeconds).Ease(Ease.InQuad);
     }
 
     private static void Hear(string sound)

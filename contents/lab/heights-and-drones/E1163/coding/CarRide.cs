@@ -8,7 +8,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <param name="Blocks">What the car can be told.</param>
 internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadOnlyList<When> Starts, IReadOnlyList<InputType> Blocks)
 {
-    private const float Half = 2300, Height = 800, Sag = 90, Thread = 150, End = 260;
+    private const float Half = 2300, Height = 800, Sag = 90, Thread = 150, End = 260, Wheel = 56;
     private const int Order = 10;
 
     private static readonly Vector2 s_view = new(0, -385);
@@ -33,6 +33,8 @@ internal sealed record CarRide(Backdrop Place, string Task, string Clear, IReadO
         var way = stage.cableCar = Ropeway.Add(stage.Node, new(-Half, Height), new(Half, 0), Sag, Order);
         (way.Leftmost, way.Rightmost, way.pace, way.View) = (-Half + End, Half - End, 620, s_view);
         way.Rope.Color = Colors.Steel.Darker(0.4f);
+        foreach (var x in new[] { -Wheel * 0.6f, Wheel * 0.6f })
+            way.Roll(way.Wheels.Picture(CableParts.Wheel, new(x, Wheel * 0.5f), Wheel, Order + 1).Node, Wheel / 2);
         (stage.car, stage.start, stage.station) = (car, Start, Station);
         (stage.task, stage.press, stage.more, stage.clear) = (Task, Press, E1163_SoundKey.kr_E1163_ppi_27, Clear);
         stage.sweets = stage.Node.Add<SweetLine>(line => (line.way, line.lots) = (way, new(Sweets.Select(lot => lot.Select((x, i) => (x, Candy.Hang(stage.Node, way.At(x), Thread, i, Order + 2))).ToArray()))));

@@ -48,7 +48,8 @@ public sealed class C0964Scene : CodingScene
             stage.paint = SideFill.Add(stage.Node, Rainbow, new(CarX + (Rainbow.Size.X / 2), RoadY), StripeHeight, order: 30);
             stage.car = RallyCar(stage.Node, CarX);
             stage.car.Seat(Cast.Vezez);
-            stage.map = RallyMap.Add(stage.Node, new(200, 160), Legs, 0);
+            stage.map = RallyMap.Add(stage.Node, new(190, 190), Legs, 0);
+            stage.map.Node.LocalScale = new(0.8f);
         });
         foreach (var i in Enumerable.Range(0, Legs.Length))
             scene.Stage<C0964_Stage>(stage => Lay(stage, i));

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0261;
 /// <summary>The detective calls, sneezes, and asks how the puppy feels.</summary>
 public sealed class E0261Stage1 : FennikExpStage
 {
+    private const float RiseSeconds = 0.5f, Below = 400;
+
     public IncomingCall call = null!;
     public FilmButton hankie = null!;
 
@@ -20,7 +22,11 @@ public sealed class E0261Stage1 : FennikExpStage
         SoundLoader.PlayBgm(E0261_SoundKey.BGM001);
         await PlayVideo_1(DetectiveCalls.Sneezes, isLoop: true, isPlayBgm: true);
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.Popup);
-        await hankie.Press(E0261_SoundKey.Bimo1, Visit);
+        hankie.Come();
+        var place = hankie.Node.Position.Y;
+        hankie.Node.MoveYTo(place, RiseSeconds).From(place - Below).Ease(Ease.OutBack);
+        SoundLoader.PlayFromKey(E0261_SoundKey.Bimo1);
+        await hankie.Press(Visit, E0261_SoundKey.Bimo1);
         await PlayCall(DetectiveCalls.TellsOfThePuppy);
         expShare.SetNextStageProgress();
         await Choose(HowDoduFeels.DoesNotEat, emotion, E0261_SoundKey.Bimo2, E0261_SoundKey.NotAngry);

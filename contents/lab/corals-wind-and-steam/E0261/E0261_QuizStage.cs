@@ -52,7 +52,7 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
             other.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.QuizClear);
         foreach (var answer in answers)
-            answer.Pulse(1.25f);
+            answer.Pulse(1.25f, 0.5f, times: 4);
         bimo.State.PlayOnce("correct");
         await Say(praise);
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.StageClear);

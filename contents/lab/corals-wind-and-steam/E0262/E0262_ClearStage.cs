@@ -17,7 +17,7 @@ public sealed class E0262_ClearStage : FennikExpStage
             await PlayVideo_1(meaning, isPlayBgm: true);
         }
         expShare.SetNextStageProgress();
-        await PlayVideo_1(TheGraphTells.WhoShowedThem);
+        await PlayVideo_1(TheGraphTells.WhoShowedThem, events: [new(PuppyCase.NearlyOver, shareData!.Node.Get<FennikExpEntry>()!.HideCloseButton)]);
         await SayGoodbye(lastTalk, E0262_SoundKey.EndingNarraition);
         CompleteStage();
     }

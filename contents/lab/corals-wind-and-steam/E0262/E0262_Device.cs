@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0262;
 /// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>
 public sealed class E0262_Device : FennikExpStage
 {
-    private const float GrowSeconds = 0.8f, LookSeconds = 0.6f;
+    private const float GrowSeconds = 0.8f, LookSeconds = 0.6f, ClearSeconds = 1;
 
     /// <summary>The film before it, or after it.</summary>
     public Func<Storyboard>? opening, ending;
@@ -44,10 +44,11 @@ public sealed class E0262_Device : FennikExpStage
         await Open();
         foreach (var bubble in bubbles)
             await Look(bubble);
-        SoundLoader.PlaySfxFromKey(E0262_SoundKey.QuizClear);
-        _clear.PlayOnce();
         bimo.State.PlayOnce("correct");
         await Say(done);
+        SoundLoader.PlaySfxFromKey(E0262_SoundKey.QuizClear);
+        _clear.PlayOnce();
+        await Pause(ClearSeconds);
         if (ending is not null)
             await PlayVideo_1(ending);
         if (nextMusic.Length > 0)

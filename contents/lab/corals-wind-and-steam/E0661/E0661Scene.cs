@@ -42,7 +42,8 @@ public sealed class E0661Scene : MissionScene
             Reef.Place.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x6EC1F2), new(330, -40));
-            stage.highFiveEffect = front.Effect(Particles.Bubbles, order: 5);
+            stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
+            stage.highFiveEffect.Node.LocalPosition = stage.highFive.Node.LocalPosition;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9EE0F0));
         });
     }

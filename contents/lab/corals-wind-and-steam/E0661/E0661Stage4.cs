@@ -19,7 +19,7 @@ public sealed class E0661Stage4 : FennikExpStage
         SoundLoader.PlayBgm(E0661_SoundKey.BGM001);
         expShare.SetNextStageProgress();
         await Choose(FishCalls.WantsToSeeUnderWater, choice, E0661_SoundKey.Goggles, E0661_SoundKey.NoGlass, isPlayBgm: true);
-        await PlayVideo_1(FishCalls.DivesDown);
+        await PlayVideo_1(FishCalls.DivesDown, isPlayBgm: true, events: [new(FishCalls.UnderWater, static () => SoundLoader.StopBGM(1))]);
         CompleteStage();
     }
 }

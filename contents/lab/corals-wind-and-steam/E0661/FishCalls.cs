@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0661;
 /// <summary>How the little fish asks for help, and how Bimo gets down to it.</summary>
 internal static class FishCalls
 {
+    /// <summary>The moment at which the music of the beach ends.</summary>
+    public const string UnderWater = "under water";
+
     private const float Near = 3.2f;
 
     /// <summary>Whoever goes into the sea has a grown-up there.</summary>
@@ -71,6 +74,7 @@ internal static class FishCalls
         story.Sound("splash");
         Sink(story, bimo);
         story.Effect(Particles.Bubbles, bimo.Middle);
+        story.Cue(UnderWater);
         bimo.Say("Wow! Now I can see everything. Where's our little fish?", "surprise");
         return story;
     }

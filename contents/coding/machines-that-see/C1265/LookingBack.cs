@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C1265;
 
-/// <summary>The last film: a look back at all whom the child has told what to do.</summary>
+/// <summary>The last film: a look back at all whom the child has told what to do. The music of the goodbye goes on under it.</summary>
 internal static class LookingBack
 {
     public const string Name = "C1265_LookingBack";
@@ -18,7 +18,6 @@ internal static class LookingBack
     public static Storyboard AllWorlds()
     {
         var story = new Storyboard(Backdrops.Road);
-        story.Music("BGM007", 0.2f);
         var car = story.Add(Vehicles.Get("car"), x: -620);
         var drone = story.Add(Vehicles.Get("drone"), x: 250, y: 40);
         story.Sound("engine", 0.4f);

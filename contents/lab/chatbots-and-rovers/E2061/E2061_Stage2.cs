@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>
 public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, Away = 40, TakeSeconds = 0.5f;
+    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, CallSeconds = 5, Away = 40, TakeSeconds = 0.5f;
 
     /// <summary>Before the counter, where there is nothing else to take hold of.</summary>
     private static readonly Vector3 s_pull = new(330, -95, 0);
@@ -79,8 +79,18 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         if (!things.IsEnough || _isBellReady)
             return;
         _isBellReady = true;
-        bell.Pulse(1.3f, 0.4f, times: 3);
+        CallWithBell().Forget();
         SoundLoader.PlayFromKey(E2061_SoundKey.kr_E2061_bi_03);
+    }
+
+    /// <summary>It stirs again and again until it is rung.</summary>
+    private async Task CallWithBell()
+    {
+        while (dragRoot.Enabled)
+        {
+            bell.Pulse(1.3f, 0.4f, times: 3);
+            await Pause(CallSeconds);
+        }
     }
 
     private void Ring()

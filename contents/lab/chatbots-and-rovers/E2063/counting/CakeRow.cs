@@ -8,6 +8,9 @@ public sealed class CakeRow : Component
     public Graph graph = null!;
     public Node cake = null!;
 
+    /// <summary>Whether it can be chosen, or was the right one.</summary>
+    public bool IsOutlined { set => Bar.IsOutlined = value; }
+
     private GraphBar Bar => graph.Bars[0];
 
     /// <summary>Another order is counted, cake by cake.</summary>

@@ -32,8 +32,9 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
         await TellSum(E2063_SoundKey.Twenty, strawberry);
         await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate);
+        chocolate.IsOutlined = strawberry.IsOutlined = true;
         await Ask(E2063_SoundKey.kr_E2063_ppi_06, chocolate.Node, (strawberry.Node, E2063_SoundKey.kr_E2063_ppi_08));
-        chocolate.graph.Longest.IsOutlined = true;
+        strawberry.IsOutlined = false;
         foreach (var slot in countSlot)
             slot.guest.State.PlayOnce("correct");
         await Say(E2063_SoundKey.kr_E2063_ppi_07);

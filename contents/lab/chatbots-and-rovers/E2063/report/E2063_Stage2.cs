@@ -50,8 +50,10 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     private async Task ReadTimes()
     {
         await Task.WhenAll(GrowAndCount(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
+        foreach (var bar in times.Bars)
+            bar.IsOutlined = true;
         await Ask(E2063_SoundKey.kr_E2063_bi_02, times.Bars[0].Node, (times.Bars[1].Node, E2063_SoundKey.kr_E2063_bi_03));
-        times.Longest.IsOutlined = true;
+        times.Shortest.IsOutlined = false;
         await ShowWhy(ReportStory.GetsUpEarly, times, Say(E2063_SoundKey.kr_E2063_bi_04));
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }

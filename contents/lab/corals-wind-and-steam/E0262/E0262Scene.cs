@@ -43,7 +43,9 @@ public sealed class E0262Scene : MissionScene
             LookInto(stage, E0262_SmartWatch.Body);
             (stage.ending, stage.nextMusic, stage.find, stage.done) = (PuppyAsks.AllOfItIsData, E0262_SoundKey.BGM001, E0262_SoundKey.Dozo7, E0262_SoundKey.Bimo2);
             var steps = stage.device.Picture(E0262_SmartWatch.Steps, default, order: 31).Node;
-            Count(steps, steps, count => (count.numbers, count.seconds, count.sound) = ([.. Enumerable.Range(1, 10)], 0.3f, E0262_SoundKey.SmartTouch));
+            var walker = steps.Figure(PuppyCase.Puppy, new(0, -30), height: 220, order: 32);
+            walker.State.Set(0, "walk", loop: true);
+            Count(steps, walker.Node, count => (count.numbers, count.seconds, count.sound) = ([.. Enumerable.Range(1, 10)], 0.3f, E0262_SoundKey.SmartTouch));
             var pulse = stage.device.Picture(E0262_SmartWatch.Pulse, default, order: 31).Node;
             var heart = pulse.Picture(E0262_Signs.Heart, new(0, 90), 190, order: 32).Node;
             Count(pulse, heart, count => (count.numbers, count.seconds, count.sound, count.goesOn) = ([104, 105, 104, 105, 104, 105], 0.7f, E0262_SoundKey.HeartBeat, true));

@@ -21,8 +21,8 @@ internal static class E0262_SmartWatch
         p.Draw(Pictures.Get("paw prints").Tint(Color.White), Rect.Around(default, new(150)));
     });
 
-    /// <summary>A walking puppy, and room for a number.</summary>
-    public static Picture Steps { get; } = Face("steps", static p => p.Draw(PuppyCase.Puppy.ToPicture("walk", 0.3f), Rect.Around(new(0, 82), new(150, 230))));
+    /// <summary>Room for a walking puppy, and for a number.</summary>
+    public static Picture Steps { get; } = Face("steps", static _ => { });
 
     public static Picture Pulse { get; } = Face("pulse", static p => p.Stroke(
         Shape.Draw(static o => o.Move(-200, -70).Line(-120, -70).Line(-90, -30).Line(-60, -120).Line(-20, 0).Line(10, -70).Line(80, -70).Line(110, -30).Line(140, -100).Line(160, -70).Line(200, -70)), Colors.Green, 9));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0761;
 /// <summary>Things over a film that the child rubs away, each with a few strokes. With each stroke they tremble, and get smaller.</summary>
 public sealed class E0761_4_Game : Component
 {
-    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, SoundSeconds = 0.35f, DriftSeconds = 1.8f;
+    private const float Smallest = 0.6f, ComeSize = 0.9f, ComeSeconds = 0.95f, GoSeconds = 0.5f, SoundSeconds = 0.35f, DriftSeconds = 1.8f, Margin = 70;
 
     private static readonly Vector2 s_drift = new(0, 16);
 
@@ -28,11 +28,14 @@ public sealed class E0761_4_Game : Component
         return layer.Add<E0761_4_Game>(game =>
         {
             game._sound = sound;
+            var size = new Vector2(MathF.Round(height * look.Size.X / look.Size.Y), height);
+            // Several lie so near to each other that one sweep goes over them all.
+            var wiper = places.Count == 1 ? null : E0761_Wiper.Add(layer, places.Select(at => Rect.Around(at, size)).Aggregate(static (all, one) => all.Union(one)).Grow(Margin));
             foreach (var at in places)
             {
                 var thing = layer.Picture(look, at, height).Node;
-                thing.Area(new(MathF.Round(height * look.Size.X / look.Size.Y), height));
-                game._things.Add(Rubbing.Add(thing, strokes));
+                thing.Area(size);
+                game._things.Add(Rubbing.Add(thing, strokes, wiper));
             }
         });
     }

@@ -30,5 +30,6 @@ public sealed class E0761_Stage_4 : FennikExpStage
         Hit();
         SoundLoader.PlaySfxFromKey(E0761_SoundKey.smalldown);
         await Say(praise);
+        game.Node.IsSwitchedOn = false;
     }
 }

@@ -45,7 +45,7 @@ public sealed class E1162Scene : MissionScene
     {
         var trees = AddTrees(stage.Node);
         (stage.hero, stage.sloth) = AddBuilders(stage.Node);
-        (stage.hi, stage.smile) = (E1162_SoundKey.kr_E1162_po_01, E1162_SoundKey.BothStand);
+        (stage.hi, stage.smile, stage.showHandGuideAtAppear) = (E1162_SoundKey.kr_E1162_po_01, E1162_SoundKey.BothStand, true);
         var bench = new Vector2(130, Bench);
         stage.Offer(Tray(trees[0], Side - PostX, E1162_SoundKey.kr_E1162_po_02, E1162_SoundKey.Stands), bench, 190,
             (ZipLine.Post, null), (ZipLine.Stump, E1162_SoundKey.TooShort), (ZipLine.Twig, E1162_SoundKey.TooThin));

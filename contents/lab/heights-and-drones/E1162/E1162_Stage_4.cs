@@ -57,8 +57,15 @@ public sealed class E1162_Stage_4 : ULVITraceStageBase
     protected override async Task RepeatTask(CancellationToken token)
     {
         Come();
-        await base.RepeatTask(token);
-        await Leave();
+        try
+        {
+            await base.RepeatTask(token);
+        }
+        finally
+        {
+            // Also when the child goes on before he has said it all.
+            Leave().Forget();
+        }
     }
 
     protected override async Task Result()

@@ -85,6 +85,17 @@ public sealed class WhenScriptTests : PlayedStage
     }
 
     [Fact]
+    public void WhereOneBlockFitsInANewOneTakesItsPlace()
+    {
+        var line = _stage.On(When.Bell)!.Line;
+        line.room = 1;
+        Lay(Do.A, When.Bell, 0);
+        Lay(Do.B, When.Bell, 0);
+        Drag(_stage.codingController.BlockPanel.SampleOf(Do.A).Node, line.Node.Position.AsVector2() + new Vector2(0, 300));
+        Assert.Equal([Do.B], line.Blocks.Select(static block => (Do)block.Command));
+    }
+
+    [Fact]
     public void WhoeverWaitsIsShownTheScriptsAndThenTheButton()
     {
         _stage.On(When.Bell)!.Answer = [Do.B];

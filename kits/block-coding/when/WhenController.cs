@@ -8,6 +8,20 @@ public sealed class WhenController : ScriptController
     /// <summary>The first one: there the lecture lays blocks.</summary>
     public override PlavoCommandBlockContainer RootBlock => scripts[0].Line;
 
+    /// <summary>In a script for one block, a new one takes the place of the other.</summary>
+    protected override bool Lay(PlavoCommandBlock block)
+    {
+        if (AreaFor(block) is { room: 1, Blocks: [{ IsGiven: false } before] } line)
+        {
+            line.Remove(before);
+            if (line.GapFor(block) is null)
+                line.Insert(0, before);
+            else
+                before.Node.Destroy();
+        }
+        return base.Lay(block);
+    }
+
     protected override PlavoCodingScriptArea? AreaFor(PlavoCommandBlock block) =>
         scripts.MinBy(script => Vector3.DistanceSquared(script.Line.Node.Position, block.Node.Position)) is { Runs: false } nearest ? nearest.Line : null;
 }

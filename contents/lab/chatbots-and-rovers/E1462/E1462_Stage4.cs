@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The big rover gets a crane, a parachute and a cover. There is one piece at a time, so nothing can be wrong but the place.</summary>
 public sealed class E1462_Stage4 : PartStage, IShowsOnCard
 {
-    private const float FoldSeconds = 1.2f, JoySeconds = 1.5f, ZoomSeconds = 1, Near = 1.2f, Away = 300;
+    private const float FoldSeconds = 1.2f, JoySeconds = 1.5f, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, Small = 0.6f;
 
     /// <summary>Vezo, who builds.</summary>
     public SkeletonRenderer vezo = null!;
@@ -28,11 +28,13 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
         base.OnCreate();
         foreach (var place in places)
             place.Node.IsSwitchedOn = false;
+        dragBox.ExSetLocalPositionY(-Away);
     }
 
     protected override Task Come()
     {
         SoundLoader.PlayBgm(E1462_SoundKey.BGM001);
+        dragBox.MoveBy(new(0, Away), BenchSeconds).Ease(Ease.OutSine);
         foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
         {
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1462_SoundKey.c0262_01_waterpop);
@@ -44,7 +46,13 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
     /// <summary>Shadows of what nobody asks for yet would hide the rover.</summary>
     protected override Task Prepare(PartPlace place)
     {
-        place.Node.IsSwitchedOn = true;
+        place.Node.PopUp(from: Small);
+        return Task.CompletedTask;
+    }
+
+    protected override Task Complete(PartPlace place)
+    {
+        place.Node.Pulse();
         return Task.CompletedTask;
     }
 

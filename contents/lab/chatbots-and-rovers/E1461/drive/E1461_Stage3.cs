@@ -3,10 +3,17 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The child drives the rover over Mars. It digs, drills, gets through a storm, and finds ice.</summary>
 public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
 {
-    private const int WorkTrack = 1;
-    private const float WorkSeconds = 4, StormComes = 700, JoySeconds = 1.2f;
+    private const int WorkTrack = 1, PedalOrder = 600;
+    private const float WorkSeconds = 4, StormComes = 700, JoySeconds = 1.2f, BlinkSeconds = 0.6f, FirstMetre = 100;
+
+    private static readonly Picture s_ring = Picture.Draw("ring around an arrow", 290, 290, static p =>
+    {
+        p.Stroke(Shape.Circle(130), Color.White, 20);
+        p.Stroke(Shape.Circle(130), Colors.Yellow, 11);
+    });
 
     private readonly List<DrivePedal> _pedals = [];
+    private Node _start = null!;
     private int _curStep;
     private bool _isInStorm, _isWarned, _isThrough;
 
@@ -28,6 +35,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         }
         drive.Meet(storm.From - StormComes, storm.To, Warn);
         drive.Moved += LookForTheStorm;
+        drive.Moved += HideStart;
         SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mars_01);
         await SetOff();
     }
@@ -36,6 +44,9 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
     {
         var touch = base.CreateTouch();
         _pedals.AddRange([DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)]);
+        // Until the child has found out how to set off.
+        _start = _pedals[^1].Node.Picture(s_ring, default, order: PedalOrder - 1).Node;
+        _start.ScaleTo(1.1f, BlinkSeconds).Ease(Ease.InOutSine).BackAndForth();
         return touch;
     }
 
@@ -68,6 +79,12 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         stop.kept.PopUp();
         progress.Light(step);
         DriveOn();
+    }
+
+    private void HideStart()
+    {
+        if (drive.car.X > FirstMetre)
+            _start.IsSwitchedOn = false;
     }
 
     private async Task Work(RoverStop stop)

@@ -25,7 +25,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     Node IShowsOnCard.OnCard => zoomRoot;
 
     /// <summary>Saturn is the prettiest.</summary>
-    bool IShowsOnCard.IsWorthShowing => planets[6].Dust.IsFinished;
+    bool IShowsOnCard.IsWorthShowing => planets[6].Dust.IsFinished && Interact is { CanInteract: true };
 
     protected override void OnCreate()
     {
@@ -39,6 +39,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
             planet.Dust.Painted += at => dust.Node.Position = new(at.X, at.Y, 0);
             WhenTapped(planet.Node, () => TellMore(planet)).Enabled = false;
         }
+        Cover(planets[1..], true);
     }
 
     protected override async Task Run()
@@ -63,6 +64,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         var left = dusty.ToList();
         foreach (var planet in left)
             planet.Dust.TakesPaint = true;
+        Cover(left, false);
         OpenTurn();
         ShowNextMove(Visit).Forget();
         while (left.Count > 0)
@@ -71,15 +73,24 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
             var clean = left.Find(static planet => planet.Dust.IsFinished)!;
             left.Remove(clean);
             CloseTurn();
+            Cover(left, true);
             Hit();
             SoundLoader.PlaySfxFromKey(E1461_SoundKey.smalldown);
             completeEffect.PlayOnce(clean.Node.Position);
             clean.Node.Pulse(1.15f, 0.7f);
             await Say(clean.Kind.Line);
             clean.Node.Get<ClickableObject>()!.Enabled = true;
-            if (left.Count > 0)
-                OpenTurn(E1461_SoundKey.kr_E1461_mini_12);
+            if (left.Count == 0)
+                continue;
+            Cover(left, false);
+            OpenTurn(E1461_SoundKey.kr_E1461_mini_12);
         }
+    }
+
+    private static void Cover(IEnumerable<Planet> dusty, bool isCovered)
+    {
+        foreach (var planet in dusty)
+            planet.Cover(isCovered);
     }
 
     private void TellMore(Planet planet)

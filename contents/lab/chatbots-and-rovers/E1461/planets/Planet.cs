@@ -3,11 +3,19 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The sun or a planet, under grey dust until the child has rubbed it clean.</summary>
 public sealed class Planet : Component
 {
-    private const float Enough = 0.72f, Finger = 0.42f, SmallestFinger = 74;
+    private const float Enough = 0.72f, Finger = 0.42f, SmallestFinger = 74, Shade = 0.4f, ShadeSeconds = 0.5f;
 
     public PaintSurface Dust { get; private set; } = null!;
 
     internal PlanetKind Kind { get; private set; } = null!;
+
+    /// <summary>Lies in the shade as long as nobody can rub it.</summary>
+    public void Cover(bool isCovered)
+    {
+        var light = isCovered ? Color.White.Darker(Shade) : Color.White;
+        foreach (var look in new[] { Node, Dust.Node })
+            look.Get<SpriteRenderer>()!.ColorTo(light, ShadeSeconds);
+    }
 
     internal static Planet Add(Node parent, PlanetKind kind, int order)
     {

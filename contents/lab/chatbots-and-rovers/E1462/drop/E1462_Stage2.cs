@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>
 public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, FallSeconds = 0.75f, PullSeconds = 0.4f, Aside = 60, CountSeconds = 0.9f;
+    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, FallSeconds = 0.75f, PullSeconds = 0.4f, Aside = 60, CountSeconds = 0.9f, Swollen = 1.15f;
 
     private bool _isPulled;
     private float _ground;
@@ -71,6 +71,8 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     {
         await Meet();
         GiveTask(Lines.Task);
+        foreach (var bag in airbagManager.Bags)
+            bag.Node.Pulse(Swollen);
         ShowNextMove(Visit).Forget();
         await Wait.Until(() => airbagManager.Bags.All(static bag => bag.IsFull), Visit);
         CloseTurn();

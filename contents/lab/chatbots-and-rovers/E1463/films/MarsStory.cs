@@ -12,13 +12,22 @@ internal static class MarsStory
 
     public static Storyboard FliesToMars()
     {
+        const float ComeSeconds = 4.5f;
         var story = new Storyboard(Backdrops.OpenSpace);
         story.Music("BGM002", 0.25f);
-        story.Add(FromSpace.Mars, new(620, 120), 260);
+        var mars = story.Add(FromSpace.Mars, new(640, 150), 100);
         var ship = story.Add(MarsShip.Look, new(-900, -80), 250, order: 1);
         story.Sound("rocket", 0.4f);
-        ship.Slide(new(-60, -40), 2.2f);
+        ship.Slide(new(-200, -60), 1.4f);
         story.Wait(1.4f);
+        // Mars comes nearer, until it is as large as in the flight that follows.
+        mars.Slide(new(600, 145), ComeSeconds);
+        ship.Slide(new(120, 90), ComeSeconds);
+        story.Do(() =>
+        {
+            mars.Figure.Node.ScaleTo(1.7f, ComeSeconds).Ease(Ease.InOutSine);
+            ship.Figure.Node.ScaleTo(0.6f, ComeSeconds).Ease(Ease.InOutSine);
+        });
         ship.Say("The earth is far away now. And that red ball over there is Mars!", "curious");
         return story;
     }

@@ -31,6 +31,8 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     /// <summary>Beyond the last light it has gone too far.</summary>
     protected override bool IsSolved => _lights == resultMoveTr.Count;
 
+    protected override bool SmokesAfterFailure => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -77,7 +77,7 @@ internal static class SlothCalls
         foreach (var (x, y) in new[] { (-430, 260), (300, 200), (-260, 130), (PaperX, Paper(PaperHeight).Y) })
         {
             story.Sound("whoosh", 0.4f);
-            paper.Slide(new(x, y), 0.8f);
+            paper.Hop(new(x, y - (PaperHeight / 2)));
             story.Wait(0.8f);
         }
         return story;

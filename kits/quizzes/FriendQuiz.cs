@@ -6,6 +6,7 @@ namespace Tovana.Modules.Common.Krunet;
 public partial class FriendQuiz : KrunetBaseSocialClickStage
 {
     private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsToThink = 0.5f;
+    private const int MissesBetweenPraise = 3;
 
     /// <summary>Who needs help. Its face is seen all the time.</summary>
     public SkeletonRenderer friend = null!;
@@ -167,7 +168,8 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         await Reply(async () =>
         {
             await Say(reply);
-            if (!AsksAgainAfter(reply))
+            // After every third mistake the child is encouraged instead.
+            if (!AsksAgainAfter(reply) || Misses % MissesBetweenPraise == 0)
                 return;
             await Pause(SecondsToThink);
             await Say(question);

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Somebody at the table, with a plate, and a bubble that shows what it would like.</summary>
 public sealed class SE414_Guest : Component
 {
-    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f;
+    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 0.7f;
+
+    private Vector3 _seat;
 
     private string _thanks = "";
 
@@ -29,13 +31,20 @@ public sealed class SE414_Guest : Component
         return node.Add<SE414_Guest>(guest =>
         {
             guest._thanks = thanks;
-            guest.Figure = node.Figure(who, new(0, feet), Size, order);
+            guest.Figure = node.Figure(who, new(0, feet - Below), Size, order);
+            guest._seat = new(0, feet, 0);
             guest.Bubble = node.Picture(wish.On(Things.SpeechBubble(260, 200, 0), new(180, 150)), new(0, feet + (who.Bounds.Height * Size) + (BubbleHeight * 0.65f)), BubbleHeight, order + 1).Node;
             guest.Bubble.IsSwitchedOn = false;
             guest.Plate = place.Add<DropPlace>(place => (place.Room, place.Takes, place.Spot) = (2, _ => !guest.HasFood, static _ => new(0, 34)));
             guest.Plate.BelongsTo(guest.Figure.Node);
         });
     }
+
+    /// <summary>Comes up from behind the table.</summary>
+    public void Come() => Figure.Node.MoveLocalTo(_seat, MoveSeconds).Ease(Ease.OutBack);
+
+    /// <summary>Slips down behind the table.</summary>
+    public void Leave() => Figure.Node.MoveLocalTo(_seat - new Vector3(0, Below, 0), MoveSeconds).Ease(Ease.InQuad);
 
     /// <summary>Shows what it would like.</summary>
     public void Wish()

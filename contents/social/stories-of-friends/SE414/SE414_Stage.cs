@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f;
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 0.5f;
 
     private ParticleSystem _stars = null!;
 
@@ -25,12 +25,16 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        Array.ForEach(guests, static guest => guest.Come());
         await Pause(LookSeconds);
         foreach (var guest in guests)
         {
             guest.Wish();
             await Pause(0.2f);
         }
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.food);
+        whole.Node.IsSwitchedOn = true;
+        whole.Node.PopUp();
         if (sad.Length > 0)
             await HaveItAll();
         else
@@ -48,7 +52,8 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     protected override void OnCreate()
     {
         _stars = Node.Effect(Particles.Stars, order: 90);
-        whole.Cut += static () => SoundLoader.PlaySfxFromKey(SE414_SoundKey.cut);
+        whole.Node.IsSwitchedOn = false;
+        whole.Cut += () => AskForMore().Forget();
         whole.Missed += Slip;
         whole.Parted += () => Deal().Forget();
     }
@@ -69,6 +74,15 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         whole.Node.ScaleTo(size, JumpSeconds);
         await whole.Node.JumpTo(home, JumpHeight, JumpSeconds).Finished(Visit);
         greedy.Figure.Feel(Mood.Calm);
+    }
+
+    /// <summary>Whoever rests after a cut hears that there is another one to make.</summary>
+    private async Task AskForMore()
+    {
+        SoundLoader.PlaySfxFromKey(SE414_SoundKey.cut);
+        await Pause(SecondsToGoOn);
+        if (!whole.IsParted && !Game.Input.IsDown())
+            SoundLoader.PlayFromKeyIfNonePlaying(RestOf(task, isBegun: true) ?? task);
     }
 
     /// <summary>A cut can't fail: who lets go on the way only goes on.</summary>
@@ -134,6 +148,12 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         foreach (var guest in guests)
             guest.Figure.State.Set(0, "clear", loop: true);
         await Say(end);
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(SE414_SoundKey.leave);
+            Array.ForEach(guests, static guest => guest.Leave());
+            await Pause(SecondsToLeave);
+        }
         CompleteStage();
     }
 }

@@ -62,7 +62,7 @@ public class SE421Scene : FriendQuizScene
             stage.hello = hello;
         });
         foreach (var round in Rounds)
-            scene.Stage<FriendQuiz>(stage =>
+            scene.Stage<SE421_Stage>(stage =>
             {
                 stage.Meet(round.Place, round.Place is { Season: Season.Winter, IsInside: false } ? Guests.InWinter("girl") : Hero, round.Topic);
                 (stage.mood, stage.story, stage.question, stage.thanks) = (round.Mood, round.Story, round.Question, round.Thanks);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE421.Scripts;
 /// <summary>A girl has much to tell: what she thinks of pops up around her.</summary>
 public sealed class SE421_Intro : StageBase
 {
-    private const float Apart = 0.45f, RestSeconds = 0.5f;
+    private const float Apart = 0.45f, FadeSeconds = 0.3f, FadesApart = 0.15f;
 
     public SkeletonRenderer hero = null!;
 
@@ -25,7 +25,11 @@ public sealed class SE421_Intro : StageBase
             bubble.PopUp();
         }
         await words;
-        await Pause(RestSeconds);
+        foreach (var bubble in bubbles)
+        {
+            bubble.ExFadeActive(false, FadeSeconds);
+            await Pause(FadesApart);
+        }
         CompleteStage();
     }
 

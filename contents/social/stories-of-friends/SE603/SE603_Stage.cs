@@ -40,6 +40,13 @@ public sealed class SE603_Stage : FriendQuiz
             Play(ball).Forget();
     }
 
+    protected override Task GoOn()
+    {
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(SE603_SoundKey.C0562_particles_2);
+        return base.GoOn();
+    }
+
     /// <summary>The ball rolls to her, and she kicks it back.</summary>
     private async Task Play(Node ball)
     {

@@ -6,7 +6,10 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>The sound that is the clue.</summary>
     public string cue = "";
 
-    private const float DarkenSeconds = 1;
+    private const float DarkenSeconds = 1, DriftSeconds = 3;
+
+    /// <summary>The friend, and where the sound comes from.</summary>
+    private static readonly CameraStop s_near = new(new(-50, -30), 495, Seconds: DriftSeconds);
 
     private static readonly Color s_dark = Color.Rgb(0xA8A8B8);
 
@@ -16,8 +19,10 @@ public abstract class SE605_Stage : DeedQuiz
 
     protected sealed override async Task Tell()
     {
+        Game.Screen.MainCamera!.GoTo(s_near);
         await Pause(Sound());
         await base.Tell();
+        Game.Screen.MainCamera!.GoTo(new(default));
         Light(s_dark);
     }
 

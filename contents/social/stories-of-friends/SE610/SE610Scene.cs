@@ -7,10 +7,13 @@ public sealed class SE610Scene : FriendQuizScene
 {
     private const float FriendSize = 1.6f, OthersSize = 1.3f, OthersAt = 500, Nearer = 80;
 
+    private static readonly Vector2 s_bubble = new(-262, 345);
+
     /// <summary>A friend, what it says, and why that doesn't comfort.</summary>
     private sealed record Comforter(SkeletonData Who, string Words, string Reply = "");
 
-    private sealed record Round(Backdrop Place, SkeletonData Friend, string Story, string Question, Comforter Left, Comforter Right, string Thanks)
+    /// <param name="Topic">What the friend thinks of.</param>
+    private sealed record Round(Backdrop Place, SkeletonData Friend, Picture Topic, string Story, string Question, Comforter Left, Comforter Right, string Thanks)
     {
         public Mood Mood { get; init; } = Mood.Sad;
         public string Rest { get; init; } = "idle";
@@ -19,7 +22,7 @@ public sealed class SE610Scene : FriendQuizScene
 
     private static Round[] Rounds =>
     [
-        new(Backdrops.ToyRoom, Cast.Vezo, SE610_SoundKey.kr_se610_mn_01, SE610_SoundKey.ask_0,
+        new(Backdrops.ToyRoom, Cast.Vezo, Tower, SE610_SoundKey.kr_se610_mn_01, SE610_SoundKey.ask_0,
             new(Cast.Vezez, SE610_SoundKey.kr_se610_po_02, SE610_SoundKey.reply_0), new(Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_02), SE610_SoundKey.kr_se610_mn_02)
         {
             Things = static (stage, ground) =>
@@ -28,7 +31,7 @@ public sealed class SE610Scene : FriendQuizScene
                 stage.mended = Blocks(stage, (-255, ground - 110, 0), (-255, ground - 12, 0), (-255, ground + 86, 0));
             },
         },
-        new(Backdrops.Beach, Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_01, SE610_SoundKey.ask_1,
+        new(Backdrops.Beach, Cast.Zerodavi, Pictures.Get("soft ice cream").Tint(Colors.Pink), SE610_SoundKey.kr_se610_pp_01, SE610_SoundKey.ask_1,
             new(Cast.Dozo, SE610_SoundKey.kr_se610_ppi_02), new(Cast.Vezo, SE610_SoundKey.kr_se610_mn_03_1, SE610_SoundKey.reply_1), SE610_SoundKey.kr_se610_pp_04)
         {
             Things = static (stage, ground) =>
@@ -39,24 +42,22 @@ public sealed class SE610Scene : FriendQuizScene
                     other.Node.Get<SkeletonRenderer>()!.Hold(stage.gift, SE610_Stage.GiftHeight);
             },
         },
-        new(Backdrops.AmusementPark, Cast.Vezez, SE610_SoundKey.kr_se610_po_01, SE610_SoundKey.ask_2,
+        new(Backdrops.AmusementPark, Cast.Vezez, Pictures.Get("balloon"), SE610_SoundKey.kr_se610_po_01, SE610_SoundKey.ask_2,
             new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_02), new(Cast.Dozo, SE610_SoundKey.kr_se610_ppi_03, SE610_SoundKey.reply_2), SE610_SoundKey.kr_se610_po_04)
         {
             Things = static (stage, _) => stage.balloon = stage.Node.Picture(Pictures.Get("balloon"), new(190, 60), 160, order: 5).Node,
         },
-        new(Backdrops.Bedroom.At(Daytime.Evening), Cast.Dozo, SE610_SoundKey.kr_se610_ppi_01_3, SE610_SoundKey.ask_3,
+        new(Backdrops.Bedroom.At(Daytime.Evening), Cast.Dozo, Pictures.Get("sauropod"), SE610_SoundKey.kr_se610_ppi_01_3, SE610_SoundKey.ask_3,
             new(Cast.Vezez, SE610_SoundKey.kr_se610_po_03, SE610_SoundKey.reply_3), new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_03), SE610_SoundKey.kr_se610_ppi_04)
         {
             Things = static (stage, ground) =>
             {
                 stage.gift = Pictures.Get("sauropod");
-                var thought = stage.gift.On(Things.ThoughtBubble(250, 190, tail: 1), new(130));
-                stage.broken = stage.Node.Picture(thought, new(-250, 360), order: 30).Node;
                 // Only an ear looks out behind Bimo, who will find it.
                 stage.hidden = stage.Node.Picture(stage.gift, Beside(stage.quizItemObjList[1].Node, 62, ground + 60), SE610_Stage.GiftHeight, order: 5).Node;
             },
         },
-        new(Backdrops.SnowField, Cast.Bimo, SE610_SoundKey.kr_se610_bi_01, SE610_SoundKey.ask_4,
+        new(Backdrops.SnowField, Cast.Bimo, Pictures.Get("adhesive bandage"), SE610_SoundKey.kr_se610_bi_01, SE610_SoundKey.ask_4,
             new(Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_03), new(Cast.Vezo, SE610_SoundKey.kr_se610_mn_04_1, SE610_SoundKey.reply_4), SE610_SoundKey.kr_se610_bi_04)
         {
             Mood = Mood.Crying,
@@ -64,6 +65,12 @@ public sealed class SE610Scene : FriendQuizScene
             Things = static (stage, ground) => stage.Node.Picture(Pictures.Get("sled"), Beside(stage.quizItemObjList[1].Node, 120, ground + 10), 260, order: 30),
         },
     ];
+
+    private static Picture Tower => Picture.Draw("tower of blocks", 100, 300, static p =>
+    {
+        for (var i = 0; i < 3; i++)
+            p.Draw(Things.Piece(Form.Square, Colors.Eight[i * 2], 100), Rect.Around(new(0, (i - 1) * 98), new(100)));
+    });
 
     protected override void Build()
     {
@@ -80,6 +87,7 @@ public sealed class SE610Scene : FriendQuizScene
                 Offer(stage, round.Left, new(-side, ground));
                 Offer(stage, round.Right, new(side, ground));
                 (stage.story, stage.question, stage.thanks) = (round.Story, round.Question, round.Thanks);
+                stage.bubble = stage.Node.Picture(round.Topic.On(Things.ThoughtBubble(250, 190, tail: 1), new(130)), s_bubble, order: 30).Node;
                 round.Things?.Invoke(stage, ground);
             });
     }

@@ -70,6 +70,7 @@ public sealed class SE610_Stage : FriendQuiz
     {
         var comforter = answer.Get<SkeletonRenderer>()!;
         var words = SayAnswer();
+        bubble?.ExFadeActive(false, FadeSeconds);
         if (hidden is not null)
         {
             await comforter.Go(comforter.Node.Position with { X = hidden.Position.X }, Gait.Run, Visit);

@@ -80,6 +80,7 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
                 other.Figure.State.PlayOnce("clear");
             if (riders.All(static rider => rider.Ticket is not null))
             {
+                SoundLoader.PlaySfxFromKey(SE613_SoundKey.all);
                 await Pause(0.8f);
                 await Ride();
                 return;

@@ -54,6 +54,7 @@ public sealed class SE616_Stage : FriendQuiz
         answerIndex = sadIndex;
         friend.Feel(mood);
         friend.State.Set(0, rest, loop: true);
+        SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
         QuizItemObjAllActive(true, ChangeSeconds);
         GiveTask(question);
         return Task.CompletedTask;

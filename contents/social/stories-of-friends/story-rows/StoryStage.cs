@@ -31,6 +31,8 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         _stars = Node.Effect(Particles.Stars, order: TellingOrder);
     }
 
+    protected override string Taken => StoryRow_SoundKey.take;
+
     protected override async Task Appear()
     {
         await Pause(LookSeconds);

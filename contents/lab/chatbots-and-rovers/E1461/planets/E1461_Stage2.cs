@@ -21,6 +21,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     public ParticleSystem dust = null!;
 
     private Noise _draw = null!;
+    private bool _isRubbing;
 
     Node IShowsOnCard.OnCard => zoomRoot;
 
@@ -36,10 +37,17 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         foreach (var planet in planets)
         {
             planet.Dust.IsPainting.Subscribe(Rub).AddTo(this);
-            planet.Dust.Painted += at => dust.Node.Position = new(at.X, at.Y, 0);
+            planet.Dust.Painted += at =>
+            {
+                dust.Node.Position = new(at.X, at.Y, 0);
+                Rub(planet.IsDustyAt(at));
+            };
             WhenTapped(planet.Node, () => TellMore(planet)).Enabled = false;
         }
         Cover(planets[1..], true);
+        var cloth = Cloth.Add(Node);
+        cloth.Moved += Wipe;
+        cloth.Left += () => Rub(false);
     }
 
     protected override async Task Run()
@@ -73,6 +81,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
             var clean = left.Find(static planet => planet.Dust.IsFinished)!;
             left.Remove(clean);
             CloseTurn();
+            Rub(false);
             Cover(left, true);
             Hit();
             SoundLoader.PlaySfxFromKey(E1461_SoundKey.smalldown);
@@ -124,8 +133,23 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         mark.Pulse(1.2f, BlinkSeconds, 3);
     }
 
+    private void Wipe(Vector3 from, Vector3 to)
+    {
+        var dusty = Interact is { CanInteract: true } ? planets.FirstOrDefault(planet => planet.IsDustyAt(to)) : null;
+        if (dusty is null)
+        {
+            Rub(false);
+            return;
+        }
+        Interact!.ClickInteraction();
+        dusty.Dust.Paint(from, to);
+    }
+
     private void Rub(bool isRubbing)
     {
+        if (isRubbing == _isRubbing)
+            return;
+        _isRubbing = isRubbing;
         if (isRubbing)
         {
             dust.Play();

@@ -17,6 +17,9 @@ public sealed class Planet : Component
             look.Get<SpriteRenderer>()!.ColorTo(light, ShadeSeconds);
     }
 
+    /// <summary>Whether there is still dust below a finger.</summary>
+    public bool IsDustyAt(Vector3 finger) => Dust is { TakesPaint: true, IsFinished: false } && Vector2.Distance(finger.AsVector2(), Node.Position.AsVector2()) < (Kind.Height + Dust.Brush.Width) / 2;
+
     internal static Planet Add(Node parent, PlanetKind kind, int order)
     {
         var look = parent.Picture(kind.Look, kind.At, kind.Height, order).Node;

@@ -6,6 +6,9 @@ internal static class SoftLanding
     /// <summary>The moment from which on one can make noise.</summary>
     public const string MakeNoise = "make noise";
 
+    /// <summary>The moment at which there was enough of it.</summary>
+    public const string BeQuiet = "be quiet";
+
     /// <summary>Over this place hangs the hook of the crane.</summary>
     private const float HangsAt = 130;
 
@@ -43,6 +46,7 @@ internal static class SoftLanding
         story.Sound("boing");
         second.Act("jump");
         vezo.Say("But on an airbag it stays whole!", "cheer");
+        story.Cue(BeQuiet);
         return story;
     }
 

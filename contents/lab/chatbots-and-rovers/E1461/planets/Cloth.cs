@@ -1,0 +1,34 @@
+namespace Tovana.Contents.Exp.E1461;
+
+/// <summary>A finger that came down between the planets, and rubs whatever it comes to.</summary>
+public sealed class Cloth : Component, IPointerDown, IDrag, IPointerUp, IOpenFor
+{
+    private const float Behind = 5;
+
+    private Vector3 _at;
+
+    /// <summary>Told of each step of the finger.</summary>
+    public event Action<Vector3, Vector3>? Moved;
+
+    public event Action? Left;
+
+    internal static Cloth Add(Node stage)
+    {
+        var node = new Node("cloth", stage) { LocalPosition = new(0, 0, Behind) };
+        node.Area(new(Backdrop.Width, Backdrop.Height));
+        return node.Add<Cloth>();
+    }
+
+    /// <summary>Nobody has to touch it.</summary>
+    public bool IsOpenFor(PointerTargetKind kind) => false;
+
+    public void OnPointerDown(PointerEvent pointer) => _at = pointer.WorldPosition;
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        Moved?.Invoke(_at, pointer.WorldPosition);
+        _at = pointer.WorldPosition;
+    }
+
+    public void OnPointerUp(PointerEvent pointer) => Left?.Invoke();
+}

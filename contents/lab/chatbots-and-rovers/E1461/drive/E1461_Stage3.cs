@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1461;
 public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
 {
     private const int WorkTrack = 1, PedalOrder = 600;
-    private const float WorkSeconds = 4, StormComes = 700, JoySeconds = 1.2f, BlinkSeconds = 0.6f, FirstMetre = 100;
+    private const float WorkSeconds = 4, StormComes = 700, JoySeconds = 1.2f, BlinkSeconds = 0.6f, FirstMetre = 100, Further = 200, LookSeconds = 1.5f;
 
     private static readonly Picture s_ring = Picture.Draw("ring around an arrow", 290, 290, static p =>
     {
@@ -55,6 +55,7 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         Hit();
         foreach (var pedal in _pedals)
             pedal.Node.IsSwitchedOn = false;
+        Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, drive.ahead + Further, LookSeconds).On(this).Ease(Ease.InOutSine);
         Rover.State.Set(WorkTrack, "correct");
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.send);
         await Say(E1461_SoundKey.kr_E1461_mars_05);

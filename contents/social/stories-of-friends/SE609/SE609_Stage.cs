@@ -50,13 +50,14 @@ public sealed class SE609_Stage : FriendQuiz
         {
             await SayAnswer();
             boy.Feel(Mood.Glad);
-            boy.State.PlayOnce("clear");
+            foreach (var one in new[] { boy, friend })
+                one.State.PlayOnce("clear");
             return;
         }
         var mood = moodAfter = feelings[currentClickItem!.index];
         friend.Feel(mood);
         boy.Feel(mood == Mood.Sad ? Mood.Concerned : Mood.Calm);
-        friend.State.PlayOnce(mood switch { Mood.Glad => "clear", Mood.Surprised => "surprise", _ => "wrong" });
+        friend.State.Set(0, mood switch { Mood.Glad => "clear", Mood.Surprised => "surprise", _ => "wrong" }, loop: true);
     }
 
     protected override async Task GoOn()
@@ -66,6 +67,7 @@ public sealed class SE609_Stage : FriendQuiz
             StageClear();
             return;
         }
+        friend.State.Set(0, rest, loop: true);
         await Pause(RestSeconds);
         Hit();
         currentClickItem!.ObjActiveOn(false, RestSeconds);

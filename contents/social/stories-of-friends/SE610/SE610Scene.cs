@@ -17,6 +17,7 @@ public sealed class SE610Scene : FriendQuizScene
     {
         public Mood Mood { get; init; } = Mood.Sad;
         public string Rest { get; init; } = "idle";
+        public bool Comes { get; init; }
         public Action<SE610_Stage, float>? Things { get; init; }
     }
 
@@ -41,11 +42,13 @@ public sealed class SE610Scene : FriendQuizScene
                 foreach (var other in stage.quizItemObjList)
                     other.Node.Get<SkeletonRenderer>()!.Hold(stage.gift, SE610_Stage.GiftHeight);
             },
+            Comes = true,
         },
         new(Backdrops.AmusementPark, Cast.Vezez, Pictures.Get("balloon"), SE610_SoundKey.kr_se610_po_01, SE610_SoundKey.ask_2,
             new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_02), new(Cast.Dozo, SE610_SoundKey.kr_se610_ppi_03, SE610_SoundKey.reply_2), SE610_SoundKey.kr_se610_po_04)
         {
             Things = static (stage, _) => stage.balloon = stage.Node.Picture(Pictures.Get("balloon"), new(190, 60), 160, order: 5).Node,
+            Comes = true,
         },
         new(Backdrops.Bedroom.At(Daytime.Evening), Cast.Dozo, Pictures.Get("sauropod"), SE610_SoundKey.kr_se610_ppi_01_3, SE610_SoundKey.ask_3,
             new(Cast.Vezez, SE610_SoundKey.kr_se610_po_03, SE610_SoundKey.reply_3), new(Cast.Bimo, SE610_SoundKey.kr_se610_bi_03), SE610_SoundKey.kr_se610_ppi_04)
@@ -56,6 +59,7 @@ public sealed class SE610Scene : FriendQuizScene
                 // Only an ear looks out behind Bimo, who will find it.
                 stage.hidden = stage.Node.Picture(stage.gift, Beside(stage.quizItemObjList[1].Node, 62, ground + 60), SE610_Stage.GiftHeight, order: 5).Node;
             },
+            Comes = true,
         },
         new(Backdrops.SnowField, Cast.Bimo, Pictures.Get("adhesive bandage"), SE610_SoundKey.kr_se610_bi_01, SE610_SoundKey.ask_4,
             new(Cast.Zerodavi, SE610_SoundKey.kr_se610_pp_03), new(Cast.Vezo, SE610_SoundKey.kr_se610_mn_04_1, SE610_SoundKey.reply_4), SE610_SoundKey.kr_se610_bi_04)
@@ -82,7 +86,7 @@ public sealed class SE610Scene : FriendQuizScene
                 round.Place.AddTo(stage.Node);
                 var ground = round.Place.Where(Place.Ground).Bottom;
                 stage.friend = stage.Node.Figure(round.Friend, new(0, ground - Nearer), FriendSize, order: 20);
-                (stage.mood, stage.rest) = (round.Mood, round.Rest);
+                (stage.mood, stage.rest, stage.comes) = (round.Mood, round.Rest, round.Comes);
                 var side = Game.Current.Random.Chance(0.5f) ? OthersAt : -OthersAt;
                 Offer(stage, round.Left, new(-side, ground));
                 Offer(stage, round.Right, new(side, ground));

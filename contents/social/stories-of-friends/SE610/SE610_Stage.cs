@@ -5,7 +5,7 @@ public sealed class SE610_Stage : FriendQuiz
 {
     public const float GiftHeight = 140;
 
-    private const float FadeSeconds = 0.4f, FlightSeconds = 8;
+    private const float FadeSeconds = 0.4f, FlightSeconds = 8, Outside = -1250, ComeSeconds = 0.9f, Away = 1500, LeaveSeconds = 0.6f;
 
     private static readonly Vector3 s_away = new(110, 290, 0);
 
@@ -18,8 +18,13 @@ public sealed class SE610_Stage : FriendQuiz
     /// <summary>What is broken, and is well again in the end.</summary>
     public Node? broken, mended;
 
+    /// <summary>Whether the friend comes running with its trouble; else it is there already.</summary>
+    public bool comes;
+
     /// <summary>What flies away while its friend looks on.</summary>
     public Node? balloon;
+
+    private Vector3 _home;
 
     // The friends are there from the beginning.
     public SE610_Stage() => notQuizItemFadeOn = true;
@@ -29,6 +34,9 @@ public sealed class SE610_Stage : FriendQuiz
         base.Init();
         if (mended is not null)
             mended.IsSwitchedOn = false;
+        _home = friend.Node.Position;
+        if (comes)
+            friend.Node.Position = _home with { X = Outside };
         LetOthersFeel(Mood.Concerned);
         // Whoever is touched tells again what has happened.
         var area = friend.LocalBounds;
@@ -45,10 +53,12 @@ public sealed class SE610_Stage : FriendQuiz
 
     protected override bool AsksAgainAfter(string reply) => true;
 
-    protected override Task Tell()
+    protected override async Task Tell()
     {
         balloon?.MoveTo(balloon.Position + s_away, FlightSeconds).Ease(Ease.OutQuad);
-        return base.Tell();
+        if (comes)
+            await friend.Go(_home, Gait.Run, Visit, ComeSeconds);
+        await base.Tell();
     }
 
     /// <summary>Whoever speaks looks as its words sound.</summary>
@@ -86,6 +96,20 @@ public sealed class SE610_Stage : FriendQuiz
         LetOthersFeel(Mood.Calm);
         broken?.ExFadeActive(false, FadeSeconds);
         mended?.ExFadeActive(true, FadeSeconds);
+    }
+
+    /// <summary>Off they go together.</summary>
+    protected override async Task GoOn()
+    {
+        if (!IsLastStage)
+        {
+            var comforter = currentClickItem!.Node.Get<SkeletonRenderer>()!;
+            var way = MathF.CopySign(Away, comforter.Node.Position.X - friend.Node.Position.X);
+            foreach (var one in new[] { comforter, friend })
+                one.GoBy(way, Gait.Run, Visit).Forget();
+            await Pause(LeaveSeconds);
+        }
+        await base.GoOn();
     }
 
     private void LetOthersFeel(Mood mood) => quizItemObjList.ForEach(other => other.Node.Get<SkeletonRenderer>()!.Feel(mood));

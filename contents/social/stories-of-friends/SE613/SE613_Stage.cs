@@ -98,6 +98,9 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
             rider.Figure.State.PlayOnce("refusal");
             await MissAndReply(rider.Lines.No);
+            // It still has its wish.
+            rider.Figure.State.PlayOnce("greeting");
+            rider.Bubble.Pulse();
         }
     }
 

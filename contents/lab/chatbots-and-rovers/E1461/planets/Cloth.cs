@@ -5,7 +5,8 @@ public sealed class Cloth : Component, IPointerDown, IDrag, IPointerUp, IOpenFor
 {
     private const float Behind = 5;
 
-    private Vector3 _at;
+    /// <summary>Each finger rubs on its own.</summary>
+    private readonly Dictionary<PointerEvent, Vector3> _fingers = [];
 
     /// <summary>Told of each step of the finger.</summary>
     public event Action<Vector3, Vector3>? Moved;
@@ -22,13 +23,19 @@ public sealed class Cloth : Component, IPointerDown, IDrag, IPointerUp, IOpenFor
     /// <summary>Nobody has to touch it.</summary>
     public bool IsOpenFor(PointerTargetKind kind) => false;
 
-    public void OnPointerDown(PointerEvent pointer) => _at = pointer.WorldPosition;
+    public void OnPointerDown(PointerEvent pointer) => _fingers[pointer] = pointer.WorldPosition;
 
     public void OnDrag(PointerEvent pointer)
     {
-        Moved?.Invoke(_at, pointer.WorldPosition);
-        _at = pointer.WorldPosition;
+        if (!_fingers.TryGetValue(pointer, out var from))
+            return;
+        _fingers[pointer] = pointer.WorldPosition;
+        Moved?.Invoke(from, pointer.WorldPosition);
     }
 
-    public void OnPointerUp(PointerEvent pointer) => Left?.Invoke();
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        _fingers.Remove(pointer);
+        Left?.Invoke();
+    }
 }

@@ -11,6 +11,9 @@ public static class HandGuideUtils
     private const float PaceOfTrace = 700;
     private const int StrokesOfScrub = 5;
 
+    /// <summary>On something larger the hand rubs in the middle.</summary>
+    private const float WidestScrub = 1240;
+
     /// <summary>Taps once, or as often as the child shall.</summary>
     public static LectureHandGuide? Click(LectureHandGuide? hand, Vector3 startPosition, int taps = 1)
     {
@@ -53,7 +56,7 @@ public static class HandGuideUtils
         Move.Drag(var thing, var to) => Drag(hand, thing.ExGetSeenMiddle(), to(), MoveSeconds),
         Move.Hold(var thing, var seconds) => PressDown(hand, thing.ExGetSeenMiddle(), seconds),
         Move.Trace { Way.Count: > 0 } trace => Trace(hand, trace.Way),
-        Move.Scrub(var thing) when thing.Get<Collider>() is { Bounds: var area } => Trace(hand, [.. Enumerable.Range(0, StrokesOfScrub).Select(stroke => new Vector3(stroke % 2 == 0 ? area.Left : area.Right, area.Center.Y, 0))]),
+        Move.Scrub(var thing) when thing.Get<Collider>() is { Bounds: var area } => Trace(hand, [.. Enumerable.Range(0, StrokesOfScrub).Select(stroke => new Vector3(area.Center.X + (MathF.Min(area.Width, WidestScrub) * (stroke % 2 == 0 ? -0.5f : 0.5f)), area.Center.Y, 0))]),
         _ => null,
     };
 

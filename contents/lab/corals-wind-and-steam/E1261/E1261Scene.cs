@@ -41,7 +41,7 @@ public sealed class E1261Scene : MissionScene
         {
             Backdrops.Road.AddTo(stage.Node);
             stage.sticks = FilmChoice.Add(stage.Node, Sticks.Long, new(Sticks.Short, Detour: BusStops.IsTooShort), new(Sticks.Bent, Detour: BusStops.IsBent), new(Sticks.Thick, Detour: BusStops.IsTooThick));
-            stage.books = FilmChoice.Add(stage.Node, Book("orange book", "bus"), new(Book("green book", "sunflower"), E1261_SoundKey.Bimo7), new(Book("closed book", "cupcake"), E1261_SoundKey.Bimo8), new(Book("blue book", "fish"), E1261_SoundKey.Bimo9));
+            stage.books = FilmChoice.Add(stage.Node, Book("orange book", "bus"), new(Book("green book", "sunflower"), E1261_SoundKey.Bimo7), new(Book("closed book", "cupcake"), E1261_SoundKey.Bimo8), new(Book("blue book", "blowfish"), E1261_SoundKey.Bimo9));
             stage.books.wrongOnesGo = true;
         });
         scene.Stage<E1261Stage9>(stage => FillUp(stage, tank));
@@ -77,6 +77,7 @@ public sealed class E1261Scene : MissionScene
         stage.Node.Picture(PetrolStation.Roof, s_pump + new Vector2(40, 430), order: Behind - 2);
         stage.machineButton = stage.Node.Picture(PetrolStation.Pump, s_pump + new Vector2(0, PetrolStation.PumpHeight / 2), order: Behind).Node;
         stage.machineButton.Area(new(240, PetrolStation.PumpHeight));
+        stage.loading = stage.machineButton.Picture(PetrolStation.Drop, PetrolStation.DropPlace, PetrolStation.DropSize, Behind + 1).Node;
         stage.bus = stage.Node.Figure(Vehicles.Get("bus"), s_bus, BusSize, Band);
         foreach (var (i, (look, _)) in s_band.Take(3).Index())
             stage.bus.Seat(look, i + 2);

@@ -7,6 +7,10 @@ public sealed class E1261Stage9 : StageBase
 
     public FilmButtons buttons = null!;
     public Node machineButton = null!;
+
+    /// <summary>The drop on the pump, which throbs while fuel flows.</summary>
+    public Node loading = null!;
+
     public PumpScreen screen = null!;
     public FuelNozzle nozzle = null!;
 
@@ -58,6 +62,7 @@ public sealed class E1261Stage9 : StageBase
         gauge.Node.Parent!.IsSwitchedOn = true;
         gauge.Node.Parent.PopUp();
         await Say(E1261_SoundKey.Oil4);
+        loading.Pulse(1.35f, OilSeconds / 2, times: tank.OilStep * 2);
         for (var step = 1; step <= tank.OilStep; step++)
         {
             SoundLoader.PlaySfxFromKey(E1261_SoundKey.Refuelingkeep);
@@ -66,6 +71,7 @@ public sealed class E1261Stage9 : StageBase
             await Pause(OilSeconds);
         }
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Spring);
+        gauge.Node.Parent.Pulse();
         await nozzle.RemoveFromBus(Visit);
         await Say(E1261_SoundKey.Oil5);
     }
@@ -74,6 +80,7 @@ public sealed class E1261Stage9 : StageBase
     {
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.OilHole);
         Swing(isOpen: false);
+        gauge.Node.Parent!.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.GameClear);
         clearEffect.PlayOnce(bus.Node.Position + new Vector3(0, 200, 0));

@@ -3,9 +3,14 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>What stands at a petrol station.</summary>
 internal static class PetrolStation
 {
-    public const float PumpHeight = 430, RoofHeight = 190;
+    public const float PumpHeight = 430, RoofHeight = 190, DropSize = 70;
 
     public static Color Red { get; } = Color.Rgb(0xF0554A);
+
+    /// <summary>What is on the screen of the pump, and where.</summary>
+    public static Picture Drop => Pictures.Get("droplet").Tint(Color.Rgb(0xF2A93B));
+
+    public static Vector2 DropPlace { get; } = new(-10, 118);
 
     /// <summary>A pump with a holder for its nozzle at the right.</summary>
     public static Picture Pump { get; } = Picture.Draw("petrol pump", 300, PumpHeight, static p =>
@@ -14,7 +19,6 @@ internal static class PetrolStation
         p.Solid(Craft.Box(-10, 12, 210, 400, 30), Red, 14);
         p.Fill(Craft.Box(-10, 118, 164, 118, 18), Color.Rgb(0x3B3A5A));
         p.Fill(Craft.Box(-10, 118, 144, 98, 12), Color.Rgb(0xBFE9F7));
-        p.Draw(Pictures.Get("droplet").Tint(Color.Rgb(0xF2A93B)), Rect.Around(new(-10, 118), new(70)));
         p.Fill(Craft.Box(-10, -60, 150, 150, 18), Color.White.WithAlpha(0.9f));
         p.Draw(Pictures.Get("bus"), Rect.Around(new(-10, -60), new(110)));
         p.Solid(Craft.Box(112, 30, 44, 120, 14), Color.Rgb(0x3B3A5A), 6);

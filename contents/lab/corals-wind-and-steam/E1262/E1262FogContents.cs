@@ -6,9 +6,10 @@ public sealed class E1262FogContents : Component
     public const float PuffHeight = 520;
 
     private const int Strokes = 5;
-    private const float ThinsAt = 0.4f, Way = 260, ThinSeconds = 0.3f, ClearSeconds = 1.2f, Height = 170, Away = 1500;
+    private const float ThinsAt = 0.4f, Thin = 0.6f, ThinSeconds = 1.5f, Way = 260, DriftSeconds = 0.3f, ClearSeconds = 1.2f, Height = 170, Away = 1500;
 
-    private static readonly Vector2 s_area = new(1240, 460);
+    /// <summary>As far as one sees it.</summary>
+    private static readonly Vector2 s_area = new(1920, 720);
 
     private Node[] _puffs = [];
     private bool _isThin;
@@ -51,19 +52,18 @@ public sealed class E1262FogContents : Component
         Node.IsSwitchedOn = false;
     }
 
-    protected override void OnCreate() => Rubbing.Rubbed += Thin;
+    protected override void OnCreate() => Rubbing.Rubbed += Part;
 
-    private void Thin()
+    /// <summary>Each stroke drives it a little further apart, and the second one thins it.</summary>
+    private void Part()
     {
         foreach (var (puff, at) in _puffs.Zip(Places))
-        {
-            Game.Tweens.Kill(puff);
-            puff.ExFadeTo(1 - (0.6f * Rubbing.Progress), ThinSeconds);
-            puff.MoveLocalTo(new Vector2(at.X + (MathF.Sign(at.X) * Way * Rubbing.Progress), at.Y - Height), ThinSeconds);
-        }
+            puff.MoveLocalTo(new Vector2(at.X + (MathF.Sign(at.X) * Way * Rubbing.Progress), at.Y - Height), DriftSeconds);
         if (_isThin || Rubbing.Progress < ThinsAt)
             return;
         _isThin = true;
+        foreach (var puff in _puffs)
+            puff.ExFadeTo(Thin, ThinSeconds);
         SoundLoader.PlaySfxFromKey(E1262_SoundKey.SmogOut);
     }
 }

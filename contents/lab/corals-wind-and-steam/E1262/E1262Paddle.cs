@@ -17,7 +17,7 @@ public sealed class E1262Paddle : Component
             p.Solid(Craft.Box(246, 36 - (i * 24), 72, 25, 12), fur.Lighter(0.12f), 5);
     });
 
-    private Node _paddle = null!;
+    private Node _paddle = null!, _paddleStroke = null!;
     private ParticleSystem _splash = null!;
     private bool _isRowing;
 
@@ -28,6 +28,8 @@ public sealed class E1262Paddle : Component
         return node.Add<E1262Paddle>(own =>
         {
             own._paddle = node.Picture(BandBoat.Paddle, Vector2.Zero, Height, order: 2).Node;
+            var edge = BandBoat.Paddle.Outline(Color.White, BrightEdge.Width);
+            own._paddleStroke = own._paddle.Picture(edge, Vector2.Zero, edge.Size.Y * Height / BandBoat.PaddleHeight, order: 1).Node;
             own._paddle.Picture(s_arm, new(-s_arm.Size.X / 2 + 40, 90), order: 3);
             own._splash = node.Effect(Particles.Splash, at: new(0, -Height / 4), order: 3);
         });
@@ -51,6 +53,8 @@ public sealed class E1262Paddle : Component
     private void PlayRow()
     {
         _isRowing = true;
+        // Whoever has tapped once knows that one can.
+        _paddleStroke.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E1262_SoundKey.Splashing);
         _splash.PlayOnce();
         _paddle.TurnLocalTo(-Swing, StrokeSeconds / 2).Ease(Ease.InOutSine).OnComplete(() =>

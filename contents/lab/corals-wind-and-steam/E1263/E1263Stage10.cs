@@ -71,6 +71,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         if (_complete)
             return;
         wind.IsSwitchedOn = true;
+        wind.PopUp();
         record.StartRecord();
     }
 

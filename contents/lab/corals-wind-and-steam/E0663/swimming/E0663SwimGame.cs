@@ -19,7 +19,7 @@ public sealed class E0663SwimGame : TileWorkStage
     {
         await base.Run();
         foreach (var (pale, _) in corals.Values)
-            pale.Pulse(1.25f, WaveSeconds * 2);
+            pale.Pulse(1.25f, WaveSeconds * 2, times: 2);
     }
 
     protected override void ResetStage()

@@ -21,8 +21,11 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
 
     public override int GetAnswer() => answerIndex;
 
-    /// <summary>How long a picture slides in from the right; at 0 it is in its place at once.</summary>
+    /// <summary>How long a picture slides in; at 0 it is in its place at once.</summary>
     protected virtual float SlideSeconds => 0;
+
+    /// <summary>Where a picture slides in from, beyond the edge.</summary>
+    protected virtual float ComesFrom(BaseClickItem picture) => Outside;
 
     /// <summary>The key of what is said about a picture; the first one is 0.</summary>
     protected virtual string GetQuizNarrName(int quizIndex) => "";
@@ -56,7 +59,7 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
         picture.ObjActiveOn(true, 0);
         var place = picture.Node.Position;
         if (SlideSeconds > 0)
-            picture.Node.MoveTo(place, SlideSeconds).From(place with { X = Outside }).Ease(Ease.OutBack);
+            picture.Node.MoveTo(place, SlideSeconds).From(place with { X = ComesFrom(picture) }).Ease(Ease.OutBack);
     }
 
     protected override Task SuccessOnCoroution()

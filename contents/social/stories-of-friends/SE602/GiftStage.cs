@@ -3,7 +3,8 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>A boy gets a swim ring.</summary>
 public sealed class GiftStage : MomentStage
 {
-    private const float RingSize = 130, WornHeight = 90, WornAt = 24;
+    private const float RingSize = 130, WornHeight = 90, WornAt = 24, SecondsToLook = 0.5f;
+    private const int Twinkles = 4;
 
     private static readonly Picture s_ring = Things.SwimRing(Colors.Green, Colors.Yellow), s_worn = Things.SwimRing(Colors.Green, Colors.Yellow, isWorn: true);
 
@@ -16,12 +17,26 @@ public sealed class GiftStage : MomentStage
     {
         var home = friend.Node.Position;
         friend.Hold(s_ring, RingSize);
+        SoundLoader.PlaySfxFromKey(SE602_SoundKey.glitter);
+        Glitter().Forget();
+        await Pause(SecondsToLook);
         await Say(hi);
         await Task.WhenAll(Say(gift), friend.Give(speaker, s_ring, RingSize, Visit));
         speaker.Hold(null);
         speaker.Put(Fit.Waist, s_worn, WornHeight, new(0, WornAt));
         speaker.State.PlayOnce("clear");
         await friend.Go(home, Gait.Walk, Visit);
+    }
+
+    /// <summary>The ring shines, so that one sees what the boy looks at.</summary>
+    private async Task Glitter()
+    {
+        var shine = Node.Effect(Particles.Twinkle, order: 60);
+        for (var twinkle = 0; twinkle < Twinkles; twinkle++)
+        {
+            shine.PlayOnce(friend.Bone("hand").Position);
+            await Pause(SecondsToLook);
+        }
     }
 
     protected override async Task GoOn()

@@ -17,6 +17,9 @@ public abstract class SE605_Stage : DeedQuiz
 
     protected override float SlideSeconds => 0.6f;
 
+    /// <summary>The left one comes from the left.</summary>
+    protected override float ComesFrom(BaseClickItem picture) => picture == quizItemObjList[0] ? -base.ComesFrom(picture) : base.ComesFrom(picture);
+
     protected sealed override async Task Tell()
     {
         Game.Screen.MainCamera!.GoTo(s_near);

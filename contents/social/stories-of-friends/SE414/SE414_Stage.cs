@@ -39,6 +39,8 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             await HaveItAll();
         else
             await Say(hi);
+        if (IsFirstStage)
+            whole.Node.Pulse();
         HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace(whole.Lines[0].Way));
         GiveTask(task);
         await Sigh(() =>

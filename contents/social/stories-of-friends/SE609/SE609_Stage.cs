@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE609.Scripts;
 /// </summary>
 public sealed class SE609_Stage : FriendQuiz
 {
-    private const float GiftHeight = 120, RestSeconds = 0.5f;
+    private const float GiftHeight = 120, RestSeconds = 0.5f, Nearer = 70;
 
     /// <summary>Who gives.</summary>
     public SkeletonRenderer boy = null!;
@@ -48,6 +48,8 @@ public sealed class SE609_Stage : FriendQuiz
     {
         if (!isFree)
         {
+            if (IsFirstStage)
+                friend.GoBy(Nearer, Gait.Walk, Visit).Forget();
             await SayAnswer();
             boy.Feel(Mood.Glad);
             foreach (var one in new[] { boy, friend })

@@ -8,14 +8,17 @@ public sealed class BrightEdge : Component
     /// <summary>How wide it is.</summary>
     public const float Width = 9;
 
-    private SpriteRenderer _edge = null!;
+    private static readonly PictureFilter s_aroundFigures = PictureFilter.Outline(Color.White, Width);
+
+    private Action<bool> _show = null!;
+    private Node _thing = null!;
     private bool _isSeenInHand;
 
     /// <summary>Whether it is seen whenever it's the child's turn: where the child touches what lies on the thing, and not the thing itself.</summary>
     public bool IsForParts { get; set; }
 
     private bool IsTouchable =>
-        (Node.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || Node.Get<ClickableObject>()?.IsOpenFor(PointerTargetKind.Tap) == true || IsForParts;
+        (_thing.Get<LoosePiece>() is { Enabled: true, Place: null } piece && (_isSeenInHand || !piece.IsDragging)) || _thing.Get<ClickableObject>()?.IsOpenFor(PointerTargetKind.Tap) == true || IsForParts;
 
     /// <param name="thing">What is taken or touched.</param>
     /// <param name="isSeenInHand">Whether it keeps the edge while it is carried.</param>
@@ -36,8 +39,16 @@ public sealed class BrightEdge : Component
     public static BrightEdge Add(Node thing, SpriteRenderer edge, bool isSeenInHand = true)
     {
         edge.Enabled = false;
-        return thing.Add<BrightEdge>(own => (own._edge, own._isSeenInHand) = (edge, isSeenInHand));
+        return Add(thing, thing, isOpen => edge.Enabled = isOpen, isSeenInHand);
     }
 
-    protected override void OnUpdate() => _edge.Enabled = Interact.Above(Node) is { CanInteract: true } && IsTouchable;
+    /// <summary>The same around somebody who moves.</summary>
+    /// <param name="thing">What is taken or touched, if not the figure itself: a group, say.</param>
+    public static BrightEdge Add(SkeletonRenderer figure, Node? thing = null, bool isSeenInHand = true) =>
+        Add(figure.Node, thing ?? figure.Node, isOpen => figure.Filter = isOpen ? s_aroundFigures : null, isSeenInHand);
+
+    protected override void OnUpdate() => _show(Interact.Above(Node) is { CanInteract: true } && IsTouchable);
+
+    private static BrightEdge Add(Node holder, Node thing, Action<bool> show, bool isSeenInHand) =>
+        holder.Add<BrightEdge>(own => (own._thing, own._show, own._isSeenInHand) = (thing, show, isSeenInHand));
 }

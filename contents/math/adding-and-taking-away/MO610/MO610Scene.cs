@@ -46,6 +46,9 @@ public sealed class MO610Scene : Lecture
         var height = look.Bounds.Height * size;
         var node = new Node($"{(x < 0 ? "dotted" : "plain")} {name}", stage) { LocalPosition = new(x, FeetY + (height / 2), 0) };
         node.Area(new(look.Bounds.Width * size, height));
-        return node.Add<MO610_Animal>(animal => animal.figure = node.Figure(look, new(0, -height / 2), size, order: 10));
+        var figure = node.Figure(look, new(0, -height / 2), size, order: 10);
+        if (x > 0)
+            BrightEdge.Add(figure, node);
+        return node.Add<MO610_Animal>(animal => animal.figure = figure);
     }
 }

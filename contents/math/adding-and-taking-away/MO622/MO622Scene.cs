@@ -63,6 +63,7 @@ public sealed class MO622Scene : Lecture
         var look = side.Who.Look;
         var figure = stage.Figure(look, new(foods[0].Node.Position.X, y), height: height, order: order);
         figure.Node.Area(new(270, height), new(0, height / 2));
+        BrightEdge.Add(figure);
         return figure.Node.Add<MO622_Eater>(one => (one.figure, one.foods, one.goal, one.correct, one.wrong) = (figure, foods, goal, side.Who.More, side.Who.Less));
     }
 

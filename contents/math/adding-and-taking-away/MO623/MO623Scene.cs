@@ -55,6 +55,7 @@ public sealed class MO623Scene : Lecture
             // The wings of a butterfly rise above its body, and are seen below the board.
             one.figure = node.Figure(look, new(0, -FriendSize / 2), height: friend == "butterfly" ? ButterflySize : FriendSize, order: 30);
             one.formula = node.SumOn(board, sum, new(0, 168), 72, order: 31);
+            BrightEdge.Add(one.figure, node);
         });
     }
 

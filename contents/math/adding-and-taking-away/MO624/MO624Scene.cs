@@ -57,6 +57,7 @@ public sealed class MO624Scene : Lecture
             (one.piece, one.number) = (node.Add<LoosePiece>(), Answer(sum));
             one.figure = node.Figure(look, new(0, -125), height: FriendHeight, order: 30);
             one.formula = node.SumOn(board, sum, new(0, -58), 51, order: 31);
+            BrightEdge.Add(one.figure, node);
         });
     }
     /// <summary>Where the bus stops, on the side of those who wait.</summary>

@@ -5,8 +5,6 @@ public sealed class MO420Peoples : Component
 {
     private const float BelowSeats = 170;
 
-    private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, 6);
-
     public MO420People[] people = [];
 
     /// <summary>Shows how many they are.</summary>
@@ -19,14 +17,6 @@ public sealed class MO420Peoples : Component
     public bool fromRight;
 
     public LoosePiece Piece => Node.Get<LoosePiece>()!;
-
-    /// <summary>Whoever can still be carried has a bright edge.</summary>
-    protected override void OnUpdate()
-    {
-        var edge = Interact.Above(Node) is { CanInteract: true } && Piece is { Enabled: true, Place: null, IsDragging: false } ? s_brightEdge : null;
-        foreach (var person in people)
-            person.Node.Get<SkeletonRenderer>()!.Filter = edge;
-    }
 
     /// <summary>Each takes a seat, and their number comes to lie below them.</summary>
     public void Sit(IReadOnlyList<Node> seats)

@@ -69,6 +69,8 @@ public sealed class MO420Scene : Lecture
             group.count = node.NumberSign(count, new(0, (PersonHeight / 2) + 50), 80, order: 35).Node;
             (group.correct, group.fromRight) = (isRight, fromRight);
             node.Add<LoosePiece>();
+            foreach (var person in group.people)
+                BrightEdge.Add(person.Node.Get<SkeletonRenderer>()!, node, isSeenInHand: false);
         });
     }
 }

@@ -167,6 +167,7 @@ public abstract class TalkStage : StageBase
             return;
         }
         await card.Node.MoveTo(bubble.Node.Position, FlySeconds).Finished(Visit);
+        card.Node.SayNo();
         var reply = Refuse(card.Saying.WhyNot!);
         await Pause(SecondsInBubble);
         await card.GoHome();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.KindAndSafe;
 /// <summary>A box, a sofa or anything else in which, behind which or under which a toy can disappear. It can be touched.</summary>
 public sealed class HidingPlace : Component
 {
-    private const float Seconds = 0.35f, Aside = 190, Hop = 60;
+    private const float Seconds = 0.35f, Aside = 190, Hop = 60, Deep = 0.3f;
 
     /// <summary>The keys of what is heard when it opens and closes, when a toy goes in, and when it comes out.</summary>
     public string opens = "", goesIn = "", comesOut = "";
@@ -35,10 +35,8 @@ public sealed class HidingPlace : Component
         Show(_open);
         friend.State.PlayOnce("give");
         friend.Hold(null);
-        var thing = friend.Node.Parent!.Picture(toy, friend.Bone("hand").Position.AsVector2(), height, friend.SortingOrder + 1).Node;
-        thing.ScaleTo(0.3f, Seconds);
-        await thing.JumpTo(Node.Position.AsVector2(), Hop, Seconds).Finished(visit);
-        thing.Destroy();
+        var (hand, inside) = Way(friend);
+        await Fly(friend, toy, height, (hand, 1), (inside, Deep), visit);
         SoundLoader.PlaySfxFromKey(goesIn);
         Show(_closed);
     }
@@ -49,10 +47,23 @@ public sealed class HidingPlace : Component
         await friend.Go(Beside(friend), Gait.Run, visit);
         Show(_open);
         friend.State.PlayOnce("give");
-        await Wait.Seconds(Seconds, visit);
+        var (hand, inside) = Way(friend);
+        await Fly(friend, toy, height, (inside, Deep), (hand, 1), visit);
         friend.Hold(toy, height);
         SoundLoader.PlaySfxFromKey(comesOut);
         Show(_closed);
+    }
+
+    private (Vector2 Hand, Vector2 Inside) Way(SkeletonRenderer friend) => (friend.Bone("hand").Position.AsVector2(), Node.Position.AsVector2());
+
+    /// <summary>One sees the toy on its way between the hand and the place; it is smaller deep inside.</summary>
+    private static async Task Fly(SkeletonRenderer friend, Picture toy, float height, (Vector2 At, float Size) from, (Vector2 At, float Size) to, CancellationToken visit)
+    {
+        var thing = friend.Node.Parent!.Picture(toy, from.At, height, friend.SortingOrder + 1).Node;
+        thing.LocalScale = new(from.Size, from.Size, 1);
+        thing.ScaleTo(to.Size, Seconds);
+        await thing.JumpTo(to.At, Hop, Seconds).Finished(visit);
+        thing.Destroy();
     }
 
     private void Show(Sprite look)

@@ -6,7 +6,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The answer where somebody likes the other friend best.</summary>
     public const int Friend = -1;
 
-    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f;
+    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f, SwellSeconds = 1;
 
     private int _quizIndex;
     private ToldAnswer? _friend;
@@ -35,6 +35,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
         {
             Interact!.ClickInteraction();
             SoundLoader.PlayFromKey(Now.hint);
+            friend.State.PlayOnce("smile");
         });
         if (quizDataList.Find(static quiz => quiz.answerIndex == Friend) is not null)
             _friend = LetTouch(quizDataList[0].chaSpine);
@@ -45,6 +46,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
         var head = friend.LocalBounds.Top * friend.Node.Scale.Y;
         speakerIcon.Position = friend.Node.Position + new Vector3(0, head + SpeakerUp, 0);
         speakerIcon.PopUp();
+        speakerIcon.Pulse(1.2f, SwellSeconds, times: 2);
         if (Now.answerIndex == Friend)
             friend.LookAt(_friend!.Node);
         friend.State.Set(0, "smile", loop: true);

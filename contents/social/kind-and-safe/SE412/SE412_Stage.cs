@@ -31,12 +31,10 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         friend.Node.LocalPosition -= new Vector3(Outside, 0, 0);
         WhenTapped(boxItem.Node, () =>
         {
-            if (_isOpen)
-                return;
             _isOpen = true;
             Interact!.ClickInteraction();
             CloseTurn();
-        });
+        }).ClickPredicate += (_, _) => !_isOpen;
     }
 
     protected override async Task Tell()
@@ -51,7 +49,13 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
     }
 
     // Nobody is asked about what it hasn't seen yet.
-    protected override Task NoActionNarrPlay(CancellationToken token) => _isOpen ? base.NoActionNarrPlay(token) : Remind(touch, token);
+    protected override Task NoActionNarrPlay(CancellationToken token)
+    {
+        if (_isOpen)
+            return base.NoActionNarrPlay(token);
+        boxItem.Node.Pulse(times: 2);
+        return Remind(touch, token);
+    }
 
     protected override async Task Help(Node answer)
     {
@@ -61,6 +65,7 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
             await boxItem.Show(Visit);
             return;
         }
+        friend.State.PlayOnce("correct");
         await Say(friendsAnswer);
         answer.ExFadeActive(false, FadeSeconds);
         await friend.Go(friend.Node.Position with { X = boxItem.Node.Position.X - Beside }, Gait.Walk, Visit);

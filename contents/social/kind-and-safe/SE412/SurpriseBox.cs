@@ -5,6 +5,13 @@ public sealed class SurpriseBox : Component
 {
     private const float Width = 330, Height = 220, LidHeight = 50, PaintedSize = 150, ContentSize = 170, Up = 150, LidAside = 240, LidUp = 160, LidTurn = -115, Seconds = 0.5f;
 
+    /// <summary>Goes around the box and its lid.</summary>
+    private static readonly Picture s_edge = Picture.Draw("edge of a surprise box", Width + 40, Height + (LidHeight / 2) + 20, static p =>
+    {
+        p.Fill(Craft.Box(0, -LidHeight / 4, Width + (2 * BrightEdge.Width) - 8, Height + (2 * BrightEdge.Width) - 8, 20), Color.White);
+        p.Fill(Craft.Box(0, (Height / 2) - (LidHeight / 4), Width + 24 + (2 * BrightEdge.Width) - 8, LidHeight + (2 * BrightEdge.Width) - 8, 20), Color.White);
+    });
+
     private Node _content = null!, _lid = null!;
     private Vector3 _inside, _closed;
 
@@ -17,6 +24,7 @@ public sealed class SurpriseBox : Component
         node.Picture(painted.On(Draw("box", color, Height), new(PaintedSize)), default, Height, order + 2);
         var lid = node.Picture(Draw("lid of a box", color.Lighter(0.25f), LidHeight, Width + 24), new(0, Height / 2), LidHeight, order + 3).Node;
         node.Area(new(Width, Height + LidHeight));
+        BrightEdge.Add(node, node.Picture(s_edge, new(0, LidHeight / 4), s_edge.Size.Y, order - 1));
         return node.Add<SurpriseBox>(box => (box._content, box._lid, box._inside, box._closed) = (inside, lid, inside.LocalPosition, lid.LocalPosition));
     }
 

@@ -36,10 +36,16 @@ public sealed class BoatStage : SE415_Stage
     {
         hero.Feel(Mood.Glad);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.wave_1);
-        await Task.WhenAll(Say(SE415_SoundKey.narr_20), RowRound());
+        await Task.WhenAll(Marvel(), RowRound());
         foreach (var one in helpers.Prepend(hero))
             one.State.Set(0, "greeting", loop: true);
         await Pause(WaveSeconds);
+    }
+
+    private async Task Marvel()
+    {
+        await Say(SE415_SoundKey.narr_20);
+        SoundLoader.PlaySfxFromKey(SE415_SoundKey.wave_0);
     }
 
     /// <summary>Out at the right, in again at the left, and to the middle.</summary>

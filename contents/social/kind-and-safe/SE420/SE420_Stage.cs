@@ -41,6 +41,7 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
         base.Init();
         foreach (var picture in bubbleImageList.Append(bubbleEffectObj))
             picture?.IsSwitchedOn = false;
+        friend.State.PlayOnce("think");
     }
 
     protected override Task Tell()
@@ -73,6 +74,9 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
     protected override async Task GoOn()
     {
         await Say(closing);
+        SoundLoader.PlaySfxFromKey(SE420_SoundKey.quiz_fade);
+        foreach (var seen in new[] { bubble!, currentClickItem!.Node })
+            seen.ExFadeActive(false, LeaveSeconds);
         await base.GoOn();
     }
 

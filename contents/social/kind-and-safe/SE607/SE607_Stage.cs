@@ -9,6 +9,12 @@ public sealed class SE607_Stage : GazeStage
 
     protected override (string Thing, string Wrong, string Right) Sounds { get; } = (SE607_SoundKey.appear, SE607_SoundKey.fail, SE607_SoundKey.success_1);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        choices.ForEach(static choice => BrightEdge.Add(choice));
+    }
+
     protected override async Task Enjoy(Node choice)
     {
         await Pause(LookSeconds);

@@ -30,12 +30,16 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => Node;
 
+    /// <summary>However different they look: whoever waits sees all of them swell, and not the hand at the right one.</summary>
+    protected override IEnumerable<Node> Choices => quizItemObjList.Select(static item => item.Node);
+
     protected override void Init()
     {
         base.Init();
         friend.Hold(toy, ToyHeight);
         friend.Node.Position = first.Beside(friend);
         guest.Node.Position = guest.Node.Position with { X = Outside };
+        quizItemObjList.ForEach(static item => BrightEdge.Add(item.Node));
         // Whoever touches the friend means the friend, and not the place beside it.
         var room = friend.LocalBounds;
         friend.Node.Area(room.Size, room.Center);

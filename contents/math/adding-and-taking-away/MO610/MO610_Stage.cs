@@ -78,7 +78,9 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         await formula.Read(Visit);
         foreach (var glad in new[] { animal, animalTouch })
             glad.figure.State.Set(0, "clear", loop: true);
-        clear.PlayOnce();
+        // After the last ones all are celebrated together.
+        if (!IsLastStage)
+            clear.PlayOnce();
         await Say(voice);
         await CompleteStage(MO610_SoundKey.stageClear);
     }

@@ -44,7 +44,9 @@ public sealed class MO613_Stage : BringSumStage
             comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.OutSine);
         await Pause(ComeSeconds);
         character.State.Set(0, "idle", loop: true);
+        new[] { character }.Rest(["idle", "idle2"], Visit).Forget();
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
+        formula.Node.Pulse(1.1f, 0.8f, 2);
         PopUp(vessel.Node);
         await Pause(ShowSeconds);
         Jump().Forget();
@@ -76,6 +78,7 @@ public sealed class MO613_Stage : BringSumStage
             belt.Carry(basket.Node);
         belt.Run(FarAway, BeltSeconds).Forget();
         shopping.PlayOnce();
+        rightCoin?.ScaleTo(0, LeaveSeconds);
         await Pause(LeaveSeconds);
     }
 

@@ -40,6 +40,8 @@ public sealed class MO614_Stage : BringSumStage
 
     protected override async Task Run()
     {
+        // It is hot already.
+        smoke.PlayOnce(seconds: 1);
         if (!IsFirstStage)
         {
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_09_blinkloop_02);
@@ -104,12 +106,15 @@ public sealed class MO614_Stage : BringSumStage
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_11_ovenclose01_02);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_12_ovenhum_02);
+        character.State.Set(0, "idle2", loop: true);
         oven.Node.ShakePlace(new(7, 3), BakeSeconds, count: 40);
         smoke.PlayOnce(seconds: BakeSeconds);
         await Pause(BakeSeconds);
         foreach (var unit in dragUnits)
             unit.Bake();
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_13_ovenbell_02);
+        character.State.Set(0, "idle", loop: true);
+        smoke.PlayOnce(seconds: 1);
         await TakeOut();
     }
 

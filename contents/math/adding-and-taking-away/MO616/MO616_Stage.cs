@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, BelowStar = -160, JumpSeconds = 0.6f, FarAside = 700;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, JumpSeconds = 0.6f, FarAside = 700;
 
     protected override string Taken => MO616_SoundKey.dragStart;
 
@@ -43,6 +43,9 @@ public sealed class MO616_Stage : SumCarryStage
     protected override async Task Welcome(CarriedSum one, DropPlace place)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_landing);
+        if (IsOver)
+            foreach (var empty in places.Where(static star => star.Pieces.Count == 0))
+                empty.Node.ExFadeActive(false, FadeSeconds);
         await one.formula.Read(Visit);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_jump);
         var alien = ((MO616_UFO)one).alien;

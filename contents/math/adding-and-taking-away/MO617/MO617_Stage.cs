@@ -62,13 +62,15 @@ public sealed class MO617_Stage : SumPaintStage
         NoReactionGuide?.StopDelayGuide();
         foreach (var person in persons)
             person.Play("clear", loop: true);
-        clear.PlayOnce();
+        // After the last one all are celebrated together.
+        if (!IsLastStage)
+            clear.PlayOnce();
         await Say(hasCars ? s_cars[Index - 1] : s_shirts[Index]);
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.stageClear);
         if (hasCars)
         {
             SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarStart);
-            await Drive(Ease.InQuad, LeaveApart);
+            await Drive(Ease.InQuad, IsLastStage ? 0 : LeaveApart);
         }
         else
         {

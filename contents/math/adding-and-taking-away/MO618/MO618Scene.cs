@@ -18,8 +18,7 @@ public class MO618Scene : Lecture
         new(Backdrops.FairyLand.At(Daytime.Evening), [9, 8, 6], ("4 + 2 = 6", "octopus"), ("5 + 4 = 9", "teapot"), ("3 + 3 = 6", "top-hat")),
     ];
 
-    /// <summary>The colours of the paints.</summary>
-    protected virtual IReadOnlyList<Color> Paints => field ??= [Colors.Red, Colors.Green, Colors.Yellow];
+    private static readonly Color[] s_paints = [Colors.Green, Colors.Red, Colors.Yellow];
 
     protected virtual Color Cover => Color.Rgb(0x8FD8D2);
 
@@ -44,7 +43,7 @@ public class MO618Scene : Lecture
                 stage.pong = stage.Node.Figure(Cast.Vuda, new(-590, -440), height: 440, order: 25);
                 setUp(stage, round, [.. Arrange.Row(round.Papers.Length, PapersApart).Select(static at => at.X + Middle)]);
                 stage.numbers = [.. round.Papers.Select(static paper => int.Parse(paper.Sum.Split(' ')[^1]))];
-                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).ExShuffle().Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], Paints[n], new(at.X + Middle, PotsY), PotSize))];
+                stage.tools = [.. Arrange.Row(round.Pots.Length, PotsApart).ExShuffle().Select((at, n) => PaintTool.Pot(stage.Node, round.Pots[n], round.Pots.Length == 1 ? Colors.Red : s_paints[n], new(at.X + Middle, PotsY), PotSize))];
                 stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
             });
     }

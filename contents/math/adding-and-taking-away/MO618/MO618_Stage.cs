@@ -3,16 +3,26 @@ namespace Tovana.Contents.Math.MO618;
 /// <summary>Vuda has something to paint, and is glad about each thing that gets its colour.</summary>
 public class MO618_Stage : SumPaintStage
 {
+    /// <summary>So far from its pot a brush is under way.</summary>
+    private const float Away = 120;
+
     private static readonly string[] s_thanks = [MO618_SoundKey.characterClear, MO618_SoundKey.characterClear_1, MO618_SoundKey.characterClear_2];
+
+    /// <summary>How she is glad about a color, and sorry about a wrong one.</summary>
+    private static readonly string[] s_glad = ["correct", "dance"], s_sorry = ["wrong", "curious"];
 
     public SkeletonRenderer pong = null!;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        // She looks where the paint has gone.
         foreach (var tool in tools)
+        {
+            MO618_Brush.Add(tool);
+            tool.piece.OnDragEvent += (_, _) => Lift(tool);
+            // She looks where the paint has gone.
             tool.piece.Slipped += _ => pong.State.PlayOnce("curious");
+        }
     }
 
     protected override Task Arrive()
@@ -24,7 +34,7 @@ public class MO618_Stage : SumPaintStage
     protected override void Paint(int thing, Color color)
     {
         base.Paint(thing, color);
-        pong.State.PlayOnce("correct");
+        Act(s_glad);
     }
 
     protected override Task Praise(int thing)
@@ -33,7 +43,7 @@ public class MO618_Stage : SumPaintStage
         if (Array.TrueForAll(targets, static target => target.IsPainted))
             return Task.CompletedTask;
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.canvasCorrect);
-        pong.State.PlayOnce("correct");
+        Act(s_glad);
         return Say(MO618_SoundKey.characterCorrect[(Index + thing) % MO618_SoundKey.characterCorrect.Count]);
     }
 
@@ -43,10 +53,17 @@ public class MO618_Stage : SumPaintStage
     {
         base.PlayWrong(thing);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.fail);
-        pong.State.PlayOnce("wrong");
+        BrushOf(Picked)?.Shake();
+        Act(s_sorry);
     }
 
-    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MO618_SoundKey.Draw);
+    protected override void PlayBrush()
+    {
+        SoundLoader.PlaySfxFromKey(MO618_SoundKey.Draw);
+        // Only the brush is at work.
+        BrushOf(Picked)?.PutAway();
+        Picked?.look.IsSwitchedOn = true;
+    }
 
     protected override async Task Finish()
     {
@@ -56,11 +73,26 @@ public class MO618_Stage : SumPaintStage
         foreach (var paper in Things)
             paper.Pulse(1.08f, 1, 2);
         await Say(s_thanks[Index % s_thanks.Length]);
-        clear.PlayOnce();
+        // After the last one all are celebrated together.
+        if (!IsLastStage)
+            clear.PlayOnce();
         await Task.WhenAll(Leave(), Say(MO618_SoundKey.stageClear));
         CompleteStage();
     }
 
     /// <summary>What becomes of the things when all are painted.</summary>
     protected virtual Task Leave() => Task.CompletedTask;
+
+    /// <summary>The pot whose brush is under way has been picked. A finger that only trembles picks it with its touch.</summary>
+    private void Lift(PaintTool tool)
+    {
+        if (tool.IsPicked || Vector3.Distance(tool.Node.LocalPosition, tool.piece.Home) < Away)
+            return;
+        Picked?.Pick(false);
+        tool.Pick(true);
+    }
+
+    private static MO618_Brush? BrushOf(PaintTool? tool) => tool?.Node.Get<MO618_Brush>();
+
+    private void Act(string[] ways) => pong.State.PlayOnce(Game.Random.Pick(ways));
 }

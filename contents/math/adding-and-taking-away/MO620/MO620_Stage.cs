@@ -49,7 +49,13 @@ public sealed class MO620_Stage : AskingStage
         character.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
         foreach (var fruit in fruits)
         {
-            fruit.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO620_SoundKey.Touch);
+            fruit.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MO620_SoundKey.Touch);
+                // It can hardly wait.
+                character.State.Set(0, "stay", loop: true);
+            };
+            fruit.OnEndDragEvent += (_, _) => character.State.Set(0, "idle", loop: true);
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
         }
     }
@@ -92,7 +98,10 @@ public sealed class MO620_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.OnGlass);
         shadows[Array.IndexOf(fruits, fruit)].PopUp();
         if (mouth.IsFree)
+        {
+            character.State.PlayOnce("smile");
             ReopenTurn();
+        }
         else
             await Finish();
     }

@@ -47,6 +47,7 @@ public sealed class MO621Scene : Lecture
         var node = new Node($"balloon {i + 1}", parent) { LocalPosition = new(at, 0) };
         node.Picture(Pictures.Get("balloon").Tint(Colors.Eight[i]), default, BalloonHeight, order: 15);
         node.Area(new(165, BalloonHeight));
+        BrightEdge.Add(node);
         return node;
     }
 }

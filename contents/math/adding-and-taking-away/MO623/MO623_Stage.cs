@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Each little visitor finds the flower with what is left.</summary>
 public sealed class MO623_Stage : SumCarryStage
 {
+    private const float HopHeight = 60, HopSeconds = 0.3f;
+
     protected override string Taken => MO623_SoundKey.lm407_02_point;
 
     protected override void OnCreate()
@@ -33,6 +35,9 @@ public sealed class MO623_Stage : SumCarryStage
     {
         SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn417_touchon_5);
         one.figure.State.Set(0, "correct", loop: true);
+        // It hops about on its flower, and looks back.
+        one.figure.Node.MoveBy(new(0, HopHeight), HopSeconds).Ease(Ease.OutQuad).BackAndForth(2);
+        one.figure.Skeleton.ScaleX = -1;
         await one.formula.Read(Visit);
         SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_07_marimba);
         var thanks = one.figure.Data!.Name switch { "beetle" => MO623_SoundKey.beetle, "butterfly" => MO623_SoundKey.butterfly, _ => MO623_SoundKey.ladybug };

@@ -11,6 +11,7 @@ public sealed class MO624_Bus : Component
     private static readonly Vector3 s_belowWindow = new(0, -138, 0), s_told = new(0, -222, 0);
 
     private SkeletonRenderer _figure = null!;
+    private ParticleSystem _smoke = null!;
 
     public Passenger Driver { get; private set; } = null!;
 
@@ -28,6 +29,7 @@ public sealed class MO624_Bus : Component
         bus._figure.Skeleton.SetSkin(paint);
         bus.Driver = bus._figure.Seat(driver);
         var (width, height) = (look.Bounds.Width * Size, look.Bounds.Height * Size);
+        bus._smoke = bus.Node.Effect(Particles.Smoke, at: new(look.Bounds.Left * Size, 60));
         var sign = Things.Card($"{number}", Colors.Named(paint), 170, 150);
         var room = bus.Node.Picture(sign, new(0, height + 50), order: 9).Node;
         room.Area(new(width, height + 60), new(0, -50 - (height / 2)));
@@ -71,6 +73,7 @@ public sealed class MO624_Bus : Component
     {
         SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo651_12_bus);
         _figure.State.Set(0, "move", loop: true);
+        _smoke.PlayOnce(seconds: DriveSeconds);
         await Node.MoveLocalXTo(x, DriveSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
         _figure.State.Set(0, "idle", loop: true);
     }

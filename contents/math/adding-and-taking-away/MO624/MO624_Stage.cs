@@ -21,6 +21,8 @@ public sealed class MO624_Stage : SumCarryStage
 
     protected override bool IsOver => !bus.Place.IsFree;
 
+    protected override int Examples => 1;
+
     protected override string Taken => MO624_SoundKey.mo523_03_dragtouch;
 
     protected override void OnCreate()

@@ -109,6 +109,7 @@ public sealed class MO626_Stage : AskingStage
         await Explain(sum, cards);
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
+        Burst(lid);
         await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit);
         // It rides away while the next one comes, or while the last words are said.
         Ride().Forget();

@@ -7,6 +7,7 @@ public sealed class MO627_Intro : GardenFlight
 
     protected override async Task Travel(Camera camera)
     {
+        mini.State.Set(0, "curious", loop: true);
         bimo.State.Set(0, "greeting", loop: true);
         await Task.WhenAll(Say(MO627_SoundKey.kr_mo627_mn_01_1), camera.Tour([new(End + Middle, Near, Seconds: 3)], Visit));
         Node.Effect(Particles.Twinkle, order: 70).PlayOnce(bimo.Node.Position + new Vector3(0, 200, 0));

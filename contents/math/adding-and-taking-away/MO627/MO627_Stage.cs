@@ -15,7 +15,12 @@ public sealed class MO627_Stage : BushStage
 
     protected override CrossingSounds Sounds => s_sounds;
 
-    protected override Task Welcome() => Index == 1 ? Say(MO627_SoundKey.kr_mo627_na2_03) : base.Welcome();
+    protected override async Task Welcome()
+    {
+        await (Index == 1 ? Say(MO627_SoundKey.kr_mo627_na2_03) : base.Welcome());
+        // He wonders which way to go.
+        hero.State.PlayOnce("curious");
+    }
 
     protected override async Task Prove(Gate gate)
     {

@@ -11,13 +11,11 @@ public sealed class MO628Scene : MO618Scene
     [
         new(Backdrops.Garden, [4], ("3 + 1 = 4", "cat-face"), ("5 - 1 = 4", "dog-face")),
         new(Backdrops.Meadow.In(Season.Spring), [2], ("1 + 1 = 2", "rabbit-face"), ("8 - 6 = 2", "cow-face"), ("3 - 1 = 2", "pig-face")),
-        new(Backdrops.CropField.In(Season.Autumn), [5, 6, 7], ("9 - 4 = 5", "fox"), ("1 + 6 = 7", "mouse-face")),
+        new(Backdrops.CropField.In(Season.Autumn), [5, 6], ("9 - 4 = 5", "fox"), ("2 + 3 = 5", "mouse-face")),
         new(Backdrops.SnowField, [7, 5], ("2 + 5 = 7", "polar-bear"), ("8 - 3 = 5", "penguin"), ("4 + 3 = 7", "koala")),
         new(Backdrops.ToyRoom, [6, 7, 8], ("6 + 2 = 8", "panda"), ("7 - 1 = 6", "frog"), ("9 - 1 = 8", "monkey-face")),
         new(Backdrops.Beach.At(Daytime.Evening), [3, 6, 9], ("2 + 7 = 9", "lion"), ("8 - 5 = 3", "tiger-face"), ("7 - 4 = 3", "hamster")),
     ];
-
-    protected override IReadOnlyList<Color> Paints => field ??= [Colors.Blue, Colors.Orange, Colors.Purple];
 
     protected override Color Cover => Color.Rgb(0xF4A9A0);
 

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.SumsToBring;
 /// <summary>Two groups of things come together. The child sees how many they are then, or taps the coin with the answer.</summary>
 public abstract class BringSumStage : AskingStage
 {
+    private const float CoinHop = 150;
+
     /// <summary>Who looks on.</summary>
     public SkeletonRenderer character = null!;
 
@@ -102,5 +104,6 @@ public abstract class BringSumStage : AskingStage
         Burst(rightCoin!);
         character.State.PlayOnce("correct");
         await Pause(0.8f);
+        rightCoin!.JumpTo(rightCoin!.Position, CoinHop, 0.5f);
     }
 }

@@ -16,6 +16,16 @@ public abstract class SumCarryStage : AskingStage
 
     protected override bool BeginsWithExample => IsFirstStage;
 
+    /// <summary>How often the hand shows at first how it is done, unless the child begins.</summary>
+    protected virtual int Examples => 2;
+
+    public override void OpenTurn(string task)
+    {
+        base.OpenTurn(task);
+        if (IsFirstStage && Examples > 1)
+            ShowStep(ShowAgain);
+    }
+
     protected override async Task Run()
     {
         await Arrive();
@@ -49,6 +59,15 @@ public abstract class SumCarryStage : AskingStage
 
     /// <summary>Whether nobody else has to be carried.</summary>
     protected virtual bool IsOver => Array.TrueForAll(carried, static one => one.piece.Place is not null);
+
+    private async Task ShowAgain(CancellationToken token)
+    {
+        for (var i = 0; i < Examples; i++)
+        {
+            await ShowNextMove(token);
+            await Wait.Seconds(1, token);
+        }
+    }
 
     private async Task Refuse(CarriedSum one, DropPlace place)
     {

@@ -26,7 +26,8 @@ public sealed class BirthdayCake : Component
             candle.State.Set(0, isLit ? "fire" : "default", loop: true);
             return candle;
         }).ToArray();
-        node.Area(new(520, 460), new(0, 230));
+        // Whoever blows begins beside it.
+        node.Area(new(860, 620), new(0, 270));
         return node.Add<BirthdayCake>(cake => cake._candles = candles);
     }
 

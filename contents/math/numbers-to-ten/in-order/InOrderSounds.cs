@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.InOrder;
 /// <summary>What all lectures of this kind have in their sound tables.</summary>
 internal static class InOrderSounds
 {
-    /// <summary>All come up; the friend has eaten, goes back without, and lines up with what it found.</summary>
-    public const string Appear = "ObjectActive", Glad = "Success", Back = "Back", LineUp = "ClearMove";
+    /// <summary>All come up; the friend has eaten, goes back without, lines up with what it found, and leaps for joy.</summary>
+    public const string Appear = "ObjectActive", Glad = "Success", Back = "Back", LineUp = "ClearMove", Leap = "c0263_05_jump";
 
     public const string Clear = "mn401_02_stageclear";
 }

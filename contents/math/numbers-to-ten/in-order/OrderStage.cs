@@ -35,7 +35,10 @@ public class OrderStage : StageBase
     /// <summary>Whether it sparkles at each number that is found; else only around the friend, in the end.</summary>
     public bool sparklesAtEach;
 
-    private int _next, _acts;
+    /// <summary>How many numbers the child has found: the friend may still be on its way there.</summary>
+    private int _next;
+    private int _acts;
+    private Task _visit = Task.CompletedTask;
     private Tween? _call;
     private ParticleSystem _sparkle = null!;
 
@@ -107,23 +110,34 @@ public class OrderStage : StageBase
 
     private void LookFrom(float from, float to) => eater.Skeleton.ScaleX = to < from ? -1 : 1;
 
-    /// <summary>Flies to what the child has tapped.</summary>
+    /// <summary>Flies to what the child has tapped. Whoever taps the next number meanwhile needn't wait: it goes on there.</summary>
     private async Task Call(OrderStop stop)
     {
         _acts++;
-        if (!stop.IsDone && stops[_next] != stop)
+        var isFound = Array.IndexOf(stops, stop) < _next;
+        if (!isFound && stops[_next] != stop)
         {
             Judge(stop, false);
             return;
         }
+        if (!isFound)
+            Find();
         SoundLoader.PlaySfxFromKey(touch);
         SoundLoader.PlayFromKey(numbers.Of(stop.number));
-        if (stop.IsDone)
+        if (isFound)
         {
             stop.Node.Pulse();
             return;
         }
-        Interact!.CanInteract = false;
+        piece.Enabled = false;
+        var visit = _visit = FlyTo(stop, _next - 1, _visit);
+        await visit;
+        piece.Enabled = visit == _visit;
+    }
+
+    private async Task FlyTo(OrderStop stop, int index, Task before)
+    {
+        await before;
         // It may still be on its way home.
         await Wait.While(() => piece.IsGoingHome, Visit);
         var to = stop.Node.ToWorld(new Vector3(stop.rest, 0));
@@ -133,23 +147,30 @@ public class OrderStage : StageBase
         SoundLoader.PlaySfxFromKey(flight);
         eater.Node.MoveTo(to, seconds);
         await Pause(seconds);
-        Judge(stop, true, isNamed: true);
+        await Eat(stop, index, isNamed: true);
     }
 
-    /// <param name="isNamed">Whether its number was said when the child touched it.</param>
-    private void Judge(OrderStop stop, bool isRight, bool isNamed = false)
+    /// <summary>The child has found the next number; after the last one there is nothing left to touch.</summary>
+    private void Find()
+    {
+        Hit();
+        _next++;
+        if (_next == stops.Length)
+            CloseTurn();
+    }
+
+    private void Judge(OrderStop stop, bool isRight)
     {
         if (isRight)
         {
-            Interact!.CanInteract = false;
-            Hit();
-            Eat(stop, isNamed).Forget();
+            Find();
+            _visit = Eat(stop, _next - 1, isNamed: false);
             return;
         }
         SoundLoader.PlaySfxFromKey(wrong);
         stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
-        MissAndReply(TellOrder).Forget();
+        MissAndReply(() => TellOrder(stop)).Forget();
         if (!NeedsHelp)
             return;
         stops[_next].halo.IsSwitchedOn = true;
@@ -157,11 +178,17 @@ public class OrderStage : StageBase
     }
 
     /// <summary>No number is too big or too small here: only its turn hasn't come.</summary>
-    private async Task TellOrder() => await Say(await (_next == 0
-        ? SoundLoader.Join("First comes", $"{NumberWords.Of(stops[0].number)}!")
-        : SoundLoader.Join("We've found", $"{NumberWords.Of(stops[_next - 1].number)}.", "What comes next?")));
+    private async Task TellOrder(OrderStop touched)
+    {
+        await Say(numbers.Of(touched.number));
+        await Say(await (_next == 0
+            ? SoundLoader.Join("First comes", $"{NumberWords.Of(stops[0].number)}!")
+            : SoundLoader.Join("We've found", $"{NumberWords.Of(stops[_next - 1].number)}.", "What comes next?")));
+    }
 
-    private async Task Eat(OrderStop stop, bool isNamed)
+    /// <summary>Takes a bite; then it can go on, while it still eats.</summary>
+    /// <param name="isNamed">Whether its number was said when the child touched it.</param>
+    private async Task Eat(OrderStop stop, int index, bool isNamed)
     {
         _call?.Kill();
         SoundLoader.PlaySfxFromKey(eat);
@@ -173,24 +200,27 @@ public class OrderStage : StageBase
         stop.Finish();
         if (sparklesAtEach)
             _sparkle.PlayOnce(stop.Node.Position);
-        sign[_next].Style = sign[_next].Style with { Color = Color.Rgb(0xE8503A) };
-        sign[_next].Node.Pulse(1.3f);
-        _next++;
-        if (_next < stops.Length)
+        sign[index].Style = sign[index].Style with { Color = Color.Rgb(0xE8503A) };
+        sign[index].Node.Pulse(1.3f);
+        EnjoyIt(index + 1, number).Forget();
+    }
+
+    private async Task EnjoyIt(int eaten, float number)
+    {
+        if (eaten == stops.Length)
         {
-            // It can be taken on while it still eats.
-            ReopenTurn();
-            CallNext();
-            var act = _acts;
-            await Pause(EatSeconds - LandSeconds);
-            // Whoever goes on at once has no time for that.
-            if (act == _acts)
-                BeGlad();
+            await Pause(MathF.Max(number, EatSeconds) - LandSeconds);
+            BeGlad();
+            await LineUp();
             return;
         }
-        await Pause(MathF.Max(number, EatSeconds) - LandSeconds);
-        BeGlad();
-        await LineUp();
+        if (_next < stops.Length)
+            CallNext();
+        var act = _acts;
+        await Pause(EatSeconds - LandSeconds);
+        // Whoever goes on at once has no time for that.
+        if (act == _acts && eaten == _next)
+            BeGlad();
     }
 
     private void BeGlad()
@@ -217,6 +247,7 @@ public class OrderStage : StageBase
         }
         await Pause(0.8f);
         eater.State.Set(0, "clear", loop: true);
+        SoundLoader.PlaySfxFromKey(InOrderSounds.Leap);
         if (!sparklesAtEach)
             _sparkle.PlayOnce(eater.Node.Position);
         foreach (var stop in stops)

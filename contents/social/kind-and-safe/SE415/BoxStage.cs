@@ -38,12 +38,11 @@ public sealed class BoxStage : SE415_Stage
     /// <summary>Their hands are at the sides of the box.</summary>
     private Task Carry(float far, float seconds, params SkeletonRenderer[] carriers)
     {
-        SoundLoader.PlaySfxFromKey(SE415_SoundKey.walking);
         foreach (var carrier in carriers)
         {
             carrier.State.Set(0, "push", loop: true);
             carrier.Node.MoveBy(new(far, 0), seconds).Ease(Ease.Linear);
         }
-        return box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit);
+        return Hear(SE415_SoundKey.walking, box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit));
     }
 }

@@ -17,10 +17,9 @@ public sealed class HillStage : SE415_Stage
         var start = team.Position.AsVector2();
         Push(hero);
         cart.Front.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(SE415_SoundKey.bicycle_loop);
-        await Task.WhenAll(Say(SE415_SoundKey.narr_12), team.MoveTo(halfway, TrySeconds).Ease(Ease.OutQuad).Finished(Visit));
+        await Task.WhenAll(Say(SE415_SoundKey.narr_12), Roll(team.MoveTo(halfway, TrySeconds).Ease(Ease.OutQuad)));
         hero.State.Set(0, "stagger", loop: true);
-        await team.MoveTo(start, BackSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        await Roll(team.MoveTo(start, BackSeconds).Ease(Ease.InOutQuad));
         cart.Front.State.Set(0, "idle", loop: true);
         hero.State.Set(0, "idle", loop: true);
         hero.Feel(Mood.Sad);
@@ -34,14 +33,15 @@ public sealed class HillStage : SE415_Stage
         hero.Feel(Mood.Glad);
         Push(hero);
         cart.Front.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(SE415_SoundKey.bicycle_loop);
-        await Task.WhenAll(Say(SE415_SoundKey.narr_16), team.MoveTo(top, PushSeconds).Finished(Visit));
+        await Task.WhenAll(Say(SE415_SoundKey.narr_16), Roll(team.MoveTo(top, PushSeconds)));
         await team.TurnLocalTo(0, TurnSeconds).Finished(Visit);
         foreach (var one in helpers.Prepend(hero))
             one.State.Set(0, "run", loop: true);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.cheer);
-        await Task.WhenAll(Say(SE415_SoundKey.narr_13), team.MoveTo(top + new Vector2(Away, 0), DownSeconds).Ease(Ease.InQuad).Finished(Visit));
+        await Task.WhenAll(Say(SE415_SoundKey.narr_13), Roll(team.MoveTo(top + new Vector2(Away, 0), DownSeconds).Ease(Ease.InQuad)));
     }
+
+    private Task Roll(Tween way) => Hear(SE415_SoundKey.bicycle_loop, way.Finished(Visit));
 
     /// <summary>Up the hill, whichever way it looked before.</summary>
     private static void Push(SkeletonRenderer friend)

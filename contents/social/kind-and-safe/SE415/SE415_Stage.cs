@@ -71,6 +71,20 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>All together.</summary>
     protected abstract Task Manage();
 
+    /// <summary>Is heard as long as they are on their way.</summary>
+    protected static async Task Hear(string effect, Task way)
+    {
+        var sound = SoundLoader.PlaySfxLoopFromKey(effect);
+        try
+        {
+            await way;
+        }
+        finally
+        {
+            sound?.Destroy();
+        }
+    }
+
     private void Welcome(SkeletonRenderer helper)
     {
         Hit();

@@ -15,8 +15,7 @@ public sealed class ClimbStage : PasserByStage
     {
         SoundLoader.PlaySfxFromKey(SE418_SoundKey.safetyBeltTouch);
         await friend.Node.JumpTo(seat, Height, ClimbSeconds).Finished(Visit);
-        SoundLoader.PlaySfxFromKey(SE418_SoundKey.walking);
-        otherChaSpine.Go(otherChaSpine.Node.Position with { X = passesTo }, Gait.Walk, Visit, PassSeconds, isHeard: false).Forget();
+        otherChaSpine.Go(otherChaSpine.Node.Position with { X = passesTo }, Gait.Walk, SE418_SoundKey.walking, Visit, PassSeconds).Forget();
         friend.LookAt(otherChaSpine.Node);
     }
 }

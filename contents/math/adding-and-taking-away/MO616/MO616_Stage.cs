@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, JumpSeconds = 0.6f, FarAside = 700;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, JumpSeconds = 0.6f, FarAside = 700;
 
     protected override string Taken => MO616_SoundKey.dragStart;
 
@@ -46,6 +46,7 @@ public sealed class MO616_Stage : SumCarryStage
         if (IsOver)
             foreach (var empty in places.Where(static star => star.Pieces.Count == 0))
                 empty.Node.ExFadeActive(false, FadeSeconds);
+        place.Node.Picture(s_light, new(0, LightY), order: 9).Node.ExFadeActive(true, FadeSeconds);
         await one.formula.Read(Visit);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_jump);
         var alien = ((MO616_UFO)one).alien;
@@ -61,6 +62,10 @@ public sealed class MO616_Stage : SumCarryStage
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.correct);
         await Say(MO616_SoundKey.alienLaugh[(Index + Array.IndexOf(carried, one)) % MO616_SoundKey.alienLaugh.Count]);
     }
+
+    /// <summary>A searchlight finds the star from below.</summary>
+    private static readonly Picture s_light = Picture.Draw("searchlight on a star", 420, 1160, static p =>
+        p.Fill(Shape.Polygon(new(-30, -580), new(30, -580), new(210, 580), new(-210, 580)), Color.Rgb(0xFFF3B0).WithAlpha(0.22f)));
 
     protected override Task Celebrate() => RingOut(MO616_SoundKey.stageClear);
 }

@@ -123,8 +123,13 @@ public sealed class DotPath : Component
         var reach = Dots.Zip(Dots.Skip(1), static (dot, next) => Vector3.Distance(dot.Node.LocalPosition, next.Node.LocalPosition)).Min() / 2;
         _line.Missed += (from, thing) =>
         {
-            // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever stops at another one only wanted to go on too fast.
-            if (thing is null ? Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside : IsExact)
+            // Whoever stops just beside the dot where the line has arrived has only rested there, and whoever has missed just one only wanted to go on too fast.
+            if (thing?.Get<PathDot>() is { } dot && !IsExact)
+            {
+                if (dot.index > NextDot?.index + 1)
+                    Touch(dot);
+            }
+            else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)
                 OnWrong?.Invoke(thing?.Get<PathDot>());
         };
         foreach (var dot in Dots)

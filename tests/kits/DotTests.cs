@@ -58,7 +58,7 @@ public sealed class DotTests : RunningApp
         Assert.Equal(["2", "3", "4", "wrong"], _heard);
     }
 
-    /// <summary>Where nothing is counted in steps no dot is left out, and a tap joins the next one.</summary>
+    /// <summary>Where nothing is counted in steps no dot is left out, neither by a stroke nor by a tap; the next one is joined by both.</summary>
     [Fact]
     public void WithoutGoalsDotsAreJoinedOneByOne()
     {
@@ -73,7 +73,7 @@ public sealed class DotTests : RunningApp
         Stroke(new(-300, 0), new(-100, 0));
         // A stroke that begins at the next one has joined it.
         Stroke(new(0, 0), new(100, 0));
-        Assert.Equal(["2", "wrong", "3", "4", "5", "6"], _heard);
+        Assert.Equal(["wrong", "2", "wrong", "3", "4", "5", "6"], _heard);
     }
 
     /// <summary>Whom a child shall lead it takes by the hand, not by the dot at their feet.</summary>

@@ -55,7 +55,11 @@ public sealed class MO617_Stage : SumPaintStage
             persons[given].Play("wrong");
     }
 
-    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctDraw);
+    protected override void PlayBrush()
+    {
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.touchCorrect);
+        SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctDraw);
+    }
 
     protected override async Task Finish()
     {

@@ -59,6 +59,7 @@ public class MO618_Stage : SumPaintStage
 
     protected override void PlayBrush()
     {
+        SoundLoader.PlaySfxFromKey(MO618_SoundKey.correct);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.Draw);
         // Only the brush is at work.
         BrushOf(Picked)?.PutAway();

@@ -47,6 +47,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
         }
         answers.Add(tray.Answer);
         places.Add(tray.Place);
+        // Where nothing else could be wrong, the place is what the child has to find.
+        if (pieces.Length == 1)
+            tray.Place.BelongsTo();
         _trays.Add(tray);
     }
 

@@ -18,7 +18,7 @@ internal sealed partial class Turn
                 return;
             }
         }
-        _listening.Add(thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen, _ => Judge(thing)));
+        _listening.Add(thing.GetOrAdd<ClickableObject>().Listen(() => IsOpen || (_isRefusing && isRight(thing)), _ => JudgeInTurn(thing).Forget()));
 
         void Tap(PointerEvent pointer) => Judge(thing);
 

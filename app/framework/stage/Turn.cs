@@ -14,6 +14,9 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     private StageBase _stage = null!;
     private CancellationToken _left;
 
+    /// <summary>Whether a wrong thing still shakes.</summary>
+    private bool _isRefusing;
+
     /// <summary>What can be touched, and what of it is right.</summary>
     public IReadOnlyList<Node> things = [];
     public Func<Node, bool> isRight = static _ => true;
@@ -62,6 +65,17 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => IsOpen ? Offered.Where(isRight).Select(HowTo) : [];
 
+    /// <summary>What is right needn't be touched again because a wrong thing still shook: it counts as soon as that lies still.</summary>
+    private async Task JudgeInTurn(Node thing)
+    {
+        if (!IsOpen)
+        {
+            _isRefusing = false;
+            await Wait.Until(() => IsOpen, _left);
+        }
+        Judge(thing);
+    }
+
     private void Judge(Node thing) => Choose(() =>
     {
         if (isRight(thing))
@@ -93,6 +107,7 @@ internal sealed partial class Turn : Component, IKnowsNextMoves
     private void Refuse(Node thing, Func<string?> why)
     {
         _stage.CloseTurn();
+        _isRefusing = true;
         var needsHelp = _stage.Miss();
         react?.Invoke(thing);
         if (why() is { } reason)

@@ -77,6 +77,18 @@ public sealed class TurnTests : RunningApp
     }
 
     [Fact]
+    public void TheRightOneCountsAlsoWhileAWrongOneStillShakes()
+    {
+        _stage.Begin(stage => stage.Find(stage.Cards, _stage.Cards[0], why: "IsDog"));
+        Tap(1);
+        Tap(2);
+        Tap(0);
+        Tap(0);
+        Step(0.7f);
+        Assert.Equal(("over", 1, 1), (_stage.Course, _stage.StageResult!.correctCount.Value, _stage.StageResult.wrongCount.Value));
+    }
+
+    [Fact]
     public void TheRightAnswerOfARowComesToTheMiddleAndTheOthersGo()
     {
         var row = new Node("row", _stage.Node).Add<AnswerRow>();

@@ -59,10 +59,13 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>Comes up from below, where the lecture has hidden it, asks, and goes down again.</summary>
-    public async Task AskFromBelow(string answer)
+    /// <param name="rightKey">What is heard of the right answer.</param>
+    public async Task AskFromBelow(string answer, string rightKey)
     {
         await Node.RiseFromBelow(Lifetime.Token);
         await Ask(answer);
+        SoundLoader.PlayFromKey(rightKey);
+        Node.Effect(Particles.Burst, order: 60).PlayOnce(write.Node.Position);
         await Wait.Seconds(ShownSeconds, Lifetime.Token);
         await Node.SinkBelow(Lifetime.Token);
     }

@@ -55,7 +55,11 @@ public sealed class MO641_TaskBubble : Component
     }
 
     /// <summary>Bursts; each fish swims to its place.</summary>
-    public void PopBubble(IEnumerable<Vector2> places) => PopBubble(places, static fish => fish.LocalScale = Vector3.One);
+    public void PopBubble(IEnumerable<Vector2> places)
+    {
+        PopBubble(places, static fish => fish.LocalScale = Vector3.One);
+        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubble_4);
+    }
 
     /// <summary>All swim away, whether they are still in the bubble or not.</summary>
     public void MoveFishOut() =>
@@ -70,9 +74,11 @@ public sealed class MO641_TaskBubble : Component
     private void PopBubble(IEnumerable<Vector2> places, Action<Node> whenThere)
     {
         Game.Tweens.Kill(Node);
-        SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
         if (_skin.Node.IsSwitchedOn)
+        {
+            SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
             Node.Parent!.Effect(s_burst, order: 22).PlayOnce(Node.Position);
+        }
         _skin.Node.IsSwitchedOn = false;
         _sign?.IsSwitchedOn = false;
         foreach (var (fish, place) in Fishs.Zip(places))

@@ -5,8 +5,6 @@ namespace Tovana.Contents.Math.MO642;
 /// <summary>The child bursts both bubbles, and carries fish from one row to the other until ten swim there.</summary>
 public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
 {
-    private const float CloseUpSeconds = 0.4f;
-
     /// <summary>Whether the fish on the left help those on the right; else it is the other way round.</summary>
     public bool fromLeft;
 
@@ -69,8 +67,6 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         {
             fish.Area(new Vector2(136));
             var piece = fish.Add<LoosePiece>();
-            // The child may take it while it still swims up.
-            piece.OnBeginDragEvent += (_, _) => Game.Tweens.Kill(fish);
             piece.Dropped += drop => Keep(drop, places);
             piece.Slipped += static _ => SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);
         }
@@ -99,15 +95,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
     private void CloseRanks()
     {
         foreach (var (i, fish) in _helpers.Index())
-        {
-            var piece = fish.Get<LoosePiece>()!;
-            var home = new Vector3(LowerSpot(i), 0) - Helping.Node.Position;
-            piece.KeepHome(home);
-            if (!piece.IsLoose)
-                continue;
-            Game.Tweens.Kill(fish);
-            fish.MoveLocalTo(home, CloseUpSeconds).Ease(Ease.InOutQuad);
-        }
+            fish.Get<LoosePiece>()!.GlideTo(new Vector3(LowerSpot(i), 0) - Helping.Node.Position);
     }
 
     private async Task Finish()

@@ -205,7 +205,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
             sign.MoveLocalTo(new Vector3(x, NumbersY, 0), MoveSeconds).Ease(Ease.InOutQuad);
         BeginTask(MO648_SoundKey.kr_mo648_na3_11);
         _isHandWriting = true;
-        await pad.AskFromBelow($"{round.Left + round.Right}");
+        await pad.AskFromBelow($"{round.Left + round.Right}", MO648_SoundKey.mn415_clear_5);
         _isHandWriting = false;
         // The towers grow over them.
         foreach (var sign in NumberBox)

@@ -136,7 +136,7 @@ public sealed class MO657_Stage : StageBase
         await TrashBox.RollAway();
         SoundLoader.PlayFromKey(MO657_SoundKey.kr_mo657_na3_16_01);
         _isHandWriting = true;
-        await pad.AskFromBelow($"{round.Left}");
+        await pad.AskFromBelow($"{round.Left}", MO657_SoundKey.mn412_step_clear__2_2);
         _isHandWriting = false;
         TrashBox.RollIn().Forget();
         stackBlockParent.ScaleTo(1, MoveSeconds);

@@ -5,9 +5,21 @@ public sealed class DrivenRowStage : LostNumbersStage
 {
     private const float Beside = 900, Speed = 1300;
 
+    /// <summary>Dense enough for whoever is fast.</summary>
+    private static readonly ParticleSettings s_smoke = Particles.Smoke with { Rate = 9, Life = (1, 1.4f), Size = (70, 110) };
+
     public SkeletonRenderer runner = null!;
 
-    protected override void OnCreate() => runner.Node.IsSwitchedOn = false;
+    /// <summary>Where its smoke comes from, seen from its feet; else from behind.</summary>
+    public Vector2? chimney;
+
+    private ParticleSystem _smoke = null!;
+
+    protected override void OnCreate()
+    {
+        _smoke = runner.Node.Effect(s_smoke, at: chimney ?? new(runner.LocalBounds.Left, 50));
+        runner.Node.IsSwitchedOn = false;
+    }
 
     protected override void Greet(LostNumber number)
     {
@@ -34,6 +46,7 @@ public sealed class DrivenRowStage : LostNumbersStage
     private async Task Drive(LostNumber[] line, float y)
     {
         SoundLoader.PlaySfxFromKey(sounds.Finale);
+        _smoke.Play();
         var (start, end) = (line[0].Node.Position.X - Beside, line[^1].Node.Position.X + Beside);
         var passed = 0;
         await Tween.Value(() => start, GoTo, end, (end - start) / Speed).Ease(Ease.InOutSine).On(runner).Finished(Visit);

@@ -5,4 +5,7 @@ public sealed record LostNumberSounds(string Task, string Right, string Wrong, s
 {
     /// <summary>All lectures of this kind have it in their sound tables.</summary>
     internal const string Clear = "mn401_02_stageclear";
+
+    /// <summary>The key of what is heard while the view goes on along the row.</summary>
+    public string Travel { get; init; } = LostRow_SoundKey.travel;
 }

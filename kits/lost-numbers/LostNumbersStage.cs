@@ -150,7 +150,10 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             var way = Vector2.Abs(Place(next) - Camera.Node.Position.AsVector2());
             var isFar = way.X > s_seen.X || way.Y > s_seen.Y;
             if (isFar)
+            {
+                SoundLoader.PlaySfxFromKey(sounds.Travel);
                 Go(ViewOf(Place(next)), TravelSeconds).Forget();
+            }
             // The next one can be taken as soon as its place is seen: that cuts off what is said.
             await GoOn(() => Pause(SpokenNumber.Say(number.number)), isFar ? TravelSeconds : 0.25f);
             return;

@@ -14,8 +14,9 @@ public sealed class MN428Scene : Lecture
         scene.CoversChanges(Color.Rgb(0x9FD8E8));
         scene.Stage<DrivenRowStage>(static stage =>
         {
-            new LostRow(Backdrops.ToyRoom, 1, Line(10, -250), [2, 4, 5, 7, 9], static _ => s_plank, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train)) { Ink = Color.White }.AddTo(stage);
+            new LostRow(Backdrops.ToyRoom, 1, Line(10, -250), [2, 4, 5, 7, 9], static _ => s_plank, new(stage_start_nar, stage1_dropSuccess, stage1_dropFail, stage1_train) { Travel = stage1_train }) { Ink = Color.White }.AddTo(stage);
             stage.runner = stage.Node.Figure(Vehicles.Get("train"), new(0, -210), 0.9f, order: 30);
+            stage.chimney = new(stage.runner.LocalBounds.Right * 0.62f, stage.runner.LocalBounds.Top);
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {

@@ -22,6 +22,9 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     public Node targetNumber = null!;
     public ParticleSystem clear = null!;
 
+    /// <summary>How it comes.</summary>
+    public Gait gait;
+
     /// <summary>The key of the animal's voice.</summary>
     public string voice = "";
 
@@ -36,15 +39,18 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             targetNumber.Pulse(1.3f);
             SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
         });
-        SoundLoader.PlaySfxFromKey(voice);
         if (IsFirstStage)
         {
+            SoundLoader.PlaySfxFromKey(voice);
             animal.State.PlayOnce("greeting");
             await Pause(1);
         }
         else
         {
-            await animal.GoBy(Outside, Gait.Walk, Visit, ComeSeconds);
+            await animal.GoBy(Outside, gait, Visit, ComeSeconds);
+            // Wings were heard on the way.
+            if (gait != Gait.Fly)
+                await Pause(SoundLoader.PlaySfxFromKey(voice));
         }
         targetNumber.Pulse(1.3f, 0.6f);
         await Say(MN443_SoundKey.total_number[Index]);
@@ -70,8 +76,8 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     private async Task Touch()
     {
         Hit();
-        // It enjoys each touch in another way.
-        animal.State.PlayOnce(s_joys[_touches++ % s_joys.Length]);
+        _touches++;
+        animal.State.PlayOnce(Game.Random.Pick(s_joys));
         animal.Skeleton.SetSkin($"pattern0{_touches}");
         count.Text = $"{_touches}";
         count.Node.Pulse(1.3f);

@@ -69,6 +69,7 @@ public sealed class MN444_Stage : StageBase
             return;
         }
         Act("correct");
+        SoundLoader.PlaySfxFromKey(MN444_SoundKey.MN412_joy_flower_3);
         foreach (var other in fruits.Where(static other => other.Place is null))
             other.Node.Pulse(1.2f);
         await Say(_left == 2 ? MN444_SoundKey.kr_m_na_12_01_02 : MN444_SoundKey.kr_m_na_11_01_02);

@@ -20,8 +20,8 @@ public class OrderStage : StageBase
     /// <summary>Shows the order; what has been found shines.</summary>
     public TextRenderer[] sign = [];
 
-    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, of the way there, and of a touch.</summary>
-    public string narration = "", clear = "", eat = "", wrong = "", flight = "", touch = "";
+    /// <summary>The keys of the task and of the end, and of the sounds of a right visit, of a wrong one, of the way there, of a touch, and of the next number as it shines for whoever needs help.</summary>
+    public string narration = "", clear = "", eat = "", wrong = "", flight = "", touch = "", help = "";
 
     /// <summary>The keys of the numbers.</summary>
     public NumberedKeys numbers = null!;
@@ -114,6 +114,7 @@ public class OrderStage : StageBase
     private async Task Call(OrderStop stop)
     {
         _acts++;
+        SoundLoader.PlaySfxFromKey(touch);
         var isFound = Array.IndexOf(stops, stop) < _next;
         if (!isFound && stops[_next] != stop)
         {
@@ -122,7 +123,6 @@ public class OrderStage : StageBase
         }
         if (!isFound)
             Find();
-        SoundLoader.PlaySfxFromKey(touch);
         SoundLoader.PlayFromKey(numbers.Of(stop.number));
         if (isFound)
         {
@@ -173,6 +173,7 @@ public class OrderStage : StageBase
         MissAndReply(() => TellOrder(stop)).Forget();
         if (!NeedsHelp)
             return;
+        SoundLoader.PlaySfxFromKey(help);
         stops[_next].halo.IsSwitchedOn = true;
         stops[_next].Node.Pulse(1.3f, 1);
     }

@@ -28,8 +28,8 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>What is heard when the child takes something, and when the hand shows that; nothing without it.</summary>
     protected virtual string Taken => "";
 
-    /// <summary>How long the last choice swings before the child can take any of them.</summary>
-    protected virtual float RestSeconds => PopSeconds - Apart;
+    /// <summary>How long the last choice still moves before the child can take any of them. What only pops up is there at once.</summary>
+    protected virtual float RestSeconds => 0;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
 

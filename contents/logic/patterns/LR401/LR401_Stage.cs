@@ -20,6 +20,8 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     Node IShowsOnCard.OnCard => ExampleItem[^2].Node;
 
+    protected override float RestSeconds => 0.5f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -17,6 +17,8 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override bool RegretsAtOnce => true;
 
+    protected override float RestSeconds => 0.5f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -19,6 +19,8 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     /// <summary>What the ghost says when it comes and at the end, and what is asked.</summary>
     public string hi = "", question = "", smile = "";
 
+    protected override float RestSeconds => 0.5f;
+
     protected override void OnCreate()
     {
         putsBack = true;

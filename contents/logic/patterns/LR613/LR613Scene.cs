@@ -74,7 +74,6 @@ public sealed class LR613Scene : Lecture
                 stage.choices = [.. box.Pictures.Zip(Arrange.Row(box.Pictures.Length, CardsApart), (building, at) => Card(stage.Node, building, at + new Vector2(Middle, CardsAt)))];
                 stage.answers = [stage.choices[0]];
                 stage.useShuffle = true;
-                stage.narrations = [LR613_SoundKey.narr1];
                 (stage.appear, stage.told, stage.fail, stage.correct) = (box.Appear, box.Told, box.Fail, box.Correct);
             });
     }

@@ -6,14 +6,14 @@ public sealed class LR613_Box : Component
     private const float Far = 1300, HopHeight = 70, HopSeconds = 0.5f, ComeSeconds = 1.2f;
 
     /// <summary>Comes, and ends when it is there.</summary>
-    /// <param name="way">It is there already, slides, hops, falls, or floats down.</param>
+    /// <param name="way">It pops up, slides, hops, falls, or floats down.</param>
     public Task Come(int way)
     {
         var place = Node.Position;
         Node.IsSwitchedOn = true;
         Tween coming = way switch
         {
-            0 => Node.Pulse(1.1f, HopSeconds),
+            0 => Node.PopUp(HopSeconds),
             1 => Node.MoveTo(place, ComeSeconds).From(place - new Vector3(Far, 0, 0)).Ease(Ease.OutCubic),
             2 => HopIn(place),
             3 => Node.MoveTo(place, ComeSeconds).From(place + new Vector3(0, Far, 0)).Ease(Ease.OutBounce),

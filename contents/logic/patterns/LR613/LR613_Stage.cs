@@ -3,7 +3,8 @@ namespace Tovana.Contents.Logic.LR613;
 /// <summary>Blocks burst out of a box. The child finds the picture of what they make, and they build themselves up.</summary>
 public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Apart = 0.25f, Aside = 90, GladSeconds = 1.2f;
+    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Apart = 0.25f, Aside = 90, GladSeconds = 1.2f, GreetSeconds = 1, LookSeconds = 0.9f;
+    private const int StagesToLearn = 2;
 
     private static readonly string[] s_idle = [LR613_SoundKey.thinking];
 
@@ -39,8 +40,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");
-        // The first one is there already, and is heard as soon as it hops.
-        SoundLoader.PlaySfxFromKey(IsFirstStage ? "" : LR613_SoundKey.moveBox);
+        await Pause(GreetSeconds);
+        SoundLoader.PlaySfxFromKey(LR613_SoundKey.moveBox);
         var said = Say(appear);
         var coming = box.Come(Index);
         // Whoever can't wait opens it while the friend still speaks.
@@ -54,7 +55,17 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
             await OpenItself(Task.WhenAll(coming, said));
         }
         await Burst();
-        await Explain(told, blocks);
+        if (Index < StagesToLearn)
+        {
+            await Explain(told, blocks);
+            BeginTask(LR613_SoundKey.narr1);
+        }
+        else
+        {
+            // By now everybody knows what comes, and needn't wait for it.
+            BeginTask(told, blocks);
+            await Pause(LookSeconds);
+        }
         await ShowChoices(LR613_SoundKey.quizAppear);
         Sigh(hero, s_idle).Forget();
     }
@@ -94,6 +105,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     }
 
     protected override IEnumerable<Move> NextMoves() => _asksForTouch ? [new Move.Tap(box.Node)] : base.NextMoves();
+
+    protected override Task RepeatTask(CancellationToken token) => Remind(LR613_SoundKey.narr1, token);
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {

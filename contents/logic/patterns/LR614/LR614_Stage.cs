@@ -23,13 +23,15 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
 
     protected override async Task Appear()
     {
-        await Task.WhenAll(currentMachine.Open(), Say(IsFirstStage ? LR614_SoundKey.narr_0 : ""));
+        await Say(IsFirstStage ? LR614_SoundKey.narr_0 : "");
+        await currentMachine.Open();
         currentMachine.Friend.State.PlayOnce("greeting");
         await currentMachine.Print();
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.quizOn);
-        quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.OutBack);
         BeginTask(task);
-        await ShowChoices("");
+        foreach (var choice in choices)
+            choice.IsSwitchedOn = true;
+        await quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.OutBack).Finished(Visit);
     }
 
     protected override async Task Wrong(Node choice)

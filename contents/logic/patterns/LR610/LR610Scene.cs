@@ -10,7 +10,7 @@ public class LR610Scene : Lecture
 
     protected virtual SkeletonData Hero => Cast.Veziz;
 
-    /// <summary>The time between the swings that one hears while the friend works; none of a friend who works quietly.</summary>
+    /// <summary>The time before each sound that one hears of the friend while it works.</summary>
     protected virtual float[] Swings => [0.5f, 0.5f, 1, 0.5f, 1, 1, 0.5f];
 
     protected virtual IReadOnlyList<LR610_Round> Rounds =>

@@ -10,7 +10,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     /// <summary>Where the friend works.</summary>
     public Vector2 workplace;
 
-    /// <summary>The time between the swings of its work.</summary>
+    /// <summary>The time before each sound of its work.</summary>
     public float[] swings = [];
 
     /// <summary>From left to right; the last one is missing.</summary>

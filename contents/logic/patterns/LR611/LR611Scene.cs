@@ -7,7 +7,7 @@ public sealed class LR611Scene : LR610Scene
 {
     protected override SkeletonData Hero => Cast.Komi;
 
-    protected override float[] Swings => [];
+    protected override float[] Swings => [0];
 
     protected override IReadOnlyList<LR610_Round> Rounds =>
     [

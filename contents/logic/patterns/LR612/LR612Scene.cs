@@ -43,7 +43,7 @@ public sealed class LR612Scene : Lecture
                 stage.row = new(stage.Node, round.Rule, MiddlesOf(LowerFeet, lower), (kind, at) => LR612_Object.Add(stage.Node, round.Below[kind - 'A'], at, lower, 20), new(178), order: 19);
                 var isFree = round.Rule.All(char.IsLower);
                 stage.choices = [.. Game.Current.Random.Shuffle("AB").Zip(Arrange.Row(2, isFree ? HerdsApart : AnswersApart)).SelectMany(kind => stage.row.Pile(kind.First, kind.Second + new Vector2(0, AnswerFeet + (lower / 2)), isFree ? 150 : 205, isFree ? 4 : null))];
-                stage.narrations = isFree ? [] : [LR612_SoundKey.narr2];
+                stage.narrations = isFree ? [] : [stage.row.Places.Count > 1 ? LR612_SoundKey.both : LR612_SoundKey.narr2];
                 stage.showHandGuideAtAppear = i == 0;
                 stage.calls = isFree ? new() { ['A'] = LR612_SoundKey.correct1, ['B'] = LR612_SoundKey.correct2 } : new() { ['B'] = LR612_SoundKey.prickly };
                 (stage.told, stage.task, stage.fail, stage.clear) = words;

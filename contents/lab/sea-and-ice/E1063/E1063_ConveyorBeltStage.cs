@@ -5,10 +5,14 @@ public sealed class E1063_ConveyorBeltStage : StageBase
 {
     private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.4f, Margin = 90;
     private const float LeapHeight = 160, LeapSeconds = 0.7f;
+    private const float UnloadEvery = 0.3f, UnloadHeight = 130, UnloadSeconds = 0.6f;
     private const int PieceOrder = 60;
 
     /// <summary>In the water, seen from where a fish leaves the belt.</summary>
     private static readonly Vector2 s_sea = new(40, 310);
+
+    /// <summary>In the whale's frame.</summary>
+    private static readonly Vector3 s_mouth = new(375, 150, 0);
 
     private readonly List<(Node Node, eTrashType Kind)> _pieces = [];
     private int _now, _put;
@@ -29,6 +33,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM001);
+        await Unload();
         for (_now = 0; _now < boxSlot.Length; _now++)
         {
             if (_now > 0)
@@ -51,10 +56,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     {
         foreach (var box in boxSlot)
             box.Place.Takes = piece => KindOf(piece.Node) == box.Kind;
-        belt.Speed = -Speed;
         belt.Arrived += static piece => piece.Destroy();
         for (var x = FirstAt; x < Entrance; x += Apart)
-            Put(x);
+            Put(x, isSwallowed: true);
+        foreach (var (node, _) in _pieces)
+            node.IsSwitchedOn = false;
     }
 
     protected override void OnUpdate()
@@ -67,9 +73,29 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         {
             var piece = node.Get<LoosePiece>()!;
             piece.Enabled = piece.IsDragging || MathF.Abs(node.Position.X) < Edge;
-            if (kind is eTrashType.coralreef or eTrashType.fish && piece.IsLoose && node.Position.X <= -Edge)
+            if (LivesInTheSea(kind) && piece.IsLoose && node.Position.X <= -Edge)
                 LeapBack(node);
         }
+    }
+
+    /// <summary>What the whale has gathered leaps out of its mouth, piece by piece. Then the belt starts.</summary>
+    private async Task Unload()
+    {
+        whaleAni.Front.State.Set(0, "work", loop: true);
+        foreach (var (node, _) in _pieces.ToArray())
+        {
+            var (spot, size) = (node.Position, node.LocalScale);
+            node.Position = whaleAni.Front.Bone("frame").ToWorld(s_mouth);
+            node.LocalScale = size * InBox / PieceSize;
+            node.IsSwitchedOn = true;
+            node.ScaleTo(size, UnloadSeconds);
+            node.JumpTo(spot, UnloadHeight, UnloadSeconds);
+            SoundLoader.PlaySfxFromKey(E1063_SoundKey.Unload);
+            await Pause(UnloadEvery);
+        }
+        await Pause(UnloadSeconds);
+        whaleAni.Front.State.Set(0, "idle", loop: true);
+        belt.Speed = -Speed;
     }
 
     /// <summary>Ends when the box is full.</summary>
@@ -88,9 +114,10 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     }
 
     /// <summary>Every second piece is one that is asked for.</summary>
-    private void Put(float x)
+    /// <param name="isSwallowed">Whether it comes out of the whale: that keeps nothing that lives in the sea.</param>
+    private void Put(float x, bool isSwallowed = false)
     {
-        var others = Enum.GetValues<eTrashType>().Where(kind => kind != Box.Kind).ToArray();
+        var others = Enum.GetValues<eTrashType>().Where(kind => kind != Box.Kind && !(isSwallowed && LivesInTheSea(kind))).ToArray();
         var kind = _put++ % 2 == 0 ? Box.Kind : Game.Random.Pick(others);
         var looks = RidingThings.Looks(kind);
         var look = looks[_put / 2 % looks.Count];
@@ -126,6 +153,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         });
     }
 
+    private static bool LivesInTheSea(eTrashType kind) => kind is eTrashType.coralreef or eTrashType.fish;
+
     private eTrashType KindOf(Node piece) => _pieces.Find(one => one.Node == piece).Kind;
 
     private void Judge(Drop drop, Node piece, eTrashType kind)
@@ -145,7 +174,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     /// <summary>Rubbish whose place on the belt has ridden off meanwhile can't go back there: it bursts. What lives in the sea leaps home.</summary>
     private bool Lose(Node piece, eTrashType kind)
     {
-        if (kind is eTrashType.coralreef or eTrashType.fish || piece.Get<LoosePiece>()!.Home.X > -Edge)
+        if (LivesInTheSea(kind) || piece.Get<LoosePiece>()!.Home.X > -Edge)
             return false;
         puff.PlayOnce(piece.Position);
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0162_11_explode);

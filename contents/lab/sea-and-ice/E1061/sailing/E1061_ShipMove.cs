@@ -62,10 +62,13 @@ public abstract class E1061_ShipMove : SeaStage
         await Pause(CheerSeconds);
         Cheer("greeting");
         SoundLoader.PlayFromKey(goodbye);
-        await helped.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(Visit);
+        await Leave(helped);
         helped.Node.IsSwitchedOn = false;
         await SoundLoader.Quiet(Visit);
     }
+
+    /// <summary>Goes out of sight.</summary>
+    protected virtual Task Leave(SkeletonRenderer animal) => animal.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(Visit);
 
     protected void Cheer(string act)
     {

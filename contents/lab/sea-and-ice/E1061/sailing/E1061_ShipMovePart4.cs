@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>The dolphin is well again, too, and jumps away through the waves. Then the friends sail home.</summary>
 public sealed class E1061_ShipMovePart4 : E1061_ShipMove
 {
-    private const float WayHome = 3000, JoySeconds = 2.2f, FadeSeconds = 2;
+    private const float WayHome = 3000, JoySeconds = 2.2f, FadeSeconds = 2, DiveSeconds = 0.25f, Surface = -500, Ahead = 90;
+    private const int Before = 20;
+
+    private static readonly Vector2 s_leap = new(460, 0), s_down = new(60, -320);
 
     public E1061_ShipMovePart4() => (hasStar, goodbye) = (false, E1061_SoundKey.kr_E1061_ppi_08);
 
@@ -11,7 +14,6 @@ public sealed class E1061_ShipMovePart4 : E1061_ShipMove
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
         await SayGoodbye();
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.Splash);
         drive.car.StopAt(drive.car.X + WayHome);
         await Say(E1061_SoundKey.kr_E1061_bi_15);
         Cheer("correct");
@@ -20,6 +22,27 @@ public sealed class E1061_ShipMovePart4 : E1061_ShipMove
         SoundLoader.StopBGM(FadeSeconds);
         await Pause(JoySeconds);
         CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var splash = Node.Effect(Particles.Splash, order: Before);
+        helped!.State.Complete += _ =>
+        {
+            splash.PlayOnce(new Vector3(helped.Node.Position.X + Ahead, Surface, 0));
+            SoundLoader.PlaySfxFromKey(E1061_SoundKey.Splash);
+        };
+    }
+
+    /// <summary>Comes down first, leaps once more, and dives.</summary>
+    protected override async Task Leave(SkeletonRenderer animal)
+    {
+        var leap = animal.State.Current()!;
+        leap.Loop = false;
+        await Wait.Until(() => leap.IsComplete, Visit);
+        await animal.Node.MoveBy(s_leap, animal.State.Set(0, "jump").Duration).Finished(Visit);
+        await animal.Node.MoveBy(s_down, DiveSeconds).Finished(Visit);
     }
 
     /// <summary>They are still on their way when the story goes on.</summary>

@@ -5,6 +5,7 @@ public sealed class E1263CodingButton : Component
 {
     private E1263CodingType _type;
     private int _order;
+    private ParticleSystem _puff = null!;
 
     /// <summary>The block that lies here, or that the child has just taken from here.</summary>
     public E1263CodingItem Offered { get; private set; } = null!;
@@ -12,13 +13,23 @@ public sealed class E1263CodingButton : Component
     public static E1263CodingButton Add(Node tray, E1263CodingType type, Vector2 at, int order) =>
         new Node($"{type}", tray) { LocalPosition = new(at, 0) }.Add<E1263CodingButton>(button => (button._type, button._order) = (type, order));
 
-    protected override void OnCreate() => Offer();
+    protected override void OnCreate()
+    {
+        _puff = Node.Effect(Particles.Puff, order: _order + 10);
+        Offer();
+    }
 
     private void Offer()
     {
         var item = Offered = E1263CodingItem.Add(Node, _type, _order);
         item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
         item.Sounds(E1263_SoundKey.Join, E1263_SoundKey.Paper);
+        item.Slipped += _ => Vanish(item);
+        item.Dropped += drop =>
+        {
+            if (!drop.IsRight)
+                Vanish(item);
+        };
         item.Settled += () =>
         {
             if (Offered != item)
@@ -32,5 +43,18 @@ public sealed class E1263CodingButton : Component
             if (Offered != item)
                 item.Node.Destroy();
         };
+    }
+
+    /// <summary>What finds no box is gone in a puff, and the button has a block again.</summary>
+    private void Vanish(E1263CodingItem item)
+    {
+        _puff.PlayOnce(item.Node.Position);
+        if (Offered != item)
+        {
+            item.Node.Destroy();
+            return;
+        }
+        item.Node.LocalPosition = item.Home;
+        item.Node.PopUp();
     }
 }

@@ -80,12 +80,12 @@ public sealed class E1263Scene : MissionScene
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
     }
 
-    /// <summary>A box for one block. It takes any, and nothing is right or wrong there.</summary>
+    /// <summary>A box for one block. It takes any while it isn't being played, and nothing is right or wrong there.</summary>
     private static DropPlace Slot(Node score, int slot)
     {
         var node = new Node($"box {slot + 1}", score) { LocalPosition = new(BandStand.FirstCell + (slot * BandStand.CellWidth), 4, 0) };
         node.Area(new(BandStand.CellWidth, 180));
-        return node.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.TakesAlong, place.Wants) = (true, true, true, static _ => false));
+        return node.Add<DropPlace>(static place => (place.LetsGo, place.Exchanges, place.TakesAlong, place.Takes, place.Wants) = (true, true, true, _ => place.LetsGo, static _ => false));
     }
 
     private static void BlowOutCandles(E1263Stage10 stage)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BlockDuration = 1, SlideSeconds = 0.5f, PartySeconds = 4, Below = 700;
+    private const float BlockDuration = 1, SlideSeconds = 0.5f, BeforeParty = 0.5f, Below = 700;
     private const int EnoughBlocks = 2, EnoughTurtles = 2;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];
@@ -43,7 +43,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             return [new Move.Tap(confirmButton)];
         if (Selected.BlockCount >= EnoughBlocks)
             return [new Move.Tap(turtleList.First(static turtle => turtle.BlockCount < EnoughBlocks).Node)];
-        var (block, slot) = (buttonList[(Selected.BlockCount * 2) + 1].Offered, Selected.Score.Where(static (slot, i) => i % 2 == 0 && slot.IsFree).First());
+        var (block, slot) = (buttonList[(Selected.BlockCount * 2) + 1].Offered, Selected.Score.Where(static (slot, i) => i % 2 == 0 && slot is { IsFree: true, LetsGo: true }).First());
         return [new Move.Drag(block.Node, slot.Node)];
     }
 
@@ -115,6 +115,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             confirmButton.IsSwitchedOn = true;
             confirmButton.PopUp();
             Ask(E1263_SoundKey.Dozo4);
+            ShowStep(ShowWay);
         }
         else if (Selected.BlockCount == EnoughBlocks && !_hasAsked)
         {
@@ -125,6 +126,15 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         }
     }
 
+    /// <summary>With the check mark the hand shows both ways on: that, and a turtle which hasn't much to play yet.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        await base.ShowWay(token);
+        E1263Turtle[] others = IsReadyToConfirm && !token.IsCancellationRequested ? [.. turtleList.Where(static turtle => turtle.BlockCount < EnoughBlocks)] : [];
+        if (others.Length > 0 && HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(Game.Random.Pick(others).Node)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
     /// <summary>The child goes on meanwhile.</summary>
     private void Ask(string task)
     {
@@ -133,7 +143,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         GiveTask(task);
     }
 
-    /// <summary>The song is played once more from where it is, and the tiger comes to dance.</summary>
+    /// <summary>The tiger comes to dance, and is celebrated while the song is played once more from where it is.</summary>
     private async Task OnConfirmButtonClick()
     {
         _isClear = true;
@@ -147,10 +157,12 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         await Task.WhenAll(Say(E1263_SoundKey.Dozo5), tiger.Go(tiger.Node.Position with { X = 0 }, Gait.Run, Visit));
         tiger.State.Set(0, "dance", loop: true);
         dozo.State.Set(0, "dance", loop: true);
-        await Pause(E1263Turtle.Slots * BlockDuration);
+        var box = _codingStep;
+        await Wait.Until(() => _codingStep != box, Visit);
+        await Pause(BeforeParty);
         SoundLoader.PlaySfxFromKey(E1263_SoundKey.GameClear);
         clearEffect.PlayOnce();
-        await Pause(PartySeconds);
+        await Pause(E1263Turtle.Slots * BlockDuration);
         CompleteStage();
     }
 }

@@ -34,9 +34,11 @@ public sealed class E1263Turtle : Component
         });
     }
 
-    /// <summary>Plays what stands in a box, and dances to it; rests when it is empty.</summary>
+    /// <summary>Plays what stands in a box, and dances to it; rests when it is empty. Nothing goes into the box or out of it meanwhile.</summary>
     public void Play(int slot)
     {
+        foreach (var (i, place) in Score.Index())
+            place.LetsGo = i != slot;
         if (Score[slot].Pieces.FirstOrDefault() is not E1263CodingItem { Shape: var shape } block)
         {
             ResetAction();

@@ -90,12 +90,13 @@ public sealed class E1263Scene : MissionScene
 
     private static void BlowOutCandles(E1263Stage10 stage)
     {
-        PartyPower.Place.AddTo(stage.Node);
-        stage.Node.Picture(PartyLights.Lit(PartyLights.Count), PartyLights.Place + new Vector2(0, 50), order: Behind);
-        stage.tiger = stage.Node.Figure(Guests.Get("tiger"), new(-1250, -400), 1.35f, Band);
+        var party = stage.party = new Node("party", stage.Node);
+        PartyPower.Place.AddTo(party);
+        party.Picture(PartyLights.Lit(PartyLights.Count), PartyLights.Place + new Vector2(0, 50), order: Behind);
+        stage.tiger = party.Figure(Guests.Get("tiger"), new(-1250, -400), 1.35f, Band);
         stage.tigerPlace = new(-390, -400);
-        stage.bimo = stage.Node.Figure(Cast.Bimo, new(540, -370), 1.15f, Band);
-        stage.cake = BirthdayCake.Add(stage.Node, new(90, -260), Band + 5);
+        stage.bimo = party.Figure(Cast.Bimo, new(540, -370), 1.15f, Band);
+        stage.cake = BirthdayCake.Add(party, new(90, -260), Band + 5);
         stage.dragContents = Rubbing.Add(stage.cake.Node, strokes: 1);
         stage.record = stage.Node.Add<E1263Record>();
         var microphone = stage.Node.Figure(Things.MicrophoneFigure, new(90, -525), 0.85f, Band + 8);

@@ -6,7 +6,13 @@ namespace Tovana.Contents.Exp.E1263;
 /// <summary>The child helps the tiger to blow out the candles: into the microphone, or by waving a hand over them. Both work at any time.</summary>
 public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 {
-    private const float EchoSeconds = 0.4f, BlowSeconds = 0.6f;
+    private const float EchoSeconds = 0.4f, BlowSeconds = 0.6f, Near = 1.33f, ComeNearSeconds = 1;
+
+    /// <summary>Where the cake and both friends are seen from near.</summary>
+    private static readonly Vector2 s_middle = new(60, -95);
+
+    /// <summary>All that one sees of the party.</summary>
+    public Node party = null!;
 
     public E1263Record record = null!;
     public BirthdayCake cake = null!;
@@ -35,6 +41,8 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
     {
         await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), Say(E1263_SoundKey.Con1));
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
+        party.ScaleTo(Near, ComeNearSeconds).Ease(Ease.Linear);
+        party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear);
         GiveTask(Request);
         await Listen(Visit);
         await Wait.Until(() => _complete, Visit);

@@ -26,6 +26,8 @@ public sealed class MN653_Stage : AskingStage
 
     protected override bool BeginsWithExample => true;
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         foreach (var item in dragobject)

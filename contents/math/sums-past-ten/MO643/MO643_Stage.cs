@@ -95,7 +95,7 @@ public sealed class MO643_Stage : NumberStage
     {
         SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn415_clear_5);
         frog.State.Set(0, "jump", loop: true);
-        SoundLoader.PlaySfxFromKey(MO643_SoundKey.mo407_frog4_1);
+        Croak().Forget();
         answers[^1].Text = $"{answerNum}";
         await Pause(0.7f);
         foreach (var (i, number) in answers.Index())
@@ -106,11 +106,10 @@ public sealed class MO643_Stage : NumberStage
         question.Show(Answer);
         await question.Read(Visit);
         particle.PlayOnce(frog.Node.Position);
-        Croak().Forget();
         await CompleteStage(MO643_SoundKey.MO406_success_02);
     }
 
-    /// <summary>Now that all is said, the frog is heard with each hop.</summary>
+    /// <summary>The frog is heard with each hop.</summary>
     private async Task Croak()
     {
         while (!IsCompleted)

@@ -4,4 +4,6 @@ namespace Tovana.Contents.Math.MO646.Scripts;
 public sealed class MO646_Stage1 : FillTenStage
 {
     protected override float BeckonSeconds => 2;
+
+    protected override bool KeepsMistakes => false;
 }

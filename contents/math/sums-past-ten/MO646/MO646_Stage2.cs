@@ -26,6 +26,8 @@ public sealed class MO646_Stage2 : StageBase
     public SkeletonRenderer friend = null!;
     public ParticleSystem resultEffect1 = null!, resultEffect3 = null!;
 
+    protected override bool KeepsMistakes => false;
+
     /// <summary>First what the box lacks, then what is left.</summary>
     protected override string AskedSum => (countMark_4.Node.IsSwitchedOn ? countMark_4 : countMark_2).Seen;
 

@@ -128,6 +128,7 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
                 QuizBox.Pulse(1.05f, times: 2);
         };
         piece.Dropped += Judge;
+        TrashBox.ShineFor(piece);
     }
 
     private void Judge(Drop drop)

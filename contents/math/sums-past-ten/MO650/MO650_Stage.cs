@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO650.Scripts;
 /// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>
 public sealed class MO650_Stage : SumHopStage
 {
-    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f;
+    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, CuriousSeconds = 6;
 
     /// <summary>The fish on each floe of the way, in the order in which they are eaten.</summary>
     public IReadOnlyList<Node> fishs = [];
@@ -38,9 +38,23 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override Task Introduce()
     {
+        LookAround().Forget();
         hero.Figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
         return IsFirstStage ? Explain(MO650_SoundKey.kr_mo650_na3_01, [hero.Node, .. fishs]) : Pause(0.5f);
+    }
+
+    /// <summary>It wonders when it will hop on, whenever nobody speaks.</summary>
+    private async Task LookAround()
+    {
+        while (!handWrite.Node.IsSwitchedOn)
+        {
+            await Pause(CuriousSeconds);
+            if (SoundManager.Instance.IsPlayingNar || hero.Figure.State.Current()?.Name != "idle")
+                continue;
+            hero.Figure.State.PlayOnce("curious");
+            SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
+        }
     }
 
     protected override void Land()
@@ -64,6 +78,7 @@ public sealed class MO650_Stage : SumHopStage
         BeginTask(MO650_SoundKey.kr_mo650_na3_04);
         await Pause(LookSeconds);
         await handWrite.Ask($"{To}");
+        Burst(handWrite.write.Node);
         hero.Figure.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld409_03_success_02);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
@@ -73,9 +88,12 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override async Task Finish()
     {
-        fx_firework.PlayOnce(hero.Node.Position);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_l_char_05_01);
-        SoundLoader.PlaySfxFromKey(MO650_SoundKey.mo523_03_stageclear);
+        if (!IsLastStage)
+        {
+            fx_firework.PlayOnce(hero.Node.Position);
+            SoundLoader.PlaySfxFromKey(MO650_SoundKey.mo523_03_stageclear);
+        }
         await Say(IsFirstStage ? MO650_SoundKey.kr_mo650_na3_08 : MO650_SoundKey.full[Index - 1]);
         await Pause(0.8f);
     }

@@ -46,7 +46,8 @@ public sealed class MO652_Stage : TensHopStage
     protected override async Task Finish()
     {
         clearParticle.PlayOnce(hero.Node.Position);
-        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
+        if (!IsLastStage)
+            SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn407_05_clear);
         await Say(MO652_SoundKey.Flag[Index]);
         await Pause(0.8f);
     }

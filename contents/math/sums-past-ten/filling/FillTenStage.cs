@@ -51,7 +51,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         foreach (var (i, blank) in blanks.Index())
         {
             blank.IsSwitchedOn = true;
-            blank.Pulse(Swelling);
+            Mark(blank);
             await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
         }
         Swell(split.Ones);
@@ -68,6 +68,9 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     /// <summary>The blocks swell every so many seconds until they are touched.</summary>
     protected virtual float BeckonSeconds => 7;
+
+    /// <summary>Shows an empty place that is counted.</summary>
+    protected virtual void Mark(Node blank) => blank.Pulse(Swelling);
 
     protected override void OnCreate()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Cutting;
 /// <summary>A dashed line over a thing, and the tool that the child takes along it. Whoever lets go too soon begins anew.</summary>
 public sealed class CutLine : Component
 {
-    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, BackSeconds = 0.3f, FadeSeconds = 0.25f;
+    private const float DashLength = 30, DashWidth = 10, SlitWidth = 16, BackSeconds = 0.3f, CutSeconds = 0.7f, FadeSeconds = 0.25f;
 
     private readonly RisingNotes _notes = new(RisingNotes.Scale);
     private TraceInput _way = null!;
@@ -44,6 +44,24 @@ public sealed class CutLine : Component
         way.OnGeometryCancel += cut.GoBack;
         way.OnAllGeometryFinish += cut.Finish;
         return cut;
+    }
+
+    /// <summary>The tool cuts to the end by itself. Meanwhile nobody can take another one.</summary>
+    internal void CutAlone()
+    {
+        var gate = Interact.Above(Node);
+        gate?.AddInteractionCount();
+        _back?.Kill();
+        Tween.Between(_way.Progress, 1, CutSeconds, progress =>
+        {
+            _way.Progress = progress;
+            Cut(progress);
+            _notes.Play(progress);
+        }).On(this).OnComplete(() =>
+        {
+            gate?.RemoveInteractionCount();
+            Finish();
+        });
     }
 
     private void Cut(float progress)

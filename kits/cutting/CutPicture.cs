@@ -23,6 +23,9 @@ public sealed class CutPicture : Component
 
     public IReadOnlyList<CutLine> Lines { get; private set; } = [];
 
+    /// <summary>All of the thing, for whoever touches it and not a tool. It is gone when all lines are cut.</summary>
+    public Node Surface { get; private set; } = null!;
+
     public bool IsParted => Lines.All(static line => line.IsDone);
 
     /// <param name="tool">One of <see cref="CutTools"/>; each line has its own.</param>
@@ -35,6 +38,8 @@ public sealed class CutPicture : Component
             var (picture, middle) = thing.Part(cell, []);
             cut._parts.Add((cut.Node.Picture(picture, middle, order: order).Node, middle));
         }
+        cut.Surface = new Node("surface", cut.Node);
+        cut.Surface.Area(thing.Outline.Bounds.Size);
         cut.Lines = [.. plan.Lines.Select(line => CutLine.Add(cut.Node, line, tool, toolSize, thing.Inside, order + 1))];
         foreach (var line in cut.Lines)
         {
@@ -43,6 +48,9 @@ public sealed class CutPicture : Component
         }
         return cut;
     }
+
+    /// <summary>The next tool cuts along its line by itself.</summary>
+    public void CutNext() => Lines.FirstOrDefault(static line => !line.IsDone)?.CutAlone();
 
     /// <summary>Moves the parts away from the middle, to so many times their distance from it.</summary>
     public void Spread(float times, float seconds, float size = 1)
@@ -64,7 +72,11 @@ public sealed class CutPicture : Component
                 part.MoveLocalTo(middle + done.Aggregate(Vector2.Zero, (sum, line) => sum + (_plan.AcrossOf(line) * _plan.SideOf(line, middle) * Gap)), OpenSeconds).Ease(Ease.OutBack);
         }
         Cut?.Invoke();
-        if (IsParted)
-            Parted?.Invoke();
+        if (!IsParted)
+            return;
+        Surface.IsSwitchedOn = false;
+        foreach (var (part, _) in _parts)
+            part.Area(part.Get<SpriteRenderer>()!.LocalBounds.Size);
+        Parted?.Invoke();
     }
 }

@@ -34,6 +34,19 @@ public sealed class CuttingTests : RunningApp
         Assert.Equal((1, 1, true), (misses, ends, cut.IsParted));
     }
 
+    [Fact]
+    public void ToolsCutByThemselvesOneAfterTheOther()
+    {
+        var cut = CutPicture.Add(new Node("stage"), Disc, CutPlan.Round(Size, 4), default, CutTools.Knife);
+        Game.Step();
+        cut.CutNext();
+        Step(1);
+        Assert.Equal([true, false], cut.Lines.Select(static line => line.IsDone));
+        cut.CutNext();
+        Step(1);
+        Assert.True(cut.IsParted);
+    }
+
     private void Pull(CutLine line, float share) =>
         End(Game.Input.Draw([OnScreen(line.Way[0]), OnScreen(Vector3.Lerp(line.Way[0], line.Way[^1], share))]));
 

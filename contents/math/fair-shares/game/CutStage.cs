@@ -40,6 +40,7 @@ public class CutStage : ShareStage
         whole.Cut += static () => SoundLoader.PlayFromKey(FairShares_SoundKey.mn618_cutobject_1);
         whole.Missed += Regret;
         whole.Parted += () => Part().Forget();
+        WhenTapped(whole.Surface, () => ShowStep());
     }
 
     protected override async Task Open()

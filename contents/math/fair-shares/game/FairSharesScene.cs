@@ -55,8 +55,6 @@ public abstract class FairSharesScene : Lecture
         stage.pieceSize = small;
         stage.homes = [.. stage.whole.Parts.Select(part => (new Vector2(part.LocalPosition.X, part.LocalPosition.Y) * small * 1.3f) + board)];
         stage.count = CountCard.Add(stage.Node, thing.Picture, 1, 0, Colors.Yellow);
-        foreach (var part in stage.whole.Parts)
-            part.Area(part.Get<SpriteRenderer>()!.LocalBounds.Size);
         Finish(stage);
     }
 

@@ -58,6 +58,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         whole.Cut += () => AskForMore().Forget();
         whole.Missed += Slip;
         whole.Parted += () => Deal().Forget();
+        WhenTapped(whole.Surface, whole.CutNext);
     }
 
     /// <summary>The first one gets everything, and the other one is sad.</summary>
@@ -103,7 +104,6 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         await Pause(SpreadSeconds);
         foreach (var part in whole.Parts)
         {
-            part.Area(part.Get<SpriteRenderer>()!.LocalBounds.Size);
             var piece = part.Add<LoosePiece>();
             piece.Dropped += drop => Give(drop).Forget();
             piece.SaysWhenTaken(SE414_SoundKey.enough);

@@ -75,7 +75,7 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether blocks that lie in a script go up in smoke, too, and not only those that the child throws away.</summary>
     protected virtual bool SmokesWhenCleared => true;
 
-    /// <summary>Whether that is seen after a failure, too. One never hears it then, since somebody says what went wrong.</summary>
+    /// <summary>Whether that is seen after a failure, too. Then one hears it as soon as they tremble.</summary>
     protected virtual bool SmokesAfterFailure => false;
 
     protected override void OnCreate()
@@ -167,10 +167,13 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (blocks.Count == 0)
             return;
+        PlavoCommandBlock[] own = [.. blocks.Where(static block => !block.IsGiven)];
+        if (own.Length > 0)
+            SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
         _isSilent = true;
         try
         {
-            await Task.WhenAll(blocks.Where(static block => !block.IsGiven).Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
+            await Task.WhenAll(own.Select(block => CodingTweenUtils.DoShakeBlockPosition(block.Node).Finished(Visit)));
             Visit.ThrowIfCancellationRequested();
             codingController.DestroyBlocks(blocks);
         }

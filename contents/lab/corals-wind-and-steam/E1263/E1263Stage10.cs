@@ -42,7 +42,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), Say(E1263_SoundKey.Con1));
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
         party.ScaleTo(Near, ComeNearSeconds).Ease(Ease.Linear);
-        party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear);
+        await party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear).Finished(Visit);
         GiveTask(Request);
         await Listen(Visit);
         await Wait.Until(() => _complete, Visit);

@@ -45,7 +45,10 @@ public class MN452Scene : Lecture
         stage.jar = tray.Container(Vessels.Jar(Colors.Orange), default, 430, isOpen: false, order: 60);
         var inside = new Node("inside", stage.jar.Node);
         inside.Area(new(430, 460));
-        stage.place = inside.Add<DropPlace>(place => (place.Room, place.LetsGo, place.Spot) = (stage.hunt.Bugs, true, i => stage.jar.Spot(i, stage.hunt.Bugs > 9 ? 62 : 108)));
+        // All stand below the lid: three or four side by side.
+        var room = stage.hunt.Bugs > 9 ? 57 : 76;
+        stage.bugInJar = room * 1.2f;
+        stage.place = inside.Add<DropPlace>(place => (place.Room, place.LetsGo, place.Spot) = (stage.hunt.Bugs, true, i => stage.jar.Spot(i, room)));
         var card = Things.Card("", Color.White, 190, 170);
         stage.number = tray.Picture(card, new(330, -90), order: 70).Node.Words("0", new(0, 4), 110, Color.Rgb(0xE8503A), order: 71);
         var again = Things.Button(Symbol.Again, Colors.Blue, 130);

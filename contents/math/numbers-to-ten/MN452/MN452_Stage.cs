@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShowSeconds = 3, ReminderSeconds = 30, BugInJar = 120, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
+    private const float ShowSeconds = 3, ReminderSeconds = 30, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3, BeforeJar = 80;
 
     public PlavoOpenWorldEntry main = null!;
@@ -14,6 +14,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     public Container jar = null!;
     public DropPlace place = null!;
     public BackgroundDrag scroller = null!;
+
+    /// <summary>How wide and high a bug is in the jar, at most.</summary>
+    public float bugInJar;
 
     /// <summary>How many are in the jar.</summary>
     public TextRenderer number = null!;
@@ -28,7 +31,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private readonly Dictionary<LoosePiece, Vector3> _sizes = [];
 
-    private bool _wasSetFree, _wasFull, _isEmptying, _isLifted, _isUnderFinger;
+    private bool _wasFull, _isEmptying, _isLifted, _isUnderFinger;
     private int _count, _fliersTaken, _walkersTaken;
 
     private int Count => place.Pieces.Count;
@@ -83,7 +86,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             await ShowButtons();
             return;
         }
-        if (_wasSetFree || Count < FirstIsEnough || Count == hunt.Bugs)
+        if (Count < FirstIsEnough)
         {
             await base.OnNoReactionGuideStart(token);
             return;
@@ -94,14 +97,14 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             await hand.SequenceToUniTask(token);
     }
 
-    /// <summary>A few bugs are enough for whoever only wants to see the end, or lets them go again.</summary>
+    /// <summary>A few bugs are enough for whoever only wants to see the end.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
         var view = Game.Screen.MainCamera!.Node.Position.X;
         var near = bugs.Where(bug => bug.IsLoose && IsInReach(bug.Node.Position, view)).MinBy(bug => MathF.Abs(bug.Node.Position.X - view));
-        return _wasSetFree || Count >= FirstIsEnough || near is null ? [new Move.Confirm()] : [new Move.Drag(near.Node, () => place.Node.Position)];
+        return Count >= FirstIsEnough || near is null ? [new Move.Confirm()] : [new Move.Drag(near.Node, () => place.Node.Position)];
     }
 
     /// <summary>Whether it is on the screen, and neither behind the jar nor behind what stands beside it.</summary>
@@ -134,7 +137,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         }
         Hit();
         bug.Get<MN452_Insect>()!.Play("idle");
-        bug.ScaleTo(BugInJar / MathF.Max(BugInJar, bug.Get<SkeletonRenderer>()!.LocalBounds.Width), GrowSeconds);
+        var size = bug.Get<SkeletonRenderer>()!.LocalBounds.Size;
+        bug.ScaleTo(bugInJar / MathF.Max(bugInJar, MathF.Max(size.X, size.Y)), GrowSeconds);
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectsuccess_05);
         APIManager.Instance.StartForVibrateDevice(0.2f, 0.5f);
         Node.Effect(Particles.SmallTwinkle, order: BeforeJar).PlayOnce(bug.Position);
@@ -189,7 +193,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_refresh_06);
         SoundLoader.PlayFromKey(MN452_SoundKey.SetFree);
         Lift(true);
-        _isEmptying = _wasSetFree = true;
+        _isEmptying = true;
         foreach (var bug in place.Pieces.ToArray())
         {
             bug.Node.ScaleTo(_sizes[bug], FlySeconds);

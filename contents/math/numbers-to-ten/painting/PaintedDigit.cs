@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Painting;
 /// <summary>
 /// A large digit that fills where a finger passes, however fast; another brush paints over what is there. It knows how it is written, so that a hand can show it.
 /// </summary>
-public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves, IShowsOnCard
+public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IKnowsNextMoves, IShowsOnCard
 {
     private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Enough = 0.94f, Half = 0.4f, FingerStep = 24;
 
@@ -22,6 +22,12 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves, IShowsOnCar
     /// <summary>What is painted with.</summary>
     public Picture Brush { get; set; } = null!;
     public float BrushSize { get; set; } = 94;
+
+    /// <summary>Whether a touch leaves its print at once; else only a finger that moves paints.</summary>
+    public bool PaintsAtTouch { get; set; }
+
+    /// <summary>Whether a finger is on it that paints.</summary>
+    public bool IsPainting { get; private set; }
 
     public bool IsFinished { get; private set; }
 
@@ -79,8 +85,19 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves, IShowsOnCar
         return [new Move.Trace(Way(left))];
     }
 
+    void IPointerDown.OnPointerDown(PointerEvent pointer)
+    {
+        if (!PaintsAtTouch || !CanBeginDrag(pointer))
+            return;
+        (_finger, IsPainting) = (null, true);
+        PaintTo(pointer.PressWorldPosition);
+    }
+
+    void IPointerUp.OnPointerUp(PointerEvent pointer) => IsPainting = false;
+
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
+        IsPainting = true;
         Gate?.AddInteractionCount();
         _finger = null;
         PaintTo(pointer.PressWorldPosition);
@@ -88,7 +105,11 @@ public sealed class PaintedDigit : DragEventObject, IKnowsNextMoves, IShowsOnCar
 
     protected override void OnDragContents(PointerEvent pointer) => PaintTo(pointer.WorldPosition);
 
-    protected override void OnEndDragContents(PointerEvent pointer) => Gate?.RemoveInteractionCount();
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        IsPainting = false;
+        Gate?.RemoveInteractionCount();
+    }
 
     private static IEnumerable<Vector2> Along(IReadOnlyList<Vector2> stroke, float apart)
     {

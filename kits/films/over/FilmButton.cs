@@ -13,6 +13,8 @@ public sealed class FilmButton : Component
     private static readonly (Vector2 At, float Turn, float Length)[] s_fingers =
         [(new(-50, -90), 56, 84), (new(-58, -4), 18, 108), (new(-8, 14), 5, 130), (new(42, 12), -7, 122), (new(88, -10), -20, 90)];
 
+    private const float RiseWay = 500, RiseSeconds = 0.5f;
+
     private string _sound = "";
     private bool _isThere;
 
@@ -37,6 +39,15 @@ public sealed class FilmButton : Component
     {
         _isThere = true;
         Exp_TweenAni.ObjectShowTween(Node);
+    }
+
+    /// <summary>The same, but it slides up from below the screen.</summary>
+    public void Rise()
+    {
+        Node.IsSwitchedOn = _isThere = true;
+        var there = Node.LocalPosition.Y;
+        Node.ExSetLocalPositionY(there - RiseWay);
+        Node.MoveLocalYTo(there, RiseSeconds).Ease(Ease.OutBack);
     }
 
     /// <summary>Comes while this line asks for it, and ends with the child's press, which needn't wait for the end of the line.</summary>

@@ -15,7 +15,9 @@ public sealed class E0161_0_Manager : FennikExpStage
         await callRoot.Take(E0161_SoundKey.bi_11, Visit);
         await PlayCall(SleepyPapa.Calls);
         await PlayVideo_1(SleepyPapa.WaitsForTheButton, isLoop: true);
-        await gunButton.Press(E0161_SoundKey.bi_1, Visit);
+        gunButton.Rise();
+        SoundLoader.PlayFromKey(E0161_SoundKey.bi_1);
+        await gunButton.Press(Visit, E0161_SoundKey.bi_1);
         await PlayVideo_1(SleepyPapa.FliesInABubble);
         CompleteStage();
     }

@@ -26,6 +26,9 @@ public sealed class E0162_1_Manager : FennikExpStage
             wheel.Node.IsSwitchedOn = false;
             wheel.Sounds(E0162_SoundKey.wheel, E0162_SoundKey.c0162_07_down_02);
         }
+        // Whoever lets go of a wheel on the other one hasn't found its end of the plank yet.
+        foreach (var place in dropMark)
+            place.BelongsTo();
     }
 
     protected override Func<Storyboard> FirstFilm => CartStory.MorningComes;

@@ -104,8 +104,9 @@ public sealed class DriveCar : Component
     {
         if (IsCar)
             Node.Add<CarBody>(body => body.car = this);
+        // A propeller or a motor is only heard as long as it turns, the engine of a car before that, too.
         if (sound.Length > 0)
-            _engine = Node.Add<Hum>(hum => hum.sound = sound);
+            _engine = Node.Add<Hum>(hum => (hum.sound, hum.idleVolume) = (sound, IsCar ? hum.idleVolume : 0));
     }
 
     /// <summary>Both wheels stay on the road, however it rises.</summary>

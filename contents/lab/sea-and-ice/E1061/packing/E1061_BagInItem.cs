@@ -11,6 +11,9 @@ public sealed class E1061_BagInItem : LoosePiece
     /// <summary>What it looks like, in all its colours.</summary>
     public IReadOnlyList<Picture> ItemImage { get; private set; } = [];
 
+    /// <summary>Its name, which is said whenever it is taken.</summary>
+    public string Name { get; private set; } = "";
+
     /// <summary>What is said when it is packed for the first time.</summary>
     public string Line { get; private set; } = "";
 
@@ -22,7 +25,7 @@ public sealed class E1061_BagInItem : LoosePiece
     {
         var look = stage.Picture(thing.Looks[0], at, E1061_BagReady.ThingHeight, order);
         look.Node.Area(new(E1061_BagReady.ThingHeight + 10));
-        return look.Node.Add<E1061_BagInItem>(item => (item._look, item.ItemImage, item.Line) = (look, thing.Looks, thing.Line));
+        return look.Node.Add<E1061_BagInItem>(item => (item._look, item.ItemImage, item.Name, item.Line) = (look, thing.Looks, thing.Name, thing.Line));
     }
 
     /// <summary>It hops over the rim.</summary>

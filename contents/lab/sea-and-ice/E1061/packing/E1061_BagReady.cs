@@ -33,6 +33,8 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         await Touch(NextStageButtonRoot);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
         NextStageButtonRoot.IsSwitchedOn = false;
+        // What still hops gets in, too.
+        await Wait.Until(() => DragItem.All(static item => item.IsLoose), Visit);
         await BagAni.Close(Visit);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
         ClearParticle.PlayOnce();
@@ -51,6 +53,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         foreach (var item in DragItem)
         {
             item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_11_explode);
+            item.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKeyIfNonePlaying(item.Name);
             item.Dropped += drop => Judge(drop, item);
             item.Slipped += _ =>
             {
@@ -72,14 +75,13 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         // Whoever waits from now on hears of the tick, too.
         if (_packed == 0)
             OpenTurn(E1061_SoundKey.PackMore);
-        Interact!.CanInteract = false;
         Hit();
         _packed++;
         item.Node.ScaleTo(TravelBag.ThingHeight / ThingHeight, SettleSeconds);
         bimo.State.PlayOnce("correct");
         if (!NextStageButtonRoot.IsSwitchedOn)
             Exp_TweenAni.ObjectShowTween(NextStageButtonRoot);
-        Reply(() => Tell(item)).Forget();
+        GoOn(() => Tell(item)).Forget();
     }
 
     /// <summary>What it is good for, and after the first thing how it goes on.</summary>

@@ -2,19 +2,20 @@ namespace Tovana.Contents.Exp.E1061;
 
 /// <summary>Something that is good to have at sea.</summary>
 /// <param name="Looks">The same in several colours.</param>
+/// <param name="Name">The key of its name.</param>
 /// <param name="Line">The key of what it is good for.</param>
-internal sealed record PackedThing(IReadOnlyList<Picture> Looks, string Line)
+internal sealed record PackedThing(IReadOnlyList<Picture> Looks, string Name, string Line)
 {
     private static readonly Color[] s_colors = [Colors.Blue, Colors.Orange, Colors.Green, Colors.Purple];
 
     public static IReadOnlyList<PackedThing> All =>
     [
-        Of(Ointment, E1061_SoundKey.kr_E1061_bi_08),
-        Of(Plaster, E1061_SoundKey.kr_E1061_bi_09),
-        Of(Telescope, E1061_SoundKey.kr_E1061_bi_10),
-        Of(Flask, E1061_SoundKey.kr_E1061_bi_11),
-        Of(static color => Things.Towel(color.Lighter(0.2f)), E1061_SoundKey.kr_E1061_bi_12),
-        Of(static color => Pictures.Get("sandwich").On(Napkin(color), new(150)), E1061_SoundKey.kr_E1061_bi_13),
+        Of(Ointment, E1061_SoundKey.Ointment, E1061_SoundKey.kr_E1061_bi_08),
+        Of(Plaster, E1061_SoundKey.Bandages, E1061_SoundKey.kr_E1061_bi_09),
+        Of(Telescope, E1061_SoundKey.Telescope, E1061_SoundKey.kr_E1061_bi_10),
+        Of(Flask, E1061_SoundKey.Water, E1061_SoundKey.kr_E1061_bi_11),
+        Of(static color => Things.Towel(color.Lighter(0.2f)), E1061_SoundKey.Towel, E1061_SoundKey.kr_E1061_bi_12),
+        Of(static color => Pictures.Get("sandwich").On(Napkin(color), new(150)), E1061_SoundKey.Sandwich, E1061_SoundKey.kr_E1061_bi_13),
     ];
 
     /// <summary>A tube that stands on its cap.</summary>
@@ -56,7 +57,7 @@ internal sealed record PackedThing(IReadOnlyList<Picture> Looks, string Line)
         p.Solid(Craft.Box(0, 92, 44, 24, 8), color.Darker(0.2f), 6);
     });
 
-    private static PackedThing Of(Func<Color, Picture> draw, string line) => new([.. s_colors.Select(draw)], line);
+    private static PackedThing Of(Func<Color, Picture> draw, string name, string line) => new([.. s_colors.Select(draw)], name, line);
 
     private static Picture Napkin(Color color) => Picture.Draw($"napkin {color}", 190, 180, p =>
     {

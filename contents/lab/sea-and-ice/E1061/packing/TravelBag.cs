@@ -21,7 +21,8 @@ public sealed class TravelBag : Component
         var node = new Node("bag", stage) { LocalPosition = new(at, 0) };
         node.Picture(s_back, new(0, Rim), order: BackOrder);
         node.Picture(s_front, default, order: FrontOrder);
-        node.Area(new(Width, 400), new(0, 50));
+        // Whatever reaches over its edge hops in.
+        node.Area(new Vector2(Width, 350) + new Vector2(E1061_BagReady.ThingHeight), new(0, 50));
         return node.Add<TravelBag>(bag => bag._lid = node.Picture(s_lid, new(0, Rim), order: FrontOrder + 1).Node);
     }
 

@@ -5,6 +5,11 @@ public abstract class E1361_EarthPart : FennikExpStage
 {
     private const float ShowSeconds = 0.9f;
 
+    /// <summary>So long before the end of the question the pole begins to blink.</summary>
+    private const float BeforeEnd = 2;
+
+    private bool _isFound;
+
     public Earth earth = null!;
 
     /// <summary>Who asks.</summary>
@@ -24,10 +29,10 @@ public abstract class E1361_EarthPart : FennikExpStage
         if (!SoundManager.Instance.IsPlayingBGM)
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
         dodu.State.PlayOnce("talk");
-        SoundLoader.PlayFromKey(Task);
-        if (RepeatsExample)
-            Blink();
+        var length = SoundLoader.PlayFromKey(Task);
+        BlinkIn(RepeatsExample ? 0 : length - BeforeEnd).Forget();
         await Find([earth.NorthPole, earth.SouthPole], right: Pole, why: OtherPole, task: Task);
+        _isFound = true;
         _edge?.Destroy();
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
@@ -36,12 +41,18 @@ public abstract class E1361_EarthPart : FennikExpStage
         CompleteStage();
     }
 
-    /// <summary>Whoever waits is shown where the pole is.</summary>
+    /// <summary>Whoever waits is shown the pole by the hand, too.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        Blink();
         await ShowNextMove(token);
+    }
+
+    private async Task BlinkIn(float seconds)
+    {
+        await Pause(seconds);
+        if (!_isFound)
+            Blink();
     }
 
     private void Blink() => _edge ??= earth.BlinkAround(Pole);

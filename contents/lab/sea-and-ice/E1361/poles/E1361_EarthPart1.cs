@@ -9,6 +9,6 @@ public sealed class E1361_EarthPart1 : E1361_EarthPart
 
     protected override string OtherPole => E1361_SoundKey.IsSouthPole;
 
-    /// <summary>The hand is there at once. The other pole the child finds by itself.</summary>
+    /// <summary>The hand is there at once. At the other pole it only comes to whoever waits.</summary>
     protected override bool RepeatsExample => true;
 }

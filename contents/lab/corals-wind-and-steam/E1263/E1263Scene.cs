@@ -97,7 +97,8 @@ public sealed class E1263Scene : MissionScene
         stage.tigerPlace = new(-390, -400);
         stage.bimo = party.Figure(Cast.Bimo, new(540, -370), 1.15f, Band);
         stage.cake = BirthdayCake.Add(party, new(90, -260), Band + 5);
-        stage.dragContents = Rubbing.Add(stage.cake.Node, strokes: 1);
+        stage.dragContents = Rubbing.Add(stage.cake.Node, strokes: 2);
+        stage.dragContents.countsStrokes = true;
         stage.record = stage.Node.Add<E1263Record>();
         var microphone = stage.Node.Figure(Things.MicrophoneFigure, new(90, -525), 0.85f, Band + 8);
         microphone.State.Set(0, "listening", loop: true);

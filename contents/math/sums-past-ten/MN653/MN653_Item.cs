@@ -5,6 +5,8 @@ public sealed class MN653_Item : LoosePiece
 {
     public static readonly Vector2 Size = new(206, 168);
 
+    private const float JumpHeight = 400;
+
     public int Number { get; private set; }
 
     public static MN653_Item Add(Node tray, int number, Vector2 at, Color color)
@@ -12,6 +14,13 @@ public sealed class MN653_Item : LoosePiece
         var node = Draw(tray, number, at, color, order: 40);
         node.Area(Size);
         return node.Add<MN653_Item>(item => item.Number = number);
+    }
+
+    /// <summary>It jumps back to the tray; the farther, the higher.</summary>
+    protected override Tween Homeward(float seconds)
+    {
+        var (start, height) = (Node.LocalPosition, MathF.Min(JumpHeight, Vector3.Distance(Node.LocalPosition, Home)));
+        return Tween.Between(0, 1, seconds, done => Node.LocalPosition = Vector3.Lerp(start, Home, done) + new Vector3(0, height * 4 * done * (1 - done), 0)).On(Node);
     }
 
     /// <summary>Only its look.</summary>

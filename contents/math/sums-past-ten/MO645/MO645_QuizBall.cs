@@ -32,6 +32,13 @@ public sealed class MO645_QuizBall : LoosePiece
         _colorBall.FadeTo(1, ColorSeconds).From(0);
     }
 
+    /// <summary>It flies back in an arc: first to the side, and then up.</summary>
+    protected override Tween Homeward(float seconds)
+    {
+        var start = Node.LocalPosition;
+        return Tween.Between(0, 1, seconds, done => Node.LocalPosition = new(float.Lerp(start.X, Home.X, done * (2 - done)), float.Lerp(start.Y, Home.Y, done * done), Home.Z)).On(Node);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -190,7 +190,8 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         foreach (var side in Sides)
             side.friend.State.Set(0, "clear", loop: true);
         await AnswerBox.Read(Visit);
-        stageClear.PlayOnce();
+        if (!IsLastStage)
+            stageClear.PlayOnce();
         await CompleteStage(MO648_SoundKey.MO406_success_02);
     }
 

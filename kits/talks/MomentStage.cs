@@ -12,6 +12,8 @@ public abstract class MomentStage : TalkStage
     /// <summary>What somebody has said about it, and says again when it is tapped.</summary>
     protected virtual (SkeletonRenderer Who, string Line) Clue => (speaker, hi);
 
+    protected override bool ComeOneByOne => true;
+
     /// <summary>Puts both there.</summary>
     /// <param name="speaker">Who will need words.</param>
     public void Meet(SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at, int order = 30) =>

@@ -27,14 +27,17 @@ public abstract class TalkStage : StageBase
     /// <summary>The whole stage, with <see cref="Find"/> in it.</summary>
     protected abstract Task Talk();
 
+    /// <summary>Whether each card comes with its words, and the child's turn with the last one; else all come at once.</summary>
+    protected virtual bool ComeOneByOne => false;
+
     /// <summary>Somebody answers words that don't fit; the line that tells why follows by itself.</summary>
     protected virtual void Doubt()
     {
     }
 
     /// <summary>
-    /// Asks for words; ends when the child has brought the right ones, and they have been said. All cards come, and speak one after the other. From the
-    /// first word on the child may act, and hears the others as soon as it rests.
+    /// Asks for words; ends when the child has brought the right ones, and they have been said. The cards speak one after the other. As soon as all are
+    /// there the child may act, and hears the others when it rests.
     /// </summary>
     /// <param name="task">The key of the line that asks the child.</param>
     protected async Task Find(WordCards words, string task)
@@ -101,14 +104,37 @@ public abstract class TalkStage : StageBase
 
     private async Task Introduce(WordCards words, string task)
     {
+        var told = ComeOneByOne ? await BringOneByOne(words) : 0;
         words.Offer();
-        words.Cards[0].Speak();
+        // Whoever reached for one too early had nothing to choose from.
+        if (ComeOneByOne)
+            await Wait.While(() => Game.Input.IsDown(), Visit);
+        // Words that are still said are heard out.
+        if (!ComeOneByOne || !SoundManager.Instance.IsPlayingNar)
+            words.Cards[told++].Speak();
         OpenTurn(task);
-        foreach (var card in words.Cards.Skip(1))
+        foreach (var card in words.Cards.Skip(told))
             if (await Calm(words))
                 card.Speak();
         if (await Calm(words))
             ShowHow();
+    }
+
+    /// <summary>All but the last card come, each with its words. Whoever reaches for one gets the others at once. Gives how many have spoken.</summary>
+    private async Task<int> BringOneByOne(WordCards words)
+    {
+        for (var told = 0; told < words.Cards.Count - 1; told++)
+        {
+            words.Offer(words.Cards[told]);
+            words.Cards[told].Speak();
+            for (var calm = 0f; calm < SecondsBetween; calm += SoundManager.Instance.IsPlayingNar ? 0 : Game.Clock.Step)
+            {
+                await Wait.NextFrame(Visit);
+                if (Game.Input.WentDown())
+                    return told + 1;
+            }
+        }
+        return words.Cards.Count - 1;
     }
 
     /// <summary>Lets whoever acts meanwhile be answered first. False when the child is so busy that more words would only disturb it.</summary>

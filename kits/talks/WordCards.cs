@@ -55,11 +55,14 @@ public sealed class WordCards : Component
             Bubble.BelongsTo(speaker.Node);
     }
 
-    /// <summary>All cards appear at once: nobody shall err because there was only one to choose from.</summary>
-    internal void Offer()
+    /// <summary>All cards that aren't there yet appear at once: nobody shall err because there was only one to choose from.</summary>
+    internal void Offer() => Offer([.. Cards.Where(static card => !card.Node.IsSwitchedOn)]);
+
+    /// <summary>These cards appear.</summary>
+    internal void Offer(params IReadOnlyList<WordCard> cards)
     {
         SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
-        foreach (var card in Cards)
+        foreach (var card in cards)
             card.Node.ExFadeActive(true, AppearSeconds);
     }
 

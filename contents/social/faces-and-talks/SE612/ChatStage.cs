@@ -11,6 +11,8 @@ public abstract class ChatStage : TalkStage
     /// <summary>What the friend begins with, and what the child can keep in mind.</summary>
     public string hi = "", recap = "";
 
+    protected override bool ComeOneByOne => true;
+
     protected sealed override async Task Talk()
     {
         await Happen();

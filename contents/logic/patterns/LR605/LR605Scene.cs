@@ -7,6 +7,9 @@ public sealed class LR605Scene : Lecture
 
     private static readonly Vector2 s_below = new(60, -330), s_tree = new(330, Surface - 10);
 
+    /// <summary>All of it is deep down, not only the place of the question mark. The tray covers its left end.</summary>
+    private static readonly Rect s_depths = new(-560, Surface - Depths.Height, 1760, Depths.Height);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -30,13 +33,15 @@ public sealed class LR605Scene : Lecture
         {
             var hollow = Rect.Around(new(s_below.X, s_below.Y - Surface + (Depths.Height / 2)), new(420, 210));
             Cut(stage, Backdrops.Garden.In(Season.Spring), Depths.Earth(Color.Rgb(0xA6D66B), hollow));
-            stage.Node.Picture(Things.Anthill(), new(hollow.Left - Depths.WayOut, Surface + 60), 150, order: 12);
+            var anthill = stage.Node.Picture(Things.Anthill(), new(hollow.Left - Depths.WayOut, Surface + 60), 150, order: 12).Node;
             stage.Node.Picture(Trees.Cherry.Picture, s_tree + Trees.Cherry.Middle, order: 12);
             var nest = s_tree + new Vector2(-20, 300);
             stage.Node.Picture(Pictures.Get("empty nest"), nest, 130, order: 16);
             stage.TopObject = stage.Node.Figure(Animals.Get("bird"), new(-250, 160), 1.3f, order: 15).Node.Add<LR605_CharacterAniController_Bird>(bird => (bird.WayPointRoot, bird.MovePos) = (new(40, 230), nest));
             stage.partner = stage.Node.Figure(Animals.Get("ant"), s_below - new Vector2(0, 90), 1.9f, order: 20);
             Ask(stage, LR605_SoundKey.top1, LR605_SoundKey.question1);
+            // That's the way down.
+            stage.places[0].BelongsTo(anthill);
             stage.Offer(0, (Animals.Get("ant").ToPicture(), LR605_SoundKey.ant1), (Animals.Get("butterfly").ToPicture(), LR605_SoundKey.butterfly1), (Animals.Get("owl").ToPicture(), LR605_SoundKey.owl1));
         });
         scene.Stage<LR605_Stage>(static stage =>
@@ -65,7 +70,7 @@ public sealed class LR605Scene : Lecture
         (stage.top, stage.question) = (top, question);
         stage.questionMark = stage.Node.QuestionMark(s_below - new Vector2(0, 100));
         var slot = new Node("place below", stage.Node) { LocalPosition = new(s_below, 0) };
-        slot.Area(new(420, 360));
+        slot.Area(s_depths.Size, s_depths.Center - s_below);
         stage.places = [slot.Add<DropPlace>()];
     }
 }

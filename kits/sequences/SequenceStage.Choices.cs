@@ -60,14 +60,20 @@ public abstract partial class SequenceStage<TShare>
             SetUpCarrying();
     }
 
-    /// <summary>Lets the choices pop up one after the other, from left to right; ends when all are there.</summary>
+    /// <summary>
+    /// Lets the choices pop up one after the other, from left to right; ends when all are there. Where the turn is open already each can be touched at once,
+    /// and after the right one no others come.
+    /// </summary>
     /// <param name="some">Those that come now, where others come later.</param>
     protected async Task ShowChoices(string soundKey, IEnumerable<Node>? some = null)
     {
+        _isAnswered = false;
         if (useShuffle)
             choices.ChangePlaces();
         foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X))
         {
+            if (_isAnswered && IsDone)
+                return;
             SoundLoader.PlaySfxFromKey(soundKey);
             Enter(choice);
             await Pause(Apart);

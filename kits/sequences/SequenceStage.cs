@@ -12,6 +12,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
 
     private readonly List<Node> _found = [];
 
+    /// <summary>Whether the child has chosen since the choices began to come.</summary>
+    private bool _isAnswered;
+
     /// <summary>What is asked. It is said before the first turn of the first two stages, and to whoever waits; after the first time a second, shorter line takes over.</summary>
     public string[] narrations = [];
 
@@ -43,6 +46,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
         if (shareData?.HandGuide is { } hand)
             hand.PressSound = Taken;
         await Appear();
+        // Where the task was given before the choices came, somebody may have been faster than the last of them.
+        if (_isAnswered)
+            return;
         if (narrations.Length > 0 && Index < StagesWithTask)
         {
             // At first nobody knows yet what is asked.
@@ -75,6 +81,7 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     private async Task Judge(Node choice, bool isRight)
     {
         Interact!.CanInteract = false;
+        _isAnswered = true;
         // Whoever has chosen needs no task and no encouragement any more.
         SoundManager.Instance.StopNar();
         if (!isRight)

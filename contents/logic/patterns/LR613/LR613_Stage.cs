@@ -58,13 +58,14 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         if (Index < StagesToLearn)
         {
             await Explain(told, blocks);
-            BeginTask(LR613_SoundKey.narr1);
+            GiveTask(LR613_SoundKey.narr1);
         }
         else
         {
             // By now everybody knows what comes, and needn't wait for it.
             BeginTask(told, blocks);
             await Pause(LookSeconds);
+            OpenTurn(told);
         }
         await ShowChoices(LR613_SoundKey.quizAppear);
         Sigh(hero, s_idle).Forget();

@@ -25,7 +25,7 @@ public sealed class MN442Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.start, stage.answer, stage.question, stage.result) = (round.Start, round.Answer, round.Question, round.Result);
-                stage.pouring = round.AreCones ? MN442_SoundKey.creandrop : MN442_SoundKey.waterdrop;
+                (stage.pouring, stage.filled) = round.AreCones ? (MN442_SoundKey.creandrop, MN442_SoundKey.creamObject) : (MN442_SoundKey.waterdrop, MN442_SoundKey.juiceObject);
                 stage.Node.AddTabletop(Color.Rgb(0xE3AE72), order: 8, edge: -330);
                 var places = Arrange.Row(Cups, Apart);
                 stage.cups = [.. places.Select((at, i) => Cup(stage.Node, i + 1, round.AreCones, Color.Rgb(round.Color), at + new Vector2(0, CupsY)))];

@@ -15,8 +15,8 @@ public sealed class MN442_Stage : StageBase
     /// <summary>Points to the side on which the answer lies; it blinks while the task is said, and goes.</summary>
     public Node? arrow;
 
-    /// <summary>The keys of the question, of the answer, and of the sound of pouring.</summary>
-    public string question = "", result = "", pouring = "";
+    /// <summary>The keys of the question, of the answer, and of the sounds of pouring and of a cup that is full.</summary>
+    public string question = "", result = "", pouring = "", filled = "";
 
     private int _hints;
 
@@ -115,7 +115,9 @@ public sealed class MN442_Stage : StageBase
         machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 2);
         Right.full.ExFadeActive(true, 0.9f);
         await Pause(0.9f);
+        SoundLoader.PlaySfxFromKey(filled);
         Right.Node.Pulse(1.2f, 0.5f);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(Right.Node.Position);
         await Pause(0.6f);

@@ -69,7 +69,13 @@ public sealed class MN446_Stage : StageBase
         var grip = 0f;
         var slide = box.Node.Add<DragEventObject>();
         slide.BeginDragPredicate += (_, _) => box.IsFree;
-        slide.OnBeginDragEvent += (pointer, _) => grip = box.Node.Position.X - pointer.PressWorldPosition.X;
+        slide.OnBeginDragEvent += (pointer, _) =>
+        {
+            grip = box.Node.Position.X - pointer.PressWorldPosition.X;
+            // Whoever holds the box waits for what falls.
+            NoReactionGuide?.StopDelayGuide();
+        };
+        slide.OnEndDragEvent += (_, _) => NoReactionGuide?.StartDelayGuide();
         slide.OnDragEvent += (pointer, _) =>
         {
             Interact!.ClickInteraction();

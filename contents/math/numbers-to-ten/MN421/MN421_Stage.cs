@@ -19,7 +19,7 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     protected override Task Run()
     {
         _paper = PaintedDigit.Add(page, Number, new(-60, -30), brush, order: 20);
-        _paper.PaintsAtTouch = true;
+        (_paper.PaintsAtTouch, _paper.Enough) = (true, 0.92f);
         _paper.Painted += _ => Scribble().Forget();
         _paper.Finished += () => Finish().Forget();
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_numberchange_a, MN421_SoundKey.mn421_numberchange_b]));

@@ -91,7 +91,9 @@ public sealed class MN446_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.FruitBack);
-        MissAndReply(_missed++ % 2 == 0 ? MN446_SoundKey.BesideBox : MN446_SoundKey.IntoBox).Forget();
+        // The next fruit can be taken at once.
+        MissAndHelp();
+        SoundLoader.PlayFromKeyIfNonePlaying(_missed++ % 2 == 0 ? MN446_SoundKey.BesideBox : MN446_SoundKey.IntoBox);
     }
 
     private void Collect()

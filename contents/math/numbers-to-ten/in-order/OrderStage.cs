@@ -170,12 +170,21 @@ public class OrderStage : StageBase
         SoundLoader.PlaySfxFromKey(wrong);
         stop.Node.SayNo();
         eater.State.PlayOnce("wrong");
-        MissAndReply(() => TellOrder(stop)).Forget();
+        Explain(stop).Forget();
         if (!NeedsHelp)
             return;
         SoundLoader.PlaySfxFromKey(help);
         stops[_next].halo.IsSwitchedOn = true;
         stops[_next].Node.Pulse(1.3f, 1);
+    }
+
+    /// <summary>The next number counts at once, also while this one still shakes.</summary>
+    private async Task Explain(OrderStop touched)
+    {
+        var needsHelp = Miss();
+        await GoOn(() => TellOrder(touched));
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     /// <summary>No number is too big or too small here: only its turn hasn't come.</summary>

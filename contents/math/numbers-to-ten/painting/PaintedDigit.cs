@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Painting;
 /// </summary>
 public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Enough = 0.94f, Half = 0.4f, FingerStep = 24;
+    private const float Height = 560, Thickness = 100, Edge = 18, Close = 16, Reach = 72, Half = 0.4f, FingerStep = 24;
 
     private readonly List<(Vector2 At, SpriteRenderer Dot)> _dots = [];
     private readonly HashSet<int> _painted = [];
@@ -22,6 +22,9 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     /// <summary>What is painted with.</summary>
     public Picture Brush { get; set; } = null!;
     public float BrushSize { get; set; } = 94;
+
+    /// <summary>The share that has to be painted.</summary>
+    public float Enough { get; set; } = 0.96f;
 
     /// <summary>Whether a touch leaves its print at once; else only a finger that moves paints.</summary>
     public bool PaintsAtTouch { get; set; }

@@ -93,7 +93,7 @@ public abstract class BlockController : Component, ICodingController
     {
         block.OnBeginDragEvent += (_, _) => Begin(block);
         block.OnDragEvent += (_, _) => Carry(block);
-        block.OnEndDragEvent += (_, _) => End(block);
+        block.OnEndDragEvent += (pointer, _) => End(block, pointer);
         OnBlockCreate?.Invoke(block);
     }
 
@@ -109,7 +109,7 @@ public abstract class BlockController : Component, ICodingController
             OnBlockRemoveFromScript?.Invoke(block);
     }
 
-    private void End(PlavoCommandBlock block)
+    private void End(PlavoCommandBlock block, PointerEvent pointer)
     {
         // The stage may have gone away with all that it holds.
         if (!IsAlive || !block.IsAlive)
@@ -119,7 +119,9 @@ public abstract class BlockController : Component, ICodingController
             OnBlockAddToScript?.Invoke(block);
             return;
         }
-        OnBlockDestroy?.Invoke(block);
+        // Whoever has only touched a block in the palette, with a finger that trembles, has thrown nothing away.
+        if (block.IsTakenOut || !pointer.IsTap)
+            OnBlockDestroy?.Invoke(block);
         block.Node.Destroy();
     }
 }

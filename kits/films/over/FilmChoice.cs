@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// </summary>
 public sealed class FilmChoice : Component
 {
-    private const float Room = 1340, Gap = 50, Largest = 320, Y = -340, Inner = 0.82f;
+    private const float Room = 1340, Gap = 50, Largest = 320, Y = -340, Inner = 0.82f, Below = 900, RiseSeconds = 0.5f;
 
     /// <summary>Whether a wrong card goes away when the child has heard why. As a rule it stays.</summary>
     public bool wrongOnesGo;
@@ -50,7 +50,9 @@ public sealed class FilmChoice : Component
         if (keepsTried)
             foreach (var (i, tried) in _cards.Except(_left).Index())
             {
-                row.Answers[0].Picture(Look(tried).Grey(), new((i + 1) * -(size + Gap), 0));
+                // It rises with the others, and is no part of them: the hand points to the middle of a card.
+                var place = new Vector3((i + 1) * -(size + Gap), 0, 0);
+                row.Node.Picture(Look(tried).Grey(), new(place.X, -Below)).Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack);
                 row.Node.LocalPosition += new Vector3((size + Gap) / 2, 0, 0);
             }
         return (row, node => cards[node]);

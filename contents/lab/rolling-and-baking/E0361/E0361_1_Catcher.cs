@@ -1,16 +1,15 @@
 namespace Tovana.Contents.Exp.E0361;
 
-/// <summary>Flies come from both sides by turns, until the child has chased away enough of them.</summary>
+/// <summary>Flies come from both sides by turns. For a while the child chases them away.</summary>
 public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
 {
-    private const int Enough = 8;
-    private const float EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350;
+    private const float Seconds = 13, AfterFirst = 6, EverySeconds = 0.8f, LeastSeconds = 8, MostSeconds = 14, Side = 1060, SeenX = 620, SeenY = 350;
 
     /// <summary>They come again and again.</summary>
     public IReadOnlyList<E0361_1_Bug> bugs = [];
 
     private bool _isLeft;
-    private int _caught;
+    private double _start, _end = double.MaxValue;
 
     /// <summary>Told of each fly that is chased away.</summary>
     public event Action? Caught;
@@ -24,17 +23,20 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
     /// <summary>The fly that is nearest to the middle of the room.</summary>
     public Node? Nearest => Seen.MinBy(static bug => bug.Node.LocalPosition.Length())?.Node;
 
+    private bool IsOver => Game.Clock.Time >= _end;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        _caught >= Enough || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } ? []
+        IsOver || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } ? []
         : Nearest is { } nearest ? [new Move.Tap(nearest)] : [new Move.Wait(0.5f)];
 
-    /// <summary>Ends when enough of them are gone; the others fly off.</summary>
+    /// <summary>Ends after a while, but goes on for whoever has only just found out how to chase one away. The others fly off.</summary>
     public async Task GameStart(CancellationToken token)
     {
+        _start = Game.Clock.Time;
         var buzzing = SoundLoader.PlaySfxLoopFromKey(E0361_SoundKey.flyflying);
         try
         {
-            while (_caught < Enough)
+            while (!IsOver)
             {
                 if (bugs.FirstOrDefault(static bug => !bug.Node.IsSwitchedOn) is { } bug)
                     bug.StartMove(GetPath(), Game.Random.Range(LeastSeconds, MostSeconds));
@@ -56,7 +58,8 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
         foreach (var bug in bugs)
             bug.OnCatch += () =>
             {
-                _caught++;
+                if (_end == double.MaxValue)
+                    _end = Math.Max(_start + Seconds, Game.Clock.Time + AfterFirst);
                 Caught?.Invoke();
             };
     }

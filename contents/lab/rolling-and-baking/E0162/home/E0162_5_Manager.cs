@@ -19,9 +19,12 @@ public sealed class E0162_5_Manager : TileWalkStage
     /// <summary>The gate at the end, when papa bear has come to it.</summary>
     public Picture openGate = null!;
 
-    public E0162_5_Manager() => (moving, stumble, keepsRight) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true);
+    public E0162_5_Manager() => (moving, stumble, keepsRight, mayGoBack) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true, true);
 
     protected override float StepSeconds => 1.2f;
+
+    /// <summary>All slots are full when he walks: only who has gone back doesn't come to the gate.</summary>
+    protected override string WhyNot => Fault == WalkFault.TooShort ? Coding_SoundKey.WentBack : base.WhyNot;
 
     /// <summary>Pale arrows in these slots: the child lays the same ones over them.</summary>
     public void ShowSteps(Range steps)

@@ -85,6 +85,7 @@ public sealed class E0162Scene : MissionScene
         (stage.bearAnim, stage.tobi, stage.bimAnim) = (wagon.LayPapa(), wagon.SeatTobi(), wagon.AddPuller());
         stage.goal = RoadLength;
         stage.things = [.. s_wayside.Select(static (thing, i) => (thing, 900 + (i * ThingsApart)))];
+        stage.tractor = stage.Node.Figure(Rigs.Vehicle(Pictures.Get("tractor"), 260), new(0, Road.Edge), order: Behind);
         stage.barrier = stage.Node.Picture(Road.Barrier, new(BarrierAt, Road.Lane + 90), 230, order: Before).Node;
         stage.Node.Picture(FallenTree.Trunk, new(RoadLength + 720, Road.Lane + (FallenTree.Height * 0.6f)), FallenTree.Height * 1.2f, Before);
         stage.progress = DriveProgress.Add(stage.Node, 0, RoadLength, [], Colors.Wood, PapasWagon.Look.Front.ToPicture());

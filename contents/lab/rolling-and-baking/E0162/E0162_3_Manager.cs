@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E0162;
 public sealed class E0162_3_Manager : RoadStage
 {
     private const float Going = 40, Running = 500, HeardEvery = 1100, LeftInMud = 0.3f, SecondsToNose = 0.5f;
+    private const float TractorComes = 1200, Ahead = 1500, TractorWay = 3000, TractorSeconds = 30;
 
     private readonly List<DrivePedal> _pedals = [];
     private float _rolled;
@@ -11,16 +12,20 @@ public sealed class E0162_3_Manager : RoadStage
     /// <summary>Papa bear, who sleeps on; Tobi, who enjoys it; and Bimo, who pulls.</summary>
     public SkeletonRenderer bearAnim = null!, tobi = null!, bimAnim = null!;
 
+    /// <summary>Comes the other way along the fence, slowly.</summary>
+    public SkeletonRenderer tractor = null!;
+
     protected override IReadOnlyList<SkeletonRenderer> Riders => [tobi];
 
     protected override DriverLines LinesOf(SkeletonRenderer caller) => new(E0162_SoundKey.tobi_fast, E0162_SoundKey.tobi_oops);
 
-    protected override void OnCreate() => progress.Node.IsSwitchedOn = false;
+    protected override void OnCreate() => progress.Node.IsSwitchedOn = tractor.Node.IsSwitchedOn = false;
 
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
         drive.Moved += Pull;
+        drive.Meet(TractorComes, TractorComes + Ahead, SendTractor);
         bimAnim.State.PlayOnce("talk");
         await SetOff(E0162_SoundKey.bi_01);
         // How far it is one sees after one has listened.
@@ -67,6 +72,18 @@ public sealed class E0162_3_Manager : RoadStage
         tobi.State.PlayOnce("surprise", then: "sit");
         await Say(E0162_SoundKey.tobi_tree);
         CompleteStage();
+    }
+
+    private void SendTractor()
+    {
+        var node = tractor.Node;
+        if (node.IsSwitchedOn)
+            return;
+        node.IsSwitchedOn = true;
+        node.ExSetLocalPositionX(TractorComes + Ahead);
+        tractor.Skeleton.ScaleX = -1;
+        tractor.State.Set(0, "move", loop: true);
+        node.MoveLocalXTo(TractorComes + Ahead - TractorWay, TractorSeconds).Ease(Ease.Linear).OnComplete(() => node.IsSwitchedOn = false);
     }
 
     private void Pull()

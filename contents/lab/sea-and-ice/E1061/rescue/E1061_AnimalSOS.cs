@@ -6,8 +6,11 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 2;
     private const int OverAnimal = 50;
 
-    /// <summary>Keys of what is said: the two tasks, what the animal says after each, and the end.</summary>
-    protected string caught = "", free = "", sore = "", thanks = "", end = "";
+    /// <summary>Keys of what is said: the two tasks, and the end.</summary>
+    protected string caught = "", sore = "", end = "";
+
+    /// <summary>Keys of what the animal may say after each task.</summary>
+    protected string[] free = [], thanks = [];
 
     /// <summary>Keys of what is heard while two scratches are left, and one.</summary>
     protected string twoLeft = "", oneLeft = "";
@@ -39,7 +42,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
         await AnimalButton.Press(caught, Visit);
         await TakeOff();
-        await Say(free);
+        await Say(Game.Random.Pick(free));
         await PlayVideo_1(film);
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
         await ChangeScene(BringHelp);
@@ -48,7 +51,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         await Wait.Until(() => _treated == ItemSlot.Count, Visit);
         AnimalAni.State.Set(0, "correct", loop: true);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
-        await Say(thanks);
+        await Say(Game.Random.Pick(thanks));
         AnimalAni.State.Set(0, "idle", loop: true);
         await Say(end);
         bubbles.PlayOnce(seconds: BubbleSeconds);

@@ -4,5 +4,5 @@ namespace Tovana.Contents.Exp.E1061;
 public sealed class E1061_AnimalSOSPart1 : E1061_AnimalSOS
 {
     public E1061_AnimalSOSPart1() => (caught, free, sore, twoLeft, oneLeft, thanks, end, film) =
-        (E1061_SoundKey.kr_E1061_cl_01, E1061_SoundKey.FreeTurtle, E1061_SoundKey.kr_E1061_cl_02, E1061_SoundKey.TwoLeft, E1061_SoundKey.OneLeft, E1061_SoundKey.ThanksTurtle, E1061_SoundKey.kr_E1061_cl_05, LostRubbish.WrapFliesAway);
+        (E1061_SoundKey.kr_E1061_cl_01, [E1061_SoundKey.FreeTurtle, E1061_SoundKey.FreeTurtleToo], E1061_SoundKey.kr_E1061_cl_02, E1061_SoundKey.TwoLeft, E1061_SoundKey.OneLeft, [E1061_SoundKey.ThanksTurtle, E1061_SoundKey.ThanksTurtleToo], E1061_SoundKey.kr_E1061_cl_05, LostRubbish.WrapFliesAway);
 }

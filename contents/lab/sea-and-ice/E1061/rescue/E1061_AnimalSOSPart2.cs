@@ -4,5 +4,5 @@ namespace Tovana.Contents.Exp.E1061;
 public sealed class E1061_AnimalSOSPart2 : E1061_AnimalSOS
 {
     public E1061_AnimalSOSPart2() => (caught, free, sore, twoLeft, oneLeft, thanks, end, film) =
-        (E1061_SoundKey.kr_E1061_cl_06, E1061_SoundKey.FreePelican, E1061_SoundKey.kr_E1061_cl_07, E1061_SoundKey.TwoLeftPelican, E1061_SoundKey.OneLeftPelican, E1061_SoundKey.ThanksPelican, E1061_SoundKey.kr_E1061_cl_09, LostRubbish.RingIsWashedAway);
+        (E1061_SoundKey.kr_E1061_cl_06, [E1061_SoundKey.FreePelican, E1061_SoundKey.FreePelicanToo], E1061_SoundKey.kr_E1061_cl_07, E1061_SoundKey.TwoLeftPelican, E1061_SoundKey.OneLeftPelican, [E1061_SoundKey.ThanksPelican, E1061_SoundKey.ThanksPelicanToo], E1061_SoundKey.kr_E1061_cl_09, LostRubbish.RingIsWashedAway);
 }

@@ -4,5 +4,5 @@ namespace Tovana.Contents.Exp.E1061;
 public sealed class E1061_AnimalSOSPart3 : E1061_AnimalSOS
 {
     public E1061_AnimalSOSPart3() => (caught, free, sore, twoLeft, oneLeft, thanks, end, film) =
-        (E1061_SoundKey.kr_E1061_cl_10, E1061_SoundKey.FreeDolphin, E1061_SoundKey.kr_E1061_cl_11, E1061_SoundKey.TwoLeftDolphin, E1061_SoundKey.OneLeftDolphin, E1061_SoundKey.ThanksDolphin, E1061_SoundKey.kr_E1061_cl_12, LostRubbish.NetSinks);
+        (E1061_SoundKey.kr_E1061_cl_10, [E1061_SoundKey.FreeDolphin], E1061_SoundKey.kr_E1061_cl_11, E1061_SoundKey.TwoLeftDolphin, E1061_SoundKey.OneLeftDolphin, [E1061_SoundKey.ThanksDolphin], E1061_SoundKey.kr_E1061_cl_12, LostRubbish.NetSinks);
 }

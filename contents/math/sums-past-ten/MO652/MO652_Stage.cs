@@ -14,8 +14,6 @@ public sealed class MO652_Stage : TensHopStage
 
     protected override string TaskKey => task;
 
-    protected override string WrongSound => MO652_SoundKey.kr_l_mm_07_2;
-
     protected override async Task Begin()
     {
         await LookAhead(opening);
@@ -40,6 +38,7 @@ public sealed class MO652_Stage : TensHopStage
     protected override Task Ask()
     {
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn412_step_clear__2_2);
+        StageResult!.wrongCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO652_SoundKey.kr_l_mm_07_2)).AddTo(this);
         return base.Ask();
     }
 

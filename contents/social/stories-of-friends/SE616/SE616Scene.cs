@@ -26,6 +26,7 @@ public sealed class SE616Scene : FriendQuizScene
             (Card(Colors.Purple).Thing("chair", -84, 130).Thing("unlit birthday cake", 0, 90).Thing("chair", 84, 130), SE616_SoundKey.nobody_comes),
             (Card(Colors.Green).Thing("socks", 0, 150, 10), SE616_SoundKey.socks))
         {
+            RepeatsJoy = false,
             Comfort = static vovev =>
             {
                 foreach (var (i, guest) in new[] { Cast.Bimo, Cast.Dodu }.Index())
@@ -60,7 +61,7 @@ public sealed class SE616Scene : FriendQuizScene
                 stage.Offer(s_middle, Apart, [.. love.Cards.Zip(["", love.Glad.Opposite, love.NeitherReply], static (card, reply) => (card.Picture.ToPicture(), card.Told, reply))]);
                 stage.quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
                 (stage.mood, stage.story, stage.neitherReply, stage.relief) = (Mood.Glad, love.Story, love.NeitherReply, love.Relief);
-                stage.comfort = love.Comfort;
+                (stage.comfort, stage.repeatsJoy) = (love.Comfort, love.RepeatsJoy);
                 (stage.question, stage.thanks, _, stage.joySound) = love.Glad;
                 (stage.sadQuestion, stage.sadAnswer, stage.gladReply, stage.woeSound) = love.Sad;
             });
@@ -90,5 +91,8 @@ public sealed class SE616Scene : FriendQuizScene
     {
         /// <summary>What is there then.</summary>
         public Action<SkeletonRenderer>? Comfort { get; init; }
+
+        /// <summary>Whether its sound goes with each leap: nobody laughs again and again.</summary>
+        public bool RepeatsJoy { get; init; } = true;
     }
 }

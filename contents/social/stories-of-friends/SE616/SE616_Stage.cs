@@ -17,6 +17,9 @@ public sealed class SE616_Stage : FriendQuiz
     /// <summary>What the glad picture sounds like, and the sad one.</summary>
     public string joySound = "", woeSound = "";
 
+    /// <summary>Whether the glad sound is heard with each leap for joy; else once.</summary>
+    public bool repeatsJoy = true;
+
     /// <summary>What the friend gets in the end, if anything.</summary>
     public Action<SkeletonRenderer>? comfort;
 
@@ -28,7 +31,9 @@ public sealed class SE616_Stage : FriendQuiz
         {
             SoundLoader.PlaySfxFromKey(joySound);
             var praise = base.Help(answer);
-            Rejoice("correct");
+            var joy = Rejoice("correct");
+            if (repeatsJoy)
+                joy.Complete += _ => SoundLoader.PlaySfxFromKey(joySound);
             await praise;
             return;
         }
@@ -61,7 +66,7 @@ public sealed class SE616_Stage : FriendQuiz
     }
 
     /// <summary>The friend is happy as long as one speaks about it.</summary>
-    private void Rejoice(string animation) => friend.State.Set(0, animation, loop: true);
+    private TrackEntry Rejoice(string animation) => friend.State.Set(0, animation, loop: true);
 
     private BaseClickItem Glad => quizItemObjList.Find(static item => item.index == 0)!;
 }

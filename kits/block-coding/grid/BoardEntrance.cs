@@ -2,7 +2,8 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 
 /// <summary>How a board comes: piece by piece, then what lies on it and who goes over it. After a failed run that one comes anew, with all that it has changed.</summary>
 /// <param name="parts">In the order in which they come. They are hidden until then.</param>
-internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
+/// <param name="appears">The key of what is heard when something comes that isn't a piece of the board.</param>
+internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, string appears = Coding_SoundKey.TilePlaced)
 {
     private const float ApartSeconds = 0.1f, VanishSeconds = 0.6f;
 
@@ -18,7 +19,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
     {
         foreach (var part in parts)
         {
-            SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+            SoundLoader.PlaySfxFromKey(part.Get<PlavoTile>() is null ? appears : Coding_SoundKey.TilePlaced);
             part.PopUp();
             await Wait.Seconds(ApartSeconds, token);
         }
@@ -38,7 +39,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts)
         }
         await Wait.Seconds(VanishSeconds, token);
         reset();
-        SoundLoader.PlaySfxFromKey(Coding_SoundKey.TilePlaced);
+        SoundLoader.PlaySfxFromKey(appears);
         foreach (var one in all)
             one.PopUp();
     }

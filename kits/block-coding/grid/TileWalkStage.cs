@@ -8,7 +8,6 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// </summary>
 public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 {
-    private const float FalseStep = 1 / 3f;
     private const int MostArrows = 16;
 
     private IReadOnlyList<Direction> _way = [];
@@ -18,6 +17,12 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>The keys of what is heard all the while that somebody goes, and when it can't go on.</summary>
     public string moving = "", stumble = "";
+
+    /// <summary>The key of what is heard when somebody comes onto the board, and when its goal does.</summary>
+    public string appears = Coding_SoundKey.TilePlaced;
+
+    /// <summary>How far one goes on a false way, as a share of a step.</summary>
+    public float falseStep = 1 / 3f;
 
     /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
     public bool showsArrows;
@@ -108,7 +113,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         ResetStage();
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
-        _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), goal, pawn.Node]);
+        _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), goal, pawn.Node], appears);
         _entrance.Hide();
         if (codingController is PlavoCodingController controller)
             controller.scriptArea.reader = pawn.Node;
@@ -158,13 +163,13 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         }
         if (isLast && Next == Direction.None && direction == StepBeside)
         {
-            await EnterCommandBlock(block, StepSeconds * FalseStep, run);
+            await EnterCommandBlock(block, StepSeconds * falseStep, run);
             return true;
         }
         Fault = FaultOf(direction);
         // One sees where it would lead.
-        var there = pawn.Node.Position + new Vector3(StepOf(direction) * Cell * FalseStep, 0);
-        await Task.WhenAll(EnterCommandBlock(block, StepSeconds * FalseStep, run), pawn.StepTo(there, StepSeconds * FalseStep, run));
+        var there = pawn.Node.Position + new Vector3(StepOf(direction) * Cell * falseStep, 0);
+        await Task.WhenAll(EnterCommandBlock(block, StepSeconds * falseStep, run), pawn.StepTo(there, StepSeconds * falseStep, run));
         return false;
     }
 

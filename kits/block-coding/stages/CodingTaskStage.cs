@@ -17,6 +17,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>The keys of what is said after the third failure, and while the answer is in sight. A lecture whose own list has such a key has a line of its own.</summary>
     public string advice = "", help = Coding_SoundKey.LookAtTheAnswer;
 
+    /// <summary>The key of what is heard when the child asks for the answer.</summary>
+    public string hintSound = Coding_SoundKey.c0262_01_waterpop;
+
     /// <summary>Whether the praise is for a frame that repeats. Whoever has written everything out instead, or some of it, has done it right, too, and hears what the frame is good for.</summary>
     public bool praisesFrame;
 
@@ -65,7 +68,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         data.codingHintButton.Hide(useAnimation: false);
         data.codingHintButton.HintButtonClickObservable.Subscribe(_ =>
         {
-            SoundLoader.PlayFromKey(Coding_SoundKey.c0262_01_waterpop);
+            SoundLoader.PlayFromKey(hintSound);
             OnAnswerShown();
         }).AddTo(this);
     }

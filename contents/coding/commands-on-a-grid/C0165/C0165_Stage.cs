@@ -15,7 +15,7 @@ public sealed class C0165_Stage : TileWalkStage
 
     private ParticleSystem _spineClear = null!;
 
-    public C0165_Stage() => (moving, stumble) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail);
+    public C0165_Stage() => (moving, stumble, hintSound, falseStep) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f);
 
     protected override void OnCreate()
     {

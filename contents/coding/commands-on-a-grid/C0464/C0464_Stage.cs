@@ -24,7 +24,7 @@ public sealed class C0464_Stage : TileWalkStage
 
     private ParticleSystem _soil = null!, _clear = null!;
 
-    public C0464_Stage() => (moving, stumble) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail);
+    public C0464_Stage() => (moving, stumble, appears, hintSound) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
 
     protected override float StepSeconds => 0.7f;
 

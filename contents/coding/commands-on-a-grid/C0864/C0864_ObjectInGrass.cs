@@ -25,11 +25,10 @@ public sealed class C0864_ObjectInGrass : HidingPlace
     public override async Task Search(SearchThing toy, SkeletonRenderer dog, bool isSlow, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
-        if (isSlow)
-            await Act(dog, "bark", token);
+        await Act(dog, "bark", isSlow, token);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogTouch);
         Rustle();
-        await Act(dog, "touch", token);
+        await Act(dog, "touch", isSlow, token);
         await Discover(toy, isSlow, token);
     }
 

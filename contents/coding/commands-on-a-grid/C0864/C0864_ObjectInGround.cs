@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0864;
 public sealed class C0864_ObjectInGround : HidingPlace
 {
     private const float BurySeconds = 0.35f, DigSeconds = 0.9f;
-    private const int Order = 20;
+    private const int Order = 20, Digs = 2;
 
     public Color earth;
 
@@ -24,9 +24,8 @@ public sealed class C0864_ObjectInGround : HidingPlace
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogDig);
         _dirt.Play();
         _heap.ScaleTo(0.3f, DigSeconds);
-        if (isSlow)
-            await Act(dog, "dig", token);
-        await Act(dog, "dig", token);
+        for (var i = 0; i < Digs; i++)
+            await Act(dog, "dig", isSlow, token);
         _dirt.Stop();
         (_heap.IsSwitchedOn, _hole.IsSwitchedOn) = (false, true);
         await Discover(toy, isSlow, token);

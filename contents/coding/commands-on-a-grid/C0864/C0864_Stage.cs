@@ -19,6 +19,8 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => dog.Node;
 
+    protected override bool CountsOnTray => true;
+
     protected override (string TilePlaced, string TurnBack) Sounds => (C0864_SoundKey.TilePlaced, C0864_SoundKey.TurnBack);
 
     /// <summary>On every third piece grass grows; the others are bare.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>Where a toy disappears on a piece of the way, until the dog finds it.</summary>
 public abstract class HidingPlace : Component
 {
-    private const float RiseSeconds = 0.8f, QuickRise = 0.4f, Rise = 26;
+    private const float RiseSeconds = 0.8f, QuickRise = 0.4f, Rise = 26, QuickPace = 2;
 
     /// <summary>A toy was dropped here.</summary>
     public abstract void Hide(SearchThing toy);
@@ -23,5 +23,10 @@ public abstract class HidingPlace : Component
     }
 
     /// <summary>One animation after the other, each to its end.</summary>
-    protected static Task Act(SkeletonRenderer dog, string animation, CancellationToken token) => Wait.Seconds(dog.State.PlayOnce(animation).Duration, token);
+    protected static async Task Act(SkeletonRenderer dog, string animation, bool isSlow, CancellationToken token)
+    {
+        dog.State.TimeScale = isSlow ? 1 : QuickPace;
+        await Wait.Seconds(dog.State.PlayOnce(animation).Duration / dog.State.TimeScale, token);
+        dog.State.TimeScale = 1;
+    }
 }

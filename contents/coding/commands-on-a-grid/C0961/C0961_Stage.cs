@@ -4,6 +4,7 @@ namespace Tovana.Contents.Coding.C0961;
 public sealed class C0961_Stage : GuidedPlayStage
 {
     private const float RollSeconds = 1.8f;
+    private const int HighestNote = 4;
 
     public Pie pie = null!;
 
@@ -32,7 +33,7 @@ public sealed class C0961_Stage : GuidedPlayStage
         foreach (var (part, bar) in pie.Parts.Zip(chart.Bars))
         {
             Guide.figure.State.PlayOnce("idle2");
-            await pie.Serve(part, bar.Light, Visit);
+            await pie.Serve(part, slice => Count(bar, slice), Visit);
             bar.Node.Pulse();
             await Pause(0.5f);
         }
@@ -45,6 +46,14 @@ public sealed class C0961_Stage : GuidedPlayStage
     {
         SoundLoader.PlaySfxFromKey(IsLastStage ? C0961_SoundKey.VezezLectureClearNar : C0961_SoundKey.VezezStageClearClap);
         return base.Leave();
+    }
+
+    /// <summary>With the last one of a kind one also hears the highest note.</summary>
+    private static void Count(GraphBar bar, int slice)
+    {
+        bar.Light(slice);
+        if (slice == bar.Count - 1)
+            SoundLoader.PlaySfxFromKey(RisingNotes.Scale[HighestNote]);
     }
 
     /// <summary>Once around is just its way.</summary>

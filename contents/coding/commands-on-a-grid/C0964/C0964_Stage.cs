@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>The car paints the road on which it drives. At its end there are fireworks, and the road comes onto the map.</summary>
 public sealed class C0964_Stage : TileDriveStage
 {
-    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 0.8f, LookSeconds = 0.8f;
+    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 1, LookSeconds = 0.8f;
     private const int PaintOrder = 2, Fireworks = 3;
 
     /// <summary>Who speaks into the microphone.</summary>
@@ -21,7 +21,7 @@ public sealed class C0964_Stage : TileDriveStage
     private RoadFill? _stray;
     private int _tile;
 
-    public C0964_Stage() => (moving, stumble) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail);
+    public C0964_Stage() => (moving, stumble, appears, hintSound) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
 
     private PaintedRoad Traces => field ??= new([.. tiles.Select(static tile => tile.Node)], leg.Way, Cell, leg.Painted, PaintOrder);
 

@@ -32,6 +32,8 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
     private int _answerIndex;
     private FailType _fail;
 
+    public C1161_Stage() => hintSound = Coding_SoundKey.PlayButtonClick;
+
     Node IShowsOnCard.OnCard => dancer.Node;
 
     bool IShowsOnCard.IsWorthShowing => dancer.Node.IsActive;

@@ -18,6 +18,8 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
     /// <summary>What glitters or seethes all around, for ever.</summary>
     public ParticleSystem air = null!;
 
+    protected MineWalkStage() => (appears, hintSound) = (Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
+
     Node IShowsOnCard.OnCard => pawn.Node;
 
     IEnumerable<Node> IShowsOnCard.WithIt => [];

@@ -1,12 +1,13 @@
 namespace Tovana.Contents.Coding.Searching;
 
-/// <summary>A piece of the way on which one thing can lie. Start and goal take nothing: they have no place for it.</summary>
+/// <summary>A piece of the way on which one thing can lie. Start and goal take nothing.</summary>
 public sealed class SearchTile : Component
 {
     public const float Size = 140;
 
     private const float PopSeconds = 0.4f;
 
+    /// <summary>Null where nothing can lie.</summary>
     public DropPlace? place;
 
     /// <summary>What lies here.</summary>
@@ -16,9 +17,13 @@ public sealed class SearchTile : Component
     {
         var node = map.Picture(Things.RoadPiece(sides, paving), at * Size, Size, order: 1).Node;
         node.Name = "piece of the way";
+        node.Area(new(Size));
+        var place = node.Add<DropPlace>(static place => place.TakesAlong = true);
         if (takes)
-            node.Area(new(Size));
-        return node.Add<SearchTile>(tile => tile.place = takes ? node.Add<DropPlace>(static place => place.TakesAlong = true) : null);
+            return node.Add<SearchTile>(tile => tile.place = place);
+        // What is let go here goes home, and not to the next piece of the way.
+        place.Takes = static _ => false;
+        return node.Add<SearchTile>();
     }
 
     internal void Appear()

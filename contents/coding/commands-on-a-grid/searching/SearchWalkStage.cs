@@ -25,6 +25,9 @@ public abstract class SearchWalkStage : StageBase
 
     protected IReadOnlyList<SearchKind> Kinds { get; private set; } = [];
 
+    /// <summary>Whether the tray shows how many of each kind lie on the way; else the lecture does.</summary>
+    protected virtual bool CountsOnTray => false;
+
     /// <summary>The keys of what is heard when a piece of the way comes, and when a thing glides back.</summary>
     protected abstract (string TilePlaced, string TurnBack) Sounds { get; }
 
@@ -33,7 +36,7 @@ public abstract class SearchWalkStage : StageBase
     {
         Kinds = kinds;
         Way = SearchWay.Add(Node, new(MapX, MapY), new Way(arrows), paving);
-        _tray = SearchTray.Add(Node, kinds);
+        _tray = SearchTray.Add(Node, kinds, CountsOnTray);
     }
 
     /// <summary>What stands in all room that is left beside the way.</summary>

@@ -11,6 +11,9 @@ public sealed class SearchedWayTests : IDisposable
 
     private static C0965_Stage Stage => Game.Current.Scenes.Find<C0965_Stage>()!;
 
+    /// <summary>What the child can still take.</summary>
+    private static SearchThing[] Loose => [.. Stage.Node.FindAll<SearchThing>(Among.Active).Where(static thing => thing.Place is null)];
+
     public void Dispose() => _run.Dispose();
 
     [Fact]
@@ -19,20 +22,24 @@ public sealed class SearchedWayTests : IDisposable
         _run.Open();
         using var here = _run.Game.Enter();
         Assert.True(_run.Game.StepUntil(static () => Stage is { Interact.CanInteract: true }, 60));
-        var (tiles, things) = (Stage.Node.FindAll<SearchTile>().ToArray(), Stage.Node.FindAll<SearchThing>().ToArray());
-        _run.Game.Carry(things[0].Node, tiles[3].Node.Position);
-        var home = things[1].Node.Position;
-        _run.Game.Carry(things[1].Node, tiles[3].Node.Position);
-        Assert.Equal((null, home), (things[1].Place, things[1].Node.Position));
-        // Start and goal take nothing: what is put there lies on the piece beside them.
-        _run.Game.Carry(things[1].Node, tiles[0].Node.Position);
-        _run.Game.Carry(things[2].Node, tiles[^1].Node.Position);
-        Assert.Equal((tiles[1].place, tiles[^2].place), (things[1].Place, things[2].Place));
-        Assert.Equal((3, 0), (Stage.StageResult!.correctCount.Value, Stage.StageResult.wrongCount.Value));
-        foreach (var (thing, tile) in things.Skip(3).Zip(tiles[1..^1].Where(static tile => tile.Thing is null)))
+        var tiles = Stage.Node.FindAll<SearchTile>().ToArray();
+        _run.Game.Carry(Loose[0].Node, tiles[3].Node.Position);
+        // Neither a piece that is taken nor start and goal take anything.
+        foreach (var tile in new[] { tiles[3], tiles[0], tiles[^1] })
+        {
+            var (thing, home) = (Loose[0], Loose[0].Node.Position);
+            _run.Game.Carry(thing.Node, tile.Node.Position);
+            Assert.Equal((null, home), (thing.Place, thing.Node.Position));
+        }
+        Assert.Equal((1, 0), (Stage.StageResult!.correctCount.Value, Stage.StageResult.wrongCount.Value));
+        foreach (var tile in tiles[1..^1].Where(static tile => tile.Thing is null))
         {
             Assert.True(Stage.Interact!.CanInteract);
-            _run.Game.Carry(thing.Node, tile.Node.Position);
+            // There is always one of each kind, until all of it lie on the way.
+            Assert.Equal(Loose.Select(static thing => thing.kind).Distinct().Count(), Loose.Length);
+            _run.Game.Carry(Loose[0].Node, tile.Node.Position);
+            if (Loose.Length == 0)
+                break;
         }
         Assert.False(Stage.Interact!.CanInteract);
 

@@ -92,6 +92,7 @@ public sealed class PaintedDigit : DragEventObject, IPointerDown, IPointerUp, IK
     {
         if (!PaintsAtTouch || !CanBeginDrag(pointer))
             return;
+        Gate?.ClickInteraction();
         (_finger, IsPainting) = (null, true);
         PaintTo(pointer.PressWorldPosition);
     }

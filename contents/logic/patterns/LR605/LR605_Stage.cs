@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR605;
 /// <summary>One half of a pair shows that it belongs above. The child brings the other half to its place below.</summary>
 public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 {
-    private const float LookSeconds = 1.2f;
+    private const float LookSeconds = 1.2f, PopSeconds = 0.5f;
 
     public LR605_AnimationGrop TopObject = null!;
 
@@ -32,6 +32,9 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld405_01_pop);
         return Task.CompletedTask;
     }
+
+    /// <summary>In its place at once, and not on its way there: somebody may take it.</summary>
+    protected override void Enter(Node choice) => choice.PopUp(PopSeconds);
 
     protected override void Sigh() { }
 

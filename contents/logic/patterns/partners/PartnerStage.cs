@@ -71,6 +71,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         questionMark.Ask();
         BeginTask(question);
         await _tray.Come();
+        // What is carried can be taken as soon as it is there.
+        if (places.Count > 0)
+            OpenTurn(question);
         await ShowChoices(Sounds.Choice);
     }
 

@@ -24,11 +24,13 @@ public sealed class E1261Stage9 : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1261_SoundKey.BGM001);
+        nozzle.IsApart = false;
         await Ask(E1261_SoundKey.Bimo10, machineButton);
         screen.Open();
         await Ask(E1261_SoundKey.Oil1, screen.StartButton);
         screen.AskAmount();
         await ChooseAmount();
+        nozzle.IsApart = true;
         await Ask(E1261_SoundKey.Oil3, nozzle.Node);
         await Fill();
         await Ask(E1261_SoundKey.Bimo14, oilHoleButton);

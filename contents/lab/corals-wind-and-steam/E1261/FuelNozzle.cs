@@ -16,7 +16,8 @@ public sealed class FuelNozzle : Component
     public static FuelNozzle Add(Node parent, Vector2 at, Vector2 from, int order)
     {
         var nozzle = parent.Picture(PetrolStation.Nozzle, at, order: order).Node;
-        nozzle.Area(new(200, 170));
+        // The hose hangs down below it.
+        nozzle.Area(new(200, 330), new(0, -80));
         return nozzle.Add<FuelNozzle>(own =>
         {
             (own._home, own._from, own._grip) = (nozzle.LocalPosition, from, new(-64, -50));
@@ -24,6 +25,9 @@ public sealed class FuelNozzle : Component
                 (line.Count, line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (Points, HoseWidth, HoseWidth, Color.Rgb(0x3B3A5A), SortingLayers.Object, order - 1));
         });
     }
+
+    /// <summary>Whether it can be touched for itself, and not only as a part of the pump.</summary>
+    public bool IsApart { set => Node.Get<Collider>()!.Enabled = value; }
 
     /// <summary>Goes to the bus.</summary>
     public Task MoveToBus(Vector3 neck, CancellationToken token) => Go(neck - new Vector3(70, 4, 0), token);

@@ -48,6 +48,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await TakePhoto(retryTakePhotoNarrationSoundKey);
         await Keep();
         await Offer(Mission_SoundKey.LeavePhoto, confirmButton);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

@@ -9,6 +9,9 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     /// <summary>Keys of what is said: the two tasks, and the end.</summary>
     protected string caught = "", sore = "", end = "";
 
+    /// <summary>Keys of the second task in other words, for whoever waits.</summary>
+    protected string[] reminders = [];
+
     /// <summary>Keys of what the animal may say after each task.</summary>
     protected string[] free = [], thanks = [];
 
@@ -71,6 +74,9 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         }
         Dragitem.Sounds("", E1061_SoundKey.c0162_07_down_02);
     }
+
+    protected override Task RepeatTask(CancellationToken token) =>
+        Dragitem.Node.IsSwitchedOn && _treated == 0 ? Remind(Game.Random.Pick([sore, .. reminders]), token) : base.RepeatTask(token);
 
     /// <summary>The waste flies into the ship, and nobody can get caught in it any more.</summary>
     private async Task TakeOff()

@@ -26,6 +26,8 @@ internal static class BakerStory
         story.SeeYourself();
         brad.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
         brad.Say("And I need a hundred cupcakes. A hundred!", "surprise");
+        // The flies come to where the frame was.
+        story.SeeTheFriendAlone();
         story.Add(Pictures.Get("flour"), new(430, -430), 330, order: 3);
         story.Sound("fly");
         foreach (var (i, at) in new Vector2[] { new(260, 110), new(470, 230), new(620, 40) }.Index())

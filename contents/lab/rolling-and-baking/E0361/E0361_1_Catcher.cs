@@ -29,7 +29,7 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
         IsOver || Interact.Above(Node) is not { CanInteractAndNotInteracting: true } ? []
         : Nearest is { } nearest ? [new Move.Tap(nearest)] : [new Move.Wait(0.5f)];
 
-    /// <summary>Ends after a while, but goes on for whoever has only just found out how to chase one away. The others fly off.</summary>
+    /// <summary>Ends after a while, but goes on for whoever has only just found out how to chase one away.</summary>
     public async Task GameStart(CancellationToken token)
     {
         _start = Game.Clock.Time;
@@ -49,8 +49,15 @@ public sealed class E0361_1_Catcher : Component, IKnowsNextMoves
             if (buzzing.Alive())
                 buzzing.Destroy();
         }
+    }
+
+    /// <summary>All that are left fly off; ends when they are gone.</summary>
+    public Task GameEnd(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(E0361_SoundKey.flyflying);
         foreach (var bug in bugs.Where(static bug => bug.IsFlying))
             bug.FlyOff();
+        return Wait.Until(() => !bugs.Any(static bug => bug.Node.IsSwitchedOn), token);
     }
 
     protected override void OnCreate()

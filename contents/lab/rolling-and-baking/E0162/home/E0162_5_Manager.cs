@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>Papa bear walks in his sleep, just as the arrows say, from gate to gate.</summary>
 public sealed class E0162_5_Manager : TileWalkStage
 {
-    private const float CheerSeconds = 0.6f, JoySeconds = 2, Paleness = 0.35f;
+    private const float CheerSeconds = 0.6f, JoySeconds = 3, Paleness = 0.35f;
 
     private int _shown;
 
@@ -21,7 +21,7 @@ public sealed class E0162_5_Manager : TileWalkStage
 
     public E0162_5_Manager() => (moving, stumble, keepsRight, mayGoBack) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true, true);
 
-    protected override float StepSeconds => 1.2f;
+    protected override float StepSeconds => 1.5f;
 
     /// <summary>All slots are full when he walks: only who has gone back doesn't come to the gate.</summary>
     protected override string WhyNot => Fault == WalkFault.TooShort ? Coding_SoundKey.WentBack : base.WhyNot;

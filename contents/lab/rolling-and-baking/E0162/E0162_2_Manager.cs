@@ -116,15 +116,24 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
             SoundLoader.PlayFromKey(E0162_SoundKey.po_3);
         _hasBoarded = true;
         (bearMoveButton.Enabled, bearDropButton.Room) = (true, 1);
+        LetTouch(true);
         OpenTurn(E0162_SoundKey.po_3);
         ShowHow(alsoWhich: true);
         await Wait.Until(() => bearMoveButton.Place is not null, Visit);
         CloseTurn();
         Hit();
         bearMoveButton.Enabled = false;
+        LetTouch(false);
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.onboard);
         wagonRoot.Node.PunchPlace(new(0, -14));
         await Pause(SecondsToSee);
+    }
+
+    /// <summary>Papa bear and his place on the wagon. Once he is up there, whoever touches him touches the wagon.</summary>
+    private void LetTouch(bool isLoose)
+    {
+        foreach (var component in new Component[] { bearMoveButton, bearDropButton })
+            component.Node.Get<Collider>()!.Enabled = isLoose;
     }
 
     private async Task Burst()

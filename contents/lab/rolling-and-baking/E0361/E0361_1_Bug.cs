@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Exp.E0361;
 
 /// <summary>A fly in the bakery. Touched, it tumbles away, and is gone.</summary>
-public sealed class E0361_1_Bug : Component
+public sealed class E0361_1_Bug : Component, IPointerDown
 {
     private const float FallSeconds = 0.9f, FallHeight = 130, Below = -720, Outside = 1060, LeaveSeconds = 1.5f;
 
@@ -15,6 +15,9 @@ public sealed class E0361_1_Bug : Component
 
     /// <summary>Whether it flies about, and can be chased away.</summary>
     public bool IsFlying { get; private set; }
+
+    /// <summary>It doesn't wait until the finger is lifted again.</summary>
+    public void OnPointerDown(PointerEvent pointer) => _touch.OnPointerClick(pointer);
 
     /// <summary>Flies along a way, and is away again at its end.</summary>
     public void StartMove(IReadOnlyList<Vector3> way, float seconds)

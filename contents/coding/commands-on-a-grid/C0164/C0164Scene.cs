@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0164;
 /// <summary>A valley full of dinosaurs. One does what the child tells it; the others can be carried up the mountain, through which trains run.</summary>
 public sealed class C0164Scene : CodingScene
 {
-    private const float Ground = -160, PawnGround = -190, MountainX = 130;
+    private const float Ground = -160, PawnGround = -190, MountainX = 130, BelowButtons = 150;
 
     private static SkeletonData Pawn => Animals.Get("armoured dinosaur");
 
@@ -32,7 +32,7 @@ public sealed class C0164Scene : CodingScene
                 Carried(stage.Node, "quick dinosaur", new(MountainX + 410, Ground + ValleyPictures.StepHeight), 0.6f, C0164_SoundKey.Quick, valley),
                 Carried(stage.Node, "dome-headed dinosaur", new(MountainX - 150, Ground + ValleyPictures.TopHeight), 0.5f, C0164_SoundKey.DomeHead, valley),
             ];
-            var flying = Carried(stage.Node, "flying dinosaur", new(-230, 270), 0.62f, C0164_SoundKey.Flying, [new(-640, 600, 60, 330) { Order = 50, IsAir = true }]);
+            var flying = Carried(stage.Node, "flying dinosaur", new(-230, 270), 0.62f, C0164_SoundKey.Flying, [Air(-640, 600, 330), Air(-2000, -640, BelowButtons), Air(600, 2000, BelowButtons)]);
             flying.animRefStart = "fly";
             stage.worldObjects =
             [
@@ -98,6 +98,8 @@ public sealed class C0164Scene : CodingScene
         }
         return train;
     }
+
+    private static Foothold Air(float left, float right, float top) => new(left, right, Ground, top) { Order = 50, IsAir = true };
 
     private static Foothold Ledge(float left, float right, float height) => new(left, right, Ground + height, Ground + height) { Order = 12 };
 

@@ -47,7 +47,7 @@ public sealed class C0464Scene : CodingScene
         stage.load = Load.Add(stage.pawn.Node, stage.crop);
         stage.roadObjs = [.. stage.tiles.Skip(1).Select(tile => Plant.Add(tile.Node, bed.Leaves, stage.Cell))];
         stage.basket = stage.Node.Picture(FieldPictures.Basket(stage.crop, 0), stage.Beside, stage.Cell, order: 25);
-        (stage.goal, stage.waitsBeside) = (stage.basket.Node, true);
+        stage.goal = stage.basket.Node;
         stage.Watchers(bed.Friend, bed.Animal);
         stage.Around((Pictures.Get("deciduous tree"), 240), (Pictures.Get("sunflower"), 150), (Pictures.Get("wood"), 100));
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down), BlockKind.Repeat()]);

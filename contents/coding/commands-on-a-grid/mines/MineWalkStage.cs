@@ -33,7 +33,7 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
     public void AddLode(Picture piece, Color rock, SkeletonData who)
     {
         lode = Lode.Add(Node, Beside, Cell, piece, rock, order: 20);
-        (goal, waitsBeside) = (lode.Node, true);
+        goal = lode.Node;
         var end = tiles[^1].Node.Position.AsVector2();
         worker = Node.Figure(who, end + new Vector2(Side * Cell * 0.16f, -Cell * 0.42f), order: 40, height: Cell * 1.15f);
         worker.Skeleton.ScaleX = Side;

@@ -45,16 +45,15 @@ public sealed class E1263CodingButton : Component
         };
     }
 
-    /// <summary>What finds no box is gone in a puff, and the button has a block again.</summary>
+    /// <summary>What finds no box is gone in a puff, though it still goes home unseen. The button has a block again at once.</summary>
     private void Vanish(E1263CodingItem item)
     {
         _puff.PlayOnce(item.Node.Position);
+        item.Node.ExSetAlpha(0);
+        item.Node.Get<Collider>()!.Enabled = false;
         if (Offered != item)
-        {
-            item.Node.Destroy();
             return;
-        }
-        item.Node.LocalPosition = item.Home;
-        item.Node.PopUp();
+        Offer();
+        Offered.Node.PopUp();
     }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BlockDuration = 1, SlideSeconds = 0.5f, BeforeParty = 0.5f, Below = 700;
+    private const float BlockDuration = 1, SlideSeconds = 0.5f, BeforeParty = 0.5f, HandSeconds = 1, Below = 700;
     private const int EnoughBlocks = 2, EnoughTurtles = 2;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];
@@ -127,12 +127,13 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>With the check mark the hand shows both ways on: that, and a turtle which hasn't much to play yet.</summary>
-    protected override async Task ShowWay(CancellationToken token)
+    protected override Task ShowWay(CancellationToken token)
     {
-        await base.ShowWay(token);
-        E1263Turtle[] others = IsReadyToConfirm && !token.IsCancellationRequested ? [.. turtleList.Where(static turtle => turtle.BlockCount < EnoughBlocks)] : [];
-        if (others.Length > 0 && HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(Game.Random.Pick(others).Node)) is { } hand)
-            await hand.SequenceToUniTask(token);
+        E1263Turtle[] others = [.. turtleList.Where(static turtle => turtle.BlockCount < EnoughBlocks)];
+        if (!IsReadyToConfirm || others.Length == 0 || shareData?.HandGuide is not { } hand)
+            return base.ShowWay(token);
+        hand.Stop();
+        return hand.ShowAt(confirmButton.Position).Click1().Move(Game.Random.Pick(others).Node.ExGetSeenMiddle(), HandSeconds).Click1().Hide().SequenceToUniTask(token);
     }
 
     /// <summary>The child goes on meanwhile.</summary>

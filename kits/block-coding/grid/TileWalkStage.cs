@@ -8,6 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// </summary>
 public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 {
+    private const float ShortestFault = 1 / 3f;
     private const int MostArrows = 16;
 
     private IReadOnlyList<Direction> _way = [];
@@ -21,8 +22,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>The key of what is heard when somebody comes onto the board, and when its goal does.</summary>
     public string appears = Coding_SoundKey.TilePlaced;
 
-    /// <summary>How far one goes on a false way, as a share of a step.</summary>
-    public float falseStep = 1 / 3f;
+    /// <summary>How far one goes on a false way, as a share of a step; at 0 one stays where one is.</summary>
+    public float falseStep = ShortestFault;
 
     /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
     public bool showsArrows;
@@ -163,13 +164,14 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         }
         if (isLast && Next == Direction.None && direction == StepBeside)
         {
-            await EnterCommandBlock(block, StepSeconds * falseStep, run);
+            await EnterCommandBlock(block, StepSeconds * ShortestFault, run);
             return true;
         }
         Fault = FaultOf(direction);
-        // One sees where it would lead.
+        var seconds = StepSeconds * MathF.Max(falseStep, ShortestFault);
+        // One mostly sees where it would lead.
         var there = pawn.Node.Position + new Vector3(StepOf(direction) * Cell * falseStep, 0);
-        await Task.WhenAll(EnterCommandBlock(block, StepSeconds * falseStep, run), pawn.StepTo(there, StepSeconds * falseStep, run));
+        await Task.WhenAll(EnterCommandBlock(block, seconds, run), falseStep > 0 ? pawn.StepTo(there, seconds, run) : Task.CompletedTask);
         return false;
     }
 

@@ -35,6 +35,8 @@ public sealed class E0361Scene : MissionScene
             stage.selectButton.keepsTried = true;
             var front = stage.Node.OverFilm();
             stage.recipeButton = FilmButton.Add(front, Pictures.Get("orange book").OnCard(Colors.Orange, 300, 300), new(230, -40), 380, E0361_SoundKey.waterpop);
+            // The one in Brad's hand is the same book.
+            stage.recipeButton.Node.Area(new(840, 520), new(-230, -50));
             stage.recipeEffect = front.Effect(Particles.Stars, at: new(230, -40), order: 5);
         });
         Film(BakerStory.IsBlownAway, E0361_SoundKey.BGM001);

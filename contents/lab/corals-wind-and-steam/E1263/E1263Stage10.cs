@@ -73,8 +73,10 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
     {
         if (!_permission)
             return;
-        SoundManager.Instance.PauseBGM();
         await Wait.While(() => SoundManager.Instance.IsPlayingNar && !_complete, token);
+        if (_complete)
+            return;
+        SoundManager.Instance.PauseBGM();
         await Wait.Seconds(EchoSeconds, token);
         if (_complete)
             return;

@@ -15,14 +15,12 @@ public sealed class MO524_Stage : PairStage
 
     private ParticleSystem _touched = null!;
 
-    /// <summary>The cards that have been found, pair by pair.</summary>
-    private readonly List<Node> _pairs = [];
-
     /// <summary>The ten comes to his mind again with each table.</summary>
     public override void ActivateStage()
     {
         base.ActivateStage();
         speechBubble.IsSwitchedOn = false;
+        friend.State.Set(0, "idle", loop: true);
     }
 
     protected override void OnCreate()
@@ -83,9 +81,7 @@ public sealed class MO524_Stage : PairStage
         foreach (var card in new[] { first, second })
         {
             cardDestoryParticle.PlayOnce(card.Node.Position);
-            if (!IsLastStage)
-                card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
-            _pairs.Add(card.Node);
+            card.Node.ScaleTo(0, 0.4f).Ease(Ease.InBack);
         }
         Shade(false);
         await Pause(0.3f);
@@ -108,13 +104,9 @@ public sealed class MO524_Stage : PairStage
 
     protected override async Task Finish()
     {
-        // The last cards stay on the table, each beside its partner.
-        if (IsLastStage)
-            foreach (var (card, x) in _pairs.Zip(_pairs.Select(static card => card.LocalPosition.X).Order().ToArray()))
-                card.MoveLocalXTo(x, 0.6f).Ease(Ease.InOutQuad);
-        friend.State.PlayOnce("clear");
+        friend.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await Say(Index % 2 == 0 || IsLastStage ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);
+        await Say(Index % 2 == 0 ? MO524_SoundKey.narr_2 : MO524_SoundKey.AllGone);
         await CompleteStage(MO524_SoundKey.stageClear);
     }
 

@@ -18,8 +18,13 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
 
     private IReadOnlyList<Kind> _kinds = [];
     private ParticleSystem _pop = null!;
-    private bool _wasAsked, _hasPictures;
-    private double _foundAt;
+    private bool _wasReminded, _hasPictures;
+
+    /// <summary>When something was found last, or the friends have asked again.</summary>
+    private double _quietSince;
+
+    /// <summary>Looking around is no mistake.</summary>
+    protected override bool KeepsMistakes => false;
 
     protected override bool IsAllRight => others.Count == 0;
 
@@ -47,7 +52,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         GiveTask(task);
         if (IsAllRight)
             ShowHow();
-        _foundAt = Game.Clock.Time;
+        KeepAsking().Forget();
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await Pause(0.6f);
         await Task.WhenAll(guides.Select(guide => guide.MoveToChart(Visit)));
@@ -81,16 +86,24 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     /// <summary>What a thing does before it becomes an icon, which flies to this cell.</summary>
     protected virtual Task Vanish(VisualTargetObject thing, Vector3 cell) => Pause(thing.animSelected.Length > 0 ? thing.React() : 0.2f);
 
-    /// <summary>First the friends ask once more. Where something could be wrong, the hand comes only when that didn't help.</summary>
+    /// <summary>Where something could be wrong, the hand comes only when words and bubbles didn't help.</summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await RepeatTask(token);
-        var asked = _wasAsked;
-        _wasAsked = true;
-        if (!asked)
-            await AskForMissing(token);
-        if (asked || IsAllRight)
+        if (_wasReminded || IsAllRight)
             await Hint(token);
+        _wasReminded = true;
+    }
+
+    /// <summary>Whoever finds nothing for a while sees again and again who is missing.</summary>
+    private async Task KeepAsking()
+    {
+        for (_quietSince = Game.Clock.Time; Missing.Any(); _quietSince = Game.Clock.Time)
+        {
+            await Wait.Until(() => Game.Clock.Time > _quietSince + Hesitation.Usual, Visit);
+            if (!guides.Any(static guide => guide.bubble.IsSwitchedOn))
+                AskForMissing(Visit).Forget();
+        }
     }
 
     /// <summary>Who asks for all kinds doesn't stop before the next thing is found.</summary>
@@ -120,7 +133,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     private void Pick(VisualTargetObject thing, Kind kind, GraphBar bar)
     {
         thing.Pick();
-        (_wasAsked, _foundAt) = (false, Game.Clock.Time);
+        (_wasReminded, _quietSince) = (false, Game.Clock.Time);
         Hit();
         // Nothing is left to find while the last one is still on its way.
         if (!Missing.Any())
@@ -162,9 +175,6 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
             guide.OnIncorrectSelected();
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.WrongPick);
         MissAndHelp();
-        // Whoever finds only others for a while isn't idle, and sees all the same who is missing.
-        if (Game.Clock.Time > _foundAt + Hesitation.Usual && !guides.Any(static guide => guide.bubble.IsSwitchedOn))
-            AskForMissing(Visit).Forget();
         // Whoever errs again while it is said hears it to its end.
         if (!SoundLoader.IsSaying(wrong))
             SoundLoader.PlayFromKey(wrong);

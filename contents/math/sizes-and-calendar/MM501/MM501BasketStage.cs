@@ -15,6 +15,8 @@ public sealed class MM501BasketStage : StageBase
     {
         await Task.WhenAll(Say(MM501_SoundKey.Stage2_Narration9), Harvest());
         BeginTask(MM501_SoundKey.Stage5_Narration1);
+        foreach (var (_, basket) in harvests)
+            basket.Node.Pulse(length: 1, times: 3);
         await Find(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
         friend.State.PlayOnce("correct");

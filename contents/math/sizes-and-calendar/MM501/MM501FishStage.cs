@@ -40,8 +40,8 @@ public sealed class MM501FishStage : FishingStage
             First.Node.Pulse(times: 2);
             return;
         }
-        foreach (var rope in ropeList)
-            rope.Node.Pulse(times: 2);
+        foreach (var (i, rope) in ropeList.Index())
+            rope.Node.Pulse(length: 1).After(i * 0.7f);
         ShowStep();
     }
 
@@ -81,7 +81,7 @@ public sealed class MM501FishStage : FishingStage
         await Pause(1.2f);
         fishList.RemoveAll(static fish => fish.IsClear);
         await ShowBoth();
-        await sides.Tell(Visit);
+        await sides.Tell(Visit, isLast: true);
         if (example is not null || fishList.Count == 0)
         {
             SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);

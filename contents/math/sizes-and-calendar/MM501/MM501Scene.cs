@@ -56,7 +56,7 @@ public sealed class MM501Scene : Lecture
     private static void LayTrains(MM501TrainStage stage, Backdrop land, Color[] upper, Color[] lower, Color[] others)
     {
         land.AddTo(stage.Node);
-        Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
+        stage.board = Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
         stage.Node.Picture(s_bank, new(0, UpperRails - 20 - (s_bank.Size.Y / 2)), order: 4);
         foreach (var y in new[] { UpperRails, LowerRails })
             stage.Node.Picture(s_rails, new(0, y - 14), order: 5);
@@ -76,7 +76,7 @@ public sealed class MM501Scene : Lecture
         Board.AddTo(stage.board, Colors.Wood.Sunny(0.25f));
         var kinds = new[] { (HelpKind.Water, 0), (HelpKind.Sun, 0), (HelpKind.PlantFood, 0), (HelpKind.Water, 1), (HelpKind.Sun, 1), (HelpKind.PlantFood, 1), (HelpKind.Water, 2), (HelpKind.Pest, 0), (HelpKind.Pest, 1) };
         stage.helps = [.. kinds.Zip(Board.Row(kinds.Length), (kind, at) => GardenHelp.Add(stage.board, kind.Item1, kind.Item2, at, Board.PieceOrder))];
-        stage.sides = new(Side(stage.first), Side(stage.second), MM501_SoundKey.Stage2_Narration5, MM501_SoundKey.Stage2_Narration6, MM501_SoundKey.Stage2_Narration7);
+        stage.sides = new(Side(stage.first), Side(stage.second), MM501_SoundKey.Stage2_Narration5, MM501_SoundKey.Stage2_Narration6, MM501_SoundKey.Stage2_Narration7) { Swellings = 2 };
         (stage.task, stage.firstEaten, stage.secondEaten, stage.doneKey) = (MM501_SoundKey.Stage2_Narration1, MM501_SoundKey.Stage2_Narration3, MM501_SoundKey.Stage2_Narration4, MM501_SoundKey.Marimba);
 
         PlantSpot Spot(PlantKind kind, float x) => PlantSpot.Add(stage.Node, AddPlant(stage.Node, kind, new(x, Field), height: 1), static plant => plant.Fruits.Count, new(560, 640));

@@ -32,6 +32,7 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
             train.Node.LocalPosition -= new Vector3(Away, 0, 0);
         foreach (var car in coupled)
             car.Node.IsSwitchedOn = false;
+        base.OnCreate();
     }
 
     protected override async Task Arrive()

@@ -5,7 +5,7 @@ public sealed class MM504BuildingStage : CarryStage
 {
     public MM504Building[] buildings = [];
 
-    /// <summary>The keys of what both say in the end.</summary>
+    /// <summary>The keys of what both say under their roofs.</summary>
     public string[] thanks = [];
 
     private bool _wasFull;
@@ -36,15 +36,15 @@ public sealed class MM504BuildingStage : CarryStage
         foreach (var building in buildings)
             building.OpenRoof();
         await Pause(1.2f);
-    }
-
-    protected override async Task Leave()
-    {
         foreach (var (building, line) in buildings.Zip(thanks))
         {
             building.friend.State.PlayOnce("greeting");
             await Say(line);
         }
+    }
+
+    protected override async Task Leave()
+    {
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         await Pause(2);
     }

@@ -14,10 +14,6 @@ public sealed class MM504Cat : LoosePiece
     /// <summary>How high it sits: the lowest board is 0.</summary>
     public int Number => Array.IndexOf(boards, _board);
 
-    public bool isLocked;
-
-    protected override bool IsTouchable => !isLocked;
-
     /// <summary>It sits there from the beginning.</summary>
     public void Sit(int number)
     {

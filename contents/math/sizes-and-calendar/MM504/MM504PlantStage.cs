@@ -16,6 +16,7 @@ public sealed class MM504PlantStage : GrowStage
         await Task.WhenAll(ShowSigns(), Rain());
         cloud.Go().Forget();
         await Task.WhenAll(Say(MM504_SoundKey.Nibbles), pest.Work(second.Plant, () => Change(second.Plant, -1)));
+        await sides.Tell(Visit);
     }
 
     /// <summary>Each friend shows what grows in the own bed.</summary>

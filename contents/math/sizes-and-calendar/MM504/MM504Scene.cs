@@ -48,7 +48,7 @@ public sealed class MM504Scene : Lecture
     private static void LayHouses(MM504BuildingStage stage, Backdrop place, int left, int right, int[] blocks)
     {
         place.AddTo(stage.Node);
-        Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
+        stage.board = Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
         stage.buildings = [MM504Building.Add(stage.Node, Cast.Rudov, new(-HouseAt, Floor), left), MM504Building.Add(stage.Node, Cast.Vovev, new(HouseAt, Floor), right)];
         stage.places = [.. stage.buildings.Select(static building => building.Place)];
         stage.pieces = [.. blocks.Zip(Board.Row(blocks.Length, BlocksApart), (look, at) => MM504Building.AddBlock(stage.Node, look, at))];

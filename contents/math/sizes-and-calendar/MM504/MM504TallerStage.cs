@@ -29,6 +29,8 @@ public sealed class MM504TallerStage : StageBase
         foreach (var friend in Friends)
             friend.Hold(null);
         BeginTask(task);
+        foreach (var plant in new[] { tall, small })
+            plant.Node.Pulse(length: 1, times: 3);
         await Find([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: _ => Regret());
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         FriendOf(tall).State.PlayOnce("greeting");

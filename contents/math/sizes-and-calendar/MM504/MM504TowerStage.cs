@@ -20,11 +20,12 @@ public sealed class MM504TowerStage : CompareStage
     /// <summary>Whether the child plays as it likes.</summary>
     private bool IsFree => main is not null;
 
-    protected override bool IsDone => IsFree ? _moveCount >= Enough : cat1.Number < cat2.Number;
+    private bool IsRight => IsFree || cat1.Number < cat2.Number;
+
+    protected override bool IsDone => _moveCount >= Enough || (!IsFree && IsRight);
 
     protected override async Task Run()
     {
-        cat2.isLocked = !IsFree;
         foreach (var cat in new[] { cat1, cat2 })
         {
             cat.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
@@ -36,6 +37,7 @@ public sealed class MM504TowerStage : CompareStage
         BeginTask(task);
         await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
         OpenTurn(task);
+        ShowStep();
     }
 
     protected override void OnCreate()
@@ -71,7 +73,7 @@ public sealed class MM504TowerStage : CompareStage
         sides.Stop();
         if (isNew)
             _moveCount++;
-        if (isNew && (IsFree || IsDone))
+        if (isNew && IsRight)
             Hit();
         else if (isNew)
             MissAndHelp();

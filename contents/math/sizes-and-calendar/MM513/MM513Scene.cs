@@ -37,7 +37,7 @@ public sealed class MM513Scene : Lecture
         place.AddTo(stage.Node);
         Board.AddTo(stage.Node, Colors.Wood.Sunny(0.25f));
         var (bimo, vezo) = (Bed(stage, Cast.Bimo, -BedAt, Colors.Red, left), Bed(stage, Cast.Vezo, BedAt, Colors.Blue, right));
-        stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3);
+        stage.sides = new(bimo.Side, vezo.Side, MM513_SoundKey.Stage1_Narration1, MM513_SoundKey.Stage1_Narration2, MM513_SoundKey.Stage1_Narration3) { Swellings = 2 };
         stage.shade = stage.Node.Picture(s_shade, default, order: -1).Node;
         stage.clear = stage.Node.Effect(Particles.Clear, order: 90);
         stage.doneKey = MM513_SoundKey.Marimba;

@@ -4,7 +4,10 @@ namespace Tovana.Contents.Math.MM516.Scripts;
 /// <summary>Three things to wear that differ in size. The child gives the girl the one that is asked for: it carries it to her, or taps it.</summary>
 public sealed class MM516_Stage : AskingStage
 {
-    private const float FromAfar = 1700, RollSeconds = 2.5f;
+    private const float FromAfar = 1700, WalkFrom = 1020, RollSeconds = 3;
+
+    /// <summary>Where the right thing was touched, if it wasn't carried.</summary>
+    private Vector3? _touchedAt;
 
     public MM516_Item[] hangObjs = [];
 
@@ -57,8 +60,8 @@ public sealed class MM516_Stage : AskingStage
 
     private async Task Arrive()
     {
-        player.Node.LocalPosition -= new Vector3(FromAfar, 0, 0);
-        await player.GoBy(FromAfar, Gait.Run, MM516_SoundKey.mm407_07_footsteps, Visit);
+        player.Node.LocalPosition -= new Vector3(WalkFrom, 0, 0);
+        await player.GoBy(WalkFrom, Gait.Walk, MM516_SoundKey.mm407_07_footsteps, Visit);
         player.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.t0003_27_kickboardloop);
         hanger.MoveLocalXTo(hanger.LocalPosition.X - FromAfar, RollSeconds).Ease(Ease.OutQuad);
@@ -69,7 +72,10 @@ public sealed class MM516_Stage : AskingStage
     {
         Interact!.ClickInteraction();
         if (item.isCorrect)
+        {
+            _touchedAt = item.Node.ExGetSeenMiddle();
             item.Settle(wardrobe);
+        }
         else
             item.Node.SayNo();
         Judge(item.isCorrect);
@@ -90,9 +96,9 @@ public sealed class MM516_Stage : AskingStage
     {
         (player.Node.IsSwitchedOn, nextPlayer.Node.IsSwitchedOn) = (false, true);
         foreach (var item in hangObjs)
-            item.Node.IsSwitchedOn = !item.isCorrect;
+            item.Node.IsSwitchedOn = false;
         nextPlayer.State.PlayOnce("clear");
-        particle.PlayOnce(nextPlayer.Node.ExGetSeenMiddle());
+        particle.PlayOnce(_touchedAt ?? nextPlayer.Node.ExGetSeenMiddle());
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.mn607_07_marimba);
         await Pause(1);
         await Say(thanks);

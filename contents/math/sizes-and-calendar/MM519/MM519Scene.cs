@@ -66,7 +66,7 @@ public sealed class MM519Scene : Lecture
     {
         var chair = Chair(stage, new(x, Floor), color);
         chair.Area(new(180, 330), new(0, 150));
-        return chair.Add<MM519_Chair>(own => (own.friend, own.Spot, own.Swelling) = (friend, static _ => new(0, SeatHeight), 1.15f));
+        return chair.Add<MM519_Chair>(own => (own.friend, own.Spot, own.Swelling) = (friend, static _ => new(0, SeatHeight), 1.3f));
     }
 
     private static Node Chair(Node stage, Vector2 at, Color color)

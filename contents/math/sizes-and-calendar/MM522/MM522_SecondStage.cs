@@ -11,6 +11,8 @@ public sealed class MM522_SecondStage : AskingStage
     /// <summary>Who wants to bathe, and both waters. The others wait for their turn.</summary>
     protected override IEnumerable<Node> Choices => [.. characters.Where(static friend => friend.isCalled).Select(static friend => friend.Node), low.wave, deep.wave];
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         foreach (var pool in new[] { low, deep })

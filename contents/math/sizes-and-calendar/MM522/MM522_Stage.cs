@@ -12,6 +12,8 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
 
     IEnumerable<Node> IShowsOnCard.WithIt => [low.Node, deep.Node];
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         foreach (var pool in new[] { low, deep })

@@ -5,6 +5,9 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 {
     private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f, BeforeRerun = 1.5f;
 
+    /// <summary>So long after the start the faster one is out of sight, and the child is asked.</summary>
+    private const float SeenSeconds = 2;
+
     /// <summary>After so many wrong answers they race once more.</summary>
     private const int MissesToRace = 3;
 
@@ -87,7 +90,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
             car.State.PlayOnce("stop");
         character.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_04_startcount02_03);
-        await Pause(1.5f);
+        await Pause(2);
     }
 
     private async Task Race()
@@ -96,9 +99,9 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         foreach (var (i, car) in cars.Index())
         {
             car.State.Set(0, "run", loop: true);
-            car.Node.MoveTo(car.Node.Position.ExNewX(Finish), i == fast ? FastSeconds : SlowSeconds).Ease(Ease.InQuad);
+            car.Node.MoveTo(car.Node.Position.ExNewX(Finish), i == fast ? FastSeconds : SlowSeconds).Ease(Ease.Linear);
         }
-        await Pause(SlowSeconds);
+        await Pause(SeenSeconds);
     }
 
     private void Judge(Node answer)
@@ -146,7 +149,7 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_05_popsuccess_02);
             clearParticle.PlayOnce(default);
         }
-        await Pause(1.5f);
+        await Pause(2);
         CompleteStage();
     }
 
@@ -158,5 +161,6 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         await Pause(BeforeRerun);
         SoundLoader.PlaySfxFromKey(MM525_SoundKey.lm405_08_carstartup01_03);
         await Race();
+        await Pause(0.6f);
     }
 }

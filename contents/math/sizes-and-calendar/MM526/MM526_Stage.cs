@@ -19,12 +19,14 @@ public abstract class MM526_Stage : AskingStage
     protected abstract override Task Run();
 
     /// <summary>Asks the child to touch these, and ends when all of them have been told about.</summary>
-    protected async Task TouchAll(string question, List<DaySpot> spots, Func<int, Task> tell)
+    /// <param name="isKnown">Whether the child has heard the question already.</param>
+    protected async Task TouchAll(string question, List<DaySpot> spots, Func<int, Task> tell, bool isKnown = false)
     {
         foreach (var spot in spots)
             spot.Shines = true;
         task = question;
-        BeginTask(question);
+        if (!isKnown)
+            BeginTask(question);
         await Tell([.. spots.Select(static spot => spot.Node)], node =>
         {
             var spot = spots.Find(spot => spot.Node == node)!;

@@ -29,7 +29,9 @@ public sealed class MM526_WeekStage : MM526_Stage
             date.ScaleTo(0.7f, 0.3f).After(i * WaveStep).BackAndForth(2);
         await Say(MM526_SoundKey.narr_11);
         await Explain(MM526_SoundKey.narr_12, sheet.Heads);
-        await TouchAll(MM526_SoundKey.narr_15, quizItemObjList, Name);
+        // The first day shows how it goes.
+        await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[..1], Name);
+        await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[1..], day => Name(day + 1), isKnown: true);
         await Say(MM526_SoundKey.narr_23);
         SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
         PopUp(stage2_endBG);

@@ -46,6 +46,8 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Ask(lines.FindDay);
         await Wait.Until(() => _isChosen, Visit);
         friend.State.PlayOnce("correct");
+        calendar.ShowTitle();
+        await Say(MM528_SoundKey.Name(month));
         speechBubble.ExFadeActive(false, 0.5f);
         await Say(lines.DayFound);
         await GoOn();
@@ -107,7 +109,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
         ((MM528_ShareData)shareData!).successParticle.PlayOnce(day.Node.Position);
         foreach (var (other, _) in quizItemObjList)
-            (other.Shines, other.Node.IsSwitchedOn) = (false, other == day);
+            other.Shines = other.Node.IsSwitchedOn = other == day;
         Blink(day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62)).Forget();
         _isChosen = true;
     }

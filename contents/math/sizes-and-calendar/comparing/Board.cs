@@ -11,7 +11,12 @@ public static class Board
     /// <summary>The order of what lies on it.</summary>
     public const int PieceOrder = Order + 5;
 
-    public static void AddTo(Node stage, Color color) => new Node("board", stage) { LocalPosition = new(0, Top - Tabletop.Edge, 0) }.AddTabletop(color, Order);
+    public static Node AddTo(Node stage, Color color)
+    {
+        var board = new Node("board", stage) { LocalPosition = new(0, Top - Tabletop.Edge, 0) };
+        board.AddTabletop(color, Order);
+        return board;
+    }
 
     /// <summary>Whether something is let go there.</summary>
     public static bool Holds(Vector3 point) => point.Y < Top + Brim;

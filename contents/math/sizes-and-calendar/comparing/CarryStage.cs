@@ -3,11 +3,18 @@ namespace Tovana.Contents.Math.Comparing;
 /// <summary>The child shares out what lies on the board between two places, and may change its mind.</summary>
 public abstract class CarryStage : CompareStage
 {
+    private const float OutOfSight = 400, RiseSeconds = 0.5f;
+
     public BoardPiece[] pieces = [];
     public DropPlace[] places = [];
 
+    /// <summary>What they lie on. It comes up when all else is there.</summary>
+    public Node board = null!;
+
     /// <summary>The key of what is heard when something is taken.</summary>
     public string takeKey = "";
+
+    private IEnumerable<Node> Offered => pieces.Where(static piece => piece.start is null && piece.Node.IsSwitchedOn).Select(static piece => piece.Node).Prepend(board);
 
     protected override bool IsDone => Array.TrueForAll(pieces, static piece => piece.Place is not null);
 
@@ -22,7 +29,10 @@ public abstract class CarryStage : CompareStage
         foreach (var place in places)
             place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
         BeginTask(task);
+        Node[] offered = [.. Offered];
         await Arrive();
+        SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Board);
+        await Task.WhenAll(offered.Select(thing => thing.MoveBy(new(0, OutOfSight), RiseSeconds).Ease(Ease.OutBack).Finished(Visit)));
         Listen(pieces);
         OpenTurn(task);
         // One sees what there is to build.
@@ -30,6 +40,12 @@ public abstract class CarryStage : CompareStage
             if (Array.Exists(pieces, piece => place.Takes(piece)))
                 Comparison.Swell(side);
         ShowStep();
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var thing in Offered)
+            thing.LocalPosition -= new Vector3(0, OutOfSight, 0);
     }
 
     /// <summary>What only came back to its place has changed nothing.</summary>

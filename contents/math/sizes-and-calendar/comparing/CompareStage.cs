@@ -126,14 +126,14 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
         CloseTurn();
         SoundLoader.PlaySfxFromKey(doneKey);
         await Tidy();
-        await Compare();
+        await Compare(isLast: true);
         await Leave();
         CompleteStage();
     }
 
-    private Task Compare()
+    private Task Compare(bool isLast = false)
     {
         _told = sides.Numbers;
-        return sides.Tell(Visit);
+        return sides.Tell(Visit, isLast);
     }
 }

@@ -3,15 +3,20 @@ namespace Tovana.Contents.Math.Comparing;
 /// <summary>Two sides, and the keys of what is said when the first one has more, the second one, or none.</summary>
 public sealed record Comparison(ComparedSide First, ComparedSide Second, string FirstMore, string SecondMore, string Same)
 {
-    private const float Swelling = 1.12f, SwellSeconds = 0.5f;
+    private const float Swelling = 1.12f, SwellSeconds = 1, SecondAfter = 2;
+    private const int AtTheEnd = 2;
 
     private int _words;
+
+    /// <summary>How many times each side swells after a change.</summary>
+    public int Swellings { get; init; } = 1;
 
     /// <summary>Both numbers, as they are now.</summary>
     public (int First, int Second) Numbers => (First.Number(), Second.Number());
 
     /// <summary>Says which side has more, and lets it swell before the other. It ends early when <see cref="Stop"/> is called, or it is told anew.</summary>
-    public async Task Tell(CancellationToken visit)
+    /// <param name="isLast">Whether nothing changes any more: then it ends when both have swelled.</param>
+    public async Task Tell(CancellationToken visit, bool isLast = false)
     {
         var words = ++_words;
         // What is just said about a mistake is heard to its end.
@@ -20,13 +25,25 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
             return;
         var difference = First.Number() - Second.Number();
         var seconds = SoundLoader.PlayFromKey(difference > 0 ? FirstMore : difference < 0 ? SecondMore : Same);
-        Swell(difference >= 0 ? First : Second);
-        if (difference == 0)
-            Swell(Second);
-        await Wait.Seconds(seconds / 2, visit);
-        if (words == _words && difference != 0)
-            Swell(difference > 0 ? Second : First);
-        await Wait.Seconds(seconds / 2, visit);
+        var (more, less) = difference < 0 ? (Second, First) : (First, Second);
+        var times = isLast ? AtTheEnd : Swellings;
+        Swell(more, times);
+        var rest = SwellNext();
+        if (isLast)
+            await rest;
+        else
+            rest.Forget();
+        await Wait.Seconds(seconds - (isLast ? SecondAfter + (times * SwellSeconds) : 0), visit);
+
+        async Task SwellNext()
+        {
+            if (difference != 0)
+                await Wait.Seconds(SecondAfter, visit);
+            if (words != _words)
+                return;
+            Swell(less, times);
+            await Wait.Seconds(times * SwellSeconds, visit);
+        }
     }
 
     /// <summary>Something changes: what was said is over.</summary>
@@ -36,9 +53,9 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
         SoundLoader.StopNarration();
     }
 
-    public static void Swell(ComparedSide side)
+    public static void Swell(ComparedSide side, int times = AtTheEnd)
     {
         foreach (var thing in side.Things())
-            thing.Pulse(Swelling, SwellSeconds, times: 2);
+            thing.Pulse(Swelling, SwellSeconds, times);
     }
 }

@@ -31,16 +31,21 @@ internal static class ScanLight
         }
     }
 
-    /// <summary>Scans whatever is seen of a thing, and ends with it.</summary>
+    /// <summary>Scans whatever is seen of a thing, also while that still glides to its place, and ends with it.</summary>
     public static async Task Scan(Node thing, float seconds, CancellationToken token)
     {
         var (frame, size) = Surround(thing);
+        var aside = frame.Position - thing.Position;
         try
         {
             var line = frame.Picture(s_line, default, order: Order + 1).Node;
             line.LocalScale = new(size.X / s_line.Size.X, 1, 1);
             var way = (size.Y - LineHeight) / 2;
-            await Tween.Between(0, 1, seconds, done => line.LocalPosition = new(0, way * MathF.Cos(done * Sweeps * MathF.Tau), 0)).On(line).Finished(token);
+            await Tween.Between(0, 1, seconds, done =>
+            {
+                frame.Position = thing.Position + aside;
+                line.LocalPosition = new(0, way * MathF.Cos(done * Sweeps * MathF.Tau), 0);
+            }).On(line).Finished(token);
         }
         finally
         {

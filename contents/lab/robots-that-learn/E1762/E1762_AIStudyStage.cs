@@ -25,9 +25,12 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
         return table.Deal(Visit);
     }
 
-    /// <summary>The robot comes to the middle, before all that it has seen.</summary>
     protected override void Count(int learned) => slots.Open(learned + 1);
 
+    /// <summary>The first picture is praised at once.</summary>
+    protected override string RemarkAfter(int learned) => base.RemarkAfter(learned + 1);
+
+    /// <summary>The robot comes to the middle, before all that it has seen.</summary>
     protected override async Task Finish()
     {
         robot.Celebrate(s_middle, friends);

@@ -84,9 +84,9 @@ public sealed class MO522Scene : Lecture
             own.boxes = [.. Enumerable.Range(0, goods.Count).Select(_ => Box(place, Pictures.Get(goods.Kind)))];
             own.waiting = isSingle ? null : new(0, ThingsY - place.LocalPosition.Y);
             own.character = stage.Figure(Guests.Get(goods.Friend), new(side * FriendX, BeltY - 10), 0.8f, order: 5);
-            var sign = stage.Picture(Things.Card("", Colors.Yellow, 270, 150), new(side * BoxX, CounterY), 150, order: 50).Node;
-            sign.Picture(Pictures.Get(goods.Kind), new(-58, 0), 86, order: 51);
-            own.counter = sign.Words("0", new(58, 0), 96, Colors.Ink, order: 51);
+            var card = stage.Picture(Things.Card("", Colors.Yellow, 270, 150), new(side * BoxX, CounterY), 150, order: 50).Node;
+            own.sign = card.Picture(Pictures.Get(goods.Kind), new(-58, 0), 86, order: 51).Node;
+            own.counter = card.Words("0", new(58, 0), 96, Colors.Ink, order: 51);
         });
     }
 

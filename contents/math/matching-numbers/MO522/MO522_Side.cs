@@ -12,6 +12,9 @@ public sealed class MO522_Side : Component
     public DropPlace place = null!;
     public SkeletonRenderer character = null!;
     public TextRenderer counter = null!;
+
+    /// <summary>Shows beside the number what is counted: from a heap's first thing on, and for single ones when all are there.</summary>
+    public Node sign = null!;
     public bool isLeft;
 
     /// <summary>The key of what is said when the other kind comes here.</summary>
@@ -30,6 +33,8 @@ public sealed class MO522_Side : Component
         boxes[Packed++].Put(thing, ThingSize).Forget();
         character.State.PlayOnce("package");
         counter.Text = $"{Packed}";
+        if (!sign.IsSwitchedOn && (waiting is not null || IsFull))
+            sign.PopUp();
         counter.Node.Parent!.Pulse(1.15f, 0.3f);
     }
 
@@ -46,6 +51,7 @@ public sealed class MO522_Side : Component
 
     protected override void OnCreate()
     {
+        sign.IsSwitchedOn = false;
         place.Takes = piece => piece is MO522_DragObject thing && thing.isLeft == isLeft;
         place.Spot = waiting is { } below ? _ => below : null;
         foreach (var box in boxes.Skip(1))

@@ -49,6 +49,7 @@ public sealed class MO522_Stage : StageBase
         }
         var other = thing.isLeft ? right : left;
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.wrong);
+        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
         other.character.State.PlayOnce("wrong");
         MissAndReply(other.isFor).Forget();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO525.Scripts;
 /// <summary>The child joins pieces that make ten. Each full frame covers a row of the board, and in the end all of them open.</summary>
 public sealed class MO525_Stage : StageBase, IShowsOnCard
 {
-    private const float FlashSeconds = 0.4f;
+    private const float FlashSeconds = 0.4f, FarAway = 0.6f, FarAwaySeconds = 0.66f;
 
     private int _rows;
 
@@ -67,6 +67,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
             return;
         }
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.wrong);
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
         var other = drop.Place!.Node;
         other.PunchTurn(8);
         SoundLoader.PlayFromKey(MO525Scene.Sum(piece.dots, other.Get<MO525_Piece>()!.dots));
@@ -108,9 +109,13 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     private async Task Reveal()
     {
         var praised = Say(Index == 1 ? MO525_SoundKey.kr_good_01_2 : MO525_SoundKey.kr_good_02_2);
-        SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
         foreach (var tray in trays)
-            tray.ExFadeTo(0, FlashSeconds * 2);
+            tray.ExFadeTo(0, FlashSeconds);
+        // The full board draws back before it opens.
+        foreach (var piece in pieces)
+            piece.Node.SetParent(board);
+        await board.ScaleTo(FarAway, FarAwaySeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
         filter.ExFadeActive(true, FlashSeconds);
         await Pause(FlashSeconds);
         hidden.Node.IsSwitchedOn = true;

@@ -83,8 +83,9 @@ public sealed class MO526_Stage : StageBase
             await GoOn(async () =>
             {
                 await TellSum(card, line);
-                shareData?.MindSet?.Praise();
-                friend.Call(Cry.Thanks);
+                // A friend who has just said it leaves the praise to the narrator.
+                if (friend.Call(Cry.Thanks) == 0)
+                    SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(MO526_SoundKey.Praise));
                 // Whoever errs meanwhile hears why, and no praise.
                 await SoundLoader.Quiet(Visit);
             });

@@ -23,7 +23,7 @@ public sealed class MO528Scene : Lecture
         (Backdrops.FairyLand, Guests.Get("fairy"), MO528_SoundKey.fairy, "mushroom", 0xFFFFFF, [(3, 1), (5, 2), (4, 0), (1, 3)]),
         (Backdrops.HillTop.In(Season.Summer), Animals.Get("bumblebee"), MO528_SoundKey.bee, "rose", 0xF0503A, [(2, 0), (7, 3), (3, 1), (4, 4)]),
         (Backdrops.NightSky, Vehicles.Get("rocket"), MO528_SoundKey.spaceship, "ringed planet", 0xFFD54A, [(4, 1), (6, 4), (5, 0), (3, 3)]),
-        (Backdrops.SnowField, CarFromAbove(Colors.Yellow), MO528_SoundKey.drive, "house", 0xF0883A, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
+        (Backdrops.SnowField, CarFromAbove(Colors.Yellow), MO528_SoundKey.drive, "house", 0xFFFFFF, [(2, 1), (8, 3), (4, 0), (3, 2), (5, 4)]),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 8);
@@ -76,10 +76,10 @@ public sealed class MO528Scene : Lecture
     private static Picture Roads(bool isWhite, Vector2[] dots) => Picture.Draw($"roads over {dots.Length} dots", 2400, 1080, p =>
     {
         const float Nearest = 150, Farthest = 620;
-        var land = Color.Rgb(isWhite ? 0xEDF5FCu : 0x9AD46Fu);
+        var land = Color.Rgb(isWhite ? 0xCFE2F2u : 0x9AD46Fu);
         p.Fill(Shape.Box(new(-1200, -540, 2400, 1080)), land);
         for (var i = 0; i < 40; i++)
-            p.Fill(Shape.Circle(new(-1160 + (i * 59), -490 + (i * 337 % 980)), 26 + (i % 3 * 9)), isWhite ? Color.Rgb(0xCFE2F2) : Color.Rgb(0x6DB84E));
+            p.Fill(Shape.Circle(new(-1160 + (i * 59), -490 + (i * 337 % 980)), 26 + (i % 3 * 9)), isWhite ? Color.Rgb(0xEDF5FC) : Color.Rgb(0x6DB84E));
         Vector2[] places = [s_start, .. dots, s_end];
         var ways = (from a in places from b in places where b.X - a.X is > Nearest and < Farthest select Shape.Polygon(a, b)).ToArray();
         foreach (var (color, width) in new[] { (Color.Rgb(0x6F7686), 116f), (Color.Rgb(0x8B92A3), 100) })

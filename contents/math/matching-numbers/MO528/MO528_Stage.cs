@@ -213,19 +213,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Fly(resultObj.Position, 1);
         traveller.State.Set(0, "correct", loop: true);
         var pair = quizItemObjList;
-        // Whoever only looks on sees the way meanwhile, and needn't wait for it.
-        if (isDemonstration)
-            lineCreater.Show();
         await Explain(MO528Scene.Sum(pair[0].number, pair[1].number), pair[0].Node, pair[1].Node, resultNumObj);
-        if (!isDemonstration)
-        {
-            lineCreater.Show();
-            await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
-            if (!IsLastStage)
-                Node.Effect(Particles.Clear, order: 100).PlayOnce();
-            await RingOut(MO528_SoundKey.stageClear);
-        }
-        CompleteStage();
+        lineCreater.Show();
+        await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
+        if (!IsLastStage)
+            Node.Effect(Particles.Clear, order: 100).PlayOnce();
+        await CompleteStage(MO528_SoundKey.stageClear);
     }
 
     private async Task Fail()

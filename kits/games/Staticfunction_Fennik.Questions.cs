@@ -85,11 +85,12 @@ public static partial class Staticfunction_Fennik
         .Where(static question => question.First != question.Second && question.First % 10 is > 0 and < 9 && question.Second % 10 > 0 && (question.First % 10) + (question.Second % 10) <= 9));
 
     /// <summary>Two numbers up to nine that make ten or more.</summary>
-    public static MathQuestion PlusMathType_Quiz(ICollection<MathQuestion> asked) => Ask(asked, Pairs(1, 9, static first => (10 - first, 9)));
+    public static MathQuestion PlusMathType_Quiz(ICollection<MathQuestion> asked) =>
+        AskEvenly(asked, Pairs(1, 9, static first => (10 - first, 9)), static question => question.First + question.Second);
 
     /// <summary>Mostly from 11 to 18 down over the ten, sometimes from 20.</summary>
     public static MathQuestion MinusMathType_Quiz(ICollection<MathQuestion> asked) =>
-        Game.Current.Random.Range(0, 4) == 0 ? MinusMathType_1_2(asked) : Ask(asked, Pairs(11, 18, static first => ((first % 10) + 1, 9)));
+        Game.Current.Random.Range(0, 4) == 0 ? MinusMathType_1_2(asked) : AskEvenly(asked, Pairs(11, 18, static first => ((first % 10) + 1, 9)), static question => question.First);
 
     /// <summary>Ten without something.</summary>
     public static MathQuestion MinusMathType_1_1(ICollection<MathQuestion> asked) => Ask(asked, Pairs(10, 10, static _ => (1, 9)));
@@ -139,6 +140,14 @@ public static partial class Staticfunction_Fennik
 
     private static IEnumerable<MathQuestion> InOrder(IEnumerable<MathQuestion> questions, ResultType type) =>
         type == ResultType.Type2 ? questions.Select(static question => new MathQuestion(question.Second, question.First)) : questions;
+
+    /// <summary>One group is as likely as another, however many sums it has.</summary>
+    private static MathQuestion AskEvenly(ICollection<MathQuestion> asked, IEnumerable<MathQuestion> possible, Func<MathQuestion, int> group)
+    {
+        var all = possible.ToList();
+        var fresh = all.FindAll(question => !asked.Contains(question));
+        return Ask(asked, Game.Current.Random.Pick((fresh.Count > 0 ? fresh : all).GroupBy(group).ToList()));
+    }
 
     private static MathQuestion Ask(ICollection<MathQuestion> asked, IEnumerable<MathQuestion> possible)
     {

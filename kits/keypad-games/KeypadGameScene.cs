@@ -28,7 +28,7 @@ public abstract class KeypadGameScene : Lecture
     {
         var scene = new LectureScene<FennikArithmeticEntry, T, StageBase>(Code);
         scene.Entry.isStartBgm = true;
-        scene.Stage<FennikNormalStage>(stage => stage.noReactionGuideInterval = secondsToHint);
+        scene.Stage<KeypadStage>(stage => stage.noReactionGuideInterval = secondsToHint);
         var image = SceneBasics.AddCover(cover);
         scene.Share.fullFade = image.Node.Add<CanvasFader>(own => own.fadeImage = image);
         scene.Share.board = new Node("board", scene.Share.Node);

@@ -77,6 +77,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         ShowCounts();
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
         await blocks.Break();
         ShowCounts(Ten, _loose.Length);
@@ -88,7 +89,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             one.Area(new(blocks.Size));
             var piece = one.Add<LoosePiece>();
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
             BrightEdge.Add(one, isSeenInHand: false);
@@ -127,9 +128,8 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await Task.WhenAll(Say(GoneKey), box.Leave(friend));
         await AskForRest();
         await CloseUp();
-        formula.Show(ResultPart);
-        stepParticle.PlayOnce(formula.Parts[ResultPart].Position);
         await formula.Read(Visit);
+        stepParticle.PlayOnce(formula.Parts[ResultPart].Position);
         friend.State.Set(0, "clear", loop: true);
         clearParticle.PlayOnce();
         await CompleteStage(TakeAway_SoundKey.MO406_success_01);

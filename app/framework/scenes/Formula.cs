@@ -83,7 +83,7 @@ public sealed class Formula : Component
         _parts[part] = (node, text, node.Picture(picture, Vector2.Zero, height ?? (_size * PictureSize), text.SortingOrder));
     }
 
-    /// <summary>Says it, while each part swells at its word.</summary>
+    /// <summary>Says it, while each part swells at its word. One that is still asked for is shown then.</summary>
     /// <param name="counted">What the first, the second, the third number counts: it swells with it.</param>
     public async Task Read(CancellationToken token = default, params IReadOnlyList<Node>[] counted)
     {
@@ -91,6 +91,8 @@ public sealed class Formula : Component
         var letters = words.Sum(static word => word.Length);
         for (var i = 0; i < words.Length; i++)
         {
+            if (_parts[i].Text.Text == "?")
+                Show(i);
             if (_texts[i].Length > 0)
                 _parts[i].Node.Pulse(1.25f);
             // Every other part is a sign.

@@ -18,6 +18,8 @@ public sealed class MO655_Stage : TakeAwayStage
 
     protected override async Task AskForRest()
     {
+        // Only a wrong number is kept as a mistake, and no block that was let go beside the sled.
+        StageResult!.Reset();
         igloo.Sprite = new Sprite(grownIgloo) { PixelsPerUnit = igloo.Sprite!.PixelsPerUnit };
         igloo.Node.Pulse();
         SoundLoader.PlayFromKey(MO655_SoundKey.c0462_10_drop);

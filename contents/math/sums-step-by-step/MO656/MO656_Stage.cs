@@ -5,6 +5,8 @@ public sealed class MO656_Stage : StepStage
 {
     private const float CrossSize = 46, PaleAlpha = 0.4f, FadeSeconds = 0.2f;
 
+    protected override bool KeepsMistakes => true;
+
     protected override void Remove(Node thing)
     {
         SoundLoader.PlaySfxFromKey(MO656_SoundKey.pen);

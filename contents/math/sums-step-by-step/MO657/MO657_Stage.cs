@@ -81,10 +81,10 @@ public sealed class MO657_Stage : StageBase
     private void Judge(Drop drop)
     {
         var block = drop.Piece.Node;
+        SoundLoader.PlaySfxFromKey(MO657_SoundKey.mn607_09_whoosh);
         if (drop.IsRight)
         {
             Hit();
-            SoundLoader.PlaySfxFromKey(MO657_SoundKey.mn607_09_whoosh);
             blocks.Remove(block);
             var (eaten, isEnough) = (round.Whole - blocks.Number, blocks.Number == round.Left);
             if (isEnough)
@@ -123,7 +123,8 @@ public sealed class MO657_Stage : StageBase
             await Write(handWrite);
         targetNumber.Show(ResultPart);
         await targetNumber.Read(Visit);
-        stageClear.PlayOnce();
+        if (!IsLastStage)
+            stageClear.PlayOnce();
         await CompleteStage(MO657_SoundKey.MO406_success_02);
     }
 

@@ -24,6 +24,8 @@ public sealed class MO659_Stage1 : TrovikStageBase
 
     private NumberBox Small => formula.Questions[sum.SplitsFirst ? 0 : 1];
 
+    protected override bool KeepsMistakes => false;
+
     protected override void OnCreate()
     {
         foreach (var later in new[] { ten.Node, last.Node, plus })

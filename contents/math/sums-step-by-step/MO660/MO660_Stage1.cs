@@ -13,6 +13,8 @@ public sealed class MO660_Stage1 : HopBackStage
 
     public ParticleSystem clearEffect = null!;
 
+    protected override bool KeepsMistakes => false;
+
     protected override string TaskKey => MO660_SoundKey.Back.Of(From - To);
 
     protected override async Task Finish()

@@ -6,6 +6,8 @@ public sealed class MO660_Stage2 : TakeAwayStage
     /// <summary>Beside the rows.</summary>
     public RowCounts counts = null!;
 
+    protected override bool KeepsMistakes => false;
+
     protected override string GoneKey => MO660_SoundKey.kr_mo660_na7_23;
 
     protected override Task Greet()

@@ -33,6 +33,8 @@ public class StepStage : TrovikStageBase
 
     private TrovikNumberQuestionBox Taken => formula.Questions[1];
 
+    protected override bool KeepsMistakes => false;
+
     protected override string TouchedKey => Steps_SoundKey.mo613_11_getcoin01;
 
     protected override void OnCreate()

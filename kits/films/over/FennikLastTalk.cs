@@ -1,14 +1,14 @@
 namespace Tovana.Modules.Common.Fennik;
 
-/// <summary>The farewell of a mission: a round window opens, a friend looks out, says something, and it closes again.</summary>
+/// <summary>The farewell of a mission: the picture closes to a round window, a friend looks out, says something, and it closes wholly.</summary>
 public sealed class FennikLastTalk : Component
 {
     private const float Size = 620, FigureSize = 1.25f, TallestFriend = 525;
-    private const float OpenSeconds = 0.7f, PopSeconds = 0.4f, Breath = 0.6f, CloseSeconds = 0.7f;
+    private const float AllAround = 2700, NightSeconds = 0.4f, NarrowSeconds = 2, PopSeconds = 0.75f, Breath = 0.75f, CloseSeconds = 1, Rest = 0.5f;
     private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
 
     private SpriteRenderer _night = null!;
-    private Node _window = null!;
+    private SpriteRenderer _window = null!;
     private SkeletonRenderer _friend = null!;
     private VideoImage? _behind;
 
@@ -18,22 +18,23 @@ public sealed class FennikLastTalk : Component
         var talk = stage.OverFilm("last talk").Add<FennikLastTalk>();
         talk.Node.IsSwitchedOn = false;
         talk._night = talk.Node.Picture(OverFilms.Night, Vector2.Zero);
-        talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1).Node;
+        talk._window = talk.Node.Picture(Window(wall), Vector2.Zero, Size, order: 1);
         talk._friend = talk.Node.Figure(friend, new(0, -230), MathF.Min(FigureSize, TallestFriend / friend.Bounds.Height), order: 2);
         return talk;
     }
 
-    /// <summary>Opens, speaks this line, and closes.</summary>
+    /// <summary>Narrows to the window, speaks this line, and closes.</summary>
     /// <param name="behind">The screen on which one has seen the friend before.</param>
     public async Task ShowLastTalk(string talkSound, VideoImage behind, CancellationToken token)
     {
         _behind = behind;
         Node.IsSwitchedOn = true;
         _friend.Node.IsSwitchedOn = false;
-        _night.FadeTo(1, OpenSeconds).From(0);
-        _window.PopUp(OpenSeconds);
+        _night.FadeTo(1, NightSeconds).From(0);
+        _window.FadeTo(1, NightSeconds).From(0);
+        _window.Node.ScaleTo(1, NarrowSeconds).From(new(AllAround / Size));
         SoundLoader.PlaySfxFromKey(MovingSound);
-        await Wait.Seconds(OpenSeconds, token);
+        await Wait.Seconds(NarrowSeconds, token);
         Exp_TweenAni.ObjectShowTween(_friend.Node);
         SoundLoader.PlaySfxFromKey(ShowSound);
         await Wait.Seconds(PopSeconds, token);
@@ -42,9 +43,9 @@ public sealed class FennikLastTalk : Component
         _friend.State.Set(0, "idle", loop: true);
         await Wait.Seconds(Breath, token);
         Exp_TweenAni.ObjectHideTween(_friend.Node);
-        _window.ScaleTo(0, CloseSeconds).Ease(Ease.InBack);
+        _window.Node.ScaleTo(0, CloseSeconds);
         SoundLoader.PlaySfxFromKey(ClosingSound);
-        await Wait.Seconds(CloseSeconds, token);
+        await Wait.Seconds(CloseSeconds + Rest, token);
     }
 
     /// <summary>Nobody is in two places: whoever comes to the window leaves the film behind it, as soon as that is dark.</summary>

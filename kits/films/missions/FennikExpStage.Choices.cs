@@ -29,6 +29,9 @@ public partial class FennikExpStage
         }
     }
 
+    /// <summary>How the hand shows the right card, where it does that at once.</summary>
+    protected virtual Task ShowExample(CancellationToken token) => ShowNextMove(token);
+
     private async Task<FilmCard> Ask(FilmChoice choice, string question)
     {
         var (row, cardOf) = choice.Lay();
@@ -37,7 +40,7 @@ public partial class FennikExpStage
         await row.Rise();
         var find = Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
         if (choice.beginsWithExample)
-            ShowStep();
+            ShowStep(ShowExample);
         var chosen = await find;
         if (row.IsRight(chosen))
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);

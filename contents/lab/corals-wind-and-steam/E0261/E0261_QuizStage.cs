@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0261;
 /// <summary>The child looks for clues, in any order. Each says what it tells, and comes into the detective's notebook.</summary>
 public sealed class E0261_QuizStage : VaskStageBase<ShareData>
 {
-    private const float InNotebook = 0.72f;
+    private const float InNotebook = 0.72f, PulseSeconds = 2;
 
     private ParticleSystem _found = null!, _clear = null!;
 
@@ -53,6 +53,7 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.QuizClear);
         foreach (var answer in answers)
             answer.Pulse(1.25f, 0.5f, times: 4);
+        await Pause(PulseSeconds);
         bimo.State.PlayOnce("correct");
         await Say(praise);
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.StageClear);

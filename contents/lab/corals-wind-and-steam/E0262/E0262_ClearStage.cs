@@ -1,12 +1,14 @@
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>The child reads the graph. Each answer tells more about the puppy.</summary>
-public sealed class E0262_ClearStage : FennikExpStage
+public sealed class E0262_ClearStage : E0262_PressStage
 {
     /// <summary>What is asked, the signs to choose from, and the film that tells what the right one means.</summary>
     public IReadOnlyList<(string Question, FilmChoice Signs, Func<Storyboard> Meaning)> questions = [];
 
     public FennikLastTalk lastTalk = null!;
+
+    protected override Task ShowExample(CancellationToken token) => ShowPresses(token);
 
     protected override async Task Run()
     {

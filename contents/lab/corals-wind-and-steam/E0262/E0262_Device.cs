@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Exp.E0262;
 
 /// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>
-public sealed class E0262_Device : FennikExpStage
+public sealed class E0262_Device : E0262_PressStage
 {
-    private const float GrowSeconds = 0.8f, LookSeconds = 0.6f, ClearSeconds = 1;
+    private const float GrowSeconds = 0.8f, ClueSeconds = 1.5f, PopSeconds = 1, LookSeconds = 0.6f, ClearSeconds = 1;
 
     /// <summary>The film before it, or after it.</summary>
     public Func<Storyboard>? opening, ending;
@@ -56,6 +56,15 @@ public sealed class E0262_Device : FennikExpStage
         CompleteStage();
     }
 
+    protected override Task ShowWay(CancellationToken token) => ShowPresses(token);
+
+    /// <summary>There is only one thing to press at a time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowPresses(token);
+    }
+
     /// <summary>It lies there, and comes near when the child touches the arrow.</summary>
     private async Task Open()
     {
@@ -71,7 +80,7 @@ public sealed class E0262_Device : FennikExpStage
         Exp_TweenAni.ObjectShowTween(device);
         device.MoveTo(to, GrowSeconds).Ease(Ease.OutBack);
         clue.IsSwitchedOn = false;
-        await Pause(GrowSeconds);
+        await Pause(ClueSeconds);
     }
 
     private async Task Look(E0262_Bubble bubble)
@@ -79,12 +88,13 @@ public sealed class E0262_Device : FennikExpStage
         Exp_TweenAni.ObjectShowTween(bubble.Button.Node);
         var pressed = bubble.Button.Press(bubble.Task, Visit);
         if (IsFirstStage && bubble == bubbles[0])
-            ShowStep();
+            ShowStep(ShowPresses);
         await pressed;
         _pop.PlayOnce(bubble.Button.Node.Position);
         foreach (var other in bubbles)
             other.Screen.IsSwitchedOn = other == bubble;
         bubble.Screen.Pulse(1.04f);
+        await Pause(PopSeconds);
         foreach (var tale in bubble.Tales)
             await Say(tale);
         await Pause(LookSeconds);

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0662;
 /// <summary>How the reef gets its colours back.</summary>
 internal static class BrokenReef
 {
+    /// <summary>The moment at which the music of the game before it ends.</summary>
+    public const string Listen = "listen";
+
     private const float CoralHeight = 200, Apart = 165;
     private const int Broken = 5;
 
@@ -26,6 +29,7 @@ internal static class BrokenReef
         var pale = places.Select((at, i) => story.Add(Corals.Pale(i), at, CoralHeight, order: 2)).ToArray();
         bimo.Say("This is a nursery for corals. Here they get light and clean water.", "talk");
         fish.Say("Grow, little corals, grow!", "dance");
+        story.Cue(Listen);
         foreach (var (i, at) in places.Index())
         {
             pale[i].Vanish();
@@ -37,6 +41,7 @@ internal static class BrokenReef
         story.Sound("clear", 0.6f);
         story.Effect(Particles.Clear, new(0, 100));
         bimo.Say("Their colors are back! Now they can move into the reef.", "clear");
+        story.NoMusic();
         return story;
     }
 

@@ -19,9 +19,13 @@ public sealed class E0662Scene : MissionScene
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x6CC7E6), steps: 4);
-        scene.Stage<FilmStage>(static film => Tell(film, BrokenReef.StormIsOver));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Reef.Place.AddTo(stage.Node);
+            (stage.films, stage.music) = ([BrokenReef.StormIsOver], E0662_SoundKey.BGM007);
+        });
         scene.Stage<E0662Stage2>(Gather);
-        scene.Stage<FilmStage>(static film => Tell(film, BrokenReef.CoralsGrow));
+        scene.Stage<E0662Stage3>(static stage => Reef.Place.AddTo(stage.Node));
         scene.Stage<E0662Stage4>(static stage =>
         {
             stage.Node.Add<NextMark>();
@@ -39,12 +43,6 @@ public sealed class E0662Scene : MissionScene
             Reef.Place.AddTo(stage.Node);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9EE0F0));
         });
-    }
-
-    private static void Tell(FilmStage stage, Func<Storyboard> film)
-    {
-        Reef.Place.AddTo(stage.Node);
-        (stage.films, stage.music) = ([film], E0662_SoundKey.BGM007);
     }
 
     private static void Gather(E0662Stage2 stage)

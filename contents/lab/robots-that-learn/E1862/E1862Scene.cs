@@ -79,6 +79,7 @@ public sealed class E1862Scene : MissionScene
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-330, -330), height: 470, RobotOrder);
         stage.robotComes = true;
         var crates = new[] { Fruit.Apple, Fruit.Persimmon }.ToDictionary(static fruit => fruit.Name, fruit => Crate(stage.Node, fruit, fruit == Fruit.Apple ? 80 : 460));
+        stage.crates = [.. crates.Values.Select(static crate => crate.Node)];
         stage.placeOf = card => card.kind is Ripeness.Ripe ? crates[card.Node.Name] : null;
         (Fruit Fruit, bool IsRipe, string Line)[] all =
         [

@@ -8,17 +8,25 @@ public sealed class E1862_AIScanStage : FilingStage
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-250, -480);
 
+    /// <summary>They come with the task.</summary>
+    public IReadOnlyList<Node> crates = [];
+
     private ParticleSystem _cloud = null!, _stars = null!, _joy = null!;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         (_cloud, _stars, _joy) = (Node.Effect(Particles.Puff, order: 70), Node.Effect(Particles.Stars, order: 70), Node.Effect(Particles.Clear, order: 100));
+        foreach (var crate in crates)
+            crate.IsSwitchedOn = false;
     }
 
     protected override Task Begin()
     {
         BeginTask(E1862_SoundKey.kr_e1862_bi_25);
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
+        foreach (var crate in crates)
+            crate.PopUp();
         return table.Deal(Visit);
     }
 

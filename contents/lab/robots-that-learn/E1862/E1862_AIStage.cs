@@ -14,15 +14,23 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     private readonly Queue<Node> _waiting = [];
     private int _learned;
 
+    private IEnumerable<Node> Coming => [.. Vessels.Select(static basket => basket.Node), count.Node];
+
     protected override SortSounds Sounds { get; } = new(
         E1862_SoundKey.Choice, E1862_SoundKey.c0262_01_waterpop, E1862_SoundKey.c0362_08_join, E1862_SoundKey.c0263_11_blockfail, E1862_SoundKey.mn509_01_clear);
 
-    /// <summary>One sees the fruit first.</summary>
-    protected override Task Come() => Pause(0.5f);
+    /// <summary>The baskets and the sign come to the robot, while one looks at the first fruit.</summary>
+    protected override async Task Come()
+    {
+        await ShowChoices(Sounds.Choice, Coming);
+        await Pause(0.5f);
+    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        foreach (var coming in Coming)
+            coming.IsSwitchedOn = false;
         foreach (var basket in Vessels)
         {
             basket.Received += static drop =>

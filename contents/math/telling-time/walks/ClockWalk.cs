@@ -13,18 +13,21 @@ public sealed class ClockWalk : Component
     private const float ClockX = -335, WheelSize = 150, Ground = -495, FriendsApart = 300, Middle = 420, WatchSeconds = 1.3f, FriendHeight = 470;
     private const int CartOrder = 14, FriendOrder = 20, BubbleOrder = 40;
 
-    /// <summary>It becomes dark, and light, in the last minutes before six.</summary>
-    private const float DuskMinutes = 30;
+    /// <summary>So long it takes to become dark, and light again, when the clock passes six.</summary>
+    private const float DuskSeconds = 1;
 
-    private readonly List<Node> _wheels = [];
+    private const float LanternHeight = 90;
+
+    private readonly List<Node> _wheels = [], _lanterns = [];
     private readonly List<(Node Hand, int Minutes)> _watchHands = [];
     private Panorama _land = null!;
     private Node _bubble = null!;
     private Node? _steps;
     private float _start;
     private string _doing = "idle";
+    private bool _wasDay = true;
 
-    /// <summary>Whether friends are sleepy after dark.</summary>
+    /// <summary>Whether friends are sleepy after dark. Others light their way.</summary>
     public bool getsSleepy;
 
     public TurningClock Clock { get; private set; } = null!;
@@ -96,7 +99,9 @@ public sealed class ClockWalk : Component
         _land.Way += speed * Game.Clock.Step;
         foreach (var wheel in _wheels)
             wheel.LocalAngles = new(0, 0, -_land.Way * 360 / (MathF.PI * WheelSize));
-        _land.Dusk = DuskAt(Clock.Minutes);
+        _land.Dusk += (Clock.IsDay ? -1 : 1) * Game.Clock.Step / DuskSeconds;
+        foreach (var lantern in _lanterns)
+            lantern.IsSwitchedOn = !getsSleepy && !Clock.IsDay;
         foreach (var (hand, minutes) in _watchHands)
             hand.LocalAngles = new(0, 0, -Clock.Minutes * 360 / minutes);
         Walk(speed);
@@ -104,30 +109,23 @@ public sealed class ClockWalk : Component
 
     protected override void OnDisable() => _steps?.Destroy();
 
-    /// <summary>0 by day, 1 by night.</summary>
-    private static float DuskAt(float minutes)
-    {
-        var toSix = MathF.IEEERemainder(minutes - (6 * TurningClock.Hour), TurningClock.HalfDay);
-        var change = System.Math.Clamp(1 + (toSix / DuskMinutes), 0, 1);
-        var isMorning = MathF.Abs(MathF.IEEERemainder(minutes - (6 * TurningClock.Hour), TurningClock.Day)) <= TurningClock.HalfDay / 2;
-        return isMorning ? 1 - change : change;
-    }
-
     private void Walk(float speed)
     {
         var doing = speed > 0 ? "walk" : speed < 0 ? "back" : Clock.IsHeld ? "around" : "idle";
         foreach (var friend in Friends)
+        {
             friend.TimeScale = speed == 0 ? 1 : MathF.CopySign(System.Math.Clamp(MathF.Abs(speed) / Pace, 0.7f, 2), speed);
+            if (getsSleepy && _wasDay != Clock.IsDay)
+                friend.Feel(Clock.IsDay ? Mood.Calm : Mood.Tired);
+        }
+        _wasDay = Clock.IsDay;
         if (doing == _doing)
             return;
         _doing = doing;
         _steps?.Destroy();
         _steps = IsWalking ? SoundLoader.PlaySfxLoopFromKey(Clock_SoundKey.mm602_walk_2) : null;
         foreach (var friend in Friends)
-        {
             Act(friend, doing switch { "around" => "curious", "idle" => "idle", _ => "walk" });
-            friend.Feel(getsSleepy && !Clock.IsDay ? Mood.Tired : Mood.Calm);
-        }
     }
 
     private static void Act(SkeletonRenderer friend, string animation) => friend.State.Set(0, animation, loop: true);
@@ -138,6 +136,10 @@ public sealed class ClockWalk : Component
         var watch = friend.Bone("hand").Picture(Watch(look), new(-20, 12), order: order + 1).Node;
         _watchHands.Add((watch.Picture(s_minuteHand, default, order: order + 2).Node, TurningClock.Hour));
         _watchHands.Add((watch.Picture(s_hourHand, default, order: order + 2).Node, TurningClock.HalfDay));
+        var lantern = friend.Bone("handL").Picture(s_glow, new(0, -LanternHeight / 2), order: order - 1).Node;
+        lantern.Picture(Pictures.RedPaperLantern, default, LanternHeight, order + 1);
+        lantern.IsSwitchedOn = false;
+        _lanterns.Add(lantern);
         return friend;
     }
 
@@ -165,6 +167,12 @@ public sealed class ClockWalk : Component
     }
 
     private static readonly Picture s_minuteHand = WatchHand(13), s_hourHand = WatchHand(7);
+
+    private static readonly Picture s_glow = Picture.Draw("glow of a lantern in a hand", 340, 340, static p =>
+    {
+        for (var radius = 165; radius > 40; radius -= 20)
+            p.Fill(Shape.Circle(radius), Color.Rgb(0xFFD98A, 0.1f));
+    });
 
     private static readonly Picture s_cart = Picture.Draw("cart for a clock", 640, 190, static p =>
     {

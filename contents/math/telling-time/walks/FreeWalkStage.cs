@@ -90,7 +90,7 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
             ShowStep();
         }
-        if (Clock.IsDay || _hadNight)
+        if (!walk.getsSleepy || Clock.IsDay || _hadNight)
             return;
         _hadNight = true;
         await Say(FreeWalk_SoundKey.kr_m_mn_18_02);

@@ -18,7 +18,12 @@ public static class Effects
     public static void PlayOnce(this ParticleSystem effect, Vector3? at = null, float seconds = 0)
     {
         if (at is { } place)
+        {
+            // Where it begins at several places at once, it is seen at each of them.
+            if (effect is { IsPlaying: true, Count: 0 } && effect.Node.Position != place)
+                (effect = effect.Copy(effect.Node.Parent)).DestroysNode = true;
             effect.Node.Position = place;
+        }
         // Whatever an earlier play had still to do ends with it.
         effect.Node.IsSwitchedOn = false;
         effect.Node.IsSwitchedOn = true;

@@ -59,9 +59,10 @@ public sealed class MO522_Stage : StageBase
         await before;
         await Pause(0.3f);
         thing.things.Untie();
+        var falls = thing.things.Items.Count > 1 ? MO522_SoundKey.MM413_pluck_4 : MO522_SoundKey.mn618_cutobject_2;
         foreach (var one in thing.things.Items)
         {
-            SoundLoader.PlaySfxFromKey(MO522_SoundKey.MM413_pluck_4);
+            SoundLoader.PlaySfxFromKey(falls);
             side.Pack(one);
             // A mistake meanwhile gets its reason first.
             await SoundLoader.Quiet(Visit);

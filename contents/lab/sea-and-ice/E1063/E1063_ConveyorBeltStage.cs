@@ -33,7 +33,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM001);
-        await Unload();
+        await UnloadShip();
         for (_now = 0; _now < boxSlot.Length; _now++)
         {
             if (_now > 0)
@@ -79,7 +79,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     }
 
     /// <summary>What the whale has gathered leaps out of its mouth, piece by piece. Then the belt starts.</summary>
-    private async Task Unload()
+    private async Task UnloadShip()
     {
         whaleAni.Front.State.Set(0, "work", loop: true);
         foreach (var (node, _) in _pieces.ToArray())

@@ -44,7 +44,11 @@ public abstract class TeachStage : StageBase
         if (_piles is [var only])
             only.BelongsTo(robot.Node);
         foreach (var card in table.cards)
-            card.Node.Get<LoosePiece>()!.Dropped += drop => Judge(card, drop).Forget();
+        {
+            var piece = card.Node.Get<LoosePiece>()!;
+            piece.Dropped += drop => Judge(card, drop).Forget();
+            piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Home);
+        }
     }
 
     protected sealed override async Task Run()

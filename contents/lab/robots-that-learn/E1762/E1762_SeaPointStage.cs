@@ -52,7 +52,11 @@ public sealed class E1762_SeaPointStage : StageBase
     }
 
     /// <summary>Unless somebody speaks, the child hears where a robot wants to go.</summary>
-    private void SendBack() => SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
+    private void SendBack()
+    {
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.c0162_07_down_02);
+        SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
+    }
 
     private void Judge(Drop drop)
     {

@@ -55,7 +55,7 @@ public abstract partial class SequenceStage<TShare>
         foreach (var choice in choices)
             choice.IsSwitchedOn = false;
         if (places.Count == 0)
-            choices.ForEach(choice => WhenTapped(choice, () => Judge(choice, answers.Contains(choice)).Forget()));
+            choices.ForEach(ListenTo);
         else
             SetUpCarrying();
     }
@@ -140,6 +140,9 @@ public abstract partial class SequenceStage<TShare>
         foreach (var touch in choices.Select(static choice => choice.Get<ClickableObject>()).OfType<ClickableObject>())
             touch.Enabled = true;
     }
+
+    private void ListenTo(Node choice) => WhenTapped(choice, () => Judge(choice, answers.Contains(choice)).Forget())
+        .Listen(() => _isRefusing && Interact is { CanInteract: false } && Missing.Contains(choice), _ => JudgeNext(choice).Forget());
 
     private void SetUpCarrying()
     {

@@ -15,6 +15,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>Whether the child has chosen since the choices began to come.</summary>
     private bool _isAnswered;
 
+    /// <summary>Whether a wrong choice still shakes.</summary>
+    private bool _isRefusing;
+
     /// <summary>What is asked. It is said before the first turn of the first two stages, and to whoever waits; after the first time a second, shorter line takes over.</summary>
     public string[] narrations = [];
 
@@ -78,10 +81,19 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>All is found: what happens until the next stage.</summary>
     protected abstract Task StageClear(Node choice);
 
+    /// <summary>What is right needn't be touched again because a wrong choice still shook: it counts as soon as that lies still.</summary>
+    private async Task JudgeNext(Node choice)
+    {
+        _isRefusing = false;
+        await Wait.Until(() => Interact is { CanInteractAndNotInteracting: true }, Visit);
+        Interact!.ClickInteraction();
+        await Judge(choice, isRight: true);
+    }
+
     private async Task Judge(Node choice, bool isRight)
     {
         Interact!.CanInteract = false;
-        _isAnswered = true;
+        (_isAnswered, _isRefusing) = (true, !isRight && !putsBack);
         // Whoever has chosen needs no task and no encouragement any more.
         SoundManager.Instance.StopNar();
         if (!isRight)

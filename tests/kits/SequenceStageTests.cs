@@ -43,6 +43,19 @@ public sealed class SequenceStageTests : PlayedStage
         Assert.Equal(("appear correct1 clear3", true), (string.Join(' ', stage.Told), stage.IsCompleted));
     }
 
+    [Fact]
+    public void TheRightOneCountsAlsoWhileAWrongOneStillShakes()
+    {
+        var stage = Begin(carried: false, 1, 3);
+        foreach (var number in new[] { 2, 1, 1 })
+        {
+            Game.Input.Tap(PlaceOf(number)).Forget();
+            Step(0.1f);
+        }
+        Step(0.7f);
+        Assert.Equal(("appear wrong2 correct1", 1, 1), (string.Join(' ', stage.Told), stage.StageResult!.wrongCount.Value, stage.StageResult.correctCount.Value));
+    }
+
     [Theory]
     [InlineData("the right one", 1, 300, "appear clear1")]
     [InlineData("a wrong one", 2, 300, "appear wrong2")]

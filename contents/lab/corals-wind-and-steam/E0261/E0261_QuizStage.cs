@@ -31,7 +31,7 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
     {
         detective.State.PlayOnce("greeting");
         await Say(intro);
-        BeginTask(question);
+        GiveTask(question);
         await ShowChoices(E0261_SoundKey.Popup);
     }
 

@@ -29,7 +29,7 @@ public sealed class E0661Stage14 : VaskStageBase<ShareData>
 
     protected override async Task Appear()
     {
-        BeginTask(E0661_SoundKey.Narration2);
+        GiveTask(E0661_SoundKey.Narration2);
         SoundLoader.PlaySfxFromKey(E0661_SoundKey.MapTile);
         await frame.MoveYTo(0, SlideSeconds).Finished(Visit);
     }

@@ -44,6 +44,14 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         TellAndAsk(box.Rise(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
     }
 
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        // As long as the long one hasn't fallen apart.
+        foreach (var ten in blocks.Rods)
+            ten.Pulse(1.1f, 0.5f, 2);
+        return base.OnNoReactionGuideStart(token);
+    }
+
     /// <summary>What is said while the box leaves.</summary>
     protected abstract string GoneKey { get; }
 

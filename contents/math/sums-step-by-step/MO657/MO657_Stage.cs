@@ -57,6 +57,8 @@ public sealed class MO657_Stage : StageBase
             await handWrite!.Remind(MO657_SoundKey.kr_mo657_na3_16_01, token);
         else
         {
+            foreach (var block in blocks.Rods.Concat(blocks.Ones))
+                block.Pulse(1.1f, 0.5f, 2);
             await Remind(round.Task, token);
             await Hint(token);
         }

@@ -9,6 +9,13 @@ public sealed class MO658_Stage : HopBackStage
 
     protected override string TaskKey => MO658_SoundKey.Back.Of(From - To);
 
+    protected override async Task Introduce()
+    {
+        await base.Introduce();
+        // The button comes.
+        SoundLoader.PlaySfxFromKey(MO658_SoundKey.mo503_03_touch);
+    }
+
     protected override async Task Finish()
     {
         successParticle.PlayOnce(hero.Node.Position);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO678;
 /// <summary>The robot becomes a fire engine and sets off, a little slower from place to place.</summary>
 public sealed class MO678_Intro : FennikArithmeticIntro
 {
-    private const float FirstSpeed = 180, Slower = 40, Rest = 0.2f;
+    private const float FirstSpeed = 180, Slower = 40, Rest = 0.2f, Breath = 0.5f;
 
     public MO678_Robot robot = null!;
 
@@ -12,15 +12,17 @@ public sealed class MO678_Intro : FennikArithmeticIntro
 
     public override async Task GameStart()
     {
+        SetOff().Forget();
         talkAnim!.PopUp();
         await Say(firstNarration);
-        await robot.TurnInto(isEngine: true);
-        Drive().Forget();
+        await Pause(Breath);
         await Say(secondNarration);
+        await Pause(Breath);
     }
 
-    private async Task Drive()
+    private async Task SetOff()
     {
+        await robot.TurnInto(isEngine: true);
         SoundLoader.PlayFromKey(MO678_SoundKey.mn640_08_truckstartup);
         robot.Figure.State.Set(0, "move", loop: true);
         var speed = FirstSpeed;

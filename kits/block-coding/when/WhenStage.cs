@@ -6,6 +6,8 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.When;
 /// </summary>
 public abstract class WhenStage : BlockStage
 {
+    private const float Pale = 0.5f;
+
     /// <summary>So long each block is at work.</summary>
     public float secondsEach = 1;
 
@@ -33,7 +35,10 @@ public abstract class WhenStage : BlockStage
         base.OnCreate();
         foreach (var script in Scripts)
             script.Button?.OnClick += (_, _) => Begin(script);
+        ShowWhatWorks();
     }
+
+    protected override void OnScriptChange() => ShowWhatWorks();
 
     protected override void OnDestroy()
     {
@@ -64,6 +69,13 @@ public abstract class WhenStage : BlockStage
         _runs = null;
         foreach (var script in Scripts.Where(static script => script.Runs))
             End(script);
+    }
+
+    /// <summary>A button that has nothing to do is pale.</summary>
+    private void ShowWhatWorks()
+    {
+        foreach (var script in Scripts.Where(static script => !script.Runs))
+            script.Button?.Picture?.Color = Color.White.WithAlpha(script.Line.Blocks.Count > 0 ? 1 : Pale);
     }
 
     private void Begin(WhenScript script)

@@ -50,6 +50,18 @@ public sealed class E0761_4_Game : Component
             Node.MoveBy(s_drift, DriftSeconds).Ease(Ease.InOutSine).BackAndForth();
     }
 
+    /// <summary>The wind takes what is left.</summary>
+    public Task BlowAway(CancellationToken token)
+    {
+        SoundLoader.PlaySfxFromKey(E0761_SoundKey.cloud);
+        foreach (var thing in _things.Where(static thing => !thing.IsFinished))
+        {
+            thing.Enabled = false;
+            thing.Node.ExFadeActive(false, GoSeconds);
+        }
+        return Wait.Seconds(GoSeconds, token);
+    }
+
     protected override void OnCreate()
     {
         foreach (var thing in _things)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f, SinkSeconds = 3, Deep = 400, Pale = 0.5f;
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f, SinkSeconds = 3, Deep = 400;
     private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 1.6f;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
@@ -53,7 +53,6 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         _start = robot.Node.LocalPosition.AsVector2();
         robot.Node.ExSetLocalPositionY(_start.Y + Above);
         correctMark.ExSetAlpha(Dim);
-        ShowWhatWorks();
     }
 
     protected override void OnDestroy()
@@ -93,7 +92,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     /// <summary>He hangs in the air until both buttons have something to do.</summary>
     protected override void OnScriptChange()
     {
-        ShowWhatWorks();
+        base.OnScriptChange();
         if (_isFalling || Interact is not { CanInteract: true } || !IsReady)
             return;
         _isFalling = true;
@@ -124,13 +123,6 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             Shine(IsOver);
         if (robot.Node.LocalPosition.Y <= ground)
             Land(IsOver).Forget();
-    }
-
-    /// <summary>A button that has nothing to do is pale.</summary>
-    private void ShowWhatWorks()
-    {
-        foreach (var script in Scripts.Where(static script => !script.Runs))
-            script.Button?.Picture?.Color = Color.White.WithAlpha(script.Line.Blocks.Count > 0 ? 1 : Pale);
     }
 
     private static bool Holds(WhenScript script, Side side) => script.Line.Blocks.Any(block => side.Equals(block.Command));

@@ -113,6 +113,24 @@ public sealed class ScenePieceTests : GameTests
             Assert.NotEqual(Color.Black, picture.GetPixel(x, y));
     }
 
+    /// <summary>Two cards that have found each other both give off stars, though their stage has one effect.</summary>
+    [Fact]
+    public void AnEffectThatBeginsAtTwoPlacesAtOnceIsSeenAtBoth()
+    {
+        var stars = new Node("stage").Effect(Particles.Stars);
+        foreach (var x in new[] { -300, 300 })
+            stars.PlayOnce(new(x, 0, 0));
+        Run(0.3f);
+        Assert.Equal([-300, 300], Flying().Select(static system => system.Node.Position.X).Order());
+        stars.PlayOnce(new(0, 200, 0));
+        Run(0.3f);
+        Assert.Equal([0, 300], Flying().Select(static system => system.Node.Position.X).Order());
+        Run(5);
+        Assert.Empty(Flying());
+
+        IEnumerable<ParticleSystem> Flying() => Game.Scenes.FindAll<ParticleSystem>(Among.Active).Where(static system => system.Count > 0);
+    }
+
     private static Node Thing(string name, Vector2 at, float size = 150)
     {
         var node = new Node(name) { LocalPosition = new(at, 0) };

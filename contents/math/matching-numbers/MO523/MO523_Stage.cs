@@ -86,7 +86,8 @@ public sealed class MO523_Stage : StageBase
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_07_marimba);
         await Pause(0.2f);
-        await Explain(sum, firstResult, key.Node, numberTotal10);
+        await Explain(sum, firstResult, key.Node);
+        numberTotal10.Pulse(1.5f, 1);
         SoundLoader.PlaySfxFromKey(voice);
         if (flies)
             stageCharacter.Node.MoveBy(new(0, FlyUp), FlySeconds).Ease(Ease.InQuad);

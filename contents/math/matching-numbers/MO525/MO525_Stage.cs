@@ -81,6 +81,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         piece.Complete();
         partner.Complete();
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
+        Burst(piece.Node);
         Burst(partner.Node);
         var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
         var row = answers[_rows++];

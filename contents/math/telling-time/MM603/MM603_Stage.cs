@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM603;
 public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5;
-    private const float CloseSeconds = 0.5f, PeekSeconds = 1.3f;
+    private const float CloseSeconds = 0.5f, PeekSeconds = 1.3f, RestSeconds = 1;
 
     /// <summary>How often the window closes and opens again.</summary>
     private const int Peeks = 2;
@@ -97,6 +97,9 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(scene.Noise);
         if (scene.IsPeekaboo)
             await PlayPeekaboo(scene.Moment, turn);
+        await Pause(RestSeconds);
+        if (turn == _turns)
+            scene.Moment.Rest();
     }
 
     /// <summary>The window closes and opens again, until the child turns on.</summary>

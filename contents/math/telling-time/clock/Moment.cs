@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A small living scene in a frame: a place, somebody who is there, and what happens.</summary>
 public sealed class Moment : Component
 {
-    private readonly List<Action> _deeds = [];
+    private readonly List<Action> _deeds = [], _rests = [];
     private int _order;
 
     /// <summary>Where friends and things stand, in the measures of the place.</summary>
@@ -38,7 +38,10 @@ public sealed class Moment : Component
         var friend = World.Figure(figure, at, size, Next());
         friend.State.Set(0, before, loop: true);
         if (then is not null)
+        {
             Then(() => friend.State.Set(0, then, loop: true));
+            _rests.Add(() => friend.State.Set(0, before, loop: true));
+        }
         return friend;
     }
 
@@ -52,6 +55,9 @@ public sealed class Moment : Component
 
     /// <summary>The picture comes to life.</summary>
     public void Live() => _deeds.ForEach(static deed => deed());
+
+    /// <summary>All who are there do again what they did at first.</summary>
+    public void Rest() => _rests.ForEach(static rest => rest());
 
     /// <summary>What comes in later is seen only within the frame, too.</summary>
     public void Frame(Node thing)

@@ -59,8 +59,8 @@ public sealed class PhotoStage : SetTimeStage
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_polaroid_1);
         photo.Node.IsSwitchedOn = true;
         (photo.Node.LocalPosition, photo.Node.LocalScale) = (new(s_slot, 0), new(0.2f, 0.2f, 1));
-        photo.Node.ScaleTo(1, SlideSeconds / 2);
-        photo.Node.MoveLocalTo(s_photoAhead, SlideSeconds / 2);
+        photo.Node.ScaleTo(1, SlideSeconds);
+        photo.Node.MoveLocalTo(s_photoAhead, SlideSeconds);
         var running = clock.RunTo(start, SlideSeconds, Visit);
         // Later on the child knows what comes.
         if (IsFirstStage)

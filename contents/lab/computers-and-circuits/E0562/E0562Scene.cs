@@ -20,11 +20,7 @@ public sealed class E0562Scene : MissionScene
             stage.Node.Add<NextMark>();
             ComputerPieces.Fill(stage);
         });
-        scene.Stage<E0562_Interactive2_CPU>(static stage =>
-        {
-            stage.Node.Add<NextMark>();
-            RunningComputer.Think(stage);
-        });
+        scene.Stage<E0562_Interactive2_CPU>(RunningComputer.Think);
         scene.Stage<E0562_Interactive2_RAM>(RunningComputer.Remember);
         scene.Stage<E0562_Interactive2_GPU>(RunningComputer.Paint);
         scene.Stage<E0562_Interactive2_Sound>(RunningComputer.Play);

@@ -23,7 +23,7 @@ internal static class ComputerPieces
         [
             Slot(stage, ComputerParts.Processor, new(-196, -180), new(-600, -200), E0562_SoundKey.kr_E0562_po_11, E0562_SoundKey.kr_E0562_po_13, ""),
             Slot(stage, ComputerParts.Memory, new(120, -100), new(-390, -200), E0562_SoundKey.kr_E0562_po_14, E0562_SoundKey.kr_E0562_po_16, E0562_SoundKey.IsMemory),
-            Slot(stage, ComputerParts.GraphicsCard, new(130, -246), new(-480, -380), E0562_SoundKey.kr_E0562_po_17, "", E0562_SoundKey.IsGraphicsCard),
+            Slot(stage, ComputerParts.GraphicsCard, new(130, -246), new(-480, -380), E0562_SoundKey.kr_E0562_po_17, E0562_SoundKey.GraphicsCardIsIn, E0562_SoundKey.IsGraphicsCard),
         ];
         stage.mainboard = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_3, new(0, 130), EffectOrder);
         stage.hardware = WordBubble.Add(stage.Node, GlobalStringKeyDefine.E0562_4, new(0, 130), EffectOrder);

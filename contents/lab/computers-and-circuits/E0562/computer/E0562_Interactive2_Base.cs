@@ -5,6 +5,8 @@ public abstract class E0562_Interactive2_Base : StageBase
 {
     public TellingThings telling = null!;
 
+    protected E0562_Interactive2_Base() => noReactionGuideInterval = Hesitation.Short;
+
     /// <summary>The key of the line that asks the child to touch one.</summary>
     protected abstract string Request { get; }
 

@@ -1,10 +1,10 @@
 namespace Tovana.Contents.Exp.E0562;
 
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
-public sealed class E0562_Interactive2_Notebook : StageBase
+public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExpShareData>
 {
     private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f, GlideSeconds = 0.6f, SecondsToClose = 6;
-    private const int Swellings = 4;
+    private const int Swellings = 4, TapsBetweenWords = 3;
 
     public Laptop laptop = null!;
 
@@ -24,6 +24,9 @@ public sealed class E0562_Interactive2_Notebook : StageBase
     public ParticleSystem clear = null!;
 
     private E0562_Interactive2_Slot? _asked;
+    private ClickableObject _fanTouch = null!;
+
+    public E0562_Interactive2_Notebook() => noReactionGuideInterval = Hesitation.Short;
 
     /// <summary>The words tell which part comes next, and the light where it belongs: so the hand may show it to whoever waits.</summary>
     protected override IEnumerable<Node> Choices => [];
@@ -45,7 +48,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
             slot.part.Dropped += drop => Judge(slot, drop).Forget();
             slot.part.OnBeginDragEvent += (_, _) => Wonder(slot);
         }
-        WhenTouched(fan, _ => SpinFan());
+        _fanTouch = WhenTouched(fan, _ => SpinFan().Forget());
         await laptop.Open(Visit);
         laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
         await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));
@@ -73,8 +76,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         slot.figure.State.PlayOnce("smile");
         // One sees them turn until the keyboard covers them.
         ComputerParts.SpinFans(slot.figure, SecondsToClose);
-        if (slot.praise.Length > 0)
-            await Say(slot.praise);
+        await Say(slot.praise);
     }
 
     /// <summary>Whose turn it isn't is surprised to be taken.</summary>
@@ -99,6 +101,7 @@ public sealed class E0562_Interactive2_Notebook : StageBase
 
     private async Task SwitchOn()
     {
+        _fanTouch.Enabled = false;
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.mn509_01_clear);
         clear.PlayOnce();
         await Say(E0562_SoundKey.kr_E0562_po_19);
@@ -108,20 +111,36 @@ public sealed class E0562_Interactive2_Notebook : StageBase
         foreach (var slot in slots)
             slot.part.Node.IsSwitchedOn = false;
         laptop.Node.MoveLocalXTo(0, GlideSeconds);
+        customShareData.SetNextStageProgress();
         await hardware.During(Say(E0562_SoundKey.kr_E0562_po_20));
         power.IsSwitchedOn = true;
         power.PopUp();
         SoundLoader.PlayFromKey(E0562_SoundKey.kr_E0562_po_21);
-        await buttons.Press(E0562_SoundKey.kr_E0562_po_21, Visit, power);
+        var press = buttons.Press(E0562_SoundKey.kr_E0562_po_21, Visit, power);
+        ShowStep(PointOn);
+        await press;
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_power);
         (power.IsSwitchedOn, desktop.IsSwitchedOn) = (false, true);
         await Pause(SecondsToSee);
     }
 
-    private void SpinFan()
+    /// <summary>The hand comes again and again, and the words now and then.</summary>
+    private async Task PointOn(CancellationToken token)
     {
+        while (true)
+        {
+            for (var i = 0; i < TapsBetweenWords; i++)
+                await ShowNextMove(token);
+            await RepeatTask(token);
+        }
+    }
+
+    /// <summary>While it spins, and when all parts are in, it answers no touch.</summary>
+    private async Task SpinFan()
+    {
+        _fanTouch.Enabled = false;
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_mainboard_4);
-        Game.Tweens.Kill(fan);
-        Tween.Between(0, -360 * FanTurns, FanSeconds, angle => fan.LocalAngles = new(0, 0, angle)).On(fan).Ease(Ease.OutQuad);
+        await Tween.Between(0, -360 * FanTurns, FanSeconds, angle => fan.LocalAngles = new(0, 0, angle)).On(fan).Ease(Ease.OutQuad).Finished(Visit);
+        _fanTouch.Enabled = slots.Any(static slot => slot.place.IsFree);
     }
 }

@@ -29,6 +29,9 @@ internal static class Departures
         await thing.MoveLocalTo(new Vector2(Away, 500), FlySeconds).Ease(Ease.InBack).Finished(token);
     }
 
+    /// <summary>Nobody came for that.</summary>
+    public static Task IsNoUse(Node thing, CancellationToken token) => Wait.Seconds(SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0263_11_blockfail), token);
+
     private static Picture Bitten(Picture food, int bites) => Picture.Draw($"{food.Name} after {bites} bites", food.Size.X, food.Size.Y, p =>
     {
         p.Draw(food, Rect.Around(default, food.Size));

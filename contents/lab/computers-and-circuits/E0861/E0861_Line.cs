@@ -37,6 +37,8 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => buildings[^1].Node;
 
+    public E0861_Line() => noReactionGuideInterval = Hesitation.Short;
+
     protected override void OnCreate()
     {
         AllViewRoot.IsSwitchedOn = mole.Node.IsSwitchedOn = ConcertTriangle.IsSwitchedOn = false;
@@ -99,18 +101,18 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         await Say(E0861_SoundKey.kr_E0861_po_06);
         ConcertTriangle.IsSwitchedOn = true;
         ConcertTriangle.MoveBy(new(0, 26), BobSeconds).Ease(Ease.InOutQuad).BackAndForth();
-        await Say(E0861_SoundKey.TouchTheHall);
+        SoundLoader.PlayFromKey(E0861_SoundKey.TouchTheHall);
         var (hall, left) = (TouchObject[^1], TouchObject.ToList());
-        while (true)
+        PowerBuilding building;
+        do
         {
             var touched = await touches.Press(E0861_SoundKey.TouchTheHall, Visit, [.. left.Concat(TouchObject.Except(left)).Select(static building => building.Node)]);
-            var building = touched.Get<PowerBuilding>()!;
+            building = touched.Get<PowerBuilding>()!;
             building.Work();
-            if (building == hall)
-                break;
             left.Remove(building);
-            await Pause(LookSeconds);
         }
+        while (building != hall);
+        ConcertTriangle.IsSwitchedOn = false;
         await Pause(LookSeconds);
     }
 

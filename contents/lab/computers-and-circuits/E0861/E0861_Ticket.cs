@@ -3,10 +3,10 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>
 public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float Swelling = 1.1f, SlideSeconds = 0.9f, FlySeconds = 0.8f, LookSeconds = 1.5f;
+    private const float SlideSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 1.6f, InHand = 0.4f, LookSeconds = 1.5f;
 
-    /// <summary>From there the friend looks at the ticket.</summary>
-    private static readonly Vector2 s_belowTicket = new(-230, -470);
+    /// <summary>There the friend takes the ticket, and carries it to the middle.</summary>
+    private static readonly Vector2 s_besideSlot = new(-430, -470), s_middle = new(0, -470);
 
     /// <summary>In the order in which they are shown. The first one only has its button.</summary>
     public IReadOnlyDictionary<ScreenStep, TicketPage> ScreenRoot = new Dictionary<ScreenStep, TicketPage>();
@@ -20,13 +20,18 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
     public TextRenderer TicketDayText = null!, TicketValueText = null!;
     public float slideOut;
 
-    /// <summary>Who is glad about the ticket.</summary>
+    /// <summary>Who takes the ticket, and is glad about it.</summary>
     public SkeletonRenderer friend = null!;
 
     private ScreenStep _step;
     private bool _goesOn;
 
+    public E0861_Ticket() => noReactionGuideInterval = Hesitation.Short;
+
     private TicketPage Page => ScreenRoot[_step];
+
+    /// <summary>The hand would choose for the child. It shows the button as soon as there is one.</summary>
+    protected override IEnumerable<Node> Choices => Page.next.IsSwitchedOn ? [] : Page.choices;
 
     /// <summary>The card shows what the ticket is for.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
@@ -71,10 +76,6 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         CompleteStage();
     }
 
-    /// <summary>The hand would choose for the child: it comes to whoever has done nothing for long.</summary>
-    protected override Task OnNoReactionGuideStart(CancellationToken token) =>
-        Page.next.IsSwitchedOn || NeedsAnswer ? base.OnNoReactionGuideStart(token) : RepeatTask(token, Page.choices, Swelling);
-
     private void Choose(int number)
     {
         SoundLoader.StopNarration();
@@ -96,10 +97,18 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         TicketValueText.Text = $"{texts.Fill(GlobalStringKeyDefine.E0861_6, age)}  {texts.Text(TicketPictures.Rows[row])}";
         TicketRoot.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.Printing);
-        await Task.WhenAll(TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit), friend.Go(new(s_belowTicket, 0), Gait.Run, Visit));
+        await Task.WhenAll(TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit), friend.Go(new(s_besideSlot, 0), Gait.Run, Visit));
+        friend.State.Set(0, "hold", loop: true);
+        TicketRoot.ScaleTo(InHand, FlySeconds);
+        await TicketRoot.JumpTo(friend.Bone("hand").Position, 160, FlySeconds).Finished(Visit);
+        TicketRoot.SetParent(friend.Bone("hand"));
+        friend.State.Set(0, "carry", loop: true);
+        await friend.Node.MoveTo(new Vector3(s_middle, 0), CarrySeconds).Ease(Ease.InOutSine).Finished(Visit);
+        TicketRoot.SetParent(Node);
         friend.State.Set(0, "cheer", loop: true);
+        TicketRoot.LocalAngles = default;
         TicketRoot.ScaleTo(1, FlySeconds).Ease(Ease.OutBack);
-        await TicketRoot.JumpTo(new Vector2(0, 40), 160, FlySeconds).Finished(Visit);
+        await TicketRoot.MoveLocalTo(new Vector2(0, 40), FlySeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
         Node.Effect(Particles.Stars, order: 100).PlayOnce(TicketRoot.Position);
         await Say(E0861_SoundKey.kr_E0861_ticket_09);

@@ -3,13 +3,14 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A building on the way of electricity. It wakes when the line to it is done, and then it answers touches.</summary>
 public sealed class PowerBuilding : Component
 {
-    private const float SpinSeconds = 5, FastSpinSeconds = 1.2f, WakeSeconds = 0.3f;
+    private const float SpinSeconds = 5, FastSpinSeconds = 1.2f, WakeSeconds = 0.3f, WorkSeconds = 0.8f;
 
     private Node _dark = null!, _lit = null!;
     private Node? _rotor;
     private ParticleSystem? _sparks;
     private string _sound = "";
     private bool _isLit;
+    private double _restsAt;
 
     /// <param name="look">How it looks without and with electricity.</param>
     /// <param name="sound">The key of what is heard when it works; a home has none.</param>
@@ -41,9 +42,12 @@ public sealed class PowerBuilding : Component
         _sparks?.PlayOnce();
     }
 
-    /// <summary>Shows once more what it does.</summary>
+    /// <summary>Shows once more what it does, unless it still does.</summary>
     public void Work()
     {
+        if (Game.Clock.Time < _restsAt)
+            return;
+        _restsAt = Game.Clock.Time + WorkSeconds;
         SoundLoader.PlaySfxFromKey(_sound);
         _lit.PunchScale(new Vector2(0.06f, 0.12f));
         _sparks?.PlayOnce();

@@ -15,7 +15,7 @@ public sealed class MM504PlantStage : GrowStage
     {
         await Task.WhenAll(ShowSigns(), Rain());
         cloud.Go().Forget();
-        await Task.WhenAll(Say(MM504_SoundKey.Nibbles), pest.Work(second.Plant, () => Change(second.Plant, -1)));
+        await Task.WhenAll(Say(MM504_SoundKey.Nibbles), Work(pest, second.Plant));
         await sides.Tell(Visit);
     }
 

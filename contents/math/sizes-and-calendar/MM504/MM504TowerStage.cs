@@ -75,13 +75,15 @@ public sealed class MM504TowerStage : CompareStage
             _moveCount++;
         if (isNew && IsRight)
             Hit();
+        else if (isNew && IsDone)
+            Miss();
         else if (isNew)
             MissAndHelp();
         if (!IsDone)
             OfferEnd();
-        // Who goes on playing sees how to end.
-        if (IsFree && isNew && _moveCount == MovesToHint)
-            PlavoCheckGuide.Remind(Node, Visit).Forget();
         Tell().Forget();
+        // Who goes on playing hears and sees how to end.
+        if (IsFree && isNew && _moveCount == MovesToHint)
+            RemindOfEnd(Visit).Forget();
     }
 }

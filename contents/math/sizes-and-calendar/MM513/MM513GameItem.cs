@@ -30,6 +30,7 @@ public sealed class MM513GameItem : BoardPiece
         return node.Add<MM513GameItem>(item =>
         {
             (item.start, item._kind, item._area) = (bed, kind, node.Area(s_area, s_plantMiddle));
+            item.onBoard = new(foot.X, Board.Height);
             item._plant = node.Plant(kind, default, PlantKind.Steps, FruitsOf(kind), PlantSize, order);
         });
     }

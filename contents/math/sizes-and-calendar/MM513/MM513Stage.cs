@@ -17,6 +17,8 @@ public sealed class MM513Stage : CompareStage
     /// <summary>Lies over the land, so that one looks at the beds.</summary>
     public Node shade = null!;
 
+    private int _standingFirst;
+
     protected override bool IsDone => Standing == plants.Length + seeds.Length;
 
     private int Standing => beds.Sum(static bed => bed.Pieces.Count);
@@ -26,6 +28,7 @@ public sealed class MM513Stage : CompareStage
 
     protected override async Task Run()
     {
+        _standingFirst = plants.Length;
         foreach (var plant in plants)
             plant.Stand(plant.start!);
         foreach (var bed in beds)
@@ -38,8 +41,9 @@ public sealed class MM513Stage : CompareStage
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
             item.CameHome += () =>
             {
-                if (Standing == plants.Length)
-                    TakeBackEnd();
+                if (item is { start: not null, Place: null })
+                    PullOut(item);
+                CheckEnd();
             };
         }
         OpenTurn(task);
@@ -70,11 +74,26 @@ public sealed class MM513Stage : CompareStage
             return;
         var standing = Standing;
         await ((MM513GameItem)piece).Grow(OrderAt(piece.Node.LocalPosition.Y, piece.Place!.Node.LocalPosition.Y));
-        if (!IsDone && Standing > plants.Length)
-            OfferEnd();
+        CheckEnd();
         // Whoever sows quickly hears only about the last plant.
         if (standing == Standing)
             await Tell();
+    }
+
+    /// <summary>As soon as there are more plants than at first, or fewer, the child may end.</summary>
+    private void CheckEnd()
+    {
+        if (Standing == _standingFirst)
+            TakeBackEnd();
+        else if (!IsDone)
+            OfferEnd();
+    }
+
+    /// <summary>A plant from the beginning has no bag into which it could go back.</summary>
+    private void PullOut(MM513GameItem plant)
+    {
+        plants = [.. plants.Where(other => other != plant)];
+        plant.Node.Destroy();
     }
 
     protected override void OnCreate() => shade.IsSwitchedOn = false;

@@ -16,6 +16,8 @@ public sealed class MM522_Item : LoosePiece
 
     protected override bool IsTouchable => isCalled;
 
+    protected override Tween Enter(DropPlace place, Vector3 spot) => base.Enter(place, ((MM522_Pool)place).Take(Node.Position));
+
     /// <summary>It was let go where there is no water.</summary>
     public void LandBeside()
     {

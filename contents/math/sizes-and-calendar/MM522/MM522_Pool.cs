@@ -10,6 +10,18 @@ public sealed class MM522_Pool : DropPlace
 
     public ParticleSystem particle = null!;
 
+    /// <summary>Where one can still stand, seen from the pool.</summary>
+    public List<Vector2> free = [];
+
+    /// <summary>Whoever comes in stands where it is nearest.</summary>
+    public Vector3 Take(Vector3 from)
+    {
+        var spot = free.MinBy(spot => Vector3.Distance(Node.ToWorld(new Vector3(spot, 0)), from));
+        if (free.Count > 1)
+            free.Remove(spot);
+        return new(spot, 0);
+    }
+
     /// <summary>Somebody has come in.</summary>
     public void Splash(Node friend)
     {

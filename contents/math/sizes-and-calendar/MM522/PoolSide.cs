@@ -8,7 +8,7 @@ internal static class PoolSide
     /// <summary>Where friends stand who wait behind the pools.</summary>
     public const float Edge = -122;
 
-    private const float Top = -100, Bottom = -540, Surface = -165, ShallowFloor = -250, DeepFloor = -408, PoolX = 365, PoolWidth = 630, Apart = 270;
+    private const float Top = -100, Bottom = -540, Surface = -165, ShallowFloor = -250, DeepFloor = -408, PoolX = 365, PoolWidth = 630, Apart = 240;
 
     /// <summary>How far above the water somebody may be let go.</summary>
     private const float Above = 90;
@@ -28,12 +28,13 @@ internal static class PoolSide
         node.Area(new(PoolWidth + 60, Surface + Above - Bottom), new(0, ((Surface + Above + Bottom) / 2) - floor));
         var water = Water(Surface - floor);
         node.Picture(water, new(0, (Surface - floor) / 2), order: WaterOrder);
-        // Whoever comes first stands on the right: a tail needs room on its left.
-        var spots = Arrange.Row(room, -Apart);
+        // Where two stand, a tail needs room on the left.
+        Vector2[] spots = [.. Arrange.Row(room, Apart).Select(at => at + new Vector2((room - 1) * 45, 0))];
         return node.Add<MM522_Pool>(pool =>
         {
             // Never full: whoever wants the other water hears just that.
             (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room + 1, i => spots[System.Math.Min(i, room - 1)]);
+            pool.free = [.. spots];
             pool.wave = node.Picture(s_waves, new(0, Surface - floor), order: WaterOrder + 1).Node;
             pool.particle = stage.Effect(Particles.Splash);
         });

@@ -35,7 +35,8 @@ public sealed class MM527Scene : Lecture
         scene.Stage<MM527_Outro>(static stage =>
         {
             Furnish(stage, Season.Winter, s_calendar);
-            stage.vezezBubble = stage.Node.Picture(Pictures.Get("red heart").InBubble(0.5f), new(FriendsAt - 60, 250), 280, order: 50).Node;
+            stage.vezezBubble = stage.Node.Picture(Things.Calendar("", "?").InBubble(0.5f), new(FriendsAt - 60, 250), 280, order: 50).Node;
+            stage.vezezBubbleCheckImage = stage.vezezBubble.Picture(Pictures.Get("red heart"), new(45, -10), 90, order: 51).Node;
             stage.bimoBubble = stage.Node.Picture(Things.SpeechBubble(430, 190), new(60 - FriendsAt, 250), 250, order: 50).Node;
             stage.bimoBubbleObjList = [.. new[] { "wrapped gift", "cookie", "candle" }.Select((thing, i) => stage.bimoBubble.Picture(Pictures.Get(thing), new((i - 1) * 120, 15), 105, order: 51).Node)];
             stage.xmas = Pictures.Get("wrapped gift");

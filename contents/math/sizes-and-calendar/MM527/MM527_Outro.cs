@@ -6,6 +6,9 @@ public sealed class MM527_Outro : MM527_Stage
     /// <summary>What the friends talk about.</summary>
     public Node vezezBubble = null!, bimoBubble = null!;
 
+    /// <summary>Marks a day in the calendar that Vezez thinks of.</summary>
+    public Node vezezBubbleCheckImage = null!;
+
     /// <summary>What Bimo likes about Christmas.</summary>
     public Node[] bimoBubbleObjList = [];
 
@@ -15,14 +18,14 @@ public sealed class MM527_Outro : MM527_Stage
 
     protected override void OnCreate()
     {
-        foreach (var thing in (Node[])[vezezBubble, bimoBubble, .. bimoBubbleObjList])
+        foreach (var thing in (Node[])[vezezBubble, vezezBubbleCheckImage, bimoBubble, .. bimoBubbleObjList])
             thing.IsSwitchedOn = false;
     }
 
     protected override async Task Run()
     {
         PopUp(vezezBubble);
-        await Say(MM527_SoundKey.narr_56);
+        await Task.WhenAll(Say(MM527_SoundKey.narr_56), MarkDay());
         vezezBubble.ExFadeActive(false, 0.5f);
         PopUp(bimoBubble);
         PopUp(bimoBubbleObjList);
@@ -38,5 +41,13 @@ public sealed class MM527_Outro : MM527_Stage
         await Say(MM527_SoundKey.narr_61);
         await CalenderZoomIn(false);
         await Celebrate(MM527_SoundKey.narr_62);
+    }
+
+    private async Task MarkDay()
+    {
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.pen);
+        PopUp(vezezBubbleCheckImage);
+        await Pause(1);
     }
 }

@@ -36,12 +36,19 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     {
         if (MayEnd && _hints++ % 2 == 1)
         {
-            await Remind(tickKey, token);
-            await PlavoCheckGuide.Remind(Node, token);
+            await RemindOfEnd(token);
             return;
         }
         await RepeatTask(token);
         await ShowHint(token);
+    }
+
+    /// <summary>Says and shows how the child can end, as soon as nobody speaks.</summary>
+    protected async Task RemindOfEnd(CancellationToken token)
+    {
+        await SoundLoader.Quiet(token);
+        await Remind(tickKey, token);
+        await PlavoCheckGuide.Remind(Node, token);
     }
 
     /// <summary>Shows a child who waits what it can do.</summary>

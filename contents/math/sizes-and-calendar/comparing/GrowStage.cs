@@ -13,6 +13,8 @@ public abstract class GrowStage : CompareStage
     /// <summary>The keys of what is said when a pest has eaten of the first or the second plant.</summary>
     public string firstEaten = "", secondEaten = "";
 
+    private bool _isEating;
+
     /// <summary>Nothing is wrong here: the hand brings what helps, and never a pest.</summary>
     protected override bool IsAllRight => true;
 
@@ -23,7 +25,7 @@ public abstract class GrowStage : CompareStage
         Listen(helps);
         foreach (var (spot, other) in new[] { (first, second), (second, first) })
         {
-            spot.Plant.Popped += () => SoundLoader.PlaySfxFromKey("Grow");
+            spot.Plant.Popped += () => SoundLoader.PlaySfxFromKey(_isEating ? "" : "Grow");
             // The hand helps both in turn.
             spot.Wants = piece => piece is GardenHelp { Grows: true } && spot.Takes(piece) && (spot.Level(spot.Plant) <= other.Level(other.Plant) || !other.Takes(piece));
         }
@@ -43,6 +45,13 @@ public abstract class GrowStage : CompareStage
     /// <summary>Lets a plant have one step or one fruit more, or one less.</summary>
     protected abstract Task Change(GrowingPlant plant, int by);
 
+    /// <summary>Does to a plant what it is there for.</summary>
+    protected Task Work(GardenHelp help, GrowingPlant plant)
+    {
+        _isEating = !help.Grows;
+        return help.Work(plant, () => Change(plant, help.Grows ? 1 : -1));
+    }
+
     protected override void OnDropped(Drop drop)
     {
         wrong = drop.Piece is GardenHelp { Grows: true } ? GardenHelp_SoundKey.Enough : GardenHelp_SoundKey.NothingToEat;
@@ -53,7 +62,7 @@ public abstract class GrowStage : CompareStage
     {
         CloseTurn();
         var (help, spot) = ((GardenHelp)piece, (PlantSpot)piece.Place!);
-        await help.Work(spot.Plant, () => Change(spot.Plant, help.Grows ? 1 : -1));
+        await Work(help, spot.Plant);
         if (!help.Grows)
             await Say(spot == first ? firstEaten : secondEaten);
         if (!IsDone)

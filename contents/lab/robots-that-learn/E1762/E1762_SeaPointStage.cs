@@ -20,8 +20,10 @@ public sealed class E1762_SeaPointStage : StageBase
 
     protected override void OnCreate()
     {
+        ship.IsSwitchedOn = false;
         foreach (var robot in robots)
         {
+            robot.Node.IsSwitchedOn = false;
             robot.Dropped += Judge;
             robot.Slipped += _ => SendBack();
         }
@@ -30,6 +32,9 @@ public sealed class E1762_SeaPointStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1762_SoundKey.BGM003);
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.Slide);
+        foreach (var coming in robots.Select(static robot => robot.Node).Prepend(ship))
+            coming.PopUp();
         GiveTask(E1762_SoundKey.kr_E1762_pong_02);
         await Wait.While(static () => SoundLoader.IsSaying(E1762_SoundKey.kr_E1762_pong_02), Visit);
         if (robots.All(static robot => robot.IsLoose))

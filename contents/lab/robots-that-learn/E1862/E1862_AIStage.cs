@@ -5,6 +5,9 @@ public sealed class E1862_AIStage : SortStage<ShareData>
 {
     private const float ThinkSeconds = 1;
 
+    /// <summary>Where the robot celebrates, before all others.</summary>
+    private static readonly Vector2 s_front = new(60, -480);
+
     public LearningRobot robot = null!;
     public NumberSign count = null!;
 
@@ -60,7 +63,7 @@ public sealed class E1862_AIStage : SortStage<ShareData>
 
     protected override async Task Enjoy()
     {
-        robot.figure.State.Set(0, "dance", loop: true);
+        robot.Come(s_front, "dance");
         await base.Enjoy();
         await Say(praise);
     }

@@ -95,7 +95,6 @@ public sealed class E0262Scene : MissionScene
     /// <summary>Ten films hang on the wall, in another order in every play.</summary>
     private static void SortTheFilms(VisualPlayStage stage)
     {
-        stage.Node.Add<NextMark>();
         PuppyCase.Room.AddTo(stage.Node);
         stage.Node.Picture(Things.Board(920, 430), new(-240, 175), order: 2);
         var places = new Queue<Vector2>(Game.Current.Random.Shuffle(Arrange.Rows(10, 2, new(174, 194))));

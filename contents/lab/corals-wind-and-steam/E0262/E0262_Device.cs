@@ -50,7 +50,10 @@ public sealed class E0262_Device : E0262_PressStage
         _clear.PlayOnce();
         await Pause(ClearSeconds);
         if (ending is not null)
+        {
+            expShare.SetNextStageProgress();
             await PlayVideo_1(ending);
+        }
         if (nextMusic.Length > 0)
             SoundLoader.PlayBgm(nextMusic);
         CompleteStage();

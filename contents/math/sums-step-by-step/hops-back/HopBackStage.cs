@@ -28,8 +28,12 @@ public abstract class HopBackStage : SumHopStage
         await Pause(SwellSeconds);
         Line.Arcs[^1].Pulse(1.4f, SwellSeconds);
         formula.Node.PopUp();
+        using var answered = StageResult!.tryCount.Skip(1).Subscribe(_ => Speak(isRight: StageResult.consecutiveWrongCount.Value == 0));
         await base.Ask();
     }
+
+    /// <summary>The hero is glad or astonished at an answer, and is heard to be.</summary>
+    private static void Speak(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? SumHops_SoundKey.success_cha : SumHops_SoundKey.fail_cha);
 
     private async Task TurnRound()
     {

@@ -43,7 +43,8 @@ public sealed class MO659_Stage1 : TrovikStageBase
             await Say(MO659_SoundKey.kr_mo659_na7_02);
         if (bigClick is not null)
         {
-            await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
+            using (StageResult!.tryCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO659_SoundKey.mo503_03_touch)))
+                await Find(bigClick, MO659_SoundKey.kr_mo659_na7_35, formula.Questions[0], formula.Questions[1]);
             Found(Big);
         }
         await MakeTen();

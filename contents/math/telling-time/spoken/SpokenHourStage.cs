@@ -77,7 +77,12 @@ public abstract class SpokenHourStage : StageBase
         clock.Minutes = start;
         clock.CanTurn = false;
         sign.Show(time, hasHour: false);
-        choice.whatKey = SpokenHour_SoundKey.WhichOne;
+        (choice.whatKey, choice.signal) = (SpokenHour_SoundKey.WhichOne, SpokenHour_SoundKey.c0163_02_renotification_02);
+        choice.Missed += () =>
+        {
+            SoundLoader.PlaySfxFromKey(SpokenHour_SoundKey.c0163_01_negative_02);
+            friend.State.PlayOnce("wrong");
+        };
         choice.isRight = IsRight;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0863.Scripts;
 /// <summary>The child fills eight slots with light, and a friend dances in it. Then it changes the show as often as it likes, or goes on.</summary>
 public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 {
-    private const float BeatSeconds = 2.5f, IntroSeconds = 2.666f, WalkSpeed = 250, EndSeconds = 2;
+    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, EndSeconds = 2;
 
     private static readonly string[] s_dances = ["dance", "dance", "jump", "clap", "turn", "dance", "arms_up", "cheer"];
 
@@ -21,7 +21,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 
     private int _step;
 
-    public E0863_CodingStage() => (showsHand, whenReady, isReadyOnce) = (true, E0863_SoundKey.kr_E0863_ppi_03, true);
+    public E0863_CodingStage() => (showsHand, whenReady, isReadyOnce, noReactionGuideInterval) = (true, E0863_SoundKey.kr_E0863_ppi_03, true, Hesitation.Short);
 
     Node? IShowsOnCard.OnCard => CharacterAni.Node;
 
@@ -57,6 +57,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
     {
+        SoundLoader.StopBGM(0);
         CheckButton.IsSwitchedOn = false;
         await base.PlayScriptRoutine(run);
         CloseTurn();
@@ -67,7 +68,6 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
-        SoundLoader.StopBGM(0);
         clapping.IsSwitchedOn = true;
         await Say(E0863_SoundKey.kr_E0863_ppi_02);
         await CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed);

@@ -8,6 +8,8 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     /// <summary>After so many mistakes the gaps show what belongs there.</summary>
     private const int HintViewNoAnswerCount = 3;
 
+    private static readonly string[] s_praises = [E0862_SoundKey.Wonderful, E0862_SoundKey.Hurray, E0862_SoundKey.Wow, E0862_SoundKey.ThatFits];
+
     public WireBoard board = null!;
     public SkeletonRenderer vezez = null!;
     public WaitingPeople people = null!;
@@ -25,6 +27,8 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 
     /// <summary>Whether the hand shows at once how it is done.</summary>
     public bool isNew;
+
+    public E0862_CodingStage() => noReactionGuideInterval = Hesitation.Short;
 
     Node IShowsOnCard.OnCard => board.Node;
 
@@ -85,7 +89,7 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
         people.Cheer();
         darkness.FadeTo(dusk, DawnSeconds);
         vezez.State.Set(0, "cheer", loop: true);
-        await Pause(DelightSeconds);
+        await Say(Game.Random.Pick(s_praises));
         await Say(praise);
         await Pause(DelightSeconds);
     }

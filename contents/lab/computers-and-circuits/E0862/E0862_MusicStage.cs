@@ -13,28 +13,35 @@ public sealed class E0862_MusicStage : StageBase
 
     private readonly HashSet<Performer> _soloists = [];
 
+    /// <summary>Ends all solos.</summary>
+    private CancellationTokenSource _solos = null!;
+
     protected override async Task Run()
     {
         foreach (var performer in band)
             performer.Beam.Color = Color.White.WithAlpha(Faint);
         SoundLoader.PlayFromKey(E0862_SoundKey.Band);
-        using var solos = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        _solos = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         await things.Explore(touched =>
         {
-            PlaySolo(band.First(performer => performer.Who.Node == touched), solos.Token).Forget();
+            PlaySolo(band.First(performer => performer.Who.Node == touched)).Forget();
             return Task.CompletedTask;
         }, E0862_SoundKey.Band, Visit);
         CloseTurn();
-        solos.Cancel();
+        _solos.Cancel();
         await PlayTogether();
         CompleteStage();
     }
 
-    /// <summary>Each plays its tune to the end, whoever else the child lets begin meanwhile.</summary>
-    private async Task PlaySolo(Performer performer, CancellationToken token)
+    /// <summary>Each plays its tune to the end, whoever else the child lets begin meanwhile, unless that is the trumpet.</summary>
+    private async Task PlaySolo(Performer performer)
     {
-        if (!_soloists.Add(performer))
+        if (_soloists.Contains(performer))
             return;
+        if (performer.Show.Count > 0)
+            Hush();
+        _soloists.Add(performer);
+        var token = _solos.Token;
         Begin(performer);
         try
         {
@@ -47,6 +54,17 @@ public sealed class E0862_MusicStage : StageBase
             if (!token.IsCancellationRequested)
                 End(performer);
         }
+    }
+
+    /// <summary>The trumpet is loud: whoever plays makes room for it.</summary>
+    private void Hush()
+    {
+        Performer[] others = [.. _soloists];
+        _solos.Cancel();
+        _solos = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        SoundManager.Instance.StopSfx();
+        foreach (var other in others)
+            End(other);
     }
 
     private async Task PlayTogether()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>What an app is: the child opens two of them, looks at each, and closes it again.</summary>
 public sealed class E0563_Interactive1 : StageBase
 {
-    private const float SecondsApart = 1.2f, SecondsToApps = 1, SecondsToWord = 0.8f;
+    private const float SecondsApart = 1.2f, SecondsToApps = 1, SecondsToWord = 0.8f, SwellSeconds = 0.3f;
 
     public FilmButtons buttons = null!;
     public WordBubble software = null!;
@@ -17,6 +17,8 @@ public sealed class E0563_Interactive1 : StageBase
 
     /// <summary>What friends write in the second one, one message after the other.</summary>
     public IReadOnlyList<Node> messages = [];
+
+    public E0563_Interactive1() => noReactionGuideInterval = Hesitation.Short;
 
     protected override void OnCreate()
     {
@@ -42,6 +44,7 @@ public sealed class E0563_Interactive1 : StageBase
     {
         SoundLoader.PlayFromKey(task);
         await buttons.Press(task, isNew: true, Visit, icon);
+        await icon.Pulse(length: SwellSeconds).Finished(Visit);
         await window.Open(Visit);
         await show();
         window.OfferCross();

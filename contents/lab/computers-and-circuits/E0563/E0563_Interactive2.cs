@@ -23,6 +23,8 @@ public sealed class E0563_Interactive2 : StageBase
     public IReadOnlyList<SkeletonRenderer> dancers = [];
     public ParticleSystem ClearEffect = null!, notes = null!;
 
+    public E0563_Interactive2() => noReactionGuideInterval = Hesitation.Short;
+
     /// <summary>What was brought can be taken out again.</summary>
     protected override bool IsBegun => IsIn(IconType.Movie) || IsIn(IconType.Music);
 

@@ -3,13 +3,15 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>All five apps are on the screen. Each tells what it is for.</summary>
 public sealed class E0563_Interactive3 : StageBase
 {
-    private const float SoundSeconds = 0.8f, EdgeSize = 185, EdgeSwelling = 1.06f, EdgeSeconds = 1;
+    private const float LeastSeconds = 0.5f, SecondsAfterSound = 0.5f, ClapperSeconds = 0.2f, HopSeconds = 0.5f, EdgeSize = 185, EdgeSwelling = 1.06f, EdgeSeconds = 1;
     private const int Swellings = 1000;
 
     public TellingThings telling = null!;
 
     /// <summary>Which app each icon stands for, and what flies out of it.</summary>
     public IReadOnlyDictionary<Node, (IconType App, ParticleSystem Effect)> TouchItem = new Dictionary<Node, (IconType, ParticleSystem)>();
+
+    public E0563_Interactive3() => noReactionGuideInterval = Hesitation.Short;
 
     protected override async Task Run()
     {
@@ -36,9 +38,13 @@ public sealed class E0563_Interactive3 : StageBase
 
     private async Task Tell(Node icon, IconType app, ParticleSystem effect)
     {
-        SoundLoader.PlaySfxFromKey(Apps.SoundOf(app));
-        effect.PlayOnce(icon.Position, SoundSeconds);
-        await Pause(SoundSeconds);
+        // One sees the clapper before one hears it.
+        if (app == IconType.Movie)
+            await Pause(ClapperSeconds);
+        var seconds = MathF.Max(SoundLoader.PlaySfxFromKey(Apps.SoundOf(app)), LeastSeconds) + SecondsAfterSound;
+        icon.Pulse(length: HopSeconds, times: (int)(seconds / HopSeconds));
+        effect.PlayOnce(icon.Position, seconds);
+        await Pause(seconds);
         await Say(app switch
         {
             IconType.Bimo => E0563_SoundKey.kr_E0563_bi_01,

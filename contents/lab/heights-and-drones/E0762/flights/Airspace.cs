@@ -14,6 +14,9 @@ internal sealed class Airspace
     public Airspace(E0762_Flight stage, Backdrop where, Vector2 start, Rect area, params IReadOnlyList<Vector2> ways)
     {
         where.AddTo(stage.Node).Follow();
+        // It doesn't go through the ground.
+        var ground = where.Where(Place.Ground).Bottom;
+        area = Rect.FromEdges(area.Left, MathF.Max(area.Bottom, ground + (DronHeight / 2)), area.Right, area.Top);
         AddClouds(stage.Node, area);
         stage.dron = new Node("drone", stage.Node) { LocalPosition = new(start, 0) };
         stage.dron.Figure(Vehicles.Get("drone"), new(0, -DronHeight / 2), order: E0762_3_Ring.DronOrder, height: DronHeight);
@@ -22,7 +25,7 @@ internal sealed class Airspace
         var corner = Edge(stage.Node, "arrows", new(1, -1), new(ways.Any(static way => way.X != 0) || ways.Count == 0 ? 230 : 120, 240));
         stage.remote = SteerArrows.Add(corner, default, stage.dron, area, ArrowOrder, ways);
         stage.miniAnim = SpeakerWindow.Add(Edge(stage.Node, "guide", new(-1, -1), new(170, 170)), Cast.Vezo, Color.Rgb(0xFFB7A0), default, 290, GuideOrder).Find<SkeletonRenderer>()!;
-        var shadow = stage.Node.Picture(s_shadow, new(start.X, where.Where(Place.Ground).Bottom), order: 1).Node;
+        var shadow = stage.Node.Picture(s_shadow, new(start.X, ground), order: 1).Node;
         stage.Node.Add<E0762_3_Camera>(camera =>
         {
             (camera.dron, camera.remote, camera.shadow) = (stage.dron, stage.remote, shadow);

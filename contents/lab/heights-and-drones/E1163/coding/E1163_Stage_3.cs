@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1163;
 /// <summary>Friends ride in the car, and the child tells it what to do at a touch of a button, at a sweet, or at the station.</summary>
 public sealed partial class E1163_Stage_3 : WhenStage
 {
-    private const float CarSize = 0.5f, Reach = 110, Glide = 190;
+    private const float CarSize = 0.5f, Reach = 110, Glide = 190, Downhill = 0.8f;
     private const int CarOrder = 20;
 
     public CableCar car = null!;
@@ -71,7 +71,9 @@ public sealed partial class E1163_Stage_3 : WhenStage
     {
         if (_isOver && script.Event is not When.Candy)
             return;
-        cableCar.Direction = _isOver ? 0 : Scripts.Aggregate(0, static (way, other) => Math.Clamp(way + Way(other), -1, 1));
+        var way = _isOver ? 0 : Scripts.Aggregate(0, static (way, other) => Math.Clamp(way + Way(other), -1, 1));
+        // It brakes on its way down.
+        cableCar.Direction = way > 0 ? Downhill : way;
         switch (script.AtWork?.Command)
         {
             case InputType.Left or InputType.Right:

@@ -67,7 +67,7 @@ public sealed class E1163Scene : MissionScene
         {
             Summit.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-100, 285), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -405)), height: 300);
+            stage.Lay(new(0, 150), faces: (["star-struck", "smiling-face", "tired-face"], new(0, -405)), height: 480);
         });
 
         void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage =>

@@ -9,6 +9,7 @@ internal static class OnTop
     public static Storyboard LooksAtThePhoto()
     {
         var story = Picnic(out var sloth, out var vezez);
+        story.Wait(0.5f);
         story.Cue(ShowPhoto);
         story.Sound("sparkle");
         sloth.Say("Look, there's our photo! You built our cable car.", "greeting");
@@ -46,13 +47,14 @@ internal static class OnTop
         return story;
     }
 
+    /// <summary>Between them there is room for the photo.</summary>
     private static Storyboard Picnic(out Actor sloth, out Actor vezez)
     {
         var story = Summit.Story();
-        story.Add(Cast.Dozo, x: -600, y: Summit.Ground, size: 1.1f);
-        story.Add(Cast.Bimo, x: 610, y: Summit.Ground, size: 1.1f);
-        sloth = story.Add(SlothTrees.Sloth, x: -340, y: Summit.Ground, size: 1.1f, order: 1);
-        vezez = story.Add(Cast.Vezez, x: 150, y: Summit.Ground, size: 1.1f, order: 1);
+        story.Add(Cast.Dozo, x: -665, y: Summit.Ground);
+        story.Add(Cast.Bimo, x: 665, y: Summit.Ground);
+        sloth = story.Add(SlothTrees.Sloth, x: -450, y: Summit.Ground, order: 1);
+        vezez = story.Add(Cast.Vezez, x: 430, y: Summit.Ground, order: 1);
         return story;
     }
 }

@@ -83,6 +83,9 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
+    /// <summary>While it slides by itself there is nothing to say.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token) => zipLine.Speed > Slow ? Task.CompletedTask : base.OnNoReactionGuideStart(token);
+
     private void Slide(bool isHeld)
     {
         if (_hasArrived)

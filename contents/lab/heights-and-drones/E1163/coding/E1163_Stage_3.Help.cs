@@ -72,7 +72,7 @@ public sealed partial class E1163_Stage_3
     {
         if (!_said.Add(line))
             return false;
-        SoundLoader.PlayFromKeyIfNonePlaying(line);
+        SoundLoader.PlayFromKey(line);
         return true;
     }
 
@@ -89,14 +89,17 @@ public sealed partial class E1163_Stage_3
             RemarkOnce(E1163_SoundKey.EmptySweet);
     }
 
-    /// <summary>Whoever goes away from what is left hears of it once, and sees that there is nothing.</summary>
+    /// <summary>Whoever goes away from what is left hears of it, and sees once that there is nothing.</summary>
     private void Remark(int way)
     {
         if (station is not null || clearButton is not null || Next is not { } next || MathF.Sign(next - cableCar.X) == way)
             return;
-        CountMiss();
-        if (RemarkOnce(way < 0 ? E1163_SoundKey.kr_E1163_ppi_29_1 : E1163_SoundKey.kr_E1163_ppi_30_1))
+        Miss();
+        var reason = way < 0 ? E1163_SoundKey.kr_E1163_ppi_29_1 : E1163_SoundKey.kr_E1163_ppi_30_1;
+        if (RemarkOnce(reason))
             LookAround(way).Forget();
+        else
+            SoundLoader.PlayFromKeyIfNonePlaying(reason);
     }
 
     private async Task LookAround(int way)
@@ -104,7 +107,7 @@ public sealed partial class E1163_Stage_3
         var view = cableCar.View!.Value;
         cableCar.View = view with { X = way * AsideWhenLooking };
         await Pause(LookAroundSeconds);
-        cableCar.View = view;
+        cableCar.View = view with { X = 0 };
     }
 
     /// <summary>Nothing has told the car to stop.</summary>
@@ -112,7 +115,20 @@ public sealed partial class E1163_Stage_3
     {
         if (_isOver)
             return;
-        CountMiss();
+        Miss();
         SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.Passed);
+    }
+
+    private void Miss()
+    {
+        if (CountMiss() && MindSet.NeedsHelp(Misses))
+            ShowStepAfterRide().Forget();
+    }
+
+    /// <summary>Meanwhile nothing can be changed.</summary>
+    private async Task ShowStepAfterRide()
+    {
+        await Wait.While(() => Scripts.Any(static script => script.Runs), Visit);
+        ShowStep();
     }
 }

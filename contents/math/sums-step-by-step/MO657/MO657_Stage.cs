@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO657.Scripts;
 /// <summary>The child feeds the bin until it has had as many blocks as it asked for, and sees, or writes, how many are left.</summary>
 public sealed class MO657_Stage : StageBase
 {
-    private const int ResultPart = 4, TakenPart = 2, Ten = 10;
+    private const int ResultPart = 4, TakenPart = 2, Ten = 10, SlipsBetweenHints = 3;
     private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400, SwellApart = 0.6f;
 
     public MO657_Round round = null!;
@@ -97,10 +97,11 @@ public sealed class MO657_Stage : StageBase
         SoundLoader.PlayFromKey(MO657_SoundKey.MO406_impact_03);
         TrashBox.Look(isOver: false);
         MissAndHelp();
+        if (drop.Place is not null || Misses % SlipsBetweenHints == 0)
+            targetNumber.Parts[TakenPart].Pulse(1.3f);
         if (drop.Place is null)
             return;
         TrashBox.Refuse();
-        targetNumber.Parts[TakenPart].Pulse(1.3f);
         // Whoever is just being encouraged isn't interrupted.
         SoundLoader.PlayFromKeyIfNonePlaying(IsRod(block) ? MO657_SoundKey.kr_mo657_na3_06 : MO657_SoundKey.kr_mo657_na3_11);
     }

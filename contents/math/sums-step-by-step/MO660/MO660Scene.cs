@@ -49,7 +49,7 @@ public sealed class MO660Scene : StepsScene
                 stage.counts = RowCounts.Add(stage.blocks);
             });
         foreach (var round in Rounds)
-            scene.Stage<StepStage>(stage => stage.Lay(round, Colors.Orange));
+            scene.Stage<MO660_Stage3>(stage => stage.Lay(round, Colors.Orange));
     }
 
     private static void Lay(MO660_Stage1 stage, Hops hop)

@@ -11,6 +11,8 @@ public sealed class MM504Cat : LoosePiece
     /// <summary>Told when the child has put it on a board, and whether that is another one.</summary>
     public event Action<bool>? Moved;
 
+    public SkeletonRenderer Figure => field ??= Node.FindAll<SkeletonRenderer>().First();
+
     /// <summary>How high it sits: the lowest board is 0.</summary>
     public int Number => Array.IndexOf(boards, _board);
 

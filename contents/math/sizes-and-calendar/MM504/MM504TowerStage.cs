@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 public sealed class MM504TowerStage : CompareStage
 {
     private const int Enough = 15, MovesToHint = 10;
-    private const float FarAway = 1150, ComeSeconds = 1.6f, HopHeight = 130;
+    private const float FarAway = 1150, RunSeconds = 2, JumpSeconds = 0.83f, JumpHeight = 130, BesideTrunk = 115;
 
     /// <summary>What a cat does when it sits.</summary>
     private static readonly string[] s_moods = ["sit", "lie", "surprise"];
@@ -30,7 +30,7 @@ public sealed class MM504TowerStage : CompareStage
         {
             cat.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
             cat.Moved += Judge;
-            cat.Settled += () => cat.Node.FindAll<SkeletonRenderer>().First().State.PlayOnce(Game.Random.Pick(s_moods));
+            cat.Settled += () => cat.Figure.State.PlayOnce(Game.Random.Pick(s_moods));
         }
         foreach (var (number, board) in boards.Index())
             board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
@@ -44,13 +44,19 @@ public sealed class MM504TowerStage : CompareStage
     {
         cat1.Node.LocalPosition = new(-FarAway, boards[0].Node.LocalPosition.Y, 0);
         cat2.Node.LocalPosition = new(FarAway, boards[0].Node.LocalPosition.Y, 0);
+        cat2.Figure.Skeleton.ScaleX = -1;
     }
 
     /// <summary>It comes running, and jumps up to its board.</summary>
     private async Task Come(MM504Cat cat, int board)
     {
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
-        await cat.Node.JumpTo(boards[board].Node.Position, HopHeight, ComeSeconds, hops: 4).Finished(Visit);
+        cat.Figure.State.Set(0, "run", loop: true);
+        var place = boards[board].Node.Position;
+        await cat.Node.MoveTo(new Vector3(MathF.CopySign(BesideTrunk, cat.Node.Position.X), cat.Node.Position.Y, 0), RunSeconds).Ease(Ease.Linear).Finished(Visit);
+        cat.Figure.State.Set(0, "idle", loop: true);
+        if (board > 0)
+            await cat.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);
         cat.Sit(board);
     }
 

@@ -64,7 +64,9 @@ public sealed class MM513Stage : CompareStage
     protected override void OnDropped(Drop drop)
     {
         base.OnDropped(drop);
-        if (!drop.IsRight && main is null)
+        if (drop.IsRight)
+            SoundLoader.PlaySfxFromKey(MM513_SoundKey.DragTouch);
+        else if (main is null)
             MissAndHelp();
     }
 

@@ -9,6 +9,9 @@ public sealed class MM516_Stage : AskingStage
     /// <summary>Where the right thing was touched, if it wasn't carried.</summary>
     private Vector3? _touchedAt;
 
+    /// <summary>What she does by turns while she waits.</summary>
+    private static readonly string[] s_pastimes = ["idle", "smile"];
+
     public MM516_Item[] hangObjs = [];
 
     /// <summary>The girl before and after she puts it on.</summary>
@@ -49,6 +52,18 @@ public sealed class MM516_Stage : AskingStage
             SoundLoader.PlaySfxFromKey(MM516_SoundKey.c0761_cloth1_4);
         }
         GiveTask(task);
+        PassTime().Forget();
+    }
+
+    private async Task PassTime()
+    {
+        while (player.Node.IsSwitchedOn)
+        {
+            await Wait.Seconds(1.3f, Visit);
+            var next = Game.Random.Pick(s_pastimes);
+            if (player.State.Current() is { } now && !now.Is(next) && s_pastimes.Any(now.Is))
+                player.State.Set(0, next, loop: true);
+        }
     }
 
     protected override void OnCreate()

@@ -35,8 +35,8 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private bool _areCardsThere, _isAnswering;
     private double _calledAt = double.NegativeInfinity;
 
-    /// <summary>Told when the child has said something that nobody understands, before it is asked again.</summary>
-    public event Action? Missed;
+    /// <summary>Told when the child has said something that nobody understands, or nothing, before it is asked again.</summary>
+    public event Action<string>? Missed;
 
     /// <summary>Whether the child is heard now.</summary>
     public bool IsListening => _microphone.IsListening;
@@ -187,7 +187,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         }
         _habit.Miss();
         Show(true);
-        Missed?.Invoke();
+        Missed?.Invoke(phrase);
         // The cards are there, and count already.
         await Tell(whatKey);
     }

@@ -82,7 +82,7 @@ public abstract class CommandStage : StageBase, IKnowsNextMoves
     {
         choice.isRight = command => IsWanted(command) && !HasDone(command);
         choice.saysCards = true;
-        choice.Missed += () =>
+        choice.Missed += _ =>
         {
             choice.whatKey = Whats[_misses++ % Whats.Count];
             Wonder();

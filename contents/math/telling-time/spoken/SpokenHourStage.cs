@@ -78,10 +78,12 @@ public abstract class SpokenHourStage : StageBase
         clock.CanTurn = false;
         sign.Show(time, hasHour: false);
         (choice.whatKey, choice.signal) = (SpokenHour_SoundKey.WhichOne, SpokenHour_SoundKey.c0163_02_renotification_02);
-        choice.Missed += () =>
+        choice.Missed += said =>
         {
-            SoundLoader.PlaySfxFromKey(SpokenHour_SoundKey.c0163_01_negative_02);
-            friend.State.PlayOnce("wrong");
+            // Who has kept quiet has said nothing wrong.
+            SoundLoader.PlaySfxFromKey(said.Length > 0 ? SpokenHour_SoundKey.c0163_01_negative_02 : SpokenHour_SoundKey.c0163_02_renotification_02);
+            if (said.Length > 0)
+                friend.State.PlayOnce("wrong");
         };
         choice.isRight = IsRight;
     }

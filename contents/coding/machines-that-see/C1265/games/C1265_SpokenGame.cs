@@ -13,7 +13,7 @@ public abstract class C1265_SpokenGame : C1265_Game
     protected override void OnCreate()
     {
         (choice.whatKey, choice.saysCards, choice.signal) = (Lines.What, true, C1265_SoundKey.c0262_01_waterpop);
-        choice.Missed += static () => SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0163_01_notification);
+        choice.Missed += static _ => SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0163_01_notification);
         choice.isRight = word => !HasPlayed && !_said.Contains(word);
     }
 

@@ -28,6 +28,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>From how far away it comes into sight at first; 0 where it stands there already.</summary>
     protected virtual float Away => 500;
 
+    /// <summary>So many seconds one only hears it, before it comes.</summary>
+    protected virtual float Greets => 0;
+
     /// <summary>What moves along the road.</summary>
     protected virtual Node Traveller => mainCharacter.Node;
 
@@ -89,6 +92,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
         var start = Start;
         Traveller.Position = Traveller.Position with { X = start - Away };
         OnSetOut();
+        await Wait.Seconds(Greets, Lifetime.Token);
         await Go(start, Away / moveBasedSpeed);
         await ArrivedStageStart();
     }
@@ -121,7 +125,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     private async Task Go(float x, float seconds)
     {
-        if (seconds == 0)
+        // Whoever stands there already isn't heard to walk.
+        if (MathF.Abs(x - Traveller.Position.X) < 1)
             return;
         var steps = stepKey.Length > 0 ? SoundLoader.PlaySfxLoopFromKey(stepKey) : null;
         try

@@ -7,6 +7,8 @@ public sealed class LS403Canvas : RoadTrip
         LS403_SoundKey.ls403_01_squeak_02, LS403_SoundKey.ls403_01_smalldrop, LS403_SoundKey.ls403_03_success, LS403_SoundKey.ls403_02_success,
         LS403_SoundKey.ls403_kr_l_char_05_01, LS403_SoundKey.ls403_11_blockfail);
 
+    protected override float Greets => 1;
+
     public override Task ArrivedStageEndPos()
     {
         mainCharacter.State.Set(0, "clap", loop: true);

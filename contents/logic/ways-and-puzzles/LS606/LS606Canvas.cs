@@ -4,7 +4,10 @@ namespace Tovana.Contents.Logic.LS606;
 public sealed class LS606Canvas : RoadTrip
 {
     private const int FishAt = 1, PenguinsEndAt = 2;
-    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, EatSeconds = 1.2f, ToBearSeconds = 2.01f;
+    private const float BehindPenguin = 200, BehindBear = 250, FishHeight = 70, CatchHeight = 120, CatchSeconds = 0.45f, EatSeconds = 1.2f, ToBearSeconds = 2.01f;
+
+    /// <summary>How high the fish is that lies on the way.</summary>
+    public const float FishSize = 110;
 
     /// <summary>Who leads after the penguin.</summary>
     public SkeletonRenderer heroMomBear = null!;
@@ -49,10 +52,7 @@ public sealed class LS606Canvas : RoadTrip
     {
         if (Stop == FishAt)
         {
-            await Say(found);
-            _fish = reward.Get<SpriteRenderer>()!.Sprite!.Picture;
-            mainCharacter.Hold(_fish, FishHeight);
-            reward.Destroy();
+            await Task.WhenAll(Say(found), TakeFish(reward));
             return;
         }
         // Nobody has to walk to where the bear waits.
@@ -69,12 +69,8 @@ public sealed class LS606Canvas : RoadTrip
             Join(relative);
     }
 
-    protected override async Task Travel(float x, float seconds)
-    {
-        // The bear waits where she begins.
-        if (MathF.Abs(x - mainCharacter.Node.Position.X) > 1)
-            await Task.WhenAll([base.Travel(x, seconds), .. _followers.Select((one, i) => one.Go(one.Node.Position with { X = x - ((i + 1) * Behind) }, Gait.Walk, Lifetime.Token, seconds, isHeard: false))]);
-    }
+    protected override Task Travel(float x, float seconds) =>
+        Task.WhenAll([base.Travel(x, seconds), .. _followers.Select((one, i) => one.Go(one.Node.Position with { X = x - ((i + 1) * Behind) }, Gait.Walk, Lifetime.Token, seconds, isHeard: false))]);
 
     protected override void Act(string animation)
     {
@@ -99,6 +95,20 @@ public sealed class LS606Canvas : RoadTrip
         _followers.Add(relative);
     }
 
+    /// <summary>It jumps to her, and both penguins are glad of it.</summary>
+    private async Task TakeFish(Node fish)
+    {
+        SoundLoader.PlayFromKey(LS606_SoundKey.mn401_04_pop);
+        Act("correct");
+        var picture = fish.Get<SpriteRenderer>()!.Sprite!.Picture;
+        fish.ScaleTo(FishHeight * mainCharacter.Node.Scale.Y / FishSize, CatchSeconds);
+        await fish.JumpTo(mainCharacter.Bone("hand").Position, CatchHeight, CatchSeconds).Finished(Lifetime.Token);
+        mainCharacter.Hold(_fish = picture, FishHeight);
+        SoundLoader.PlayFromKey(LS606_SoundKey.mn401_02_stageclear);
+        Node.Effect(Particles.SmallTwinkle).PlayOnce(fish.Position);
+        fish.Destroy();
+    }
+
     /// <summary>The little penguin eats, and the penguins stay behind.</summary>
     private async Task LeaveToBear(SkeletonRenderer child)
     {
@@ -112,7 +122,7 @@ public sealed class LS606Canvas : RoadTrip
         foreach (var penguin in All)
             penguin.Node.SetParent(stage);
         _followers.Clear();
-        mainCharacter = heroMomBear;
+        (mainCharacter, stepKey) = (heroMomBear, LS606_SoundKey.c0263_01_walking);
         mainCharacter.Node.Position = mainCharacter.Node.Position with { X = stage.Position.X + StageWidth + Start };
     }
 }

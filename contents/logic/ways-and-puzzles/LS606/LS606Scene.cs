@@ -42,7 +42,7 @@ public sealed class LS606Scene : Lecture
             {
                 stage.BrokenRoad(RoadLook.Snow, round.Blocks, round.Loose, round.Strays, round.Turns);
                 if (i == 1)
-                    stage.Reward(Pictures.Get("fish"), height: 110);
+                    stage.Reward(Pictures.Get("fish"), LS606Canvas.FishSize);
                 else
                     AddRelative(stage, share, i);
             });

@@ -9,7 +9,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>From the middle of one stage to the middle of the next.</summary>
     public const float StageWidth = 2400;
 
-    private const float PosStart = -620, Edge = -710, Apart = 12;
+    private const float PosStart = -620, Edge = -710, Apart = 12, Near = 40;
 
     /// <summary>Who travels, or leads those who do.</summary>
     public SkeletonRenderer mainCharacter = null!;
@@ -125,8 +125,8 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
 
     private async Task Go(float x, float seconds)
     {
-        // Whoever stands there already isn't heard to walk.
-        if (MathF.Abs(x - Traveller.Position.X) < 1)
+        // Whoever stands there already isn't heard to set off.
+        if (MathF.Abs(x - Traveller.Position.X) < Near)
             return;
         var steps = stepKey.Length > 0 ? SoundLoader.PlaySfxLoopFromKey(stepKey) : null;
         try

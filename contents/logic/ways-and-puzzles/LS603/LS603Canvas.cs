@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS603;
 /// <summary>A boy catches insects on his way, and lets them all go among flowers.</summary>
 public sealed class LS603Canvas : RoadTrip
 {
-    private const float ReachSeconds = 0.2f, SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.5f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+    private const float ReachSeconds = 0.5f, SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.5f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
 
     private static readonly string[] s_swings = [LS603_SoundKey.ls603_09_whoosh, LS603_SoundKey.ls603_03_whoosh02];
 

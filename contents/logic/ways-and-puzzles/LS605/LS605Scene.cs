@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS605;
 /// <summary>A country road with five holes, and a house behind each. Evening falls on the way.</summary>
 public class LS605Scene : Lecture
 {
-    private const float CarSize = 0.5f, HouseSize = 0.8f, HouseAt = 510;
+    private const float CarSize = 0.45f, HouseSize = 0.8f, HouseAt = 510;
 
     protected virtual (Panorama Land, RoadLook Road) AddLand(Node parent) =>
         (Backdrops.Cornfield.In(Season.Autumn).AddTo(parent).FadesInto(Daytime.Evening), RoadLook.Country);

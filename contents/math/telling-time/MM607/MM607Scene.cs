@@ -33,7 +33,7 @@ public sealed class MM607Scene : Lecture
         foreach (var (i, round) in s_rounds.Index())
             scene.Stage<MM607_Stage>(stage =>
             {
-                Backdrops.Park.AddTo(stage.Node);
+                Backdrops.Park.AddTo(stage.Node).Follow();
                 stage.Node.Picture(ParkClock.Look, s_clock + new Vector2(0, ParkClock.Sunk), order: 5);
                 foreach (var number in s_rounds.Take(i).SelectMany(static before => before.Numbers))
                     stage.Node.Picture(ParkClock.Number(number), s_clock + ParkClock.PlaceOf(number), ParkClock.NumberSize, order: 12);

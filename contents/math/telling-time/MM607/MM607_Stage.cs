@@ -5,7 +5,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
 {
     public const string Parachute = "parachute";
 
-    private const float FallSeconds = 1.6f, FromAbove = 900, FadeSeconds = 0.5f, RunSeconds = 5;
+    private const float FallSeconds = 1.6f, FromAbove = 900, LandSeconds = 1, FadeSeconds = 0.5f, RunSeconds = 5;
 
     public ParticleSystem particleFirework = null!;
 
@@ -33,6 +33,8 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mm607_parachute_2);
+        // The child comes down with them, and the park rises from below.
+        Game.Screen.MainCamera!.Node.MoveTo(Vector3.Zero, LandSeconds).From(new(0, FromAbove, 0)).Ease(Ease.OutQuad);
         foreach (var jumper in choices)
         {
             jumper.IsSwitchedOn = true;

@@ -21,8 +21,8 @@ public sealed class E0761_Stage_4 : FennikExpStage
         CompleteStage();
     }
 
-    /// <summary>The story goes on after a while, whoever has rubbed.</summary>
-    /// <param name="seconds">From the end of the task; then the wind takes what is left.</param>
+    /// <summary>The story doesn't wait for whoever doesn't rub.</summary>
+    /// <param name="seconds">From the end of the task; then the wind takes what is left, unless the child is still at it.</param>
     /// <param name="otherwise">Said where the child hasn't rubbed it all away.</param>
     private async Task Rub(Func<Storyboard> film, E0761_4_Game game, float seconds, string task, string praise, string otherwise = "")
     {
@@ -30,7 +30,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
         GiveTask(task);
         ShowNextMove(Visit).Forget();
-        await await Task.WhenAny(Wait.Until(() => game.IsClear, Visit), TimeIsUp(seconds));
+        await await Task.WhenAny(Wait.Until(() => game.IsClear, Visit), TimeIsUp(game, seconds));
         CloseTurn();
         var isRubbed = game.IsClear;
         if (isRubbed)
@@ -46,9 +46,10 @@ public sealed class E0761_Stage_4 : FennikExpStage
         game.Node.IsSwitchedOn = false;
     }
 
-    private async Task TimeIsUp(float seconds)
+    private async Task TimeIsUp(E0761_4_Game game, float seconds)
     {
         await SoundLoader.Quiet(Visit);
         await Wait.Seconds(seconds, Visit);
+        await Wait.While(() => game.IsBusy, Visit);
     }
 }

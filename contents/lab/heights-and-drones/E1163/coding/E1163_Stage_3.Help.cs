@@ -94,7 +94,7 @@ public sealed partial class E1163_Stage_3
     {
         if (station is not null || clearButton is not null || Next is not { } next || MathF.Sign(next - cableCar.X) == way)
             return;
-        Miss();
+        CountAndHelp();
         var reason = way < 0 ? E1163_SoundKey.kr_E1163_ppi_29_1 : E1163_SoundKey.kr_E1163_ppi_30_1;
         if (RemarkOnce(reason))
             LookAround(way).Forget();
@@ -115,11 +115,11 @@ public sealed partial class E1163_Stage_3
     {
         if (_isOver)
             return;
-        Miss();
+        CountAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(E1163_SoundKey.Passed);
     }
 
-    private void Miss()
+    private void CountAndHelp()
     {
         if (CountMiss() && MindSet.NeedsHelp(Misses))
             ShowStepAfterRide().Forget();

@@ -32,6 +32,9 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 
     Node IShowsOnCard.OnCard => board.Node;
 
+    /// <summary>The child may try the power as often as it likes.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override bool IsBegun => board.Gaps.Any(static gap => gap.Piece is not null);
 
     protected override async Task Run()

@@ -28,6 +28,9 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
 
     public E0562_Interactive2_Notebook() => noReactionGuideInterval = Hesitation.Short;
 
+    /// <summary>Nobody has to know these parts yet.</summary>
+    protected override bool KeepsMistakes => false;
+
     /// <summary>The words tell which part comes next, and the light where it belongs: so the hand may show it to whoever waits.</summary>
     protected override IEnumerable<Node> Choices => [];
 

@@ -26,6 +26,9 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     protected override IEnumerable<Node> Choices =>
         Node.FindAll<E0562_Interactive1_Inside>(Among.Active).FirstOrDefault(static inside => inside.Offered.Count > 0)?.Offered ?? base.Choices;
 
+    /// <summary>Whatever lies there may be looked at.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         await Search(E0562_SoundKey.kr_E0562_po_01, closet);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>The friends want to see a film and to hear music. The child brings the two apps for that into the computer.</summary>
 public sealed class E0563_Interactive2 : StageBase
 {
-    private const float FilmSeconds = 6, GlideSeconds = 0.5f, Away = 1000;
+    private const float FilmSeconds = 5, GlideSeconds = 0.5f, Away = 1000;
 
     /// <summary>The apps beside the computer, and which is which.</summary>
     public IReadOnlyDictionary<LoosePiece, IconType> DragItem = new Dictionary<LoosePiece, IconType>();
@@ -107,6 +107,7 @@ public sealed class E0563_Interactive2 : StageBase
             left.MoveBy(new(-Away, 0), GlideSeconds);
         ComputerRoot.MoveLocalXTo(0, GlideSeconds);
         (desktop.IsSwitchedOn, film.IsSwitchedOn) = (false, true);
+        await Pause(GlideSeconds);
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.mn509_01_clear);
         ClearEffect.PlayOnce();
         notes.PlayOnce(seconds: FilmSeconds);

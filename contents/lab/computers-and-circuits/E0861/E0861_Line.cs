@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>
 public sealed class E0861_Line : StageBase, IShowsOnCard
 {
-    private const float GlideSeconds = 1.2f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, BobSeconds = 0.5f;
+    private const float GlideSeconds = 0.5f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, BobSeconds = 0.5f;
 
     /// <summary>How much of a line is drawn when the tower lights up, the friend sees the cable, and the mole comes and goes.</summary>
     private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.65f, MoleGoes = 0.85f;

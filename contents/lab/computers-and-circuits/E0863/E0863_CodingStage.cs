@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0863.Scripts;
 /// <summary>The child fills eight slots with light, and a friend dances in it. Then it changes the show as often as it likes, or goes on.</summary>
 public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 {
-    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, EndSeconds = 2;
+    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, RestSeconds = 1, EndSeconds = 2;
 
     private static readonly string[] s_dances = ["dance", "dance", "jump", "clap", "turn", "dance", "arms_up", "cheer"];
 
@@ -71,6 +71,7 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         clapping.IsSwitchedOn = true;
         await Say(E0863_SoundKey.kr_E0863_ppi_02);
         await CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed);
+        await Wait.Seconds(RestSeconds, run);
         SoundLoader.PlayBgm(E0863_SoundKey.kr_E0863_codingsong);
         show.Begin();
         CharacterAni.State.Set(0, "dance", loop: true);

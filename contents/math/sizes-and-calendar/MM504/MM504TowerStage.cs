@@ -28,7 +28,7 @@ public sealed class MM504TowerStage : CompareStage
     {
         foreach (var cat in new[] { cat1, cat2 })
         {
-            cat.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
+            cat.OnBeginDragEvent += static (_, _) => Meow();
             cat.Moved += Judge;
             cat.Settled += () => cat.Figure.State.PlayOnce(Game.Random.Pick(s_moods));
         }
@@ -47,10 +47,12 @@ public sealed class MM504TowerStage : CompareStage
         cat2.Figure.Skeleton.ScaleX = -1;
     }
 
+    private static void Meow() => SoundLoader.PlaySfxFromKey(Game.Current.Random.Pick([MM504_SoundKey.Cat1, MM504_SoundKey.Cat2]));
+
     /// <summary>It comes running, and jumps up to its board.</summary>
     private async Task Come(MM504Cat cat, int board)
     {
-        SoundLoader.PlaySfxFromKey(MM504_SoundKey.Cat1);
+        Meow();
         cat.Figure.State.Set(0, "run", loop: true);
         var place = boards[board].Node.Position;
         await cat.Node.MoveTo(new Vector3(MathF.CopySign(BesideTrunk, cat.Node.Position.X), cat.Node.Position.Y, 0), RunSeconds).Ease(Ease.Linear).Finished(Visit);

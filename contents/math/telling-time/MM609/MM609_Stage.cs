@@ -23,6 +23,12 @@ public sealed class MM609_Stage : SetTimeStage
 
     protected override async Task Ask()
     {
+        // The film is over: the music begins anew.
+        if (Index == 1)
+        {
+            SoundLoader.StopBGM();
+            SoundLoader.PlayBgm();
+        }
         SoundLoader.PlaySfxFromKey(call);
         animal.State.PlayOnce("greeting");
         await Pause(0.6f);

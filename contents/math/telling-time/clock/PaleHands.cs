@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>Two pale hands that light up once on a clock: they show a child where its hands belong, until it takes one of them.</summary>
 internal static class PaleHands
 {
-    private const float Faint = 0.2f, Bright = 0.75f, Seconds = 1;
+    private const float Faint = 0.2f, Bright = 1, Seconds = 1;
 
     public static void Show(TurningClock clock, int time)
     {

@@ -90,10 +90,11 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
             await Say(FreeWalk_SoundKey.kr_m_na_36_01);
             ShowStep();
         }
-        if (!walk.getsSleepy || Clock.IsDay || _hadNight)
-            return;
-        _hadNight = true;
-        await Say(FreeWalk_SoundKey.kr_m_mn_18_02);
+        // Every evening once.
+        var isNew = !_hadNight;
+        _hadNight = !Clock.IsDay;
+        if (walk.getsSleepy && _hadNight && isNew)
+            await Say(FreeWalk_SoundKey.kr_m_mn_18_02);
     }
 
     private async Task End()

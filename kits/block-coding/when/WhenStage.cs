@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.When;
 /// </summary>
 public abstract class WhenStage : BlockStage
 {
-    private const float Pale = 0.5f;
+    private const float Pale = 0.65f;
 
     /// <summary>So long each block is at work.</summary>
     public float secondsEach = 1;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>
 public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float SlideSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 1.6f, InHand = 0.4f, LookSeconds = 1.5f;
+    private const float SlideSeconds = 0.6f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, LookSeconds = 1.5f;
 
     /// <summary>There the friend takes the ticket, and carries it to the middle.</summary>
     private static readonly Vector2 s_besideSlot = new(-430, -470), s_middle = new(0, -470);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The processor brings the memory one picture after the other, and it keeps them all.</summary>
 public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
 {
-    private const float FlySeconds = 0.6f, FlyHeight = 160, SecondsToSee = 0.4f;
+    private const float FlySeconds = 0.5f, FlyHeight = 160, SecondsToSee = 0.4f;
 
     public SkeletonRenderer processor = null!, memory = null!;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>How things go that don't belong in a computer.</summary>
 internal static class Departures
 {
-    private const float BiteSeconds = 0.3f, FlySeconds = 1, Away = 1500;
+    private const float BiteSeconds = 0.2f, FlySeconds = 1, Away = 1500;
 
     private static readonly Vector2[] s_bites = [new(0.42f, 0.3f), new(0.42f, -0.16f), new(0.1f, 0.4f), new(0.14f, -0.36f), new(-0.06f, 0.02f)];
 

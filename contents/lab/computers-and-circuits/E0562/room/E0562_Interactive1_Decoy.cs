@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>Something that doesn't belong in a computer. It comes near, somebody says what it is, and it goes in its own way.</summary>
 public sealed class E0562_Interactive1_Decoy : Component
 {
-    private const float ComeSeconds = 0.8f, Nearness = 1.7f, Dusk = 0.5f, FadeSeconds = 0.3f;
+    private const float ComeSeconds = 1, Nearness = 1.7f, Dusk = 0.5f, FadeSeconds = 0.3f;
 
     /// <summary>The keys of what is said about it.</summary>
     public IReadOnlyList<string> lines = [];

@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage;
 /// <content>Explains and counts things while they show that they are meant.</content>
 public partial class StageBase
 {
-    private const float Swelling = 1.2f;
+    private const float Swelling = 1.2f, ShortestSwelling = 0.4f, LongestSwelling = 1;
 
     /// <summary>After this share of a line the last thing that it brings is there.</summary>
     private const float ShareOfComing = 0.8f;
@@ -18,11 +18,14 @@ public partial class StageBase
     {
         Ending.ThrowIfCancellationRequested();
         var seconds = SoundLoader.PlayFromKey(soundKey);
+        var each = seconds / System.Math.Max(1, groups.Count);
+        // Twice and calmly, where there's time for it.
+        var (length, times) = (System.Math.Clamp(each / 2, ShortestSwelling, LongestSwelling), each < 2 * ShortestSwelling ? 1 : 2);
         foreach (var group in groups)
         {
             foreach (var thing in group)
-                thing.Pulse(Swelling);
-            await Pause(seconds / groups.Count);
+                thing.Pulse(Swelling, length, times);
+            await Pause(each);
         }
         if (groups.Count == 0)
             await Pause(seconds);

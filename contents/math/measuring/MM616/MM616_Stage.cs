@@ -23,7 +23,8 @@ public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The word that was wrong last: whoever needs the hand sees where that one belongs.</summary>
     private MM616_Panel? _tried;
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => _tried is { index: < 2 } && dropBox[_tried.index] is { IsFree: true } place ? ((IKnowsNextMoves)place).NextMoves() : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
+        _tried is not null && (dropBox.ElementAtOrDefault(_tried.index) ?? Array.FindLast(dropBox, static place => place.IsFree)) is { IsFree: true } place ? ((IKnowsNextMoves)place).NextMoves() : [];
 
     protected override async Task Run()
     {
@@ -76,7 +77,7 @@ public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
     private static void GoBack(MM616_Panel panel, string sound)
     {
         SoundLoader.PlaySfxFromKey(sound);
-        panel.Node.ShakeTurn(8, 0.4f);
+        panel.Node.ShakeTurn(20, 1);
     }
 
     private async Task Place(MM616_Panel panel)

@@ -23,36 +23,37 @@ public sealed class MM617_Comparison : Component
             thing.IsSwitchedOn = false;
     }
 
-    /// <summary>The erasers come, one pan after the other, for as long as the line takes.</summary>
+    /// <summary>The erasers come for as long as the line takes, one pan after the other, and then what is as heavy takes their place.</summary>
     public async Task Lay(float seconds, CancellationToken token)
     {
-        await Put(leftErases);
-        await Put(rightErases);
+        var (each, laid) = (seconds / (leftErases.Length + rightErases.Length), Vector2.Zero);
+        await Put(leftErases, Vector2.UnitX);
+        var change = Change(leftErases, left, token);
+        await Put(rightErases, Vector2.UnitY);
+        await change;
+        await Change(rightErases, right, token);
 
-        async Task Put(Node[] erasers)
+        async Task Put(Node[] erasers, Vector2 pan)
         {
             SoundLoader.PlaySfxFromKey(tilt);
             foreach (var eraser in erasers)
             {
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
                 eraser.PopUp();
-                scales.Weigh(LeanOfOne * leftErases.Count(IsThere), LeanOfOne * rightErases.Count(IsThere)).Forget();
-                await Wait.Seconds(seconds / (leftErases.Length + rightErases.Length), token);
+                laid += pan * LeanOfOne;
+                scales.Weigh(laid.X, laid.Y).Forget();
+                await Wait.Seconds(each, token);
             }
         }
-
-        static bool IsThere(Node eraser) => eraser.IsSwitchedOn;
     }
 
-    /// <summary>What is as heavy takes the place of the erasers.</summary>
-    public async Task Change(CancellationToken token)
+    private static async Task Change(Node[] erasers, Node thing, CancellationToken token)
     {
-        foreach (var eraser in leftErases.Concat(rightErases))
+        foreach (var eraser in erasers)
             eraser.ExFadeActive(false, ChangeSeconds);
         await Wait.Seconds(ChangeSeconds, token);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
-        foreach (var thing in new[] { left, right })
-            thing.PopUp();
+        thing.PopUp();
         await Wait.Seconds(ChangeSeconds, token);
     }
 }

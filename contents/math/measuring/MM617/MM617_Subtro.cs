@@ -30,9 +30,7 @@ public sealed class MM617_Subtro : StageBase
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
                 await comparison.scales.Node.PopUp().Finished(Visit);
             }
-            var seconds = SoundLoader.PlayFromKey(comparison.counts);
-            await comparison.Lay(seconds, Visit);
-            await comparison.Change(Visit);
+            await comparison.Lay(SoundLoader.PlayFromKey(comparison.counts), Visit);
             particle.PlayOnce(comparison.right.Position);
             await Explain(comparison.result, comparison.right);
         }

@@ -55,10 +55,13 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
             table.Poured = (_, glass) => Tell(glass);
         });
         await table.PourAll(this, pour, Visit, story: IsFirstStage ? MM641_SoundKey.kr_mm641_ch_fe_03_2 : "");
+        if (comparison.Length > 0)
+            witch.State.PlayOnce("clear");
         await table.PairUp();
         if (comparison.Length > 0)
         {
-            witch.State.PlayOnce("clear");
+            foreach (var potion in Showing.OrderBy(potion => table.Filled[potion.bottle].Node.Position.X))
+                await ExplainGroups(LevelOf(potion.amount), Pair(potion));
             var (most, least) = (Pair(Showing.MaxBy(static potion => potion.amount)!), Pair(Showing.MinBy(static potion => potion.amount)!));
             // Of two bottles, the last words are about the one that held more.
             await ExplainGroups(comparison, [most, least, .. Showing.Length > 2 ? [] : new[] { most }]);
@@ -103,13 +106,16 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         }
     }
 
-    private async Task Tell(MeasuringGlass glass)
+    /// <summary>Where nothing is asked, one hears in the end how much each one was.</summary>
+    private Task Tell(MeasuringGlass glass)
     {
         var amount = (int)MathF.Round(glass.Amount);
         glass.Scale!.Glow(amount);
         correct.PlayOnce(glass.LevelOf(glass.Amount));
-        await Say(s_levels[amount - 1]);
+        return comparison.Length > 0 ? Task.CompletedTask : Say(LevelOf(amount));
     }
+
+    private static string LevelOf(int amount) => s_levels[amount - 1];
 
     /// <summary>The glasses go down, and make room for whoever appears.</summary>
     private Task Clear()

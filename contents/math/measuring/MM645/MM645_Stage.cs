@@ -37,6 +37,8 @@ public sealed class MM645_Stage : AskingStage
             (table.takeSound, table.pourSound, table.doneSound) = (MM645_SoundKey.mo503_03_touch, MM645_SoundKey.mn413_juice_02, MM645_SoundKey.mm412_03_complete_02);
             table.wrongSound = MM645_SoundKey.c0462_14_boing;
         }).PourAll(this, task, Visit);
+        foreach (var beaker in beakers)
+            beaker.Node.Pulse(1.1f, 0.7f, 2);
         // Each bottle may go into each glass: the hand gives nothing away.
         ShowStep();
         await isPoured;
@@ -112,7 +114,9 @@ public sealed class MM645_Stage : AskingStage
         }
         await StepBack();
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
-        // The board stands where the bottle was.
+        // The board says it all now, and stands where the bottle was.
+        foreach (var line in lines)
+            line.Clear();
         potions[0].Node.IsSwitchedOn = false;
         stars.PlayOnce(sum.Position);
         PopUp(sum);

@@ -31,6 +31,7 @@ public sealed class MM645_UnitStage : AskingStage
             Finish().Forget();
         else
         {
+            SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0462_14_boing);
             SoundLoader.PlayFromKey(reason);
             character.State.PlayOnce("wrong");
             MissAndHelp();
@@ -40,6 +41,7 @@ public sealed class MM645_UnitStage : AskingStage
     /// <summary>Whoever misses the board with the right sign hears again where it belongs.</summary>
     private void LandBeside(string reason)
     {
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0462_14_boing);
         character.State.PlayOnce("curious");
         SoundLoader.PlayFromKey(reason.Length > 0 ? reason : task);
     }

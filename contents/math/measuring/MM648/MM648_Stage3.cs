@@ -42,6 +42,7 @@ public sealed class MM648_Stage3 : NumberStage
         cup.Scale!.Glow(answerNum);
         var beside = level + new Vector2((cup.Look.Width / 2) + 250, 0);
         displayLine.Tell($"{answerNum} ml", beside, size: 1.6f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_right_particle2);
         correctParticle.PlayOnce(new(level, 0));
         if (answerNum > Litre)
@@ -64,8 +65,7 @@ public sealed class MM648_Stage3 : NumberStage
     {
         if (literUI is null)
             return;
-        // Before the last digit stands there, it would tell another amount.
-        var typed = input.inputField.CurrentDigit == input.inputField.LimitDigit ? input.inputField.EnteredValue ?? 0 : 0;
+        var typed = input.inputField.EnteredValue ?? 0;
         literUI.Text = $"{(typed < Litre ? "?" : typed / Litre)} L  {(typed % Litre > 0 ? typed % Litre : typed >= Litre ? "000" : "?")} ml";
     }
 }

@@ -25,8 +25,11 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     /// <summary>Whether the hand shows it against the clock.</summary>
     public bool isShownBack;
 
+    /// <summary>Whether it only goes the way that the hand shows, as a ratchet does. The finger has to come back to it after a turn the other way.</summary>
+    public bool isOneWay;
+
     private Vector3 _last;
-    private float _heard;
+    private float _heard, _behind;
 
     /// <summary>Told how far it is turned, whenever that changes.</summary>
     public event Action<float>? OnTurn;
@@ -76,7 +79,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
-        (_last, _heard) = (pointer.PressWorldPosition, Angle);
+        (_last, _heard, _behind) = (pointer.PressWorldPosition, Angle, 0);
         SoundLoader.PlaySfxFromKey(sound);
     }
 
@@ -88,7 +91,16 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
         _last = pointer.WorldPosition;
         if (from.Length() < Still)
             return;
-        Angle += float.RadiansToDegrees(MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)));
+        var turn = float.RadiansToDegrees(MathF.Atan2((from.X * to.Y) - (from.Y * to.X), (from.X * to.X) + (from.Y * to.Y)));
+        if (isOneWay)
+        {
+            var way = isShownBack ? 1 : -1;
+            _behind += turn * way;
+            if (_behind <= 0)
+                return;
+            (turn, _behind) = (_behind * way, 0);
+        }
+        Angle += turn;
         if (MathF.Abs(Angle - _heard) > DegreesASound)
         {
             _heard = Angle;

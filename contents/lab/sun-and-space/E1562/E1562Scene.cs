@@ -82,7 +82,7 @@ public sealed class E1562Scene : MissionScene
     private static TurnInput Crank(Node parent)
     {
         var ring = parent.TurnRing(new(480, -150), 165, Colors.Orange, InFront);
-        (ring.goal, ring.sound) = (E1562Game2.Turns * 360, "");
+        (ring.goal, ring.sound, ring.isOneWay) = (E1562Game2.Turns * 360, "", true);
         ring.Node.Picture(ShadePictures.CrankArm, default, ShadePictures.CrankArm.Size.Y, InFront - 1);
         ring.Node.IsSwitchedOn = false;
         return ring;

@@ -19,7 +19,6 @@ public sealed class E1661Message : MessageStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1661_SoundKey.BGM007);
         messageManager.Show();
         await Receive(E1661_SoundKey.Chat1, Pictures.Get("waving hand"), Pictures.Get("satellite"));
         await Receive(E1661_SoundKey.Chat2, Pictures.Get("comet"), Pictures.Get("red exclamation mark"));

@@ -1,14 +1,11 @@
 namespace Tovana.Contents.Exp.E1662;
 
-/// <summary>Junk flies at the space station, in four waves. What hits it flies off.</summary>
+/// <summary>Junk flies at the space station, in four waves. Each wave comes at all heights, in another order every time.</summary>
 public sealed class E1662Game1 : FlyByStage
 {
     private const int HitsBeforeHelp = 3;
 
-    /// <summary>So many things may be on their way at once.</summary>
-    private const int Most = 2;
-
-    private const float BumpSeconds = 0.6f, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 2;
+    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 2;
 
     /// <summary>What Bimo says when a wave comes, and when it is over.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =
@@ -25,13 +22,13 @@ public sealed class E1662Game1 : FlyByStage
     private bool _isDodged;
 
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
-    public float respawnTime = 3, objectSpeed = 330;
+    public float respawnTime = 2.6f, objectSpeed = 330;
 
     public ParticleSystem effect = null!, clearEffect = null!;
 
-    /// <summary>The nearest way out of the way of all that comes.</summary>
+    /// <summary>The nearest way out of the way of all that comes, as soon as nothing flies past beside the station.</summary>
     protected override float? BestHeight =>
-        Coming.Any(thing => IsInWay(Height, thing.Lane)) ? Lanes.Where(lane => !Coming.Any(thing => IsInWay(lane, thing.Lane))).OrderBy(lane => MathF.Abs(lane - Height)).Cast<float?>().FirstOrDefault() : null;
+        Coming.Any(thing => IsInWay(Height, thing.Lane)) && !Coming.Any(IsBeside) ? Lanes.Where(lane => !Coming.Any(thing => IsInWay(lane, thing.Lane))).OrderBy(lane => MathF.Abs(lane - Height)).Cast<float?>().FirstOrDefault() : null;
 
     protected override async Task Run()
     {
@@ -43,15 +40,15 @@ public sealed class E1662Game1 : FlyByStage
         {
             await Remark(start);
             (_left, _isDodged) = (0, true);
-            foreach (var look in wave)
+            foreach (var (i, lane) in Game.Random.Shuffle(Lanes).Index())
             {
-                await Wait.While(() => _left >= Most, Visit);
                 _left++;
-                // It comes where the station is, or nobody would have to steer.
-                Send(look, NearestLane, objectSpeed);
-                if (isFirst)
+                Send(wave[i % wave.Count], lane, objectSpeed);
+                if (isFirst && BestHeight is not null)
+                {
                     ShowHow();
-                isFirst = false;
+                    isFirst = false;
+                }
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);
@@ -66,6 +63,8 @@ public sealed class E1662Game1 : FlyByStage
         _left--;
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.GameTouch);
         Hit();
+        // Who isn't in the way does right to wait.
+        NoReactionGuide?.ResetElapsedTime();
     }
 
     protected override void Touch(FlyingThing thing) => Bump(thing).Forget();
@@ -73,7 +72,7 @@ public sealed class E1662Game1 : FlyByStage
     private async Task Bump(FlyingThing thing)
     {
         _isDodged = false;
-        thing.Rebound();
+        thing.Enabled = false;
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Crash);
         effect.PlayOnce(thing.Node.Position);
         station.Node.Pulse(0.92f, BumpSeconds);
@@ -82,7 +81,7 @@ public sealed class E1662Game1 : FlyByStage
         CountMiss();
         if (Misses % HitsBeforeHelp == 0)
             ShowWayOut().Forget();
-        await Wait.Until(() => thing.IsGone, Visit);
+        await Pause(WreckSeconds);
         // Nobody has to steer well to get on.
         thing.Node.Destroy();
         _left--;

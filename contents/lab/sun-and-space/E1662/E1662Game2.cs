@@ -15,6 +15,8 @@ public sealed class E1662Game2 : FennikExpStage
 
     private static readonly Vector2 s_place = new(140, -40);
 
+    private readonly HashSet<SpaceTool> _told = [];
+
     public FilmButton hifiveButton = null!;
     public ParticleSystem hifiveEffect = null!;
     public SkeletonRenderer dodu = null!;
@@ -47,8 +49,9 @@ public sealed class E1662Game2 : FennikExpStage
     {
         var tool = stand.Find<CatchingTool>()!;
         SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf(tool.Kind));
-        tool.Try(Visit).Forget();
-        await Say(s_lines[tool.Kind].Tells);
+        var shown = tool.Try(Visit);
+        // Whoever compares them has heard it already.
+        await (_told.Add(tool.Kind) ? Say(s_lines[tool.Kind].Tells) : shown);
     }
 
     private async Task Take(Node stand)

@@ -26,7 +26,7 @@ public sealed class E1662Game3 : PartStage
     protected override void OnCreate()
     {
         _engine = Ask(CleanerParts.Engine, CleanerParts.EngineAt, E1662_SoundKey.Pong4, E1662_SoundKey.EngineRuns);
-        Ask(CleanerParts.Arm, CleanerParts.ArmAt, E1662_SoundKey.Pong5);
+        Ask(CleanerParts.ArmFor(chosen.Kind), CleanerParts.ArmAt, E1662_SoundKey.Pong5);
         foreach (var (look, at, angle, question) in ToolParts())
         {
             var place = Ask(look, CleanerParts.ToolAt + at, question);

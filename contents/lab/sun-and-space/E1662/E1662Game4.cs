@@ -34,9 +34,10 @@ public sealed class E1662Game4 : FennikExpStage
         await PlayVideo_1(JunkStory.GoesToTheRocket);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
+        // One sees what waits for the end of the countdown.
+        completeButton.Rise();
         await Say(E1662_SoundKey.Pong21);
         await CountDown();
-        completeButton.Come();
         GiveTask(E1662_SoundKey.Pong22);
         var pressed = completeButton.Press(Visit);
         ShowHow();

@@ -12,6 +12,7 @@ public sealed class E1663Game1 : FlyByStage
     /// <summary>The same lines in the order of this play.</summary>
     private string[] _praise = [], _comfort = [];
     private int _caught, _praised, _missed, _busy;
+    private double _next;
 
     /// <summary>Whether the wave isn't over yet.</summary>
     private bool _comesMore;
@@ -48,20 +49,23 @@ public sealed class E1663Game1 : FlyByStage
         await SoundLoader.Quiet(Visit);
         await ShowTools();
         var isFirst = true;
+        var lanes = Game.Random.Shuffle(Lanes);
         for (var wave = 1; _caught == 0; wave++)
         {
             _comesMore = true;
-            foreach (var look in Game.Random.Shuffle(SpaceJunk.All))
+            foreach (var (i, look) in Game.Random.Shuffle(SpaceJunk.All).Index())
             {
                 // Whoever has missed a whole wave needn't wait for the end of the next one.
                 if (wave > 1 && _caught > 0)
                     break;
-                // Never straight at the station: it has to be steered.
-                Send(look, Game.Random.Pick([.. Lanes.Where(lane => !IsInWay(Height, lane))]), objectSpeed);
-                if (isFirst)
+                Send(look, lanes[i % lanes.Length], objectSpeed);
+                if (isFirst && BestHeight is not null)
+                {
                     ShowHow();
-                isFirst = false;
-                await Pause(respawnTime);
+                    isFirst = false;
+                }
+                _next = Game.Clock.Time + respawnTime;
+                await Wait.Until(() => Game.Clock.Time >= _next, Visit);
             }
             _comesMore = false;
             await Wait.While(() => Coming.Any() || _busy > 0, Visit);
@@ -84,6 +88,8 @@ public sealed class E1663Game1 : FlyByStage
     {
         _busy++;
         Hit();
+        // Whoever catches well needn't wait for the next one.
+        _next = 0;
         if (Array.Exists(s_fail, SoundLoader.IsSaying))
             SoundLoader.StopNarration();
         thing.Enabled = false;

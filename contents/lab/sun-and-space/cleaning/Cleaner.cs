@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp;
 public sealed class Cleaner : Component
 {
     private const float FlickerSeconds = 0.1f;
-    private const int BodyOrder = 4, ToolOrder = 6;
+    private const int ArmOrder = 3, BodyOrder = 4, ToolOrder = 6;
 
     private Func<SpaceTool> _kind = null!;
     private Node _frame = null!, _flame = null!;
@@ -26,7 +26,7 @@ public sealed class Cleaner : Component
             var figure = cleaner.Figure = node.Figure(Rigs.Prop(CleanerParts.Body, CleanerParts.Height), new(0, -CleanerParts.Height / 2), order: order + BodyOrder);
             var frame = cleaner._frame = new Node("parts", figure.Bone("body")) { LocalPosition = new(0, CleanerParts.Height / 2, 0) };
             cleaner._flame = frame.Picture(CleanerParts.Flame, CleanerParts.EngineAt - new Vector2(82, 0), order: order).Node;
-            foreach (var (i, (look, place)) in new[] { (CleanerParts.Wings, CleanerParts.WingsAt), (CleanerParts.Engine, CleanerParts.EngineAt), (CleanerParts.Arm, CleanerParts.ArmAt) }.Index())
+            foreach (var (i, (look, place)) in new[] { (CleanerParts.Wings, CleanerParts.WingsAt), (CleanerParts.Engine, CleanerParts.EngineAt) }.Index())
                 frame.Picture(look, place, order: order + 1 + i);
         });
     }
@@ -34,7 +34,11 @@ public sealed class Cleaner : Component
     /// <summary>Its engine burns, or rests.</summary>
     public void Burn(bool isBurning) => _flame.IsSwitchedOn = isBurning;
 
-    protected override void OnCreate() => Tool = CatchingTool.Add(_frame, _kind(), CleanerParts.ToolAt, 1, _order + ToolOrder);
+    protected override void OnCreate()
+    {
+        _frame.Picture(CleanerParts.ArmFor(_kind()), CleanerParts.ArmAt, order: _order + ArmOrder);
+        Tool = CatchingTool.Add(_frame, _kind(), CleanerParts.ToolAt, 1, _order + ToolOrder);
+    }
 
     protected override void OnStart() => _flame.ScaleTo(new Vector3(0.8f, 0.9f, 1), FlickerSeconds).Ease(Ease.InOutSine).BackAndForth();
 }

@@ -34,11 +34,38 @@ internal static class CleanerParts
         p.Fill(Craft.Box(16, 18, 40, 9, 4), Color.White.WithAlpha(0.5f));
     });
 
-    public static Picture Arm { get; } = Picture.Draw("arm of a cleaner", 116, 60, static p =>
+    /// <summary>What a tool sits on: a long pole for the net, an arm with joints for the tongs, and a spring that presses the pads on.</summary>
+    public static Picture ArmFor(SpaceTool tool) => tool switch { SpaceTool.Net => s_pole, SpaceTool.Tongs => s_arm, _ => s_spring };
+
+    private static readonly Picture s_pole = Picture.Draw("pole of a cleaner", 116, 60, static p =>
+    {
+        var pole = Craft.Box(0, 0, 108, 26, 8);
+        p.Solid(pole, Color.Rgb(0xF4F6FB), 7);
+        p.Within(pole, static p =>
+        {
+            foreach (var x in new[] { -36, 0, 36 })
+                p.Fill(Craft.Box(x, 0, 17, 40), Colors.Orange);
+        });
+        p.Stroke(pole, ToolLooks.Metal, 6);
+    });
+
+    private static readonly Picture s_arm = Picture.Draw("arm of a cleaner", 116, 60, static p =>
     {
         p.Solid(Craft.Box(0, 0, 108, 24, 10), ToolLooks.Metal, 7);
         foreach (var x in new[] { -40, 40 })
             p.Solid(Shape.Circle(new(x, 0), 24), Colors.Orange, 7);
+    });
+
+    private static readonly Picture s_spring = Picture.Draw("spring of a cleaner", 116, 60, static p =>
+    {
+        p.Stroke(Shape.Draw(static o =>
+        {
+            o.Move(-44, -20);
+            for (var i = 0; i < 5; i++)
+                o.Line(-34 + (i * 17), 21).Line(-26 + (i * 17), -21);
+        }), ToolLooks.Metal, 8);
+        foreach (var x in new[] { -50, 50 })
+            p.Solid(Craft.Box(x, 0, 15, 54, 6), Colors.Orange, 6);
     });
 
     /// <summary>Two solar panels on a mast.</summary>

@@ -29,8 +29,6 @@ public abstract class FlyByStage : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 
     protected float Height => station.Node.LocalPosition.Y;
 
-    protected float NearestLane => Lanes.MinBy(lane => MathF.Abs(lane - Height));
-
     /// <summary>Where the station should be now; null as long as it is good where it is.</summary>
     protected abstract float? BestHeight { get; }
 
@@ -78,6 +76,9 @@ public abstract class FlyByStage : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 
     /// <summary>Whether the station would be touched by what flies at this height.</summary>
     protected static bool IsInWay(float station, float lane) => MathF.Abs(station - lane) < SpaceStation.Half.Y + FlyingThing.Half;
+
+    /// <summary>Whether the station would bump into it on its way up or down.</summary>
+    protected bool IsBeside(FlyingThing thing) => thing.Node.LocalPosition.X - station.Node.LocalPosition.X < SpaceStation.Half.X + FlyingThing.Half + Margin;
 
     private void Watch(FlyingThing thing)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp;
 /// <summary>Something that turns slowly, and flies to the left until it is out of sight.</summary>
 public sealed class FlyingThing : Component
 {
-    private const float Size = 186, MostSpin = 14, ReboundSpeed = 900, ReboundSpin = 400;
+    private const float Size = 186, MostSpin = 14;
 
     private float _spin;
 
@@ -16,7 +16,7 @@ public sealed class FlyingThing : Component
     /// <summary>The height at which it flies.</summary>
     public float Lane => Node.LocalPosition.Y;
 
-    /// <summary>How far it flies in a second; below 0 it flies back.</summary>
+    /// <summary>How far it flies in a second.</summary>
     public float Speed { get; set; }
 
     public bool IsGone => MathF.Abs(Node.LocalPosition.X) > Edge;
@@ -26,9 +26,6 @@ public sealed class FlyingThing : Component
         var node = parent.Picture(look, new(Edge, lane), Size * look.Size.Y / MathF.Max(look.Size.X, look.Size.Y), order).Node;
         return node.Add<FlyingThing>(thing => thing.Speed = speed);
     }
-
-    /// <summary>Flies back where it came from, head over heels.</summary>
-    public void Rebound() => (Speed, _spin) = (-ReboundSpeed, ReboundSpin);
 
     protected override void OnStart() => _spin = Game.Random.Range(-MostSpin, MostSpin);
 

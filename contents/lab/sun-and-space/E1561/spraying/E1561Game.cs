@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1561;
 /// <summary>Two dry frogs sit in the sun. The child touches them, and each gets a spray of water, until both are green again.</summary>
 public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float JoySeconds = 1.5f, BreathSeconds = 0.2f, FirstSeconds = 0.5f;
+    private const float JoySeconds = 2.5f, BreathSeconds = 0.2f, FirstSeconds = 1;
 
     private static readonly string[] s_beside = [E1561_SoundKey.Bimo7, E1561_SoundKey.Bimo8];
 
@@ -51,11 +51,7 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Spray(E1561Character frog)
     {
         if (frog.IsWell)
-        {
-            frog.Frog.State.PlayOnce("jump");
-            SoundLoader.PlaySfxFromKey(E1561_SoundKey.SelectTouch);
             return;
-        }
         CloseTurn();
         foreach (var other in frogs.Where(other => other != frog))
             other.PutAway();

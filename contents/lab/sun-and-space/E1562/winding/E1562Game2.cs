@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1562;
 /// <summary>Wind tears at the sunshade. The child folds it with the crank, step by step, and opens it again when the sun is back.</summary>
 public sealed class E1562Game2 : FennikExpStage
 {
-    public const int Turns = 3;
+    public const int Turns = 10;
 
     private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, JoySeconds = 1, NightSeconds = 2.2f;
 
@@ -93,7 +93,7 @@ public sealed class E1562Game2 : FennikExpStage
         await Pause(JoySeconds);
     }
 
-    /// <summary>A turn of the child: three times round for the five steps.</summary>
+    /// <summary>A turn of the child: twice round for each of the five steps.</summary>
     /// <param name="task">The key of what is asked.</param>
     /// <param name="folded">How far the sunshade is folded after so many steps.</param>
     private async Task Turn(TurnInput handle, string task, Func<int, int> folded, bool isWindy)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS401;
 /// <summary>A fruit bar, and five fruits with a line across each.</summary>
 public sealed class LS401Scene : Lecture
 {
-    private const float Start = -430, TableTop = -250, Board = -262, TableHeight = 330, KnifeSize = 130;
+    private const float Start = -430, TableTop = -250, Board = -262, TableHeight = 330, KnifeSize = 142, Shadow = 6;
 
     private static readonly (Fruit Fruit, float StartY, Vector2[] Line, bool IsSoft, string Name, string Task, string Praise)[] s_rounds =
     [
@@ -16,9 +16,10 @@ public sealed class LS401Scene : Lecture
 
     private static Picture Knife { get; } = Picture.Draw("knife to slide", KnifeSize, KnifeSize, static p =>
     {
-        p.Fill(Shape.Circle(KnifeSize / 2), Colors.Purple);
-        p.Fill(Shape.Circle((KnifeSize / 2) - 9), Color.White);
-        p.Draw(Pictures.Get("kitchen knife"), Rect.Around(Vector2.Zero, new(84)));
+        p.Fill(Shape.Circle(new(0, -Shadow), (KnifeSize / 2) - Shadow), Colors.Ink.WithAlpha(0.3f));
+        p.Fill(Shape.Circle(new(0, Shadow), (KnifeSize / 2) - Shadow), Colors.Purple);
+        p.Fill(Shape.Circle(new(0, Shadow), (KnifeSize / 2) - Shadow - 9), Color.White);
+        p.Draw(Pictures.Get("kitchen knife"), Rect.Around(new(0, Shadow), new(80)));
     });
 
     protected override void Build()

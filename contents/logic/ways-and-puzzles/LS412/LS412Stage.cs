@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, StepInSeconds = 0.2f, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, RiseSeconds = 0.8f, ShadowSeconds = 1, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
 
     private static readonly Vector2 s_tremble = new(8);
 
@@ -12,8 +12,11 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     /// <summary>What the driver says: on the way in, about the whole vehicle, and as it leaves.</summary>
     public string helloKey = "", thanksKey = "", byeKey = "";
 
-    /// <summary>The effect of the engine.</summary>
-    public string engineKey = "";
+    /// <summary>What one hears as it gets ready, and as it leaves.</summary>
+    public string readyKey = "", leaveKey = "";
+
+    /// <summary>Lies below the vehicle.</summary>
+    public Node shadow = null!;
 
     /// <summary>Where the vehicle leaves to, seen from where it stands.</summary>
     public Vector2 way;
@@ -32,7 +35,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         base.OnCreate();
         Array.ForEach(interactionObjects, static piece => piece.interactionLockTime_OnFailed = LockSeconds);
         hero.Node.LocalPosition -= new Vector3(WalkLength, 0, 0);
-        vehicle.Node.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
+        vehicle.Node.IsSwitchedOn = shadow.IsSwitchedOn = puzzle.Node.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
     }
 
     protected override async Task PostProcessBegin()
@@ -49,6 +52,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.boom);
         puzzle.Node.IsSwitchedOn = true;
+        shadow.ExFadeActive(true, ShadowSeconds);
         Act("surprise");
         _mark.Text = "!";
         _mark.Node.Pulse(1.5f);
@@ -83,24 +87,34 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         await Task.WhenAll(Say(thanksKey), GetIn());
         vehicle.State.Set(0, "move", loop: true);
         vehicle.Node.ShakePlace(s_tremble, TrembleSeconds);
-        SoundLoader.PlayFromKey(engineKey);
+        SoundLoader.PlayFromKey(readyKey);
+        // What flies off leaves it behind.
+        if (way.Y > 0)
+            shadow.ExFadeActive(false, ShadowSeconds);
+        else
+            shadow.SetParent(vehicle.Node);
         // It leaves on the driver's last word.
         await Pause(MathF.Max(0, SoundLoader.PlayFromKey(byeKey) - LastWordSeconds));
-        SoundLoader.PlayFromKey(engineKey);
+        SoundLoader.PlayFromKey(leaveKey);
         // The last one hovers in sight.
         vehicle.Node.MoveBy(IsLastStage ? way * InSight : way, LeaveSeconds).Ease(IsLastStage ? Ease.InOutQuad : Ease.InQuad);
         await Pause(IsLastStage ? LastWordSeconds : LeaveSeconds * GoneAt);
     }
 
-    /// <summary>Runs to the vehicle, and is behind its window at once.</summary>
+    /// <summary>Runs to the vehicle, and comes up behind its window.</summary>
     private async Task GetIn()
     {
         await Pause(GladSeconds);
         vehicle.Node.IsSwitchedOn = true;
         puzzle.Node.IsSwitchedOn = false;
         await Walk(vehicle.Node.Position.X - hero.Node.Position.X);
-        hero.Node.ExFadeActive(false, StepInSeconds);
+        hero.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
         vehicle.Seat(driver);
+        var window = vehicle.Skeleton.FindSlot("seat1")!;
+        var seat = (Seat)window.Attachment!;
+        await Tween.Between(seat.Frame.Bounds.Height, 0, RiseSeconds, below => window.Attachment = seat with { Place = seat.Place with { Y = seat.Place.Y - below } })
+            .On(vehicle.Node).Finished(Visit);
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);

@@ -47,6 +47,7 @@ public sealed class LS402Stage : ULVITraceStageBase
     protected override async Task Result()
     {
         SoundLoader.PlayFromKey(LS402_SoundKey.ls402_04_bubblesuccess);
+        SoundLoader.PlayFromKey(LS402_SoundKey.bubbles);
         traceInput.TracePainter.BrushObject.ScaleTo(0, 0.2f);
         await Shine();
         traceInput.Node.ExFadeTo(0, 0.3f);

@@ -160,9 +160,10 @@ public sealed class TurningClock : Component, IShowsOnCard
     {
         var minute = (int)Within(_taken, Hour);
         // At half past four the hand belongs behind the four; whoever leads it to the four itself has understood.
-        // Whoever begins with the hour hand may lead it there, too, before the minute hand points down; but who has led it on to the next hour means that.
+        // Whoever begins with the hour hand may lead it there, too, before the minute hand points down.
+        // At the next hour it means that one, unless it belongs close to it.
         if (asked is { } time && (minute > 0 || time % Hour > 0) && Nearest(Minutes - (Hour / 2f), time - (int)Within(time, Hour), HalfDay) is var hour
-            && Minutes - hour >= -MinutesBefore && Minutes - hour < (Hour + System.Math.Max(time % Hour, Hour / 2)) / 2)
+            && Minutes - hour >= -MinutesBefore && Minutes - hour < (time % Hour > Hour / 2 ? Hour : Hour - MinutesBefore))
             return hour + minute;
         return Nearest(Minutes, minute, Hour);
     }

@@ -31,6 +31,7 @@ public sealed class TurningClockTests : RunningApp
     [InlineData(true, (13 * 60) + 50, 70, 10, 230, (15 * 60) + 50)]
     [InlineData(true, (13 * 60) + 50, 60, 10, 230, (15 * 60) + 50)]
     [InlineData(true, (13 * 60) + 50, 50, 10, 230, (14 * 60) + 50)]
+    [InlineData(true, (13 * 60) + 20, 157, 10, 230, (15 * 60) + 20)]
     // For 4:30 it may come first, while the minute hand still points up; at the five it means five.
     [InlineData(true, 15 * 60, 90, 30, 270, 16 * 60)]
     [InlineData(true, 16 * 60, 60, 30, 270, 17 * 60)]

@@ -2,11 +2,11 @@ namespace Tovana.Modules.Common.BrovanBase;
 
 /// <summary>
 /// Arrows, four unless the scene asks for fewer. As long as one is held, somebody or something goes that way, faster and faster, and stays
-/// inside an area; two at once lead between them.
+/// inside an area; two at once lead between them. Let go, it comes to rest softly.
 /// </summary>
 public sealed class SteerArrows : Component
 {
-    private const float Size = 140, Apart = 125, LeanDegrees = 20, LeanSpeed = 8, Stretch = 0.14f;
+    private const float Size = 140, Apart = 125, LeanDegrees = 20, LeanSpeed = 8, Stretch = 0.14f, Brake = 2000;
 
     private static readonly (Symbol Symbol, Vector2 Way)[] s_ways = [(Symbol.Up, new(0, 1)), (Symbol.Left, new(-1, 0)), (Symbol.Down, new(0, -1)), (Symbol.Right, new(1, 0))];
 
@@ -20,7 +20,7 @@ public sealed class SteerArrows : Component
     private readonly Dictionary<Vector2, Node> _arrows = [];
     private readonly List<Vector2> _held = [];
     private float _nowSpeed;
-    private Vector2 _lean;
+    private Vector2 _lean, _course;
 
     /// <summary>Told of an arrow that the child begins to hold: its way, such as (0, 1), and where it is.</summary>
     public event Action<Vector2, Node>? Pressed;
@@ -55,8 +55,10 @@ public sealed class SteerArrows : Component
         var there = place - figure.Position.AsVector2();
         var (way, arrow) = _arrows.MaxBy(one => Vector2.Dot(one.Key, there));
         var far = MathF.Max(0, Vector2.Dot(way, there));
-        var run = speed * speed / (2 * plusSpeed);
-        return new Move.Hold(arrow, far < run ? MathF.Sqrt(2 * far / plusSpeed) : (speed / plusSpeed) + ((far - run) / speed));
+        // It still goes on a little then.
+        var gain = plusSpeed * (1 + (plusSpeed / Brake));
+        var (toTop, run) = (speed / plusSpeed, gain * speed * speed / (2 * plusSpeed * plusSpeed));
+        return new Move.Hold(arrow, far < run ? MathF.Sqrt(2 * far / gain) : toTop + ((far - run) / speed));
     }
 
     /// <summary>Stays where it is.</summary>
@@ -97,10 +99,13 @@ public sealed class SteerArrows : Component
         _lean = Vector2.Lerp(_lean, Way, MathF.Min(1, LeanSpeed * step));
         figure.LocalAngles = new(0, 0, -_lean.X * LeanDegrees);
         figure.LocalScale = new(1, 1 + (_lean.Y * Stretch), 1);
-        if (!IsMoving)
+        if (IsMoving)
+            (_course, _nowSpeed) = (Way, MathF.Min(speed, _nowSpeed + (plusSpeed * step)));
+        else
+            _nowSpeed = MathF.Max(0, _nowSpeed - (Brake * step));
+        if (_nowSpeed == 0)
             return;
-        _nowSpeed = MathF.Min(speed, _nowSpeed + (plusSpeed * step));
-        var to = Vector2.Clamp(figure.Position.AsVector2() + (Way * _nowSpeed * step), new(area.Left, area.Bottom), new(area.Right, area.Top));
+        var to = Vector2.Clamp(figure.Position.AsVector2() + (_course * _nowSpeed * step), new(area.Left, area.Bottom), new(area.Right, area.Top));
         figure.Position = new(to, figure.Position.Z);
     }
 }

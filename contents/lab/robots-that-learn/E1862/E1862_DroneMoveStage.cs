@@ -73,7 +73,7 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 
     protected override void OnUpdate()
     {
-        if (!remote.IsMoving || Interact is not { CanInteract: true })
+        if (Interact is not { CanInteract: true })
             return;
         foreach (var point in Left.Where(point => Vector3.Distance(point.Position, drone.Position) < Reach).ToArray())
             Collect(point);

@@ -68,8 +68,6 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
 
     protected override void OnUpdate()
     {
-        if (!remote.IsMoving)
-            return;
         foreach (var ring in Left.Where(ring => Vector3.Distance(ring.Node.Position, dron.Position) < Reach).ToArray())
         {
             Hit();

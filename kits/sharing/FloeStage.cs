@@ -77,14 +77,7 @@ public abstract class FloeStage : BringingStage
         // Only now: the last one was still swelling with joy.
         foreach (var piece in pieces)
             piece.Node.SetParent(Goal.Node);
-        if (MeetsFirst)
-        {
-            await Meet();
-            await Pause(0.6f);
-            await Explain(sum, leftSign, Goal.Sign, total);
-        }
-        else
-            await MeetAtSum();
+        await TellSum();
         foreach (var animal in Everybody)
             animal.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(Effects.Clear);
@@ -106,15 +99,22 @@ public abstract class FloeStage : BringingStage
         SoundLoader.PlaySfxFromKey(Effects.Meet);
     }
 
-    private async Task MeetAtSum()
+    /// <summary>Both numbers swell, and then the whole lights up.</summary>
+    private async Task TellSum()
     {
+        if (MeetsFirst)
+        {
+            await Meet();
+            await Pause(0.6f);
+        }
         var seconds = SoundLoader.PlayFromKey(sum) / 3;
         foreach (var sign in new[] { leftSign, Goal.Sign })
         {
             sign.Pulse(1.3f);
             await Pause(seconds);
         }
-        await Meet();
+        if (!MeetsFirst)
+            await Meet();
         Burst(total);
         total.Pulse(1.3f);
         await Pause(0.6f);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Sharing;
 /// <summary>Two friends want some of the fruit each, and the child fills their boxes in any order.</summary>
 public abstract class FruitStage : SharingStage
 {
-    private const string Lifted = "lm407_02_point", GoesBack = "mo523_02_back_02_01", Inside = "mn618_cutobject_1", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
+    private const string Lifted = "lm407_02_point", GoesBack = "mo523_02_back_02_01", Inside = "mn618_cutobject_2", Full = "mn618_cutobject_1", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The key of what is said when nothing is left.</summary>
     public string allShared = "";
@@ -17,6 +17,14 @@ public abstract class FruitStage : SharingStage
     {
         GiveTask(task, [.. shares.Select(static share => share.Sign)]);
         return Task.CompletedTask;
+    }
+
+    /// <summary>A full box sounds different.</summary>
+    protected override void Welcome(LoosePiece piece, Share share)
+    {
+        base.Welcome(piece, share);
+        if (share.IsFull)
+            SoundLoader.PlaySfxFromKey(Full);
     }
 
     protected override async Task Finish()

@@ -100,7 +100,7 @@ public sealed class MO401_Stage : AskingStage
     {
         await Say(MO401_SoundKey.mo401_05_marimba);
         Node[] inOrder = [.. dragUnits.SelectMany(static bunch => bunch.flowers)];
-        await Explain(sum, [.. inOrder, conversation]);
+        await ExplainGroups(sum, [.. dragUnits.Select(static bunch => bunch.flowers), [conversation]]);
         await Pause(0.3f);
         await CountAloud(inOrder);
         await Pause(0.3f);

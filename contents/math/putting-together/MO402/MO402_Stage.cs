@@ -75,7 +75,7 @@ public sealed class MO402_Stage : AskingStage
         Burst(RightBell);
         curCha.State.PlayOnce("correct");
         await Pause(1);
-        await Explain(sum, [.. Toys]);
+        await ExplainGroups(sum, outObjs);
         await Pause(0.3f);
         foreach (var (i, toy) in Toys.Index())
         {
@@ -84,6 +84,8 @@ public sealed class MO402_Stage : AskingStage
         }
         await Ring();
         curCha.State.PlayOnce("clear");
+        SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await CompleteStage(MO402_SoundKey.mn401_02_stageclear);
     }
 

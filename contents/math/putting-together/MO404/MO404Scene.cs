@@ -25,7 +25,7 @@ public sealed class MO404Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
         foreach (var (i, round) in s_rounds.Index())

@@ -108,7 +108,7 @@ public sealed class MO404_Stage : AskingStage
         await Pause(HopSeconds);
         await Say(MO404_SoundKey.kr_m_mn_07_2);
         Node[] all = [.. fruits, .. unit.fruits];
-        await Explain(sum, all);
+        await ExplainGroups(sum, fruits, unit.fruits);
         await Pause(0.3f);
         await CountAloud(all);
         foreach (var fruit in all)

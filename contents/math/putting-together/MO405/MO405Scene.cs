@@ -40,7 +40,7 @@ public sealed class MO405Scene : Lecture
 
     protected override void Build()
     {
-        var scene = new LectureScene<BasicEntry, VideoShareData, StageBase>(Code);
+        var scene = new LectureScene<FilmFirstEntry, VideoShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD5EDB4));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Film), false));
         foreach (var (i, round) in s_rounds.Index())

@@ -121,8 +121,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
             ReopenTurn();
         else if (leaf.place.Pieces.Count == frogs.Length)
             await Sink(leaf);
-        else if (found.Contains(left.place.Pieces.Count))
-            await GoBack();
         else
             await Finish();
     }
@@ -170,18 +168,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         place.ExFadeTo(1, 0.5f);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
         await Pause(0.6f);
-        await SeatFirst();
-        ReopenTurn();
-    }
-
-    /// <summary>They have sat like that before: all come back to the bank.</summary>
-    private async Task GoBack()
-    {
-        await Say(MO407_SoundKey.KnownWay);
-        foreach (var leaf in Leaves)
-            leaf.Sign.IsSwitchedOn = false;
-        SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
-        await Task.WhenAll(frogs.Select(static frog => frog.GoHome()));
         await SeatFirst();
         ReopenTurn();
     }

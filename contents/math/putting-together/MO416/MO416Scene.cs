@@ -14,6 +14,8 @@ public sealed class MO416Scene : Lecture
         new(Backdrops.Park.In(Season.Winter), "tangerine", "green-apple", 0, [(2, 3), (2, 1), (3, 1)], Colors.Red, MO416_SoundKey.FindFive, MO416_SoundKey.kr_mo415_na_06),
     ];
 
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Carts).Select(Sum).Distinct();
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -31,6 +33,8 @@ public sealed class MO416Scene : Lecture
                 stage.speech = Wish(stage.Node, round.Carts[round.Right]);
             });
     }
+
+    private static string Sum((int First, int Second) heaps) => $"{heaps.First} + {heaps.Second} = {heaps.First + heaps.Second}";
 
     private static Node Wish(Node stage, (int First, int Second) heaps)
     {
@@ -52,7 +56,7 @@ public sealed class MO416Scene : Lecture
         cart.Area(new(400, 330));
         return cart.Add<MO416_Cart>(own =>
         {
-            own.isRight = heaps == round.Carts[round.Right];
+            (own.isRight, own.sum) = (heaps == round.Carts[round.Right], Sum(heaps));
             own.grains = [Heap(cart, round.First, heaps.First, -94), Heap(cart, round.Second, heaps.Second, 72)];
         });
     }

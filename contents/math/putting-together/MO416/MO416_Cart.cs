@@ -8,4 +8,7 @@ public sealed class MO416_Cart : ClickableObject
 
     /// <summary>The first heap, and the second one.</summary>
     public Node[] grains = [];
+
+    /// <summary>"2 + 3 = 5".</summary>
+    public string sum = "";
 }

@@ -17,8 +17,6 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     /// <summary>The keys of what is said before the question, of the sum, and of Bimo's thanks.</summary>
     public string opening = "", sum = "", thanks = "";
 
-    private ScaleGuide _correctScaleGuide = null!;
-
     protected override IEnumerable<Node> Choices => carts.Select(static cart => cart.Node);
 
     private MO416_Cart Right => carts.First(static cart => cart.isRight);
@@ -44,7 +42,6 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 
     protected override void OnCreate()
     {
-        _correctScaleGuide = new([Right.Node], 1.1f);
         speech.IsSwitchedOn = false;
         foreach (var cart in carts)
         {
@@ -57,25 +54,25 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     private void Judge(MO416_Cart cart)
     {
         Interact!.ClickInteraction();
-        CloseTurn();
-        _correctScaleGuide.Stop();
-        (cart.isRight ? Clear() : Fail(cart)).Forget();
+        if (cart.isRight)
+            Clear().Forget();
+        else
+            Fail(cart);
     }
 
-    private async Task Fail(MO416_Cart cart)
+    /// <summary>The child hears what this cart carries.</summary>
+    private void Fail(MO416_Cart cart)
     {
         SoundLoader.PlayFromKey(MO416_SoundKey.c0361_12_blockfail);
         cart.Node.PunchPlace(new(-40, 0), 1, swings: 10);
-        var needsHelp = Miss();
-        await Pause(bimo.State.Set(0, "wrong").Duration);
-        Play("idle02");
-        ReopenTurn();
-        if (needsHelp)
-            _correctScaleGuide.Start();
+        bimo.State.PlayOnce("wrong", "idle02");
+        MissAndReply(() => Explain(cart.sum, cart.grains)).Forget();
+        SwellForHelp(Right.Node);
     }
 
     private async Task Clear()
     {
+        CloseTurn();
         Hit();
         SoundLoader.PlayFromKey(MO416_SoundKey.d0262_04_smalldown);
         Play("correct");

@@ -27,15 +27,13 @@ public sealed class MO417Scene : Lecture
             stage.crabs = [.. Arrange.Row(MO417_Stage.TotalCrabCount, 250).Select(at => stage.Node.Figure(s_crab, at + new Vector2(0, -330), 1.6f, order: 20))];
             stage.number = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 120), 240).Node;
         });
-        foreach (var (index, round) in s_rounds.Index())
+        foreach (var round in s_rounds)
             scene.Stage<MO417_Stage>(stage =>
             {
-                stage.knocksRight = index % 2 == 1;
-                var (first, others) = (round.Crabs, MO417_Stage.TotalCrabCount - round.Crabs);
                 Beach(stage.Node, round.Time);
                 (stage.task, stage.find, stage.rest, stage.sum) = (MO417_SoundKey.kr_mo417_na_03, round.Find, round.Others, round.Sum);
-                stage.leftCastle = Castle(stage.Node, "left castle", stage.knocksRight ? others : first, -CastleX, round.Flag);
-                stage.rightCastle = Castle(stage.Node, "right castle", stage.knocksRight ? first : others, CastleX, round.Flag);
+                stage.leftCastle = Castle(stage.Node, "left castle", round.Crabs, -CastleX, round.Flag);
+                stage.rightCastle = Castle(stage.Node, "right castle", MO417_Stage.TotalCrabCount - round.Crabs, CastleX, round.Flag);
                 stage.sign = stage.Node.NumberSign(MO417_Stage.TotalCrabCount, new(0, 270), 190).Node;
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
                 stage.choiceBalls = stage.answers.Node.NumberBalls(Enumerable.Range(1, MO417_Stage.TotalCrabCount - 1), color: Colors.Blue);

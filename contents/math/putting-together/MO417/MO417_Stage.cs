@@ -9,9 +9,6 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
 
     public MO417_SandCastle leftCastle = null!, rightCastle = null!;
 
-    /// <summary>Where the child knocks.</summary>
-    public bool knocksRight;
-
     /// <summary>Balls with the numbers from 1 on.</summary>
     public Node[] choiceBalls = [];
 
@@ -26,15 +23,11 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     /// <summary>The film comes before it.</summary>
     private bool IsFirstQuestion => Index == 1;
 
-    private MO417_SandCastle First => knocksRight ? rightCastle : leftCastle;
-
-    private MO417_SandCastle Second => knocksRight ? leftCastle : rightCastle;
-
-    private int AnswerNumber => TotalCrabCount - First.crabs.Length;
+    private int AnswerNumber => TotalCrabCount - leftCastle.crabs.Length;
 
     private Node RightBall => choiceBalls[AnswerNumber - 1];
 
-    Node IShowsOnCard.OnCard => First.Node;
+    Node IShowsOnCard.OnCard => leftCastle.Node;
 
     /// <summary>Closed castles tell nothing.</summary>
     bool IShowsOnCard.IsWorthShowing => _isOpen;
@@ -42,18 +35,18 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     protected override async Task Run()
     {
         await Pause(0.5f);
-        First.outline.IsSwitchedOn = true;
-        var calling = First.Node.Pulse(1.06f, 1).Repeat();
+        leftCastle.outline.IsSwitchedOn = true;
+        var calling = leftCastle.Node.Pulse(1.06f, 1).Repeat();
         GiveTask(task);
-        await Touch(First.Node);
+        await Touch(leftCastle.Node);
         calling.Kill();
-        First.outline.IsSwitchedOn = false;
+        leftCastle.outline.IsSwitchedOn = false;
         await Open();
         _isOpen = true;
         await Find(answers, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0361_12_blockfail);
-            First.Play("wrong");
+            leftCastle.Play("wrong");
             SwellForHelp(RightBall);
         });
         await Clear();
@@ -71,16 +64,16 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     private async Task Open()
     {
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mo408_character_jump_2);
-        PopUp(First.Crabs);
-        PopUp(First.Sign);
+        PopUp(leftCastle.Crabs);
+        PopUp(leftCastle.Sign);
         await Say(find);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.mn607_09_whoosh);
         await answers.Rise();
-        Second.flagNumber.Text = "?";
-        PopUp(Second.Sign);
-        askedSum = $"{First.crabs.Length} + ? = {TotalCrabCount}";
+        rightCastle.flagNumber.Text = "?";
+        PopUp(rightCastle.Sign);
+        askedSum = $"{leftCastle.crabs.Length} + ? = {TotalCrabCount}";
         task = IsFirstQuestion ? MO417_SoundKey.kr_mo417_na_05 : MO417_SoundKey.StillHiding;
-        GiveTask(task, sign, Second.Sign);
+        GiveTask(task, sign, rightCastle.Sign);
     }
 
     private async Task Clear()
@@ -89,17 +82,17 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         answers.Node.MoveBy(new(0, 100), 0.8f);
         await Pause(0.8f);
         RightBall.ExFadeActive(false, 1);
-        PopUp(Second.Crabs);
-        Second.flagNumber.Text = $"{AnswerNumber}";
-        Second.Sign.Pulse(1.2f);
+        PopUp(rightCastle.Crabs);
+        rightCastle.flagNumber.Text = $"{AnswerNumber}";
+        rightCastle.Sign.Pulse(1.2f);
         await Say(rest);
-        await Explain(sum, First.Sign, Second.Sign, sign);
+        await Explain(sum, leftCastle.Sign, rightCastle.Sign, sign);
         foreach (var castle in new[] { leftCastle, rightCastle })
         {
             PopUp(castle.flag);
             await Pause(0.4f);
         }
-        foreach (var crab in First.crabs.Concat(Second.crabs))
+        foreach (var crab in leftCastle.crabs.Concat(rightCastle.crabs))
             crab.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0162_05_success_02);
         await Pause(2);

@@ -72,8 +72,10 @@ public sealed class MO418_Stage : BringingStage
             await RingOut(MO418_SoundKey.mn401_02_stageclear);
     }
 
+    /// <summary>The customer has come by bus.</summary>
     private async Task WalkIn()
     {
+        SoundLoader.PlaySfxFromKey(MO418_SoundKey.mm605_busride_1);
         await Pause(0.6f);
         var customer = Goal.friend!;
         customer.State.Set(0, "walk", loop: true);

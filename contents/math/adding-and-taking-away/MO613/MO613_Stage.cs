@@ -101,6 +101,7 @@ public sealed class MO613_Stage : BringSumStage
             Hit();
             return;
         }
+        SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         vessel.Node.Pulse(1.12f, 0.4f, 2);
         SendBack(drop, MO613_SoundKey.mo523_02_back_02_01, notThere);
     }

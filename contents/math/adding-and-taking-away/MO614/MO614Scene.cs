@@ -5,7 +5,7 @@ public sealed class MO614Scene : Lecture
 {
     private const float OvenHeight = 390, OvenY = -112, TrayY = -222, HeapX = 548, GroupX = 172, Large = 150, Small = 114, CoinsY = -446;
 
-    private static readonly Color s_dough = Color.Rgb(0xFBEBC8);
+    private static readonly Color s_dough = Color.Rgb(0xF2D29B);
 
     private sealed record Batch(Backdrop Where, Color Table, Color Oven, SkeletonData Friend, string Food, int Left, int Right, string Task, string Question, string Cheer, params int[] Coins);
 
@@ -66,10 +66,12 @@ public sealed class MO614Scene : Lecture
             var node = new Node($"{food} {(isLeft ? "left" : "right")} {i + 1}", stage) { LocalPosition = new(at + new Vector2(side * HeapX, TrayY - 24), 0) };
             node.Area(new(size));
             var picture = Baking.Get(food);
+            var raw = node.Picture(picture.Tint(s_dough), default, size, order: 25);
+            BrightEdge.Add(node, look: raw);
             return node.Add<MO614_DragUnit>(unit =>
             {
                 (unit.isLeft, unit.onTray) = (isLeft, at + new Vector2(side * GroupX, 6));
-                (unit.raw, unit.baked) = (node.Picture(picture.Tint(s_dough), default, size, order: 25).Node, node.Picture(picture, default, size, order: 25).Node);
+                (unit.raw, unit.baked) = (raw.Node, node.Picture(picture, default, size, order: 25).Node);
             });
         });
 }

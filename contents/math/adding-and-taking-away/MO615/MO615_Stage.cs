@@ -33,6 +33,7 @@ public sealed class MO615_Stage : AskingStage
             await Say(MO615_SoundKey.kr_m_na_214_04_01);
         await Match(leftHand, balls[0]);
         await Match(rightHand, balls[1]);
+        await Pause(SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_07_marimba));
         if (choiceBallBar is { } bar)
             await FindSum(bar);
         else
@@ -67,6 +68,9 @@ public sealed class MO615_Stage : AskingStage
             await Pause(SpokenNumber.Say(hand.Count));
             await rising;
         }
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin01);
+        Node.Effect(Particles.Sparkle, order: 60).PlayOnce(hand.Node.ExGetSeenMiddle());
+        await Pause(0.5f);
         hand.Glow(false);
         Light(ball);
         await Pause(1);
@@ -97,7 +101,6 @@ public sealed class MO615_Stage : AskingStage
     /// <summary>The left hand is known: the count goes on with the fingers of the right one.</summary>
     private async Task CountOn()
     {
-        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_07_marimba);
         balls[2].stroke.IsSwitchedOn = true;
         await Say(Index < 2 ? MO615_SoundKey.CountOn : MO615_SoundKey.CountOnAgain);
         leftHand.Node.Pulse(1.15f, 0.7f);

@@ -61,6 +61,7 @@ public sealed class MO616Scene : Lecture
             ufo.formula = node.SumOn(board, sum, new(0, SumAbove), 72, order: 31);
             ufo.dizzy = node.Picture(Pictures.Get("dizzy"), new(UfoHeight * 0.95f, UfoHeight * 0.15f), 110, order: 32).Node;
             ufo.alien = stage.Figure(alien, default, height: AlienHeight, order: 40);
+            BrightEdge.Add(ufo.figure, node);
         });
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, JumpSeconds = 0.6f, FarAside = 700;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, FarAside = 700;
 
     protected override string Taken => MO616_SoundKey.dragStart;
 
@@ -46,8 +46,9 @@ public sealed class MO616_Stage : SumCarryStage
         if (IsOver)
             foreach (var empty in places.Where(static star => star.Pieces.Count == 0))
                 empty.Node.ExFadeActive(false, FadeSeconds);
-        place.Node.Picture(s_light, new(0, LightY), order: 9).Node.ExFadeActive(true, FadeSeconds);
-        await one.formula.Read(Visit);
+        await Pause(LandSeconds);
+        SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_open);
+        await Pause(OpenSeconds);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_jump);
         var alien = ((MO616_UFO)one).alien;
         alien.Node.Position = one.Node.Position;
@@ -58,6 +59,9 @@ public sealed class MO616_Stage : SumCarryStage
         one.formula.Node.MoveLocalTo(new Vector2(0, BelowStar), JumpSeconds);
         one.figure.Node.MoveBy(new(0, Above), FlySeconds).Ease(Ease.InQuad);
         await alien.Node.MoveTo(place.Node.Position + new Vector3(0, TopOfStar, 0), JumpSeconds).Ease(Ease.InQuad).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MO616_SoundKey.searchlight);
+        place.Node.Picture(s_light, new(0, LightY), order: 9).Node.ExFadeActive(true, FadeSeconds);
+        await one.formula.Read(Visit);
         alien.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.correct);
         await Say(MO616_SoundKey.alienLaugh[(Index + Array.IndexOf(carried, one)) % MO616_SoundKey.alienLaugh.Count]);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO617;
 /// <summary>Friends get the crayon with the answer to their sum: for their shirts, later for their cars.</summary>
 public sealed class MO617_Stage : SumPaintStage
 {
-    private const float FarAway = 2000, DriveSeconds = 2, LeaveApart = 0.4f;
+    private const float FarAway = 2000, DriveSeconds = 2, Apart = 0.4f;
 
     /// <summary>What is said when all are painted. The stages with shirts are a group, after which the cars come.</summary>
     private static readonly string[]
@@ -31,7 +31,7 @@ public sealed class MO617_Stage : SumPaintStage
         if (!hasCars)
             return;
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStart);
-        await Drive(Ease.OutQuad);
+        await Drive(Ease.OutQuad, Apart);
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStop);
     }
 
@@ -74,7 +74,7 @@ public sealed class MO617_Stage : SumPaintStage
         if (hasCars)
         {
             SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarStart);
-            await Drive(Ease.InQuad, IsLastStage ? 0 : LeaveApart);
+            await Drive(Ease.InQuad, IsLastStage ? 0 : Apart);
         }
         else
         {
@@ -88,7 +88,7 @@ public sealed class MO617_Stage : SumPaintStage
 
     /// <summary>All cars drive on, as far as it takes to come or to go.</summary>
     /// <param name="apart">How much later each starts than the one before it.</param>
-    private async Task Drive(Ease ease, float apart = 0)
+    private async Task Drive(Ease ease, float apart)
     {
         var last = persons.Length - 1;
         foreach (var (i, person) in persons.Index())

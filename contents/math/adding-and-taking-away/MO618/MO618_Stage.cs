@@ -6,6 +6,8 @@ public class MO618_Stage : SumPaintStage
     /// <summary>So far from its pot a brush is under way.</summary>
     private const float Away = 120;
 
+    private const float FadeSeconds = 0.5f;
+
     private static readonly string[] s_thanks = [MO618_SoundKey.characterClear, MO618_SoundKey.characterClear_1, MO618_SoundKey.characterClear_2];
 
     /// <summary>How she is glad about a color, and sorry about a wrong one.</summary>
@@ -81,8 +83,13 @@ public class MO618_Stage : SumPaintStage
         CompleteStage();
     }
 
-    /// <summary>What becomes of the things when all are painted.</summary>
-    protected virtual Task Leave() => Task.CompletedTask;
+    /// <summary>What becomes of the things when all are painted. She takes her drawings along.</summary>
+    protected virtual Task Leave()
+    {
+        foreach (var paper in Things)
+            paper.ExFadeActive(false, FadeSeconds);
+        return Pause(FadeSeconds);
+    }
 
     /// <summary>The pot whose brush is under way has been picked. A finger that only trembles picks it with its touch.</summary>
     private void Lift(PaintTool tool)

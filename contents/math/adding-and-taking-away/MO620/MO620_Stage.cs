@@ -137,9 +137,7 @@ public sealed class MO620_Stage : AskingStage
         clear.PlayOnce();
         foreach (var thing in fruits.Select(static fruit => fruit.Node).Concat(shadows))
             thing.ScaleTo(0, CloseSeconds);
-        var gone = Walk();
-        if (IsLastStage)
-            await gone;
-        await CompleteStage(MO620_SoundKey.StageClear);
+        await Task.WhenAll(Walk(), RingOut(MO620_SoundKey.StageClear));
+        CompleteStage();
     }
 }

@@ -40,7 +40,9 @@ public sealed class MO623Scene : Lecture
         var sign = Things.Card("", Color.White, 130, 130);
         node.Picture(sign, new(0, -235), order: 11).Node.Words($"{number}", new(0, 4), 96, Colors.Ink, order: 12);
         node.Area(new(400, 400));
-        return CarriedSum.Place(node, number, new(0, 25));
+        var place = CarriedSum.Place(node, number, new(0, 25));
+        place.Swelling = 1.1f;
+        return place;
     }
 
     private static CarriedSum Visitor(Node stage, string sum, string friend, Vector2 at)
@@ -55,7 +57,7 @@ public sealed class MO623Scene : Lecture
             // The wings of a butterfly rise above its body, and are seen below the board.
             one.figure = node.Figure(look, new(0, -FriendSize / 2), height: friend == "butterfly" ? ButterflySize : FriendSize, order: 30);
             one.formula = node.SumOn(board, sum, new(0, 168), 72, order: 31);
-            BrightEdge.Add(one.figure, node);
+            BrightEdge.Add(one.figure, node, isSeenInHand: false);
         });
     }
 

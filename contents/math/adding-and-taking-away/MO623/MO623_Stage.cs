@@ -3,19 +3,21 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Each little visitor finds the flower with what is left.</summary>
 public sealed class MO623_Stage : SumCarryStage
 {
-    private const float HopHeight = 60, HopSeconds = 0.3f;
+    private const float HopHeight = 60, HopSeconds = 0.3f, GrowSeconds = 0.5f;
 
     protected override string Taken => MO623_SoundKey.lm407_02_point;
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var one in carried)
-            one.Node.IsSwitchedOn = false;
+        foreach (var comes in places.Select(static flower => flower.Node).Concat(carried.Select(static one => one.Node)))
+            comes.IsSwitchedOn = false;
     }
 
     protected override async Task Arrive()
     {
+        PopUp(places.Select(static flower => flower.Node));
+        await Pause(GrowSeconds);
         foreach (var one in carried)
         {
             SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_08_pop);

@@ -18,10 +18,10 @@ public sealed class E1362Scene : MissionScene
             stage.cup = FilmButton.Add(stage.Node.OverFilm(), WarmAir.Cup, WarmAir.CupAt, 220, E1362_SoundKey.Sizzle);
         });
         scene.Stage<E1362_CityStage>(Town.Build);
-        scene.Stage<FilmStage>(static stage =>
+        scene.Stage<E1362_OzoneStage>(static stage =>
         {
             Backdrops.OpenSpace.AddTo(stage.Node);
-            (stage.films, stage.music) = ([WarmAir.BlanketAroundTheEarth], E1362_SoundKey.BGM001);
+            stage.next = Town.GoOnButton(stage.Node.OverFilm(), new(0, -445));
         });
         scene.Stage<E1362_CarStage>(static stage =>
         {

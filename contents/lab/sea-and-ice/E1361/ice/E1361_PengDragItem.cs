@@ -53,6 +53,7 @@ public sealed class E1361_PengDragItem : LoosePiece
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Game.Tweens.Kill(Node);
+        SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         PengAni.State.Set(0, "float", loop: true);
         base.OnBeginDragContents(pointer);
     }

@@ -45,18 +45,19 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         await Wait.While(static () => SoundLoader.IsSaying(E1361_SoundKey.SaveThem), Visit);
         if (_answerCount == 0 && Interact is { CanInteractAndNotInteracting: true })
             ShowHow(alsoWhich: true);
-        await Wait.Until(() => _answerCount == DragItem.Length && Interact!.CanInteract, Visit);
+        await Wait.Until(() => _answerCount == DragItem.Length, Visit);
         CloseTurn();
+        await Pause(CheerSeconds);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.clear);
         ClearEffect.PlayOnce();
         await Say(E1361_SoundKey.AllAreSafe);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 
-    /// <summary>It is safe, and behind it the ice breaks.</summary>
+    /// <summary>It is safe, and behind it the ice breaks. The child takes the next one meanwhile.</summary>
     private async Task Save(E1361_PengDragItem penguin)
     {
-        CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.smalldown);
         penguin.PengAni.State.PlayOnce("correct");
@@ -64,8 +65,6 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         var place = _answerCount++;
         await Pause(CheerSeconds);
         penguin.RandomGroundMove(Rect.Around(penguin.Node.LocalPosition.AsVector2(), RamdonMoveRect), Visit).Forget();
-        // Whoever has to leave its place may need long for that; the child takes the next one meanwhile.
-        ReopenTurn();
         await Break(place, penguin.SlotIndex);
     }
 

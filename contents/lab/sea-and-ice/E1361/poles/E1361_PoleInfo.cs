@@ -32,8 +32,15 @@ public sealed class E1361_PoleInfo : FennikExpStage
         dodu.State.PlayOnce("talk");
         try
         {
-            await Say(info.line);
-            await Pause(0.4f);
+            if (info.IsKnown)
+                SoundLoader.PlayFromKey(info.line);
+            else
+            {
+                await Say(info.line);
+                await Pause(0.5f);
+                info.IsKnown = true;
+            }
+            await info.seen.Press(default, info.line);
         }
         finally
         {

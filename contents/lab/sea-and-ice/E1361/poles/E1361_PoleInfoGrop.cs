@@ -1,18 +1,24 @@
 namespace Tovana.Contents.Exp.E1361;
 
-/// <summary>Something that there is at a pole. When it is touched, a round picture shows it from near while Dodu tells of it.</summary>
+/// <summary>Something that there is at a pole. When it is touched, a round picture shows it from near while Dodu tells of it, until the child closes it.</summary>
 public sealed class E1361_PoleInfoGrop : Component
 {
-    private const float Size = 460;
+    private const float Size = 460, ButtonSize = 130;
     private const int Order = 300;
+
+    /// <summary>On the edge of the picture.</summary>
+    private static readonly Vector2 s_corner = new(163, -163);
 
     /// <summary>The key of what is told.</summary>
     public string line = "";
 
+    /// <summary>Closes the picture.</summary>
+    public FilmButton seen = null!;
+
     private Node _panel = null!;
 
-    /// <summary>Whether the child has looked at it.</summary>
-    public bool IsKnown { get; private set; }
+    /// <summary>Whether the child has heard of it.</summary>
+    public bool IsKnown { get; set; }
 
     /// <param name="thing">What is touched.</param>
     /// <param name="closeUp">What one sees from near, as a square.</param>
@@ -20,12 +26,16 @@ public sealed class E1361_PoleInfoGrop : Component
     {
         info.line = line;
         info._panel = stage.Picture(Lens(closeUp), at, Size, Order).Node;
+        // What lies behind it can't be touched through it.
+        info._panel.Area(new(Size));
         info._panel.IsSwitchedOn = false;
+        info.seen = FilmButton.Add(info._panel, Things.Button(Symbol.Check, Colors.Green, ButtonSize), s_corner, ButtonSize, E1361_SoundKey.pop, Order + 1);
+        // The whole picture is as good as the small button on it.
+        info.seen.Node.Area(new(Size), -s_corner);
     });
 
     public void Open()
     {
-        IsKnown = true;
         Exp_TweenAni.ObjectShowTween(_panel);
         Node.Get<SkeletonRenderer>()?.State.PlayOnce("greeting");
     }

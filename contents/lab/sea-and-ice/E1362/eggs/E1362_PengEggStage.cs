@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>The ice cracks, and four eggs lie in the cold. The child brings each onto the feet of a penguin father.</summary>
 public sealed class E1362_PengEggStage : StageBase
 {
-    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f;
+    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f, BeforePraise = 0.5f;
 
     private readonly MissHelp _help = new();
     private int _saved;
@@ -44,8 +44,11 @@ public sealed class E1362_PengEggStage : StageBase
         fathers.First(father => drop.Place!.Node.IsBelow(father.Node)).State.PlayOnce("correct");
         if (++_saved % 2 != 0 || _saved == eggs.Count)
             return;
-        CloseTurn();
-        Reply(() => Say(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18]))).Forget();
+        GoOn(async () =>
+        {
+            await Pause(BeforePraise);
+            await Say(Game.Random.Pick([E1362_SoundKey.kr_E1362_bi_16, E1362_SoundKey.kr_E1362_bi_17, E1362_SoundKey.kr_E1362_bi_18]));
+        }).Forget();
     }
 
     /// <summary>On the ice, or before a father who has one, an egg only glides home. Now and then the child hears where it belongs.</summary>
@@ -62,6 +65,7 @@ public sealed class E1362_PengEggStage : StageBase
         Node.Effect(Particles.Clear).PlayOnce();
         foreach (var father in fathers)
             father.State.Set(0, "smile", loop: true);
+        await Pause(LookSeconds);
         await Say(E1362_SoundKey.kr_E1362_bi_22);
         await Pause(LookSeconds);
         SoundLoader.StopBGM();

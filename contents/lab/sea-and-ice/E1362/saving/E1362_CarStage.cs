@@ -11,6 +11,7 @@ public sealed class E1362_CarStage : StageBase
 
     protected override async Task Run()
     {
+        SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
         var explained = Task.CompletedTask;
         frame.Way.OnProgress += progress =>
         {
@@ -26,6 +27,7 @@ public sealed class E1362_CarStage : StageBase
         Hit();
         await explained;
         await next.Press(E1362_SoundKey.GoOn, Visit);
+        frame.Hush();
         CompleteStage();
     }
 }

@@ -46,10 +46,12 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         (step > 0 ? up : down).Pulse();
         _degrees = System.Math.Clamp(_degrees + step, Coldest, Warmest);
         Show();
+        var wasRight = done.IsSwitchedOn;
+        done.IsSwitchedOn = false;
         var said = SpokenNumber.Say(_degrees);
         // Whoever goes on at once needn't hear each number to its end.
-        await Pause(isStory || _degrees == Right || done.IsSwitchedOn ? said : StepSeconds);
-        if (_degrees == Right && !done.IsSwitchedOn)
+        await Pause(isStory || _degrees == Right || wasRight ? said : StepSeconds);
+        if (_degrees == Right)
         {
             Hit();
             SoundLoader.PlaySfxFromKey(E1362_SoundKey.Shine);
@@ -58,9 +60,8 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
             GiveTask(E1362_SoundKey.JustRight);
             return;
         }
-        if (_degrees != Right && done.IsSwitchedOn)
+        if (wasRight)
         {
-            done.IsSwitchedOn = false;
             OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
             await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
             return;

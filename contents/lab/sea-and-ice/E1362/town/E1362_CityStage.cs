@@ -40,7 +40,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
-        foreach (var node in smoke.Concat(puffs).Concat([factoryRoom, houseRoom, carRoom, light]))
+        foreach (var node in smoke.Concat(puffs).Concat([factoryRoom, houseRoom, carRoom, light, dozo.Node]))
             node.IsSwitchedOn = false;
     }
 
@@ -67,20 +67,22 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             if (town.IsAlive)
                 (town.IsSwitchedOn, room.IsSwitchedOn) = (true, false);
         }
+        var (friend, line) = Game.Random.Pick([(bimo, E1362_SoundKey.kr_E1362_bi_05), (bimo, E1362_SoundKey.kr_E1362_bi_06), (dozo, E1362_SoundKey.kr_E1362_ppi_05), (dozo, E1362_SoundKey.kr_E1362_ppi_06)]);
+        // One of them waits for the child.
+        (bimo.Node.IsSwitchedOn, dozo.Node.IsSwitchedOn) = (friend == bimo, friend == dozo);
         if (_found.Add(place))
-            await Praise(place);
+            await Praise(place, friend, line);
         PointOutRest();
     }
 
     /// <summary>From now on one sees its smoke, and the light in the house.</summary>
-    private async Task Praise(Node place)
+    private async Task Praise(Node place, SkeletonRenderer friend, string line)
     {
         var cloud = smoke[place == factory ? 0 : place == house ? 1 : 2];
         cloud.IsSwitchedOn = true;
         cloud.PopUp(DoneSeconds);
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Smoke);
         light.IsSwitchedOn |= place == house;
-        var (friend, line) = Game.Random.Pick([(bimo, E1362_SoundKey.kr_E1362_bi_05), (bimo, E1362_SoundKey.kr_E1362_bi_06), (dozo, E1362_SoundKey.kr_E1362_ppi_05), (dozo, E1362_SoundKey.kr_E1362_ppi_06)]);
         friend.State.PlayOnce("correct");
         await Say(line);
     }

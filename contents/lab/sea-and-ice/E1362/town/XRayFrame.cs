@@ -18,6 +18,7 @@ public sealed class XRayFrame : Component
 
     private Panorama _land = null!;
     private Node? _engine;
+    private bool _isHushed;
 
     /// <summary>The way of the frame, from left to right.</summary>
     public TraceInput Way { get; private set; } = null!;
@@ -38,8 +39,16 @@ public sealed class XRayFrame : Component
     /// <summary>As long as the cars are seen, one hears them.</summary>
     protected override void OnUpdate()
     {
-        _engine ??= SoundLoader.PlaySfxLoopFromKey(E1362_SoundKey.Engine);
+        if (!_isHushed)
+            _engine ??= SoundLoader.PlaySfxLoopFromKey(E1362_SoundKey.Engine);
         _land.Way += Speed * Game.Clock.Step;
+    }
+
+    /// <summary>Whoever goes on still sees the cars drive, and hears them no more.</summary>
+    public void Hush()
+    {
+        _isHushed = true;
+        _engine?.Destroy();
     }
 
     protected override void OnDisable()

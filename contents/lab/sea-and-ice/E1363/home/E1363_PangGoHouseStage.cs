@@ -59,9 +59,11 @@ public sealed class E1363_PangGoHouseStage : StageBase
         await Pause(LookSeconds);
         house.Sprite = new Sprite(PenguinHouse.Whole(hasPenguins: true)) { PixelsPerUnit = house.Sprite!.PixelsPerUnit };
         house.Node.Pulse();
+        await Pause(LookSeconds);
         Node.Effect(Particles.Clear).PlayOnce();
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
         bimo.State.Set(0, "cheer", loop: true);
+        await Pause(LookSeconds);
         await Say(E1363_SoundKey.kr_E1363_bi_03);
         await Pause(LookSeconds);
         SoundLoader.StopBGM();

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E1363;
 public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 {
     private const int WithoutRoof = 4;
+    private const float LookSeconds = 2.5f;
 
     /// <summary>Who waits for the house.</summary>
     public SkeletonRenderer penguin = null!;
@@ -39,4 +40,7 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
         penguin.State.Set(0, "dance", loop: true);
         return base.Enjoy();
     }
+
+    /// <summary>One looks at the whole house for a while.</summary>
+    protected override Task Leave() => Pause(LookSeconds);
 }

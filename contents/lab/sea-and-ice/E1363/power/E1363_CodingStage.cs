@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float WarmingSeconds = 9, NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f;
+    private const float NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f;
 
     /// <summary>What the thermometer shows while the day gets hot. These numbers are said.</summary>
     public static readonly IReadOnlyList<int> Warming = [30, 40, 45];
@@ -183,12 +183,14 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         await Say(E1363_SoundKey.kr_E1363_ppi_06);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
         FadeInto(0, SunriseSeconds);
-        _room.Warmth.FadeTo(1, WarmingSeconds).Ease(Ease.InQuad);
+        _room.Warmth.FadeTo(1, power.Source.Warming).Ease(Ease.InQuad);
+        var said = 0f;
         foreach (var degrees in Warming)
         {
-            await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * WarmingSeconds / (Warming[^1] - CircuitRoom.Cool));
-            await Pause(SpokenNumber.Say(degrees));
+            await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * power.Source.Warming / (Warming[^1] - CircuitRoom.Cool));
+            said = SpokenNumber.Say(degrees);
         }
+        await Pause(said);
         await Wait.Until(() => Board.FanRuns, Visit);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
         Node.Effect(Particles.Clear).PlayOnce();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM616.Scripts;
 /// <summary>Two things differ: the child brings each the word that tells how it is.</summary>
 public sealed class MM616_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float BetweenWords = 0.25f, SizeInHand = 0.85f;
+    private const float BetweenWords = 1, SizeInHand = 0.85f;
 
     /// <summary>The words, of which two fit.</summary>
     public MM616_Panel[] panelArr = [];

@@ -69,11 +69,11 @@ public sealed class MM617_Stage : AskingStage
 
     private async Task Finish()
     {
+        particle.PlayOnce(blank.Pieces[^1].Node.Position);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm409_09_change04);
         PopUp(equal);
         equal.Pulse(1.2f, 1, 2);
-        particle.PlayOnce(blank.Pieces[^1].Node.Position);
         friend.State.Set(0, "clear", loop: true);
         await Explain(closing, [orange, .. blank.Pieces.Select(static eraser => eraser.Node)]);
         await Pause(0.8f);

@@ -19,9 +19,6 @@ public sealed class MM617_Subtro : StageBase
                 SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
                 thing.Pulse(1.1f, 1, 2);
             });
-        // Each one comes when it is spoken of.
-        foreach (var later in comparisons.Skip(1))
-            later.scales.Node.IsSwitchedOn = false;
         await Pause(0.5f);
         foreach (var comparison in comparisons)
         {
@@ -40,5 +37,12 @@ public sealed class MM617_Subtro : StageBase
             await Explain(closing, winners);
         await Pause(1.2f);
         CompleteStage();
+    }
+
+    /// <summary>Each balance comes when it is spoken of.</summary>
+    protected override void OnCreate()
+    {
+        foreach (var later in comparisons.Skip(1))
+            later.scales.Node.IsSwitchedOn = false;
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM641;
 /// <summary>The witch's potions are poured into glasses with marks. Either one hears how much it was, or one is asked.</summary>
 public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 {
-    private const float FromAfar = -600, ClearingSeconds = 0.75f, OutOfSight = -1000;
+    private const float FromAfar = -600, ClearingSeconds = 0.75f, OutOfSight = -1000, UntilTold = 1.5f;
 
     private static readonly string[] s_levels =
     [
@@ -72,6 +72,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
                 StandsFor(table.Filled[potion.bottle].Node, potion);
             await Find();
             correct.PlayOnce(Correct.Node.Position + new Vector3(0, 120, 0));
+            await Pause(UntilTold);
             await ExplainGroups(Of(closing), Pair(Correct));
         }
         await Clear();

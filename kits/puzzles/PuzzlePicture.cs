@@ -3,7 +3,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <summary>A whole picture with gaps on it. When a gap has its piece it goes, and the picture shows there again.</summary>
 public sealed class PuzzlePicture : Component
 {
-    private const float FadeSeconds = 0.5f, PopSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, PopSeconds = 0.5f, QuickSeconds = 0.5f;
 
     /// <summary>The lines along which it was cut, and what holds all loose pieces.</summary>
     public Node lines = null!, tray = null!;
@@ -12,6 +12,14 @@ public sealed class PuzzlePicture : Component
     public UlviDrop[] gaps = [];
 
     public ParticleSystem smoke = null!, sparks = null!;
+
+    /// <summary>Gives the gaps a color of their own, in which they blink quicker.</summary>
+    public void ColorGaps(Color color)
+    {
+        foreach (var gap in gaps)
+            if (gap.Node.Get<Ulvi_SSM_Highlight>() is { } look)
+                (look.DefaultColor, look.BlingDuration) = (color, QuickSeconds);
+    }
 
     /// <summary>Pieces vanish from it in a cloud.</summary>
     public void Break(float seconds)

@@ -51,8 +51,7 @@ public sealed class LS410Scene : Lecture
         stage.toy = toy;
         stage.parts = [.. round.Loose.Select(i => toy.Parts[i])];
         stage.Puzzle(toy.Picture, new(150, Standing + (toy.Picture.Size.Y / 2)), toy.Cuts, round.Loose, s_pieces);
-        foreach (var gap in stage.puzzle.gaps)
-            gap.Node.Get<Ulvi_SSM_Highlight>()!.DefaultColor = s_shadow;
+        stage.puzzle.ColorGaps(s_shadow);
     }
 
     private sealed record Round(

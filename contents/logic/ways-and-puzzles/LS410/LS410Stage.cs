@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS410;
 /// <summary>A friend pops up behind a table and gets a present. The toy in it is in pieces; the child builds it on its shadow, and the friend takes it.</summary>
 public sealed class LS410Stage : UlviPuzzleQnAStage
 {
-    private const float Depth = 500, RiseSeconds = 0.9f, SinkSeconds = 0.7f, LockSeconds = 1, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f;
+    private const float Depth = 500, RiseSeconds = 0.9f, SinkSeconds = 0.9f, LockSeconds = 1, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f, Hasty = 2;
 
     private static readonly string[] s_wrong = ["wrong", "refusal"];
 
@@ -78,7 +78,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         var part = parts[NumberOf(go)];
         // Two parts may look alike, and only belong on different sides.
         SoundLoader.PlayFromKey(toy.Parts[Array.IndexOf(puzzle.gaps, GapAt(go))].Name == part.Name ? LS410_SoundKey.other_side : part.Hint);
-        React(Game.Random.Pick(s_wrong));
+        React(Game.Random.Pick(s_wrong)).TimeScale = Hasty;
     }
 
     protected override async Task OnCompleteAllBlockMoved()
@@ -96,7 +96,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     private void Act(string animation) => hero.State.PlayOnce(animation);
 
     /// <summary>While the child builds, the friend smiles again after that.</summary>
-    private void React(string animation) => hero.State.PlayOnce(animation, then: "smile");
+    private TrackEntry React(string animation) => hero.State.PlayOnce(animation, then: "smile");
 
     private async Task Drop()
     {

@@ -57,8 +57,7 @@ public sealed class LS411Scene : Lecture
                 stage.traySet = stage.Node.Picture(Tray, s_pieces, order: 15).Node;
                 stage.parts = [.. round.Loose.Select(i => round.Fruit.Parts[i])];
                 stage.Puzzle(round.Fruit.Picture, s_fruit, round.Fruit.Cuts, round.Loose, s_pieces);
-                foreach (var gap in stage.puzzle.gaps)
-                    gap.Node.Get<Ulvi_SSM_Highlight>()!.DefaultColor = s_shadow;
+                stage.puzzle.ColorGaps(s_shadow);
                 stage.useFirstGuide = round.Fruit == Fruits.Watermelon;
                 (stage.helloKey, stage.brokenKey, stage.taskKey, stage.wholeKey) = (round.Hello, round.Broken, round.Task, round.Whole);
                 (stage.drinkKey, stage.winkKey) = (round.Drink, round.Wink);

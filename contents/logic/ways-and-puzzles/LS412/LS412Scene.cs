@@ -64,8 +64,7 @@ public sealed class LS412Scene : Lecture
         var picture = Picture.Draw($"{round.Vehicle} puzzle", look.Size.X * size, look.Size.Y * size, p => p.Draw(look, Rect.Around(Vector2.Zero, look.Size * size)));
         var middle = foot + ((new Vector2(0.5f) - still.Pivot) * picture.Size);
         stage.Puzzle(picture, middle, Jigsaw.Cut(picture, round.Cuts.Columns, round.Cuts.Rows), round.Loose, s_pieces);
-        foreach (var gap in stage.puzzle.gaps)
-            gap.Node.Get<Ulvi_SSM_Highlight>()!.DefaultColor = s_gap;
+        stage.puzzle.ColorGaps(s_gap);
     }
 
     /// <summary>What a vehicle throws on the ground.</summary>

@@ -44,8 +44,7 @@ public sealed class LS613Scene : Lecture
             {
                 stage.Node.LocalPosition = new(round.At, 0);
                 stage.Puzzle(round.Planet, s_planet, [.. Jigsaw.Cut(round.Planet.Size, 3, 3).Select(Shape.Circle(Planets.Radius).Common)], [.. round.Loose.Select(static piece => piece.Piece)], s_pieces);
-                foreach (var gap in stage.puzzle.gaps)
-                    gap.Node.Get<Ulvi_SSM_Highlight>()!.DefaultColor = s_gap;
+                stage.puzzle.ColorGaps(s_gap);
                 stage.comet = stage.Node.Picture(Pictures.Get("comet"), s_comet, 190, order: 35).Node;
                 stage.rootHint = new Node("hint", stage.Node) { LocalPosition = new(s_hint, 0) };
                 stage.rootHint.Picture(Things.ThoughtBubble(250, 220, 0), default, 320, order: 27);

@@ -8,6 +8,8 @@ public sealed class E0263_Interactive1_Main : SortStage<FennikExpShareData>
     /// <summary>The box for what he liked.</summary>
     public SortPlace heart = null!;
 
+    protected override bool KeepsMistakes => false;
+
     protected override SortSounds Sounds { get; } = new(E0263_SoundKey.maptile, E0263_SoundKey.waterpop, E0263_SoundKey.join, E0263_SoundKey.blockfail, E0263_SoundKey.clear);
 
     protected override void OnCreate()

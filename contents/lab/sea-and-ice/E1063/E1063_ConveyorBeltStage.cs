@@ -28,6 +28,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     /// <summary>Whatever is farther from the middle can't be touched.</summary>
     private static float Edge => RuskelShareData.CanvasHalfWidth - Margin;
 
+    protected override bool KeepsMistakes => false;
+
     protected override bool RepeatsExample => true;
 
     protected override async Task Run()

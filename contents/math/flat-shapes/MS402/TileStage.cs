@@ -29,6 +29,8 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
     /// <summary>The tile from which one looks for the toy, and not that behind which it is.</summary>
     protected override Task ShowWay(CancellationToken token) => _search is { } search ? new ScaleGuide([search.Clue.Node], Swelling).Start(token) : base.ShowWay(token);
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         await Pause(0.5f);

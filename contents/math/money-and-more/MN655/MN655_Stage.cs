@@ -43,6 +43,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [new Move.Trace([new(MathF.Sign(x) * 330, PullY, 0), new(-MathF.Sign(x) * 330, PullY, 0)])];
     }
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         await Task.WhenAll(LookAround(), SpokenNumber.Learn(slots.Select(static card => card.count)));

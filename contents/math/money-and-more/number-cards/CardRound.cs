@@ -19,7 +19,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
     /// <summary>Where all cards are right, only the place can be wrong.</summary>
     protected override bool CountsSlips => cards.All(card => card.count == target);
 
-    protected override bool KeepsMistakes => !CountsSlips;
+    protected override bool KeepsMistakes => false;
 
     protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));
 

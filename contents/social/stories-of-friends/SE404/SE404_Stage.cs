@@ -17,6 +17,8 @@ public sealed class SE404_Stage : FriendQuiz, IShowsOnCard
 
     Node IShowsOnCard.OnCard => first.Node;
 
+    protected override bool KeepsMistakes => false;
+
     protected override float SlideSeconds => 0.4f;
 
     protected override async Task Tell()

@@ -5,6 +5,8 @@ public sealed class SE421_Stage : FriendQuiz
 {
     private const float FadeSeconds = 0.5f, SecondsOfJoy = 1.5f;
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task GoOn()
     {
         currentClickItem!.ObjActiveOn(false, FadeSeconds);

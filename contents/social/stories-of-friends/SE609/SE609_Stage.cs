@@ -26,6 +26,8 @@ public sealed class SE609_Stage : FriendQuiz
     // The first pictures are feelings, all others words. Whatever the child thinks that she feels is right.
     public SE609_Stage() => (shuffles, isFree) = (false, true);
 
+    protected override bool KeepsMistakes => false;
+
     protected override void Init()
     {
         base.Init();

@@ -29,6 +29,8 @@ public sealed class SE610_Stage : FriendQuiz
     // The friends are there from the beginning.
     public SE610_Stage() => notQuizItemFadeOn = true;
 
+    protected override bool KeepsMistakes => false;
+
     protected override void Init()
     {
         base.Init();

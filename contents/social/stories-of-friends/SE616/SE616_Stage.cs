@@ -25,6 +25,8 @@ public sealed class SE616_Stage : FriendQuiz
 
     private int _currentQuiz;
 
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Help(Node answer)
     {
         if (_currentQuiz == 0)

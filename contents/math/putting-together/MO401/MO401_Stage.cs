@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO401;
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
 public sealed class MO401_Stage : AskingStage
 {
-    private const float StandSeconds = 0.4f, Neck = 20, Heads = 290;
+    private const float StandSeconds = 0.4f, SmellSeconds = 4, Neck = 20, Heads = 290;
 
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
@@ -99,11 +99,15 @@ public sealed class MO401_Stage : AskingStage
     private async Task Finish()
     {
         await Say(MO401_SoundKey.mo401_05_marimba);
+        dozo.LookAt(vessel.Node);
+        dozo.State.Set(0, "smell", loop: true);
+        vessel.Node.Effect(Particles.Hearts, at: new(0, Heads), order: 45).PlayOnce(seconds: SmellSeconds);
         Node[] inOrder = [.. dragUnits.SelectMany(static bunch => bunch.flowers)];
         await ExplainGroups(sum, [.. dragUnits.Select(static bunch => bunch.flowers), [conversation]]);
         await Pause(0.3f);
         await CountAloud(inOrder);
         await Pause(0.3f);
+        dozo.LookAt(null);
         dozo.State.PlayOnce("smile");
         Shake();
         conversation.Pulse(1.3f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, SecondsToRead = 1;
 
     /// <summary>The cloth while it is tied up.</summary>
     private static readonly Vector3 s_tied = new(0.34f, 1, 1);
@@ -83,8 +83,11 @@ public sealed class MO408_Stage : SharingStage
         await Say(pieces.Length + dropped.Length == 2 ? MO408_SoundKey.kr_m_na_317_1 : MO408_SoundKey.kr_m_na_318);
         await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node));
         await Pause(0.4f);
-        PopUp(shares.Select(static share => share.Sign).Append(total));
-        await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
+        Node[] signs = [.. shares.Select(static share => share.Sign), total];
+        await BringIn(sum, signs);
+        await Pause(SecondsToRead);
+        foreach (var sign in signs)
+            sign.ExFadeActive(false, FadeSeconds);
         hero.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Leaves, order: 70).PlayOnce();
         await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO412;
 /// <summary>Vezez gets as many as he asks for. Then Vezo's plate comes, and takes what is left.</summary>
 public sealed class MO412_Stage : SharingStage
 {
-    private const float Away = 1788;
+    private const float Away = 1788, LeaveSeconds = 3;
 
     /// <summary>How each of them says thank you, by turns.</summary>
     private static readonly string[]
@@ -73,7 +73,7 @@ public sealed class MO412_Stage : SharingStage
         foreach (var share in shares)
         {
             share.Sign.IsSwitchedOn = false;
-            share.friend!.GoBy(Away, Gait.Run, Visit, isHeard: false).Forget();
+            share.friend!.GoBy(Away, Gait.Walk, Visit, LeaveSeconds, isHeard: false).Forget();
         }
         await Steps();
         await RingOut(MO412_SoundKey.mn401_02_stageclear);

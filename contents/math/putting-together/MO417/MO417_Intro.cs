@@ -13,10 +13,9 @@ public sealed class MO417_Intro : AskingStage
     protected override async Task Run()
     {
         await Pause(0.5f);
-        foreach (var crab in crabs)
+        foreach (var crab in crabs.Skip(1))
             crab.GoBy(FarAway, Gait.Walk, Visit, WalkSeconds, isHeard: false).Forget();
-        SoundLoader.PlaySfxFromKey(MO417_SoundKey.mm501_walk2_4);
-        await Task.WhenAll(Pause(WalkSeconds), Say(MO417_SoundKey.kr_mo417_na_01));
+        await Task.WhenAll(crabs[0].GoBy(FarAway, Gait.Walk, MO417_SoundKey.mm501_walk2_4, Visit, WalkSeconds), Say(MO417_SoundKey.kr_mo417_na_01));
         foreach (var (i, crab) in crabs.Index())
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.t0003_16_jump);

@@ -22,14 +22,14 @@ public sealed class MO404_Stage : AskingStage
 
     private SkeletonRenderer Vezo => friends[^1];
 
-    protected override Task Run()
+    protected override async Task Run()
     {
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
         foreach (var friend in friends)
             friend.State.PlayOnce("greeting");
+        await Pause(Vezo.Call(Cry.Hello));
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_09_blinkloop_02);
         GiveTask(task, [.. focus, .. dragUnits.Select(static unit => unit.Node)]);
         Sigh(() => Game.Random.Pick(friends).State.PlayOnce("curious")).Forget();
-        return Task.CompletedTask;
     }
 
     protected override void OnCreate()
@@ -45,6 +45,7 @@ public sealed class MO404_Stage : AskingStage
                 SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_01_pickup);
                 unit.number.IsSwitchedOn = false;
             };
+            unit.OnEndDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
             unit.Dropped += drop => Judge(unit, drop.IsRight);
             unit.Slipped += _ => Wonder();
@@ -71,7 +72,6 @@ public sealed class MO404_Stage : AskingStage
         {
             CloseTurn();
             Hit();
-            SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             return;
         }
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);

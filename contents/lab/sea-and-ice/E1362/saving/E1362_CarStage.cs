@@ -20,9 +20,7 @@ public sealed class E1362_CarStage : StageBase
         };
         GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
-        await Wait.Until(() => frame.Way.IsFinished, Visit);
-        // From now on it is there to play with.
-        frame.Way.canMoveTwoWays = true;
+        await Wait.Until(() => frame.IsThere, Visit);
         CloseTurn();
         Hit();
         await explained;

@@ -170,9 +170,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         }
         GiveTask(E1362_SoundKey.kr_E1362_bi_02);
         ShowHow();
-        await Wait.Until(() => frame.Way.IsFinished, Visit);
-        // From now on it is there to play with.
-        frame.Way.canMoveTwoWays = true;
+        await Wait.Until(() => frame.IsThere, Visit);
         CloseTurn();
         Hit();
         await Say(E1362_SoundKey.kr_E1362_ppi_01);

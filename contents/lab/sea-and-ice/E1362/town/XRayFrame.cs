@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A frame that the child pushes over cars while they drive. In it one sees what makes them go.</summary>
 public sealed class XRayFrame : Component
 {
-    private const float Width = 330, Height = 330, Speed = 620, Hover = 150;
+    private const float Width = 330, Height = 330, Speed = 620, Hover = 150, Enough = 0.9f;
     private const int Over = 30;
 
     private static readonly Picture s_glass = Picture.Draw("glass of an X-ray frame", Width, Height, static p => p.Fill(Craft.Box(0, 0, Width - 20, Height - 20, 34), Color.White));
@@ -20,8 +20,11 @@ public sealed class XRayFrame : Component
     private Node? _engine;
     private bool _isHushed;
 
-    /// <summary>The way of the frame, from left to right.</summary>
+    /// <summary>The way of the frame, from left to right, and back for whoever likes to look again.</summary>
     public TraceInput Way { get; private set; } = null!;
+
+    /// <summary>Whether it is over the last car. The child needn't push it to the very end.</summary>
+    public bool IsThere => Way.Progress >= Enough;
 
     /// <param name="land">Passes by.</param>
     /// <param name="cars">They drive on the road.</param>
@@ -32,6 +35,7 @@ public sealed class XRayFrame : Component
         foreach (var (car, x) in cars)
             car.AddTo(frame.Node, new(x, road), Over);
         frame.Way = frame.Node.Rail(new(way.From, road + Hover), Route.Straight(new Vector3(way.To, road + Hover, 0)), s_frame, Height + 30, Over + 10);
+        frame.Way.canMoveTwoWays = true;
         new Node("glass", frame.Way.TracePainter.BrushObject).Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_glass));
         return frame;
     }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1363;
 public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 {
     private const int WithoutRoof = 4;
-    private const float LookSeconds = 2.5f;
+    private const float LookSeconds = 2.5f, JoySeconds = 1;
 
     /// <summary>Who waits for the house.</summary>
     public SkeletonRenderer penguin = null!;
@@ -23,6 +23,11 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
         base.OnCreate();
         foreach (var place in places)
             place.Node.IsSwitchedOn = false;
+        foreach (var part in choices.Select(static choice => choice.Get<LoosePiece>()!))
+        {
+            part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
+            part.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
+        }
     }
 
     protected override Task Come() => Task.CompletedTask;
@@ -34,11 +39,14 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
         return base.Prepare(place);
     }
 
-    protected override Task Enjoy()
+    protected override async Task Enjoy()
     {
         Node.Effect(Particles.Clear).PlayOnce();
-        penguin.State.Set(0, "dance", loop: true);
-        return base.Enjoy();
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        foreach (var friend in (SkeletonRenderer[])[hero, penguin])
+            friend.State.Set(0, "dance", loop: true);
+        await Pause(JoySeconds);
+        await Say(smile);
     }
 
     /// <summary>One looks at the whole house for a while.</summary>

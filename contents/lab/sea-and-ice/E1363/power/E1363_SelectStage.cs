@@ -12,8 +12,8 @@ public sealed class E1363_SelectStage : FennikExpStage
     {
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
+        using var untilChosen = StageResult!.correctCount.Skip(1).Subscribe(static _ => SoundLoader.StopBGM());
         power.Source = PowerSource.All[await Choose(CoolHouse.Wonders, choice, E1363_SoundKey.kr_E1363_pong_01, music: E1363_SoundKey.BGM003)];
-        SoundLoader.StopBGM();
         CompleteStage();
     }
 }

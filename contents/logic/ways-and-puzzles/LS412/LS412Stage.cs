@@ -3,9 +3,12 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, RiseSeconds = 0.8f, ShadowSeconds = 1, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, RiseSeconds = 0.8f, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
 
     private static readonly Vector2 s_tremble = new(8);
+
+    /// <summary>On it a mark is seen before any sky.</summary>
+    private static readonly Picture s_disc = Picture.Draw("disc of a mark", 120, 120, static p => p.Fill(Shape.Circle(58), Color.White));
 
     public SkeletonRenderer hero = null!, vehicle = null!;
 
@@ -43,8 +46,9 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         var hello = Say(helloKey);
         await Walk(WalkLength);
         Act("greeting");
-        _mark = hero.Node.Words("?", new(0, hero.LocalBounds.Top + 70), 130, Colors.Red, order: 95);
-        _mark.Node.Pulse(1.3f, 0.6f, 2);
+        var disc = hero.Node.Picture(s_disc, new(0, hero.LocalBounds.Top + MarkAbove), order: 94).Node;
+        _mark = disc.Words("?", Vector2.Zero, 100, Colors.Red, order: 95);
+        disc.Pulse(1.3f, 0.6f, 2);
         await hello;
     }
 
@@ -55,8 +59,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         shadow.ExFadeActive(true, ShadowSeconds);
         Act("surprise");
         _mark.Text = "!";
-        _mark.Node.Pulse(1.5f);
-        _mark.FadeTo(0, FadeSeconds).After(1.5f);
+        _mark.Node.Parent!.Pulse(1.5f);
+        _mark.Node.Parent!.ExFadeActive(false, FadeSeconds).After(1.5f);
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS412_SoundKey.smalldrop);

@@ -6,12 +6,11 @@ namespace Tovana.Contents.Math.MM617;
 public sealed class MM617Scene : Lecture
 {
     private const float TableY = -235, ErasersY = -455, FriendX = 610;
-    private const int Erasers = 7;
 
     private static readonly Fruit s_tangerine = new("tangerine", 120, 3), s_banana = new("banana", 150, 4), s_carrot = new("carrot", 165, 3), s_pear = new("pear", 170, 5),
         s_strawberry = new("strawberry", 115, 1), s_apple = new("red apple", 140, 4), s_grapes = new("grapes", 185, 6);
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, Erasers - 1);
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
     protected override void Build()
     {
@@ -41,7 +40,7 @@ public sealed class MM617Scene : Lecture
         stage.orange = fruit.Add(stage.scales.Left);
         (stage.taken, stage.blank) = (stage.scales.Take(stage.scales.Left, 1, static _ => default), stage.scales.Take(stage.scales.Right, fruit.Erasers, Spot));
         stage.spot = stage.scales.Right.Picture(Things.Slot(106, 54), Spot(0), 54, order: 15).Node;
-        stage.erases = [.. Arrange.Row(Erasers, 180).Select(at => Eraser(stage.Node, at + new Vector2(0, ErasersY)).Add<LoosePiece>())];
+        stage.erases = [.. Enumerable.Range(0, fruit.Erasers).Select(_ => Eraser(stage.Node, new(0, ErasersY)).Add<LoosePiece>())];
         stage.equal = stage.Node.NumberSign("=", stage.scales.Node.LocalPosition.AsVector2() + new Vector2(0, Things.BalancePivot), 130, order: 40).Node;
         stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
         (stage.count, stage.task, stage.opening, stage.closing) = (fruit.Erasers, task, opening, closing);

@@ -12,6 +12,7 @@ public sealed class MM617_Stage : AskingStage
     public Node orange = null!;
     public int count;
 
+    /// <summary>Just as many as are needed; they come one after the other.</summary>
     public LoosePiece[] erases = [];
 
     /// <summary>Where the thing lies, and where the erasers belong.</summary>
@@ -38,6 +39,7 @@ public sealed class MM617_Stage : AskingStage
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
             eraser.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing);
         }
+        erases.ComeInTurn([blank]);
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
@@ -47,7 +49,7 @@ public sealed class MM617_Stage : AskingStage
         Lean();
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
-        PopUp(erases.Select(static eraser => eraser.Node).Append(spot));
+        PopUp(erases[0].Node, spot);
         BeginTask(task);
         await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();

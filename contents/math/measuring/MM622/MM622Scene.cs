@@ -21,7 +21,7 @@ public sealed class MM622Scene : Lecture
             Line(stage, Things.Pencil(5 * Eraser, Colors.Red, thickness: PencilThickness), UpperY, 5, MM622_SoundKey.Stage1_Narration4);
             Line(stage, Things.Pencil(3 * Eraser, Colors.Blue, thickness: PencilThickness), LowerY, 3, MM622_SoundKey.Stage1_Narration5);
             stage.slant = 12;
-            stage.items = Items(stage.Node, "eraser", Rubber.Draw(Eraser - 4, 76), 8, Eraser + 6);
+            stage.items = Items(stage.Node, "eraser", Rubber.Draw(Eraser - 4, 76), 8);
             (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage1_Narration1, MM622_SoundKey.Stage1_Narration3, MM622_SoundKey.Stage1_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage1_Narration7, MM622_SoundKey.Stage1_Narration8);
         });
@@ -31,7 +31,7 @@ public sealed class MM622Scene : Lecture
             Backdrops.PaintingDesk.AddTo(stage.Node);
             Line(stage, Stroke(4 * Hand, Colors.Orange), UpperY, 4, MM622_SoundKey.Stage2_Narration4);
             Line(stage, Stroke(6 * Hand, Colors.Green), LowerY, 6, MM622_SoundKey.Stage2_Narration5);
-            stage.items = Items(stage.Node, "hand", Pictures.Get("raised hand"), 10, 138, 170);
+            stage.items = Items(stage.Node, "hand", Pictures.Get("raised hand"), 10, 170);
             (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage2_Narration1, MM622_SoundKey.Stage2_Narration3, MM622_SoundKey.Stage2_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage2_Narration7, MM622_SoundKey.Stage2_Narration8);
         });
@@ -63,13 +63,13 @@ public sealed class MM622Scene : Lecture
         stage.lines = [.. stage.lines, row.Add<MM622_Line>(own => (own.thing, own.place, own.blank, own.length, own.measured) = (thing, place, blank, length, measured))];
     }
 
-    private static LoosePiece[] Items(Node stage, string name, Picture picture, int count, float apart, float height = 0) =>
+    private static LoosePiece[] Items(Node stage, string name, Picture picture, int count, float height = 0) =>
     [
-        .. Arrange.Row(count, apart).Select(at =>
+        .. Enumerable.Range(0, count).Select(_ =>
         {
-            var node = stage.Picture(picture, at + new Vector2(0, ItemsY), height > 0 ? height : picture.Size.Y, order: 20).Node;
+            var node = stage.Picture(picture, new(0, ItemsY), height > 0 ? height : picture.Size.Y, order: 20).Node;
             node.Name = name;
-            node.Area(new(apart - 6, 130));
+            node.Area(new(170, 130));
             BrightEdge.Add(node);
             return node.Add<LoosePiece>();
         }),

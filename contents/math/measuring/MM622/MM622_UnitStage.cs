@@ -9,6 +9,8 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     private const float FromAfar = 1500, SlideSeconds = 0.5f, UntilNamed = 0.8f;
 
     public MM622_Line[] lines = [];
+
+    /// <summary>Just as many as are needed; they come one after the other.</summary>
     public LoosePiece[] items = [];
 
     /// <summary>By how much the things are turned when they come, in degrees.</summary>
@@ -37,13 +39,14 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
                 Count(Array.Find(lines, line => line.place == item.Place)!).Forget();
             };
         }
+        items.ComeInTurn(lines.Select(static line => line.place));
         var seconds = SoundLoader.PlayFromKey(opening);
         await Pause(UntilNamed);
         foreach (var line in lines)
             SlideIn(line.thing);
         await Pause(seconds - UntilNamed);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
-        PopUp(items.Select(static item => item.Node));
+        PopUp(items[0].Node);
         PopUp(lines.Select(static line => line.blank));
         GiveTask(task);
         ShowStep();

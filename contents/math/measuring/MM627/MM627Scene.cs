@@ -33,7 +33,7 @@ public sealed class MM627Scene : Lecture
                 var places = Arrange.Row(round.Blankets.Length, round.Blankets.Length == 2 ? 620 : 450);
                 stage.figures = [.. round.Blankets.Zip(places, (blanket, at) => Figure(stage.Node, blanket, at.X))];
                 var count = round.Blankets.Sum(static blanket => blanket.Rows.Sum());
-                stage.stickers = [.. Arrange.Row(count, MathF.Min(Square + 40, 1410f / count)).Select((at, i) => Paper(stage.Node, s_colors[i % s_colors.Length], at.X))];
+                stage.stickers = [.. Enumerable.Range(0, count).Select(i => Paper(stage.Node, s_colors[i % s_colors.Length]))];
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
                 (stage.task, stage.closing) = (round.Task, round.Closing);
             });
@@ -67,9 +67,9 @@ public sealed class MM627Scene : Lecture
         });
     }
 
-    private static LoosePiece Paper(Node stage, Color color, float x)
+    private static LoosePiece Paper(Node stage, Color color)
     {
-        var node = stage.Picture(Sheet(color), new(x, PapersY), Square, order: 20).Node;
+        var node = stage.Picture(Sheet(color), new(0, PapersY), Square, order: 20).Node;
         node.Name = "paper square";
         node.Area(new(Square));
         BrightEdge.Add(node, isSeenInHand: false);

@@ -8,7 +8,7 @@ public sealed class MM627_Stage : AskingStage
 
     public MM627_Figure[] figures = [];
 
-    /// <summary>The paper squares, just as many as are needed.</summary>
+    /// <summary>The paper squares, just as many as are needed; they come one after the other.</summary>
     public LoosePiece[] stickers = [];
     public ParticleSystem particle = null!;
 
@@ -26,6 +26,7 @@ public sealed class MM627_Stage : AskingStage
                     Cover(Array.Find(figures, figure => figure.papers.Contains(drop.Place))!).Forget();
             };
         }
+        stickers.ComeInTurn(figures.SelectMany(static figure => figure.papers));
         GiveTask(task, [.. figures.Select(static figure => figure.Node)]);
         return Task.CompletedTask;
     }
@@ -34,6 +35,8 @@ public sealed class MM627_Stage : AskingStage
     {
         foreach (var figure in figures)
             figure.number.IsSwitchedOn = false;
+        foreach (var later in stickers.Skip(1))
+            later.Node.IsSwitchedOn = false;
     }
 
     private async Task Cover(MM627_Figure figure)

@@ -8,6 +8,9 @@ public sealed class MO401_Stage : AskingStage
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
 
+    /// <summary>Rises from the flowers while Dozo smells them.</summary>
+    private static readonly ParticleSettings s_scent = Particles.Hearts with { Loops = true, Rate = 3 };
+
     public SkeletonRenderer dozo = null!;
     public MO401_DragUnit[] dragUnits = [];
 
@@ -101,7 +104,7 @@ public sealed class MO401_Stage : AskingStage
         await Say(MO401_SoundKey.mo401_05_marimba);
         dozo.LookAt(vessel.Node);
         dozo.State.Set(0, "smell", loop: true);
-        vessel.Node.Effect(Particles.Hearts, at: new(0, Heads), order: 45).PlayOnce(seconds: SmellSeconds);
+        vessel.Node.Effect(s_scent, at: new(0, Heads), order: 45).PlayOnce(seconds: SmellSeconds);
         Node[] inOrder = [.. dragUnits.SelectMany(static bunch => bunch.flowers)];
         await ExplainGroups(sum, [.. dragUnits.Select(static bunch => bunch.flowers), [conversation]]);
         await Pause(0.3f);

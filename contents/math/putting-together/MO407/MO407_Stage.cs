@@ -20,9 +20,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Shows at the top which way the child has found.</summary>
     public TextRenderer stageBar = null!;
 
-    /// <summary>How many sat on the left in each way that was found before.</summary>
-    public List<int> found = [];
-
     /// <summary>The key of the line that names the way which has so many frogs on the left.</summary>
     private static readonly string[] s_ways = ["", MO407_SoundKey.stage_clear_nar_4, MO407_SoundKey.stage_clear_nar_2, MO407_SoundKey.stage_clear_nar_3];
 
@@ -33,15 +30,13 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Those on the left leaf come first.</summary>
     private IEnumerable<LoosePiece> Seated => Leaves.SelectMany(static leaf => leaf.place.Pieces);
 
-    /// <summary>Leads to a way that is still to be found.</summary>
+    /// <summary>The right leaf never gets too heavy.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves()
     {
-        if (!Interact!.CanInteract || frogs.FirstOrDefault(static frog => frog.IsLoose) is not { } next)
-            return [];
-        var (onLeft, onRight) = (left.place.Pieces.Count, right.place.Pieces.Count);
-        var goal = Enumerable.Range(onLeft, frogs.Length - onLeft - onRight + 1).Where(count => count < frogs.Length).Except(found).FirstOrDefault(onLeft);
-        var leaf = onLeft < goal ? left.place : right.place;
-        return [new Move.Drag(next.Node, () => leaf.Node.ToWorld(new Vector3(leaf.Spot!(leaf.Pieces.Count), 0)))];
+        var leaf = right.place;
+        return Interact!.CanInteract && frogs.FirstOrDefault(static frog => frog.IsLoose) is { } next
+            ? [new Move.Drag(next.Node, () => leaf.Node.ToWorld(new Vector3(leaf.Spot!(leaf.Pieces.Count), 0)))]
+            : [];
     }
 
     protected override bool CountsSlips => true;
@@ -188,7 +183,6 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
             Figure(frog).State.Set(0, "smile", loop: true);
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.stage_clover);
-        found.Add(left.place.Pieces.Count);
         stageBar.Text = $"{left.place.Pieces.Count} + {right.place.Pieces.Count}";
         stageBar.Node.Parent!.Pulse(1.3f, 0.6f);
         await Pause(1.5f);

@@ -11,7 +11,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     /// <summary>What Bimo thinks of: the number.</summary>
     public Node speech = null!;
 
-    /// <summary>Where the right cart rolls to, behind Bimo.</summary>
+    /// <summary>Behind Bimo, who pulls the right cart away.</summary>
     public Vector2 cartGoal;
 
     /// <summary>The keys of what is said before the question, of the sum, and of Bimo's thanks.</summary>
@@ -78,7 +78,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         Play("correct");
         foreach (var cart in carts.Where(static cart => !cart.isRight))
             cart.Node.ExFadeActive(false, 1);
-        Right.Node.MoveLocalTo(cartGoal, RollSeconds).Ease(Ease.InOutQuad);
+        Right.Node.MoveLocalTo(Right.Node.LocalPosition with { X = 0 }, RollSeconds).Ease(Ease.InOutQuad);
         await Pause(RollSeconds * 1.5f);
         await Explain(sum, [.. Right.grains, speech]);
         SoundLoader.PlayFromKey(MO416_SoundKey.mo503_01_clap01_02);
@@ -92,6 +92,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 
     private async Task PullAway()
     {
+        Right.Node.MoveLocalTo(cartGoal, RollSeconds).Ease(Ease.InOutQuad);
         await Say(thanks);
         SoundLoader.PlayFromKey(MO416_SoundKey.mn409_10_wagon_02);
         SoundLoader.PlayFromKey(MO416_SoundKey.mn401_02_stageclear);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, RiseSeconds = 0.8f, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 2.4f, GoneAt = 0.85f, InSight = 0.12f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, RiseSeconds = 0.8f, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 3, GoneAt = 0.85f, InSight = 0.12f;
 
     private static readonly Vector2 s_tremble = new(8);
 

@@ -84,6 +84,9 @@ public sealed class MO613Scene : Lecture
         var group = new Node($"{count} {trip.Goods}", cart) { LocalPosition = new(x - 18, InCart, 0) };
         var size = trip.Apart * 1.1f;
         group.Area(new(MathF.Max(120, count * trip.Apart), 150));
-        return group.Add<MO613_DragUnit>(unit => unit.goods = [.. Arrange.Row(count, trip.Apart).Select(at => group.Picture(Pictures.Get(trip.Goods), at + new Vector2(0, (size - Smallest) / 2), size, order).Node)]);
+        SpriteRenderer[] goods = [.. Arrange.Row(count, trip.Apart).Select(at => group.Picture(Pictures.Get(trip.Goods), at + new Vector2(0, (size - Smallest) / 2), size, order))];
+        foreach (var one in goods)
+            BrightEdge.Add(group, look: one);
+        return group.Add<MO613_DragUnit>(unit => unit.goods = Array.ConvertAll(goods, static one => one.Node));
     }
 }

@@ -69,7 +69,7 @@ public sealed class MO615_Stage : AskingStage
             await rising;
         }
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin01);
-        Node.Effect(Particles.Sparkle, order: 60).PlayOnce(hand.Node.ExGetSeenMiddle());
+        Node.Effect(Particles.Twinkle, order: 60).PlayOnce(hand.Node.ExGetSeenMiddle());
         await Pause(0.5f);
         hand.Glow(false);
         Light(ball);

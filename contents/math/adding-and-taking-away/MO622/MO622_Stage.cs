@@ -16,7 +16,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     public ParticleSystem joined = null!, clear = null!;
 
-    private int _order = -1;
+    private int _order = -1, _wrongLines;
     private bool _isAsking;
 
     private MO622_Eater More => characters.MaxBy(static one => one.foods.Length)!;
@@ -44,6 +44,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         line.StartsAt = IsAsked;
         line.Joins = (_, to) => IsAsked(to);
         line.Joined += (_, to) => Feed(to).Forget();
+        line.Missed += (_, _) => SendBack();
     }
 
     private bool IsAsked(Node plate) => _order >= 0 && characters.Any(one => one.foods[_order].Node == plate);
@@ -56,6 +57,18 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         foreach (var one in characters)
             one.foods[order].Ask(true);
         OpenTurn(task);
+    }
+
+    /// <summary>The line led to another plate: which two are meant?</summary>
+    private void SendBack()
+    {
+        SoundLoader.PlaySfxFromKey(MO622_SoundKey.mo523_02_back_02_01);
+        foreach (var one in characters)
+            one.foods[_order].Ask(true);
+        if (++_wrongLines % 3 == 0)
+            ShowNextMove(Visit).Forget();
+        else
+            AskAgain();
     }
 
     private async Task Feed(Node plate)

@@ -21,7 +21,10 @@ public sealed class E1361_PoleInfo : FennikExpStage
         dodu.State.PlayOnce("curious");
         await Say(end);
         if (film is not null)
-            await PlayVideo_1(film);
+        {
+            await PlayVideo_1(film, isPlayBgm: true);
+            SoundLoader.StopBGM();
+        }
         CompleteStage();
     }
 

@@ -72,8 +72,8 @@ public sealed class PowerBoard : Component
         }
         _places[PartKind.Sensor].Node.IsSwitchedOn = false;
         var circuit = Circuit.Add(Node, order);
-        var toSwitch = circuit.Lay(Way(PartKind.Power, PartKind.Switch), () => Has(PartKind.Power));
-        var onward = circuit.Lay(Way(PartKind.Switch, PartKind.Sensor), () => Has(PartKind.Switch) && IsOn, toSwitch);
+        var toSwitch = circuit.Lay(Way(PartKind.Power, PartKind.Switch), () => Has(PartKind.Power) && Has(PartKind.Switch));
+        var onward = circuit.Lay(Way(PartKind.Switch, PartKind.Sensor), () => IsOn, toSwitch);
         var toFan = circuit.Lay(Way(PartKind.Sensor, PartKind.Fan), () => Has(PartKind.Fan) && (!HasSensor || (Has(PartKind.Sensor) && _thermometer.Degrees >= Hot)), onward);
         circuit.Drive(toFan, runs =>
         {

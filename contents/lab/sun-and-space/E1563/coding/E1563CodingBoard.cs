@@ -50,6 +50,16 @@ public sealed class E1563CodingBoard : Component
         return true;
     }
 
+    /// <summary>Whether the row that ends with this is complete. Power gets through a little later.</summary>
+    public bool Joins(E1563CodingType action) => Has(E1563CodingType.Battery, action is E1563CodingType.Open ? E1563CodingType.Hot : E1563CodingType.Wind, action);
+
+    /// <summary>The child may take out again what lies in these places, and in no others.</summary>
+    public void LetGo(params IReadOnlyCollection<E1563CodingType> types)
+    {
+        foreach (var (type, place) in _places)
+            place.LetsGo = types.Contains(type);
+    }
+
     /// <summary>There is room for a second row.</summary>
     public void OpenSecondRow()
     {

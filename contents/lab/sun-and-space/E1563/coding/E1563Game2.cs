@@ -75,6 +75,7 @@ public sealed class E1563Game2 : StageBase
         await Say(E1563_SoundKey.Granma5);
         Weather.Go(Hottest, NormalTime);
         _room.Bring(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
+        _room.Board.LetGo(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
         SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
         _room.Dozo.State.PlayOnce("talk");
         GiveTask(E1563_SoundKey.JoinHot);
@@ -97,6 +98,8 @@ public sealed class E1563Game2 : StageBase
             await Explain(E1563_SoundKey.Dozo3, _room.Dozo);
             _room.Board.OpenSecondRow();
             _room.Bring(E1563CodingType.Wind, E1563CodingType.Close);
+            // What works already stays.
+            _room.Board.LetGo(E1563CodingType.Wind, E1563CodingType.Close);
             SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
             foreach (var line in Game.Random.Shuffle(s_wind))
                 _complaints.Enqueue(line);
@@ -114,18 +117,23 @@ public sealed class E1563Game2 : StageBase
         }
     }
 
-    /// <summary>All that the child has joined works without it.</summary>
+    /// <summary>All that the child has joined works without it, unless it takes a part out again.</summary>
     private async Task WatchItWork()
     {
         Weather.IsWindy = false;
         _room.Shade.Fold(_folded, isWindy: false);
-        _room.Tray.ExFadeActive(false, SettleSeconds);
         Weather.Go(E1563Weather.Hot + 1, Stage3FastTime);
         await FadeInto(0);
         await Explain(E1563_SoundKey.Dozo8, _room.Dozo);
-        await Say(E1563_SoundKey.Dozo9);
-        await Move(E1563CodingType.Open);
-        SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
+        _room.Board.LetGo(Enum.GetValues<E1563CodingType>());
+        BeginTask(E1563_SoundKey.Dozo9);
+        OpenTurn(E1563_SoundKey.JoinHot_Rest);
+        await Wait.Until(() => Weather.IsHot, Visit);
+        await SoundLoader.Quiet(Visit);
+        if (!_room.Board.Joins(E1563CodingType.Open))
+            SoundLoader.PlayFromKey(E1563_SoundKey.JoinHot_Rest);
+        await Obey(E1563CodingType.Open);
+        _room.Tray.ExFadeActive(false, SettleSeconds);
         Node.Effect(Particles.Clear).PlayOnce();
         foreach (var friend in _room.FrogsHere.Append(_room.Bimo).Append(_room.Dozo))
             friend.State.Set(0, "dance", loop: true);
@@ -141,10 +149,10 @@ public sealed class E1563Game2 : StageBase
         await Pause(JoySeconds);
     }
 
-    /// <summary>Ends the child's turn when power gets to what shall happen, and lets it happen.</summary>
+    /// <summary>Ends the child's turn when all is joined that this needs, and lets it happen.</summary>
     private async Task Obey(E1563CodingType action)
     {
-        await Wait.Until(() => _room.Board.Works == action && Interact is { IsInteracting: false }, Visit);
+        await Wait.Until(() => _room.Board.Joins(action) && Interact is { IsInteracting: false }, Visit);
         CloseTurn();
         await Pause(SettleSeconds);
         // A reply to the last part may have opened it again.

@@ -108,6 +108,14 @@ public sealed class E1562Game2 : FennikExpStage
             if (!handle.IsFinished)
                 Creak();
         };
+        var turned = 0f;
+        handle.OnLetGo += () =>
+        {
+            // Who has turned it the wrong way sees the right one.
+            if (handle.Angle == turned)
+                ShowStep();
+            turned = handle.Angle;
+        };
         bimo.State.PlayOnce("talk");
         GiveTask(task);
         ShowStep();

@@ -5,7 +5,10 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>The photo that the child has kept, in its frame over a later film. Where none was taken, nothing comes.</summary>
 public sealed class FilmPhoto : Component
 {
-    private const float Tilt = -4, GoSeconds = 0.4f;
+    private const float Tilt = -4, GoSeconds = 0.6f, HeightAside = 220, Small = 280;
+
+    /// <summary>Beside the marks of the mission and the button that closes it, on narrow screens, too.</summary>
+    private static readonly Vector2 s_left = new(-590, 400), s_right = new(470, 400);
 
     private Texture? _photo;
     private SpriteRenderer _picture = null!;
@@ -32,10 +35,14 @@ public sealed class FilmPhoto : Component
         Node.PopUp();
     }
 
-    public void Hide()
+    /// <summary>Stays in sight until the end, small and above all heads. One that is small already stays where it is.</summary>
+    /// <param name="isRight">Whether it goes to the right, and not to the left.</param>
+    public void PutAside(bool isRight)
     {
-        if (Node.IsActive)
-            Node.ScaleTo(0, GoSeconds).Ease(Ease.InBack).OnComplete(() => Node.IsSwitchedOn = false);
+        if (!Node.IsActive || _height <= Small)
+            return;
+        Node.MoveLocalTo(isRight ? s_right : s_left, GoSeconds).Ease(Ease.InOutSine);
+        Node.ScaleTo(HeightAside / _height, GoSeconds).Ease(Ease.InOutSine);
     }
 
     protected override void OnDestroy() => _photo?.Dispose();

@@ -7,6 +7,7 @@ public abstract class PhotoEndStage : FennikExpStage
     private FilmButton _highFive = null!;
     private ParticleSystem _highFiveEffect = null!;
     private PlavoExpEmoticonSelection _faces = null!;
+    private bool _staysRight;
 
     /// <summary>Lays all that over the films.</summary>
     /// <param name="photo">Its middle.</param>
@@ -15,8 +16,10 @@ public abstract class PhotoEndStage : FennikExpStage
     /// <param name="faces">What the child chooses from, where it is asked how it was. They lie below whoever asks.</param>
     /// <param name="height">That of the photo.</param>
     /// <param name="isOnLeft">Whether the hand is the one that is seen to the left of the friend.</param>
-    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610, bool isOnLeft = false)
+    /// <param name="staysRight">Whether the photo stays at the upper right in the end: at the left there is something to be seen.</param>
+    public void Lay(Vector2 photo, (Color Fur, Vector2 At)? hand = null, ParticleSettings? joy = null, (string[] Names, Vector2 At)? faces = null, float height = 610, bool isOnLeft = false, bool staysRight = false)
     {
+        _staysRight = staysRight;
         var front = Node.OverFilm();
         _photo = FilmPhoto.Add(front, photo, height);
         if (hand is var (fur, place))
@@ -25,12 +28,12 @@ public abstract class PhotoEndStage : FennikExpStage
             _faces = PlavoExpEmoticonSelection.Add(Node, [.. names.Select(Pictures.Get)], at);
     }
 
-    /// <param name="moment">When the photo comes.</param>
+    /// <param name="moment">When the photo comes. It stays.</param>
     /// <param name="music">Begins after the film.</param>
     protected async Task ShowPhoto(Func<Storyboard> film, string moment, string music)
     {
         await PlayVideo_1(film, events: [new(moment, _photo.Show)]);
-        _photo.Hide();
+        _photo.PutAside(_staysRight);
         SoundLoader.PlayBgm(music);
     }
 

@@ -70,13 +70,16 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>Brings the blocks: the vehicle goes to the right for ever, and the child writes what it does at each thing.</summary>
     /// <param name="action">Stands for its work.</param>
     /// <param name="routine">What leads to the end of the road.</param>
-    public void AddRoutine(Picture action, IEnumerable<ECommandType> routine)
+    /// <param name="offersAll">Whether there is also a block that leads the other way, up or down.</param>
+    public void AddRoutine(Picture action, IReadOnlyCollection<ECommandType> routine, bool offersAll = true)
     {
-        this.AddLoopCoding(
-            new(ECommandType.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green),
-            new BlockKind(ECommandType.Action, action, Colors.Orange),
-            new BlockKind(ECommandType.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
-            new BlockKind(ECommandType.Down, Things.Button(Symbol.Down, Colors.Blue), Colors.Blue));
+        BlockKind[] kinds =
+        [
+            new(ECommandType.Action, action, Colors.Orange),
+            new(ECommandType.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
+            new(ECommandType.Down, Things.Button(Symbol.Down, Colors.Blue), Colors.Blue),
+        ];
+        this.AddLoopCoding(new(ECommandType.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green), [.. kinds.Where(kind => offersAll || routine.Contains((ECommandType)kind.Command))]);
         answer = [.. routine.Select(static command => (ScriptStep)command)];
         this.AddHint();
     }

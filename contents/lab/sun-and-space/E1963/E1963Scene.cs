@@ -34,7 +34,7 @@ public sealed class E1963Scene : MissionScene
         {
             Backdrops.Moon.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
-            stage.Lay(new(-300, 70), (Color.Rgb(0xF2CF9B), new(330, -40)), Particles.Stars);
+            stage.Lay(new(-300, 70), (Color.Rgb(0xF2CF9B), new(330, -40)), Particles.Stars, staysRight: true);
         });
     }
 

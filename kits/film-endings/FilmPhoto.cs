@@ -8,7 +8,7 @@ public sealed class FilmPhoto : Component
     private const float Tilt = -4, GoSeconds = 0.6f, HeightAside = 220, Small = 280;
 
     /// <summary>Beside the marks of the mission and the button that closes it, on narrow screens, too.</summary>
-    private static readonly Vector2 s_left = new(-590, 400), s_right = new(470, 400);
+    private static readonly Vector2 s_left = new(-565, 400), s_right = new(400, 290);
 
     private Texture? _photo;
     private SpriteRenderer _picture = null!;

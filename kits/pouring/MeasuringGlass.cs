@@ -62,9 +62,11 @@ public sealed class MeasuringGlass : Component
     }
 
     /// <summary>A bottle comes, tips over the glass, and pours out so much. It stays there, upright again, until somebody takes it away.</summary>
-    public async Task Take(Bottle bottle, float amount, float seconds, CancellationToken token)
+    /// <param name="sound">The key of what is heard as long as it flows.</param>
+    public async Task Take(Bottle bottle, float amount, string sound, CancellationToken token)
     {
         await bottle.Tip(Node.ToWorld(new Vector3(0, Look.Height + Edge, 0)), token);
+        var seconds = SoundLoader.PlaySfxFromKey(sound);
         await Task.WhenAll(Fill(Amount + amount, bottle.Look.Drink, seconds, token, Edge), bottle.Empty(amount, seconds, token));
         await bottle.Rise(token);
     }

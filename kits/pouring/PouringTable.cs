@@ -13,13 +13,11 @@ public sealed class PouringTable : Component
     public Bottle[] bottles = [];
     public MeasuringGlass[] glasses = [];
 
-    /// <summary>The keys of what is heard when a bottle is taken, while it pours, and when it is done.</summary>
-    public string takeSound = "", pourSound = "", doneSound = "";
+    /// <summary>The keys of what is heard when a bottle is taken, let go at its glass, while it pours, and when it is done.</summary>
+    public string takeSound = "", placeSound = "", pourSound = "", doneSound = "";
 
     /// <summary>The key of what is heard when a bottle is brought to a full glass, or let go beside all of them.</summary>
     public string wrongSound = "";
-
-    public float seconds = 1.8f;
 
     /// <summary>Who is sad about a bottle that is brought to a full glass: then it counts as a mistake.</summary>
     public ISkeletonView? friend;
@@ -75,6 +73,7 @@ public sealed class PouringTable : Component
     {
         if (drop.IsRight)
         {
+            SoundLoader.PlaySfxFromKey(placeSound);
             // The child takes the next bottle while this one pours.
             _pouring++;
             if (!IsMoreLeft)
@@ -108,8 +107,7 @@ public sealed class PouringTable : Component
     private async Task Pour(Bottle bottle, MeasuringGlass glass)
     {
         _filled[bottle] = glass;
-        SoundLoader.PlaySfxFromKey(pourSound);
-        await glass.Take(bottle, MathF.Min(bottle.Amount, glass.Room), seconds, _visit);
+        await glass.Take(bottle, MathF.Min(bottle.Amount, glass.Room), pourSound, _visit);
         SoundLoader.PlaySfxFromKey(doneSound);
         var home = bottle.GoHome();
         _pouring--;

@@ -28,8 +28,7 @@ public sealed class MM648_Stage3 : NumberStage
         input.inputField.Changed += ShowLitres;
         await Pause(0.5f);
         var said = Say(opening);
-        SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm648_liquid);
-        await cup.Take(_bottle.dragObject, answerNum, 2, Visit);
+        await cup.Take(_bottle.dragObject, answerNum, MM648_SoundKey.mm648_liquid, Visit);
         _bottle.Node.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
         var level = cup.LevelOf(answerNum).AsVector2();

@@ -39,7 +39,7 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         var table = Node.Add<PouringTable>(table =>
         {
             (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);
-            (table.takeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm648_liquid);
+            (table.takeSound, table.placeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm647_drag_drop, MM648_SoundKey.mm648_liquid);
             table.Poured = (bottle, glass) => Tell(Array.Find(Showing, thing => thing.dragObject == bottle)!, glass);
         });
         var isPoured = table.PourAll(this, pour, Visit, story: Of(aim));

@@ -45,10 +45,10 @@ public sealed class MO402_Stage : AskingStage
             await Say(group.Length == 1 ? MO402_SoundKey.kr_m_na_11_01 : MO402_SoundKey.kr_m_na_12_01);
             await Pause(0.4f);
         }
+        await answers.Rise();
         // All alike: nothing tells which one is right.
         foreach (var bell in bellUnits)
             bell.Effect(Particles.SmallTwinkle, order: 45).PlayOnce();
-        await answers.Rise();
         GiveTask(task);
         Sigh(() => curCha.State.PlayOnce("curious")).Forget();
         await Find(answers, why: wrong, react: _ =>

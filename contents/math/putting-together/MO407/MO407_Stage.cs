@@ -175,7 +175,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.5f);
         await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.Sign, right.Sign);
         await Pause(0.4f);
-        rain.Stop();
+        rain.Stop(clear: true);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.complete);
         stageNumber.IsSwitchedOn = false;
         rainbow.ExFadeActive(true, 0.8f);

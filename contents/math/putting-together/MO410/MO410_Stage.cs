@@ -6,6 +6,8 @@ public sealed class MO410_Stage : SharingStage
     /// <summary>Before the back of a pool, and behind its front.</summary>
     public const int InPool = 15;
 
+    private static readonly Vector3 s_overHead = new(0, 210, 0);
+
     public ParticleSystem splash = null!;
 
     /// <summary>The keys of what each friend says in the water.</summary>
@@ -72,6 +74,7 @@ public sealed class MO410_Stage : SharingStage
         await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         foreach (var piece in pieces)
             piece.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear");
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await RingOut(MO410_SoundKey.mn509_01_clear_repair);
     }
 
@@ -81,7 +84,10 @@ public sealed class MO410_Stage : SharingStage
         SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
         Burst(full.Sign);
         foreach (var friend in full.place.Pieces)
+        {
             friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
+            Node.Effect(Particles.Hearts, order: 45).PlayOnce(friend.Node.Position + s_overHead);
+        }
         return Say(bathing[full.place.Pieces[^1]]);
     }
 }

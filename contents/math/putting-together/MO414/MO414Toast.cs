@@ -22,7 +22,7 @@ public sealed class MO414Toast : Component
         if (isSelected)
             smoke.PlayOnce();
         else
-            smoke.Stop();
+            smoke.Stop(clear: true);
     }
 
     /// <summary>Refuses to be chosen.</summary>

@@ -28,7 +28,6 @@ public sealed class E1661Game2Stage3 : FennikExpStage
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E1661_SoundKey.BGM006);
         await Say(E1661_SoundKey.Leo2);
         await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0, bagEdge);
         lina.State.Set(0, "idle", loop: true);

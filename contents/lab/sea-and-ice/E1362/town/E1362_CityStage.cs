@@ -46,8 +46,8 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        bimo.State.PlayOnce("talk");
         GiveTask(E1362_SoundKey.kr_E1362_bi_01);
+        Talk(bimo, E1362_SoundKey.kr_E1362_bi_01).Forget();
         PointOutRest();
         await places.Explore(Enter, E1362_SoundKey.kr_E1362_bi_01, Visit);
         CloseTurn();
@@ -83,8 +83,17 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         cloud.PopUp(DoneSeconds);
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.Smoke);
         light.IsSwitchedOn |= place == house;
-        friend.State.PlayOnce("correct");
-        await Say(line);
+        var said = Say(line);
+        Talk(friend, line).Forget();
+        await said;
+    }
+
+    /// <summary>Moves as long as this is said.</summary>
+    private async Task Talk(SkeletonRenderer friend, string line)
+    {
+        friend.State.Set(0, "talk", loop: true);
+        await Wait.While(() => SoundLoader.IsSaying(line), Visit);
+        friend.State.Set(0, "idle", loop: true);
     }
 
     /// <summary>Where the child hasn't looked yet something stirs.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f;
+    private const float NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
 
     /// <summary>What the thermometer shows while the day gets hot. These numbers are said.</summary>
     public static readonly IReadOnlyList<int> Warming = [30, 40, 45];
@@ -70,6 +70,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         foreach (var part in _room.Parts)
         {
+            part.StaysWhenWrong = true;
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0262_01_waterpop);
             part.Dropped += drop => Judge(part, drop);
             part.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
@@ -93,7 +94,16 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             return;
         }
         part.Node.SayNo();
+        SendHome(part).Forget();
         MissAndReply(WhyNotAt(Board.KindOf(drop.Place!))).Forget();
+    }
+
+    /// <summary>One sees first where it doesn't belong.</summary>
+    private async Task SendHome(PowerPart part)
+    {
+        await Pause(ShakeSeconds);
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
+        await part.GoHome(HomeSeconds);
     }
 
     private static string WhyNotAt(PartKind place) => place switch
@@ -190,6 +200,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             await _room.Thermometer.GoTo(degrees, (degrees - _room.Thermometer.Degrees) * power.Source.Warming / (Warming[^1] - CircuitRoom.Cool));
             said = SpokenNumber.Say(degrees);
         }
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.Join);
         await Pause(said);
         await Wait.Until(() => Board.FanRuns, Visit);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The child pours juice into two glasses. Then the marks are counted, and the fairy says where there is more.</summary>
 public sealed class MM645_Stage : AskingStage
 {
-    private const float SignAbove = 62, MarkSeconds = 0.35f, UntilLook = 1, UntilLookAgain = 1.4f, UntilLitre = 1.3f;
+    private const float SignAbove = 62, MarkSeconds = 0.8f, UntilLook = 1, UntilLookAgain = 1.4f, UntilLitre = 1.3f;
 
     private const int Litre = 1000;
 

@@ -3,9 +3,12 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, FarAside = 700;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, SumSeconds = 1.5f, FarAside = 700;
 
     protected override string Taken => MO616_SoundKey.dragStart;
+
+    /// <summary>Its sum is told before the next saucer can fly.</summary>
+    protected override float ArrivalSeconds => LandSeconds + OpenSeconds + JumpSeconds + SumSeconds;
 
     protected override void OnCreate()
     {

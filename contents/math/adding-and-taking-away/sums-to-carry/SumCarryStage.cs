@@ -19,6 +19,9 @@ public abstract class SumCarryStage : AskingStage
     /// <summary>How often the hand shows at first how it is done, unless the child begins.</summary>
     protected virtual int Examples => 2;
 
+    /// <summary>So long nobody else can be taken when somebody has found its place.</summary>
+    protected virtual float ArrivalSeconds => 0;
+
     public override void OpenTurn(string task)
     {
         base.OpenTurn(task);
@@ -88,7 +91,7 @@ public abstract class SumCarryStage : AskingStage
         one.formula.Show(one.formula.Parts.Count - 1);
         if (!IsOver)
         {
-            await GoOn(() => Welcome(one, place));
+            await GoOn(() => Welcome(one, place), ArrivalSeconds);
             return;
         }
         await Welcome(one, place);

@@ -75,6 +75,7 @@ public sealed class MO614_Stage : BringSumStage
     {
         unit.Node.SetParent(vessel.Node);
         unit.Node.MoveLocalTo(unit.onTray, PlaceSeconds);
+        unit.Node.Pulse(1.2f);
         character.State.PlayOnce("correct");
         var heap = dragUnits.Where(other => other.isLeft == unit.isLeft).ToArray();
         var there = heap.Count(static other => other.Place is not null);

@@ -28,6 +28,7 @@ public sealed class E1563Game2 : StageBase
         s_folded = [E1563_SoundKey.Frog4, E1563_SoundKey.Frog5, E1563_SoundKey.Granma3];
 
     private readonly Queue<string> _complaints = [];
+    private readonly HashSet<LoosePiece> _found = [];
     private CodingRoom _room = null!;
     private int _folded = Sunshade.Steps;
 
@@ -181,7 +182,9 @@ public sealed class E1563Game2 : StageBase
     {
         if (drop.IsRight)
         {
-            Hit();
+            // Whoever takes it out and puts it back has found nothing new.
+            if (_found.Add(drop.Piece))
+                Hit();
             return;
         }
         MissAndReply(WhyNotAt(_room.Board.TypeOf(drop.Place!))).Forget();

@@ -21,7 +21,7 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown;
+    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown, _isCountedByStage;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
@@ -78,6 +78,13 @@ public sealed class TellingThings : Component
     public TellingThings AsBefore()
     {
         _isKnown = true;
+        return this;
+    }
+
+    /// <summary>A touch alone isn't enough here: the stage says with <see cref="Count"/> what the child has heard.</summary>
+    public TellingThings CountedByStage()
+    {
+        _isCountedByStage = true;
         return this;
     }
 
@@ -181,7 +188,7 @@ public sealed class TellingThings : Component
     {
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         (_telling, _teller) = (new(), thing);
-        if (thing != _next && thing.Find<LoosePiece>() is not { Place: null })
+        if (!_isCountedByStage && thing != _next && thing.Find<LoosePiece>() is not { Place: null })
             Count(thing);
         if (_isChoice)
         {

@@ -42,6 +42,7 @@ public sealed class E1361_PoleInfo : FennikExpStage
                 await Say(info.line);
                 await Pause(0.5f);
                 info.IsKnown = true;
+                InfoGrop.Count(thing);
             }
             await info.seen.Press(default, info.line);
         }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>Two stand side by side, and the child taps the one that is asked for. After many mistakes that one shows itself.</summary>
 public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNextMoves
 {
-    private const float Swelling = 1.1f, SecondsApart = 4;
+    private const float Swelling = 1.1f, SecondsApart = 4, MarkSeconds = 0.5f;
 
     private bool _isFound;
     private Tween? _help;
@@ -14,6 +14,9 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     /// <summary>The one that is asked for.</summary>
     protected abstract Node Answer { get; }
 
+    /// <summary>Lights that shine as long as the child may choose. They are clear at first.</summary>
+    protected virtual IEnumerable<SpriteRenderer> Marks => [];
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteract: true } ? [new Move.Tap(Answer)] : [];
 
     protected sealed override async Task Play()
@@ -22,8 +25,10 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
             WhenTapped(choice, () => Judge(choice));
         await Ask();
         OpenTurn();
+        Shine(1);
         Invite().Forget();
         await Wait.Until(() => _isFound, Visit);
+        Shine(0);
         await Celebrate();
     }
 
@@ -46,6 +51,12 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
                     choice.Pulse(Swelling);
             await Pause(SecondsApart);
         }
+    }
+
+    private void Shine(float strength)
+    {
+        foreach (var mark in Marks)
+            mark.FadeTo(strength, MarkSeconds);
     }
 
     private void Judge(Node choice)

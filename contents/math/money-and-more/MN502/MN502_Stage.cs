@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN502;
 /// <summary>With all its cards the rocket is ready. It flies when the child presses the button, or by itself after a while.</summary>
 public sealed class MN502_Stage : CardRound
 {
-    private const float Patience = 15;
+    private const float Patience = 9;
 
     public MN502_Lever lever = null!;
     public ParticleSystem clearEffect = null!;
@@ -16,9 +16,9 @@ public sealed class MN502_Stage : CardRound
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_08_buttonin_03);
         lever.ShowButton();
         // Whoever presses it at once needn't listen to the end.
-        var said = SoundLoader.PlayFromKey(result);
+        SoundLoader.PlayFromKey(result);
         OpenTurn(result);
-        var patience = Wait.Seconds(said + Patience, Visit);
+        var patience = Wait.Seconds(Patience, Visit);
         await Wait.Until(() => lever.IsPushed || patience.IsCompleted, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_06_button_03);

@@ -12,6 +12,9 @@ public sealed class MN509_Line : Component
 
     public MN509_Monster[] monsters = [];
 
+    /// <summary>Shines around its sign as long as it can be touched.</summary>
+    public SpriteRenderer mark = null!;
+
     public static MN509_Line Add(Node parent, IEnumerable<SkeletonData> looks, float ground, int order)
     {
         var node = new Node("line", parent) { LocalPosition = new(0, ground, 0) };
@@ -19,6 +22,8 @@ public sealed class MN509_Line : Component
         var (left, right) = (FirstX - (line.monsters.Length * Apart), SignX + 120);
         node.Area(new(right - left, 290), new((left + right) / 2, 115));
         var sign = Things.Sign("", 230);
+        line.mark = node.Picture(Things.Halo(222, 126, 24), new(SignX, 190), order: order - 11);
+        line.mark.Color = Color.White.WithAlpha(0);
         line._sign = node.Picture(sign, new(SignX, 125), 290, order - 10);
         line._sign.Node.Words($"{line.monsters.Length}", new(0, 70), 118, Color.Rgb(0x6B4226), order - 9);
         return line;

@@ -29,6 +29,8 @@ public sealed class MN509_Stage : ChoiceRound
 
     protected override Node Answer => Winner.Node;
 
+    protected override IEnumerable<SpriteRenderer> Marks => [up.mark, down.mark];
+
     private MN509_Line Winner => up.monsters.Length > down.monsters.Length == isUpCount ? up : down;
 
     protected override void SetUp()
@@ -99,6 +101,8 @@ public sealed class MN509_Stage : ChoiceRound
     {
         if (slides)
             await monster.SlideDown(slide, RunSpeed);
+        if (seat == 0)
+            SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_15_slidingup);
         var place = ride.Seats[seat].Position;
         // Along the ground, and not along the rails.
         await monster.Go(place with { Y = _ground }, Gait.Run, RunSpeed);

@@ -19,6 +19,4 @@ public sealed class MN526Scene : MN610Scene
     protected override Backdrop Where => Backdrops.Kitchen;
 
     protected override Color Table => Color.Rgb(0xF2E3C6);
-
-    protected override float CoinsApart => 0.3f;
 }

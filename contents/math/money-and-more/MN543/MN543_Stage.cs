@@ -39,7 +39,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         trigger.Takes = tray => tray == Right;
         foreach (var tray in trays)
         {
-            tray.Dropped += _ => Judge(tray);
+            tray.Dropped += _ => Judge(tray, MN543_SoundKey.mo523_02_back_02_01);
             tray.Slipped += _ => SendBack();
             tray.Tapped += _ => Tap(tray);
         }
@@ -76,14 +76,12 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         if (tray == Right)
             tray.Settle(trigger);
         else
-        {
-            SoundLoader.PlaySfxFromKey(MN543_SoundKey.c0462_14_boing);
             tray.Node.PunchScale(0.08f, 0.5f, 6);
-        }
-        Judge(tray);
+        Judge(tray, MN543_SoundKey.c0462_14_boing);
     }
 
-    private void Judge(MN543_Tray tray)
+    /// <param name="wrong">The key of what is heard when it isn't the right one.</param>
+    private void Judge(MN543_Tray tray, string wrong)
     {
         if (tray.Place is not null)
         {
@@ -91,7 +89,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             Hit();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MN543_SoundKey.mo523_02_back_02_01);
+        SoundLoader.PlaySfxFromKey(wrong);
         eater.State.PlayOnce("wrong");
         Say(tray.count > count ? MN543_SoundKey.too_many : MN543_SoundKey.too_few).Forget();
         MissAndHelp();

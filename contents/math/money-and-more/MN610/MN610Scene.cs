@@ -23,13 +23,12 @@ public class MN610Scene : Lecture
 
     protected virtual Color Table => Color.Rgb(0xE8B98A);
 
-    /// <summary>Seconds from one coin to the next.</summary>
-    protected virtual float CoinsApart => 0.6f;
+    private bool HasOnes => Pairs.Any(static pair => pair.One % 10 + pair.Other % 10 > 0);
 
     /// <summary>Where there are only tens, they are larger.</summary>
-    private float CoinSize => Pairs.Any(static pair => pair.One % 10 + pair.Other % 10 > 0) ? 98 : 120;
+    private float CoinSize => HasOnes ? 98 : 120;
 
-    public override IEnumerable<int> Numbers => Pairs.Select(static pair => System.Math.Max(pair.One, pair.Other));
+    public override IEnumerable<int> Numbers => HasOnes ? [] : Pairs.Select(static pair => System.Math.Max(pair.One, pair.Other));
 
     protected override void Build()
     {
@@ -39,7 +38,7 @@ public class MN610Scene : Lecture
         foreach (var (i, pair) in Pairs.Index())
             scene.Stage<MN610_Stage>(stage =>
             {
-                (stage.question, stage.results, stage.coinsApart) = (pair.Question, pair.Results, CoinsApart);
+                (stage.question, stage.results, stage.hasOnes) = (pair.Question, pair.Results, HasOnes);
                 var savings = Game.Current.Random.Shuffle([pair.One, pair.Other]);
                 stage.leftPig = MN610_Pig.Add(stage.Node, savings[0], s_colors[i % s_colors.Length], -PigX, CoinSize);
                 stage.rightPig = MN610_Pig.Add(stage.Node, savings[1], s_colors[(i + 1) % s_colors.Length], PigX, CoinSize);

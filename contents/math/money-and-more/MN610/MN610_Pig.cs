@@ -31,26 +31,34 @@ public sealed class MN610_Pig : Component
         return pig;
     }
 
-    /// <summary>Its coins come one after the other, and are counted.</summary>
-    /// <param name="apart">So many seconds lie between them.</param>
-    public async Task ShowCoin(float apart)
+    /// <summary>Its coins come one after the other, and are counted. Where there are ones, too, first all tens come, and then all ones.</summary>
+    public async Task ShowCoin(bool hasOnes)
     {
         var sum = 0;
-        foreach (var (coin, value) in _coins)
+        if (hasOnes)
         {
-            coin.IsSwitchedOn = true;
-            Staticfunction_Fennik.ShowTweenZeroDavi(coin, 1.2f, 0.4f);
+            numText.Text = "0";
+            await Wait.Seconds(0.5f, Lifetime.Token);
+        }
+        foreach (var coins in hasOnes ? _coins.GroupBy(static coin => coin.Value).Select(static kind => kind.ToArray()) : _coins.Chunk(1))
+        {
+            foreach (var (coin, value) in coins)
+            {
+                coin.IsSwitchedOn = true;
+                Staticfunction_Fennik.ShowTweenZeroDavi(coin, 1.2f, 0.4f);
+                sum += value;
+            }
             SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin01);
-            numText.Text = $"{sum += value}";
+            numText.Text = $"{sum}";
             numText.Node.Pulse(1.2f, 0.3f);
-            await Wait.Seconds(apart, Lifetime.Token);
+            await Wait.Seconds(hasOnes ? 1 : 0.6f, Lifetime.Token);
         }
     }
 
-    /// <summary>They hop into it.</summary>
+    /// <summary>They hop into it, and it gets a little fatter with each.</summary>
     public async Task TakeCoins()
     {
-        const float Apart = 0.12f, Seconds = 0.5f;
+        const float Apart = 0.12f, Seconds = 0.5f, Fatter = 0.02f;
         var slot = skelAnim.Bone("body").ToWorld(new Vector3(0, Height * 0.85f, 0));
         foreach (var (coin, _) in _coins)
         {
@@ -58,7 +66,8 @@ public sealed class MN610_Pig : Component
             {
                 coin.IsSwitchedOn = false;
                 SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin02);
-                Node.Pulse(1.04f, 0.1f);
+                skelAnim.Node.LocalScale += new Vector3(Fatter, Fatter, 0);
+                numText.Node.Pulse(1.2f, 0.3f);
             });
             await Wait.Seconds(Apart, Lifetime.Token);
         }

@@ -7,8 +7,8 @@ public sealed class MN610_Stage : ChoiceRound
 
     public ParticleSystem clearEffect = null!;
 
-    /// <summary>Seconds from one coin to the next.</summary>
-    public float coinsApart;
+    /// <summary>Whether there are ones, and not only tens.</summary>
+    public bool hasOnes;
 
     /// <summary>The key of the question, and those of what is said about the answer.</summary>
     public string question = "";
@@ -24,15 +24,15 @@ public sealed class MN610_Stage : ChoiceRound
     protected override async Task Ask()
     {
         await Pause(0.5f);
-        await Task.WhenAll(leftPig.ShowCoin(coinsApart), rightPig.ShowCoin(coinsApart));
+        await Task.WhenAll(leftPig.ShowCoin(hasOnes), rightPig.ShowCoin(hasOnes));
         GiveTask(question);
-        leftPig.skelAnim.State.PlayOnce("outline");
-        rightPig.skelAnim.State.PlayOnce("outline");
+        leftPig.skelAnim.State.Set(0, "outline", loop: true);
+        rightPig.skelAnim.State.Set(0, "outline", loop: true);
     }
 
     protected override void Refuse(Node choice)
     {
-        Smaller.skelAnim.State.PlayOnce("wrong");
+        Smaller.skelAnim.State.PlayOnce("wrong", then: "outline");
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.c0162_04_boing);
     }
 
@@ -40,14 +40,16 @@ public sealed class MN610_Stage : ChoiceRound
     {
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_03_clear);
         Bigger.skelAnim.State.PlayOnce("correct");
+        Smaller.skelAnim.State.Set(0, "idle", loop: true);
         await Pause(0.8f);
+        await Task.WhenAll(leftPig.TakeCoins(), rightPig.TakeCoins());
         foreach (var result in results)
             await Explain(result, Bigger.Node);
-        await Task.WhenAll(leftPig.TakeCoins(), rightPig.TakeCoins());
         Smaller.Lose();
         Bigger.Win();
         clearEffect.PlayOnce(Bigger.Node.Position);
-        await Pause(SpokenNumber.Say(Bigger.curCount));
+        // With ones it was said in full.
+        await Pause(hasOnes ? 0.5f : SpokenNumber.Say(Bigger.curCount));
         await RingOut(MN610_SoundKey.mn610_02_stageclear_02);
     }
 }

@@ -17,6 +17,4 @@ public sealed class MN627Scene : MN610Scene
     protected override Backdrop Where => Backdrops.Garden.In(Season.Autumn);
 
     protected override Color Table => Color.Rgb(0xC98F5B);
-
-    protected override float CoinsApart => 0.18f;
 }

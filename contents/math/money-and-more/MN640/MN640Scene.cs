@@ -19,6 +19,9 @@ public class MN640Scene : Lecture
         new("pear", 5, 4, Backdrops.Road.In(Season.Autumn), -360, MN640_SoundKey.kr_m_na_164_01, MN640_SoundKey.kr_m_na_218_1),
     ];
 
+    /// <summary>Whether one sees the first two trucks arrive.</summary>
+    protected virtual bool DriveIn => true;
+
     public override IEnumerable<int> Numbers => Meetings.Select(static meeting => System.Math.Max(meeting.One, meeting.Other));
 
     protected override void Build()
@@ -29,7 +32,7 @@ public class MN640Scene : Lecture
             {
                 meeting.Where.AddTo(stage.Node);
                 var (loads, most) = (Game.Current.Random.Shuffle([meeting.One, meeting.Other]), System.Math.Max(meeting.One, meeting.Other));
-                (stage.question, stage.result) = (meeting.Question, meeting.Result);
+                (stage.question, stage.result, stage.driveIn) = (meeting.Question, meeting.Result, i == 0 && DriveIn);
                 stage.leftTruck = MN640_Truck.Add(stage.Node, loads[0], most, meeting.Thing, s_colors[i], new(-TruckX, meeting.Ground));
                 stage.rightTruck = MN640_Truck.Add(stage.Node, loads[1], most, meeting.Thing, s_colors[i + 1], new(TruckX, meeting.Ground));
                 stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);

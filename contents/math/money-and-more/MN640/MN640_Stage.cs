@@ -6,6 +6,9 @@ public sealed class MN640_Stage : ChoiceRound
     public MN640_Truck leftTruck = null!, rightTruck = null!;
     public ParticleSystem clearEffect = null!;
 
+    /// <summary>Whether the trucks are still on their way; else they stand there already.</summary>
+    public bool driveIn;
+
     /// <summary>The keys of the question, and of what is said about the answer.</summary>
     public string question = "", result = "";
 
@@ -13,12 +16,14 @@ public sealed class MN640_Stage : ChoiceRound
 
     protected override Node Answer => Bigger.Node;
 
+    protected override IEnumerable<SpriteRenderer> Marks => [leftTruck.ring, rightTruck.ring];
+
     private MN640_Truck Bigger => leftTruck.count > rightTruck.count ? leftTruck : rightTruck;
     private MN640_Truck Smaller => Bigger == leftTruck ? rightTruck : leftTruck;
 
     protected override void SetUp()
     {
-        if (!IsFirstStage)
+        if (!driveIn)
             return;
         leftTruck.HideBehindEdge();
         rightTruck.HideBehindEdge();
@@ -26,7 +31,7 @@ public sealed class MN640_Stage : ChoiceRound
 
     protected override async Task Ask()
     {
-        if (IsFirstStage)
+        if (driveIn)
         {
             SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_05_truckengine);
             await Task.WhenAll(leftTruck.Come(2.5f), rightTruck.Come(2.5f));

@@ -13,6 +13,9 @@ public sealed class MN640_Truck : Component
     public SkeletonRenderer truckSkelAnim = null!;
     public ParticleSystem smogEffect = null!;
 
+    /// <summary>Shines around its number as long as it can be touched.</summary>
+    public SpriteRenderer ring = null!;
+
     public int count;
 
     /// <summary>1 on the left side, where it looks to the right; -1 on the right one.</summary>
@@ -36,6 +39,8 @@ public sealed class MN640_Truck : Component
         var (rows, height) = ((count + inRow - 1) / inRow, size * RowHeight);
         foreach (var place in Arrange.Rows(count, rows, new(size, height)))
             node.Picture(Pictures.Get(thing), new Vector2((bed.X * way) + place.X, bed.Y - 52 + (size * ((0.5f * Filled) - Sunk)) + place.Y + ((rows - 1) * height / 2)), size * Filled, Order - 1);
+        truck.ring = node.Picture(Things.Halo(170, 120, 26), new(bed.X * way, bed.Y - PlateBelow), order: Order);
+        truck.ring.Color = Color.White.WithAlpha(0);
         node.Picture(s_plate, new(bed.X * way, bed.Y - PlateBelow), PlateHeight, Order + 1);
         node.Words($"{count}", new(bed.X * way, bed.Y - PlateBelow), 104, Colors.Ink, Order + 2);
         return truck;

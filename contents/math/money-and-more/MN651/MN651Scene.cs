@@ -13,4 +13,6 @@ public sealed class MN651Scene : MN640Scene
         new("soccer-ball", 10, 7, Backdrops.RaceTrack, -370, MN640_SoundKey.kr_m_na_164_01, MN651_SoundKey.kr_mn651_na_08),
         new("wrapped-gift", 9, 10, Backdrops.SnowField, -360, MN640_SoundKey.kr_m_na_164_01, MN651_SoundKey.kr_mn651_na_09),
     ];
+
+    protected override bool DriveIn => false;
 }

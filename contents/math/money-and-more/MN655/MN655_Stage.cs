@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN655;
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, WalkSeconds = 0.8f, Reach = 520, PullY = 30, PullSeconds = 0.5f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const float PanSeconds = 3, WalkSeconds = 1, ReadSeconds = 2.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.5f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -40,7 +40,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             return [];
         var gap = GapFor(card);
         var x = gap.Node.Position.X;
-        return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [new Move.Trace([new(MathF.Sign(x) * 330, PullY, 0), new(-MathF.Sign(x) * 330, PullY, 0)])];
+        return MathF.Abs(x) < Reach ? [new Move.Drag(card.Node, gap.Node)] : [Pull(x)];
     }
 
     protected override bool KeepsMistakes => false;
@@ -97,11 +97,16 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         await SoundLoader.Quiet(token);
-        var said = Remind(((IKnowsNextMoves)this).NextMoves().FirstOrDefault() is Move.Trace ? MN655_SoundKey.kr_mn655_na3_04 : task, token);
+        var pull = ((IKnowsNextMoves)this).NextMoves().FirstOrDefault() as Move.Trace;
+        var said = Remind(pull is null ? task : MN655_SoundKey.kr_mn655_na3_04, token);
         foreach (var card in slots.Where(static card => card.IsLoose))
             card.Node.Pulse(Swelling, 1, 2);
         await said;
-        await Hint(token);
+        if (NeedsAnswer)
+            await ShowNextMove(token);
+        // Nobody sees that there is more of the road.
+        else if (HandGuideUtils.Show(shareData?.HandGuide, pull ?? Pull(scrollRoot.LocalPosition.X - (scrollEnd / 2))) is { } hand)
+            await hand.SequenceToUniTask(token);
     }
 
     private void Judge(MN655_Slot card, Drop drop)
@@ -127,6 +132,9 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             Finish(card).Forget();
     }
 
+    /// <summary>Brings into view what lies on this side.</summary>
+    private static Move.Trace Pull(float side) => new([new(MathF.Sign(side) * 330, PullY, 0), new(-MathF.Sign(side) * 330, PullY, 0)]);
+
     private MN655_ResultSlot GapFor(MN655_Slot card) => resultSlots.First(gap => gap.Holds(card));
 
     /// <summary>Pulls the road to where the next card belongs, and lets the hand bring it there.</summary>
@@ -151,19 +159,26 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         foreach (var walker in walkers)
             walker.State.Set(0, "walk", loop: true);
         var walking = SoundLoader.PlaySfxLoopFromKey(MN655_SoundKey.lm403_01_walking);
+        float[] starts = [.. walkers.Select(static walker => walker.Node.LocalPosition.X)];
         foreach (var (i, gap) in resultSlots.Index())
         {
-            scrollRoot.MoveLocalXTo(scrollEnd * (i + 1) / resultSlots.Length, WalkSeconds);
-            await Pause(WalkSeconds);
-            if (slots.FirstOrDefault(gap.Holds) is not { } card)
+            var (seconds, share) = (WalkSeconds, (i + 1f) / resultSlots.Length);
+            if (slots.FirstOrDefault(gap.Holds) is { } card)
+            {
+                // They go slowly past a number, and read it.
+                card.Node.Pulse(1.3f);
+                seconds = MathF.Max(ReadSeconds, SpokenNumber.Say(card.count));
+            }
+            else
             {
                 // Where no number belongs, something else appears.
                 SoundLoader.PlaySfxFromKey(MN655_SoundKey.Surprise);
                 gap.Node.Picture(surprise, new(0, 10), SurpriseHeight, order: 11).Node.PopUp();
-                continue;
             }
-            card.Node.Pulse(1.3f);
-            await Pause(SpokenNumber.Say(card.count));
+            scrollRoot.MoveLocalXTo(scrollEnd * share, seconds).Ease(Ease.Linear);
+            foreach (var (walker, start) in walkers.Zip(starts))
+                walker.Node.MoveLocalXTo(start + (WalkWay * share), seconds).Ease(Ease.Linear);
+            await Pause(seconds);
         }
         walking?.Destroy();
         foreach (var walker in walkers)

@@ -60,7 +60,7 @@ public sealed record FloeTrip(Backdrop Where, SkeletonData Animal, float Height,
     private LoosePiece Guest(Node stage, string name)
     {
         var guest = new Node(name, stage) { LocalPosition = new(-345, -330, 0) };
-        Draw(guest, default);
+        BrightEdge.Add(Draw(guest, default), guest, isSeenInHand: false);
         guest.Area(new(190, Height), new(0, Height / 2));
         return guest.Add<LoosePiece>();
     }

@@ -51,6 +51,7 @@ public sealed record FruitPicnic(Backdrop Where, string Fruit, Color Box, (Skele
     {
         var fruit = stage.Picture(Pictures.Get(Fruit), at, FruitHeight, order: 25).Node;
         fruit.Name = $"{Fruit} {index + 1}";
+        BrightEdge.Add(fruit, isSeenInHand: false);
         return fruit.Add<LoosePiece>();
     }
 }

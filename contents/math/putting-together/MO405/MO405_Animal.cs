@@ -25,6 +25,8 @@ public sealed class MO405_Animal : LoosePiece
         {
             own.type = type;
             own.spines = [.. places.Select((place, i) => type.Draw(group, place - new Vector2(0, s_room.Y / 2), s_room * type.Size, order + i))];
+            foreach (var animal in own.spines)
+                BrightEdge.Add(animal, group, isSeenInHand: false);
             own.numberBg = group.NumberSign(count, new(-124, 118), 88, order: order + 5).Node;
         });
     }

@@ -52,7 +52,7 @@ public sealed class MO407Scene : Lecture
     private static LoosePiece Frog(Node stage, int index, Vector2 at)
     {
         var (frog, figure) = (new Node($"Frog{index + 1}", stage) { LocalPosition = new(at, 0) }, Animals.Get("frog"));
-        frog.Figure(figure, default, height: FrogHeight, order: 20 - index);
+        BrightEdge.Add(frog.Figure(figure, default, height: FrogHeight, order: 20 - index), frog, isSeenInHand: false);
         frog.Area(new(220, FrogHeight), new(0, FrogHeight / 2));
         return frog.Add<LoosePiece>();
     }

@@ -73,6 +73,7 @@ public sealed class MO408Scene : Lecture
     {
         var acorn = stage.Picture(s_acorn, at, AcornHeight, order: 25).Node;
         acorn.Name = $"acorn {index + 1}";
+        BrightEdge.Add(acorn, isSeenInHand: false);
         return acorn.Add<LoosePiece>();
     }
 

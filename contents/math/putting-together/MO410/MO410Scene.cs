@@ -52,6 +52,7 @@ public sealed class MO410Scene : Lecture
     {
         var friend = stage.Figure(data, at + new Vector2(0, GroundY), height: FriendHeight, order: 30);
         s_bathingThings[day % s_bathingThings.Length](friend);
+        BrightEdge.Add(friend, isSeenInHand: false);
         friend.Node.Area(new(200, FriendHeight), new(0, FriendHeight / 2));
         return friend.Node.Add<LoosePiece>();
     }

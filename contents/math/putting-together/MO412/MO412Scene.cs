@@ -53,6 +53,7 @@ public sealed class MO412Scene : Lecture
     {
         var food = stage.Picture(Pictures.Get(name), at, FoodHeight, order: 26).Node;
         food.Name = $"{name} {index + 1}";
+        BrightEdge.Add(food, isSeenInHand: false);
         return food.Add<LoosePiece>();
     }
 }

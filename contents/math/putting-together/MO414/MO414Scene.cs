@@ -57,10 +57,10 @@ public sealed class MO414Scene : Lecture
         node.NumberSign(number, new(0, -12), 124, order: 23);
         return node.Add<MO414Toast>(toast =>
         {
-            var edge = picture.Outline(Colors.Yellow, 16);
+            var edge = picture.Outline(Color.White, 16);
             toast.value = number;
             toast.smoke = node.Effect(s_steam, at: new(0, 90), order: 22);
-            toast.stroke = node.Picture(edge, default, order: 20).Node;
+            toast.stroke = node.Picture(edge, default, order: 20);
         });
     }
 }

@@ -6,8 +6,8 @@ public sealed class MO414Toast : Component
     /// <summary>The number on it.</summary>
     public int value;
 
-    /// <summary>Glows while the slice is chosen.</summary>
-    public Node stroke = null!;
+    /// <summary>The edge; it glows while the slice is chosen.</summary>
+    public SpriteRenderer stroke = null!;
 
     /// <summary>Rises from it while it is chosen.</summary>
     public ParticleSystem smoke = null!;
@@ -18,7 +18,8 @@ public sealed class MO414Toast : Component
 
     public void Select(bool isSelected)
     {
-        stroke.IsSwitchedOn = IsSelected = isSelected;
+        IsSelected = isSelected;
+        stroke.Color = isSelected ? Colors.Yellow : Color.White;
         if (isSelected)
             smoke.PlayOnce();
         else

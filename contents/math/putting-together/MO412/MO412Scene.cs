@@ -51,9 +51,13 @@ public sealed class MO412Scene : Lecture
 
     private static LoosePiece Food(Node stage, string name, int index, Vector2 at)
     {
+        stage.Picture(s_home, at - new Vector2(0, FoodHeight * 0.45f), order: 25);
         var food = stage.Picture(Pictures.Get(name), at, FoodHeight, order: 26).Node;
         food.Name = $"{name} {index + 1}";
         BrightEdge.Add(food, isSeenInHand: false);
         return food.Add<LoosePiece>();
     }
+
+    /// <summary>Stays on the table when the food is taken.</summary>
+    private static readonly Picture s_home = Picture.Draw("place of a meal", 120, 40, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(112, 34))), Colors.Ink.WithAlpha(0.16f)));
 }

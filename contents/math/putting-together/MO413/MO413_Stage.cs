@@ -49,6 +49,7 @@ public sealed class MO413_Stage : SharingStage
             return;
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.DragSuccess);
         PopUp(share.Sign);
+        Burst(share.Sign);
         hand.Wiggle();
     }
 

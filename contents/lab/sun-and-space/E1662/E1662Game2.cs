@@ -49,9 +49,8 @@ public sealed class E1662Game2 : FennikExpStage
     {
         var tool = stand.Find<CatchingTool>()!;
         SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf(tool.Kind));
-        var shown = tool.Try(Visit);
         // Whoever compares them has heard it already.
-        await (_told.Add(tool.Kind) ? Say(s_lines[tool.Kind].Tells) : shown);
+        await Task.WhenAll(tool.Try(Visit), _told.Add(tool.Kind) ? Say(s_lines[tool.Kind].Tells) : Task.CompletedTask);
     }
 
     private async Task Take(Node stand)

@@ -26,6 +26,9 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         }
     }
 
+    /// <summary>Each further block of a long script makes it whole again, and nobody wants to be sent to the button each time.</summary>
+    protected PlavoCodingPrograming_Stage() => isReadyOnce = true;
+
     protected PlavoCodingPrograming_ShareData programingShareData => (PlavoCodingPrograming_ShareData)shareData!;
 
     /// <summary>A script of its own, and then the photo.</summary>

@@ -203,9 +203,10 @@ public abstract class PlavoCodingStage : BlockStage
     {
         await Wait.Seconds(SecondsToOpen, token);
         await Wait.While(() => commandBlockSelectPanelDict.Values.Any(static panel => panel.Block is not null), token);
-        if (!isReadyOnce || !_wasReady)
-            await Remind(whenReady, token);
+        var isSaid = isReadyOnce && _wasReady;
         _wasReady = true;
+        if (!isSaid)
+            await Remind(whenReady, token);
         while (HandGuideUtils.Click(shareData!.HandGuide, playButton.Node.ExGetSeenMiddle()) is { } hand)
         {
             await hand.SequenceToUniTask(token);

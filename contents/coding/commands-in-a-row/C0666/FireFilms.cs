@@ -8,9 +8,12 @@ internal static class FireFilms
     public static Storyboard Opening()
     {
         var (story, vezez) = Begin(Daytime.Day);
-        foreach (var (at, height) in s_plants)
-            story.Add(Pictures.Get("fire"), at + new Vector2(0, height * 0.3f), height);
+        // All is well, until they catch fire before her eyes.
+        story.Wait(1);
         story.Sound("fire");
+        foreach (var (at, height) in s_plants)
+            story.Add(Pictures.Get("fire"), at + new Vector2(0, height * 0.3f), height).Appear();
+        story.Wait(0.5f);
         vezez.Say("Oh no, the plants are on fire! Quick, little drone, we need water!", "surprise");
         return story;
     }

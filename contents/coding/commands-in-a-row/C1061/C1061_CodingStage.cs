@@ -32,11 +32,14 @@ public sealed class C1061_CodingStage : PlavoCodingPaint_CodingStage
                 break;
             case C1061_ClothesCommandBlock cut:
                 modelCustomizeController.SetClothesType($"{cut.ClothesType}");
-                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c1061_beard4);
+                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth4_3);
+                // He tries how it moves.
+                model.State.Set(0, "sit_talk");
+                model.State.Add(0, "sit", loop: true);
                 break;
             case C1061_ColorCommandBlock dye:
                 modelCustomizeController.SetColorType(dye.ColorType);
-                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth4_3);
+                SoundLoader.PlaySfxFromKey(C1061_SoundKey.c1061_beard4);
                 break;
         }
         sparks.PlayOnce(model.Node.Position + new Vector3(0, 260, 0));

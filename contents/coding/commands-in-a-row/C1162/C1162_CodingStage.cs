@@ -93,11 +93,12 @@ public sealed class C1162_CodingStage : DressingStage
         }
     }
 
-    /// <summary>They strike a pose, and the hall cheers.</summary>
-    protected override async Task BeforePhoto()
+    /// <summary>They strike a pose, and the hall cheers until the photo is taken.</summary>
+    protected override Task BeforePhoto() => Pose().Heard(C1162_SoundKey.c1162_cheer);
+
+    private async Task Pose()
     {
         Act("correct");
-        SoundLoader.PlaySfxFromKey(C1162_SoundKey.c1162_cheer);
         await Say(C1162_SoundKey.NarReady);
         await Pause(CheerSeconds);
     }

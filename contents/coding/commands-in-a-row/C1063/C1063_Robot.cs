@@ -62,8 +62,8 @@ public sealed class C1063_Robot : Component
     /// <summary>The platform goes to another height.</summary>
     public async Task MoveTo(float y, CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(C1063_SoundKey.c1063_machine);
-        await Node.MoveTo(Node.Position with { Y = y }, MoveSeconds).Ease(Ease.InOutQuad).Finished(token);
+        if (MathF.Abs(Node.Position.Y - y) > 1)
+            await Node.MoveTo(Node.Position with { Y = y }, MoveSeconds).Ease(Ease.InOutQuad).Finished(token).Heard(C1063_SoundKey.c1063_machine);
     }
 
     public void PlayWrong() => _figure.State.PlayOnce("wrong");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>The animal is found: the map tells the way to it once more, then it shows itself.</summary>
 public sealed class CompleteStep : Component
 {
-    private const float ClueSize = 230, CluesApart = 260, CluesY = -330, GrowSeconds = 0.8f, MapFadeSeconds = 0.4f, OutOfSight = 1300;
+    private const float ClueSize = 230, CluesApart = 260, CluesY = -330, GrowSeconds = 0.8f, MapFadeSeconds = 0.4f, LookSeconds = 3.5f, OutOfSight = 1300;
 
     public SkeletonRenderer rover = null!, vezez = null!;
     public C0364_Tree tree = null!;
@@ -50,7 +50,8 @@ public sealed class CompleteStep : Component
         figure.Node.PopUp(GrowSeconds);
         clear.PlayOnce();
         figure.State.PlayOnce("greeting");
-        await SoundLoader.Say(animal.Is, token);
+        // Names are short, and there is much to see.
+        await Task.WhenAll(SoundLoader.Say(animal.Is, token), Wait.Seconds(LookSeconds, token));
         // In the sea he dives.
         vezez.Dive(animal.Home == Backdrops.UnderWater);
         vezez.Node.IsSwitchedOn = true;

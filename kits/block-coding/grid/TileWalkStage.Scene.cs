@@ -76,7 +76,7 @@ public abstract partial class TileWalkStage
     {
         var figure = Node.Figure(who, Beside - new Vector2(0, Cell * FeetBelow), order: GoalOrder, height: Cell);
         figure.Skeleton.ScaleX = Beside.X < End.X ? 1 : -1;
-        (goal, waitsBeside) = (figure.Node, true);
+        goal = figure.Node;
     }
 
     private Vector2 End => tiles[^1].Node.Position.AsVector2();

@@ -43,9 +43,6 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>What waits on the last tile, or beside it.</summary>
     public Node goal = null!;
 
-    /// <summary>Whether somebody or something waits behind the last tile: whoever counts that place as a step, too, has come to it.</summary>
-    public bool waitsBeside;
-
     /// <summary>Whether somebody may also go back over tiles, as long as it comes to the goal in the end.</summary>
     public bool mayGoBack;
 
@@ -65,12 +62,6 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>Where the next step has to lead; after a failure, where the false one should have led. None at the goal.</summary>
     protected Direction Next => _done < _way.Count ? _way[_done] : Direction.None;
-
-    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts =>
-        StepBeside is var last and not Direction.None && codingController.BlockPanel.Offers(last) ? [answer, [.. answer, last]] : [answer];
-
-    /// <summary>The step from the last tile to whoever waits there.</summary>
-    private Direction StepBeside => !waitsBeside ? Direction.None : _way[^1] == Direction.Left ? Direction.Left : Direction.Right;
 
     Node? IShowsOnCard.OnCard => pawn.Node;
 
@@ -160,11 +151,6 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         {
             _done += isBack ? -1 : 1;
             await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), GoTo(_done, run));
-            return true;
-        }
-        if (isLast && Next == Direction.None && direction == StepBeside)
-        {
-            await EnterCommandBlock(block, StepSeconds * ShortestFault, run);
             return true;
         }
         Fault = FaultOf(direction);

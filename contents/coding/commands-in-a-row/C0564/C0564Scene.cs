@@ -83,7 +83,6 @@ public sealed class C0564Scene : CodingScene
         var at = stage.Beside + (new Vector2(stage.Beside.X > stage.tiles[^1].Node.Position.X ? 0.14f : -0.14f, -0.33f) * stage.Cell);
         (stage.goal, stage.door) = HouseOn(stage.Node, home, at, stage.Cell * 1.22f);
         stage.goal.SetParent(stage.tileMap.Node);
-        stage.waitsBeside = true;
         stage.friendFairy = stage.Node.Figure(home.Friend, default, order: 29, height: stage.Cell * 0.95f);
         stage.door.Put(stage.friendFairy);
         stage.paint = Things.PaintPot(home.Color);

@@ -32,8 +32,6 @@ internal sealed record Treat(string Doing, string Sound, ParticleSettings Effect
         if (Friend is not null)
         {
             stage.AddGoal(Friend);
-            // It stops before its friend.
-            stage.waitsBeside = false;
             // Dinosaurs are longer than others.
             stage.goal.LocalPosition += new Vector3(stage.Cell * Apart, 0, 0);
         }

@@ -72,8 +72,6 @@ public sealed class C0964Scene : CodingScene
         stage.AddRoad(Leg.Unpainted with { Land = leg.Land }, leg.Steps);
         stage.AddPawn(PaintCar.FromAbove(leg.Paint), 0.56f);
         stage.AddGoal(leg.Finish);
-        // Every step is counted, and the flag stands behind the road.
-        stage.waitsBeside = false;
         stage.goal.Get<SkeletonRenderer>()!.Hold(Pictures.Get("chequered flag"), 220);
         stage.Watchers([.. leg.Watchers.Select(Animals.Get)]);
         stage.Around([.. leg.Around.Select(static one => (Pictures.Get(one.Thing), one.Height))]);

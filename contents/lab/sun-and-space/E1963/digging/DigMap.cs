@@ -28,8 +28,6 @@ internal sealed record DigMap(int Room, string Task, string Clear, Direction[] W
         stage.AddTiles(static _ => MoonPictures.Tile, Answer);
         stage.AddPawn(MoonPictures.RoverFromAbove, 0.78f);
         stage.AddGoal(Guests.Get("spacewoman"));
-        // She comes to look at the last hole, so nobody has to drive on to her.
-        stage.waitsBeside = false;
         SpaceSuit.PutHelmetOn(stage.goal.Get<SkeletonRenderer>()!.Skeleton);
         stage.dust = stage.Spots.ToDictionary(static tile => tile, tile => (Add(tile, MoonPictures.Dust), Add(tile, MoonPictures.Hole)));
         foreach (var watcher in stage.Watchers(Cast.Dozo))

@@ -54,6 +54,16 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
         CompleteStage();
     }
 
+    /// <summary>Whoever reminds the child is there.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        Meet(places.IsEnough ? dozo : bimo);
+        return base.OnNoReactionGuideStart(token);
+    }
+
+    /// <summary>One of both friends waits in the town.</summary>
+    private void Meet(SkeletonRenderer friend) => (bimo.Node.IsSwitchedOn, dozo.Node.IsSwitchedOn) = (friend == bimo, friend == dozo);
+
     private async Task Enter(Node place)
     {
         var (room, look) = place == factory ? (factoryRoom, LookIntoFactory) : place == house ? (houseRoom, SwitchOnMachines) : (carRoom, (Func<Task>)LookIntoCar);
@@ -68,8 +78,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
                 (town.IsSwitchedOn, room.IsSwitchedOn) = (true, false);
         }
         var (friend, line) = Game.Random.Pick([(bimo, E1362_SoundKey.kr_E1362_bi_05), (bimo, E1362_SoundKey.kr_E1362_bi_06), (dozo, E1362_SoundKey.kr_E1362_ppi_05), (dozo, E1362_SoundKey.kr_E1362_ppi_06)]);
-        // One of them waits for the child.
-        (bimo.Node.IsSwitchedOn, dozo.Node.IsSwitchedOn) = (friend == bimo, friend == dozo);
+        Meet(friend);
         if (_found.Add(place))
             await Praise(place, friend, line);
         PointOutRest();

@@ -34,6 +34,10 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         return Board is { IsComplete: true, IsOn: false } ? [new Move.Tap(_room.Switch.Node)] : [];
     }
 
+    /// <summary>What whoever waits hears: parts can be taken out again, and then the last task isn't true any more.</summary>
+    private string Missing =>
+        Board.IsComplete ? E1363_SoundKey.TurnOn : _room.Sensor.Node.IsSwitchedOn && !Board.Has(PartKind.Sensor) ? E1363_SoundKey.kr_E1363_ppi_07 : power.Source.Task;
+
     public override void ActivateStage()
     {
         _room ??= new(Node, power.Source);
@@ -57,6 +61,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         GiveTask(E1363_SoundKey.PlayOn);
     }
 
+    protected override Task RepeatTask(CancellationToken token) => _isPlayingFreely ? base.RepeatTask(token) : Remind(Missing, token);
+
     /// <summary>Whoever knows what to do needn't listen to the end.</summary>
     private async Task Ask()
     {
@@ -76,10 +82,23 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             part.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1363_SoundKey.Down);
         }
         foreach (var place in Board.Places)
-            place.Changed += () => _room.Plant.State.Set(0, Board.Has(PartKind.Power) ? "work" : "idle", loop: true);
+            place.Changed += Follow;
         Board.FanChanged += runs => _room.Fan.IsOn = runs;
         WhenTapped(_room.Switch.Node, TouchSwitch);
         WhenTapped(_room.NextButton, Leave);
+    }
+
+    /// <summary>The plant works as long as it is joined, and one sees what the sensor feels.</summary>
+    private void Follow()
+    {
+        _room.Plant.State.Set(0, Board.Has(PartKind.Power) ? "work" : "idle", loop: true);
+        var thermometer = _room.Thermometer.Node;
+        if (thermometer.IsSwitchedOn == Board.Has(PartKind.Sensor))
+            return;
+        if (thermometer.IsSwitchedOn)
+            thermometer.IsSwitchedOn = false;
+        else
+            thermometer.PopUp(PopSeconds);
     }
 
     private void Judge(PowerPart part, Drop drop)
@@ -162,9 +181,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         FadeInto(1, NightfallSeconds);
         await Say(E1363_SoundKey.kr_E1363_pong_02);
         Board.OpenPlaceForSensor();
-        _room.Sensor.Node.IsSwitchedOn = _room.Thermometer.Node.IsSwitchedOn = true;
         _room.Sensor.Node.PopUp(PopSeconds);
-        _room.Thermometer.Node.PopUp(PopSeconds);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0162_02_maptile_02);
         _room.Dozo.State.PlayOnce("correct");
         BeginTask(E1363_SoundKey.kr_E1363_ppi_07);

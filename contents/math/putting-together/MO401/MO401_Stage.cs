@@ -92,7 +92,10 @@ public sealed class MO401_Stage : AskingStage
         Shake();
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mn611_04_chimeup);
         if (!conversation.IsSwitchedOn)
+        {
+            SoundLoader.PlaySfxFromKey(MO401_SoundKey.ls602_01_success);
             SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_06_pop);
+        }
         numberTotal.Text = $"{_flowers.Count}";
         PopUp(conversation);
         dozo.State.PlayOnce("correct");

@@ -47,7 +47,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         rain.PlayOnce();
         await Pause(1);
         await SeatFirst();
-        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.OneMoreWay : MO407_SoundKey.AnotherWay;
+        task = IsFirstStage ? MO407_SoundKey.stage_start_nar : IsLastStage ? MO407_SoundKey.BothPads : MO407_SoundKey.ThisTime;
         GiveTask(task, [.. frogs.Skip(1).Select(static frog => frog.Node)]);
     }
 
@@ -109,6 +109,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
     private async Task Land(LoosePiece frog, Share leaf)
     {
         Figure(frog).State.PlayOnce("jump_center");
+        SoundLoader.PlaySfxFromKey(MO407_SoundKey.step);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
         await Pause(0.3f);
         await Count(leaf);

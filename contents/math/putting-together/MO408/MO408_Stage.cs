@@ -121,6 +121,7 @@ public sealed class MO408_Stage : SharingStage
         hero.State.PlayOnce("jump");
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.MO408_character_jump_2);
         await Pause(0.3f);
+        SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo615_03_pop);
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.MO408_rollingdown_4);
         var place = basket.place;
         acorn.Node.SpinBy(basket == shares[0] ? 360 : -360, RollSeconds);

@@ -44,11 +44,9 @@ public sealed class E1662Game1 : FlyByStage
             {
                 _left++;
                 Send(wave[i % wave.Count], lane, objectSpeed);
-                if (isFirst && BestHeight is not null)
-                {
-                    ShowHow();
-                    isFirst = false;
-                }
+                if (isFirst)
+                    ShowSteering();
+                isFirst = false;
                 await Pause(respawnTime);
             }
             await Wait.While(() => _left > 0, Visit);

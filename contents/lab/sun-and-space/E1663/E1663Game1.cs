@@ -59,11 +59,9 @@ public sealed class E1663Game1 : FlyByStage
                 if (wave > 1 && _caught > 0)
                     break;
                 Send(look, lanes[i % lanes.Length], objectSpeed);
-                if (isFirst && BestHeight is not null)
-                {
-                    ShowHow();
-                    isFirst = false;
-                }
+                if (isFirst)
+                    ShowSteering();
+                isFirst = false;
                 _next = Game.Clock.Time + respawnTime;
                 await Wait.Until(() => Game.Clock.Time >= _next, Visit);
             }

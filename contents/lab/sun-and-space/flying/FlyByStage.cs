@@ -67,6 +67,13 @@ public abstract class FlyByStage : FennikExpStage, IKnowsNextMoves, IShowsOnCard
     /// <summary>It has flown past the station.</summary>
     protected abstract void Pass(FlyingThing thing);
 
+    /// <summary>The hand pulls the station all the way up, and down again.</summary>
+    protected void ShowSteering() => ShowStep(token =>
+    {
+        var at = station.Node.Position;
+        return HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace([at, at with { Y = Lanes[^1] }, at with { Y = Lanes[0] }]))?.SequenceToUniTask(token) ?? Task.CompletedTask;
+    });
+
     protected FlyingThing Send(Picture look, float lane, float speed)
     {
         var thing = FlyingThing.Add(Node, look, lane, speed, ThingOrder);

@@ -40,11 +40,12 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         await Pause(2);
         if (actors.Count > 1)
             await Count();
+        await Pause(1);
         manager.theater.count.Look(NumeralLook.Plain);
         manager.theater.count.Node.Pulse(1.4f, 0.7f);
         SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn607_07_marimba);
         await Say(s_totals[actors.Count - 1]);
-        await Pause(2);
+        await Pause(1);
         foreach (var actor in actors)
             actor.EndStage();
         manager.sound.Hush();

@@ -44,13 +44,21 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             tray.Tapped += _ => Tap(tray);
         }
         GiveTask(task[^1]);
+        Shine(1);
         await Wait.Until(() => !trigger.IsFree, Visit);
+        Shine(0);
         await Eat();
         eater.State.Set(0, "clear", loop: true);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn401_02_stageclear);
         await Say(IsLastStage ? MN543_SoundKey.GoodNight : Index % 2 == 0 ? MN543_SoundKey.kr_mn543_bi_02 : MN543_SoundKey.Full);
         await Pause(0.5f);
+    }
+
+    private void Shine(float strength)
+    {
+        foreach (var tray in trays)
+            tray.spot.FadeTo(strength, 0.5f);
     }
 
     private async Task Eat()

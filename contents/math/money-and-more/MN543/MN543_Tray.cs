@@ -12,6 +12,9 @@ public sealed class MN543_Tray : LoosePiece
 
     public int count;
 
+    /// <summary>Shines around it as long as it can be chosen.</summary>
+    public SpriteRenderer spot = null!;
+
     /// <summary>The ten in their row, and the others.</summary>
     public IReadOnlyList<Node> Row => _row;
     public IReadOnlyList<Node> Ones => _ones;
@@ -21,9 +24,11 @@ public sealed class MN543_Tray : LoosePiece
     {
         var node = new Node($"tray {count}", parent) { LocalPosition = new(at, 0) };
         node.Add<SortingGroup>(group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, order));
+        var spot = node.Picture(Things.Halo(Width, Height, 30), Vector2.Zero, order: -1);
+        spot.Color = Color.White.WithAlpha(0);
         node.Picture(s_tray, Vector2.Zero);
         node.Area(new(Width, Height + 20));
-        var tray = node.Add<MN543_Tray>(own => own.count = count);
+        var tray = node.Add<MN543_Tray>(own => (own.count, own.spot) = (count, spot));
         for (var i = 0; i < count; i++)
             (i < Ten ? tray._row : tray._ones).Add(node.Picture(s_bun, new(((i % Ten) - 4.5f) * Cell, i < Ten ? 38 : -36), Cell, order: 1).Node);
         return tray;

@@ -39,6 +39,7 @@ public sealed class MN610_Stage : ChoiceRound
     protected override async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_03_clear);
+        clearEffect.PlayOnce(Bigger.Node.Position);
         Bigger.skelAnim.State.PlayOnce("correct");
         Smaller.skelAnim.State.Set(0, "idle", loop: true);
         await Pause(0.8f);

@@ -69,6 +69,7 @@ public sealed class MN640_Stage : ChoiceRound
         // The last winner is still in sight when the child has done all.
         Bigger.WinMove(Seconds, isSeen: IsLastStage);
         await Pause(1);
+        clearEffect.PlayOnce(Vector3.Zero);
         await RingOut(MN640_SoundKey.mn640_02_stageclear_02);
     }
 }

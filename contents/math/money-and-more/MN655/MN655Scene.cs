@@ -8,6 +8,8 @@ public sealed class MN655Scene : Lecture
 
     private static readonly Vector2 s_sky = new(0, 150);
 
+    private static readonly Color[] s_colors = [Colors.Red, Colors.Blue, Colors.Green, Colors.Purple];
+
     private static readonly Road s_meadow = new(Backdrops.Meadow, Color.Rgb(0xE7C994), 100, 10,
         [Cast.Bimo, Cast.Vezo], "tulip", [MN655_SoundKey.kr_mn655_na3_01, MN655_SoundKey.kr_com_bi_16, MN655_SoundKey.kr_com_mn_16]);
 
@@ -68,7 +70,7 @@ public sealed class MN655Scene : Lecture
             Sign(stage.scrollRoot, road.First + (mark * road.Step), new(FirstX + (mark * Apart), GroundY));
         stage.resultSlots = [.. Enumerable.Range(0, Gaps).Select(gap => Gap(stage.scrollRoot, road.First + (gap * road.Step), road.Step, FirstX + ((gap + 0.5f) * Apart)))];
         stage.walkers = [.. road.Walkers.Select((walker, i) => stage.Node.Figure(walker, new(-640 + (i * 150), GroundY - 70), 0.5f, order: 12 + i))];    // before the signs, behind the numbers
-        stage.slots = [.. Game.Current.Random.Shuffle(Enumerable.Range(0, Gaps)).Take(Cards).Select((gap, i) => Card(stage.Node, road.Draw(gap), new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
+        stage.slots = [.. Game.Current.Random.Shuffle(Enumerable.Range(0, Gaps)).Take(Cards).Select((gap, i) => Card(stage.Node, road.Draw(gap), s_colors[i], new(-150 + (i * CardsApart) - CardsApart + 40, CardsY)))];
     }
 
     private static void Sign(Node road, int number, Vector2 at)
@@ -86,9 +88,9 @@ public sealed class MN655Scene : Lecture
         return gap.Add<MN655_ResultSlot>(one => (one.from, one.to, one.place) = (from, from + step, gap.Add<DropPlace>()));
     }
 
-    private static MN655_Slot Card(Node stage, int number, Vector2 at)
+    private static MN655_Slot Card(Node stage, int number, Color color, Vector2 at)
     {
-        var card = stage.Picture(Things.Card($"{number}", Colors.Orange, 190, 130), at, 162, order: 20).Node;
+        var card = stage.Picture(Things.Card($"{number}", color, 190, 130), at, 162, order: 20).Node;
         card.Name = $"card {number}";
         card.Area(new(200, 140));
         return card.Add<MN655_Slot>(one => one.count = number);

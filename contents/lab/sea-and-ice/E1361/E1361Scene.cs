@@ -85,7 +85,7 @@ public sealed class E1361Scene : MissionScene
         wind.Area(new(300, 180));
         stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, land, penguin, hole, researcher, wind).GoesOn().CountedByStage().AsBefore();
         Vector2 lens = new(-190, 130);
-        E1361_PoleInfoGrop.Add(land, stage.Node, PolarPictures.LandUnderIce, new(130, 130), E1361_SoundKey.kr_E1361_pong_11);
+        E1361_PoleInfoGrop.Add(land, stage.Node, PolarPictures.LandUnderIce, lens, E1361_SoundKey.kr_E1361_pong_11);
         E1361_PoleInfoGrop.Add(penguin, stage.Node, PolarPictures.Animal("penguin"), lens, E1361_SoundKey.kr_E1361_pong_13);
         E1361_PoleInfoGrop.Add(hole, stage.Node, PolarPictures.Krill, lens, E1361_SoundKey.kr_E1361_pong_14);
         E1361_PoleInfoGrop.Add(researcher, stage.Node, PolarPictures.Measuring, lens, E1361_SoundKey.kr_E1361_pong_12);

@@ -27,15 +27,25 @@ public static class CodingPieces
     }
 
     /// <summary>A script, and beside it a block that runs for ever.</summary>
-    public static void AddLoopCoding(this PlavoLoopCodingStage stage, BlockKind loop, params IReadOnlyList<BlockKind> kinds)
+    public static void AddLoopCoding(this PlavoLoopCodingStage stage, BlockKind loop, params IReadOnlyList<BlockKind> kinds) => stage.AddLoopCoding(loop, null, kinds);
+
+    /// <param name="room">How many blocks the script has room for. In a full one a new block takes the place of another.</param>
+    internal static void AddLoopCoding(this PlavoLoopCodingStage stage, BlockKind loop, int? room, IReadOnlyList<BlockKind> kinds)
     {
         var panel = AddPanel(stage);
-        var frame = (PlavoCommandBlockContainer)BlockKind.Forever().Make(Tray(panel, Left, Left + LoopWidth).Node);
+        var width = room is { } blocks ? (blocks * (BlockPictures.TileSize + BlockPictures.Spacing)) + BlockPictures.Spacing : Right - Left - LoopWidth - BetweenTrays;
+        // A short one lies in the middle.
+        var left = (Left + Right - LoopWidth - BetweenTrays - width) / 2;
+        var frame = (PlavoCommandBlockContainer)BlockKind.Forever().Make(Tray(panel, left, left + LoopWidth).Node);
         stage.loopBlock = loop.Make(frame.Node);
         frame.Add(stage.loopBlock);
         frame.Arrange(null, null, 0);
         frame.IsGiven = stage.loopBlock.IsGiven = true;
-        Begin<PlavoCodingController>(stage, kinds, controller => (controller.scriptArea, controller.simulationBlock) = (Tray(panel, Left + LoopWidth + BetweenTrays, Right), Ghost(panel)));
+        Begin<PlavoCodingController>(stage, kinds, controller => 
+        {
+            (controller.scriptArea, controller.simulationBlock) = (Tray(panel, left + LoopWidth + BetweenTrays, left + LoopWidth + BetweenTrays + width), Ghost(panel));
+            controller.scriptArea.exchanges = room is not null;
+        });
     }
 
     /// <summary>Two scripts side by side; either can be locked.</summary>

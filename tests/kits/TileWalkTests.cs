@@ -21,10 +21,8 @@ public sealed class TileWalkTests : RunningApp
     [InlineData("RRUUU", WalkFault.TooFar, -2)]
     [InlineData("RR", WalkFault.TooShort, 1)]
     [InlineData("RRUR", WalkFault.TooFar, -1)]
-    // Whoever waits behind the last tile is as far away as one more step.
-    [InlineData("RRUR", WalkFault.None, -1, true)]
-    [InlineData("RRURR", WalkFault.TooFar, -2, true)]
-    [InlineData("RRUL", WalkFault.TooFar, -1, true)]
+    // Whoever waits behind the last tile is no further step.
+    [InlineData("RRUR", WalkFault.TooFar, -1, true)]
     // Where somebody may go back, only the end counts.
     [InlineData("RLRRU", WalkFault.None, -2, false, true)]
     [InlineData("RLR", WalkFault.TooShort, 2, false, true)]

@@ -71,7 +71,8 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <param name="action">Stands for its work.</param>
     /// <param name="routine">What leads to the end of the road.</param>
     /// <param name="offersAll">Whether there is also a block that leads the other way, up or down.</param>
-    public void AddRoutine(Picture action, IReadOnlyCollection<ECommandType> routine, bool offersAll = true)
+    /// <param name="room">How many blocks the routine has room for, if not as many as the panel.</param>
+    public void AddRoutine(Picture action, IReadOnlyCollection<ECommandType> routine, bool offersAll = true, int? room = null)
     {
         BlockKind[] kinds =
         [
@@ -79,7 +80,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
             new(ECommandType.Up, Things.Button(Symbol.Up, Colors.Blue), Colors.Blue),
             new(ECommandType.Down, Things.Button(Symbol.Down, Colors.Blue), Colors.Blue),
         ];
-        this.AddLoopCoding(new(ECommandType.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green), [.. kinds.Where(kind => offersAll || routine.Contains((ECommandType)kind.Command))]);
+        this.AddLoopCoding(new(ECommandType.Right, Things.Button(Symbol.Right, Colors.Green), Colors.Green), room, [.. kinds.Where(kind => offersAll || routine.Contains((ECommandType)kind.Command))]);
         answer = [.. routine.Select(static command => (ScriptStep)command)];
         this.AddHint();
     }

@@ -12,6 +12,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>How many blocks may lie in it, however narrow they are.</summary>
     public int room = int.MaxValue;
 
+    /// <summary>Whether a new block takes the place of another one where there is no more room.</summary>
+    public bool exchanges;
+
     /// <summary>Who goes by the script, if they can be seen: a block that is given to them comes to its end.</summary>
     public Node? reader;
 
@@ -32,6 +35,15 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
             : block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below ? new(this, IndexOf(below), block, IsAround: true)
             : FindGap(block, place.X);
         return gap is null || (gap.Into == this && !gap.IsAround && Blocks.Count >= room) || WidthWith(gap) > size.X ? null : gap;
+    }
+
+    /// <summary>The block whose place this one takes: the one that it is held over, where all places are taken.</summary>
+    internal PlavoCommandBlock? TakenBy(PlavoCommandBlock block)
+    {
+        var place = Node.ToLocal(block.Node.Position).AsVector2();
+        return exchanges && Rect.Around(Vector2.Zero, size).Grow(Margin).Contains(place)
+            ? Blocks.Where(static other => !other.IsGiven).MinBy(other => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - place.X))
+            : null;
     }
 
     private protected override float LeftEdge(Gap? gap) => -size.X / 2;

@@ -47,8 +47,15 @@ public abstract class ScriptController : BlockController
         var area = AreaFor(block);
         if (area?.GapFor(block) is not { } gap)
         {
+            var taken = area?.TakenBy(block);
+            if (taken is not null)
+            {
+                var place = area!.IndexOf(taken);
+                Replace(taken);
+                area.Insert(place, block);
+            }
             Arrange(area, null);
-            return false;
+            return taken is not null;
         }
         if (gap.IsAround)
         {

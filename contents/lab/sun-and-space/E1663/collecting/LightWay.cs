@@ -29,7 +29,7 @@ internal sealed record LightWay(string Way, Command[] Routine, string Task, stri
         stage.Put((i, at) => SpaceTrash.Add(stage.Node, SpaceJunk.All[((number * 3) + i) % SpaceJunk.All.Count], at, stage.Cell * JunkShare));
         foreach (var (at, light) in stage.FreePlaces().Zip(s_lights[(number % 2)..]))
             stage.Node.Picture(light, at, 60, order: 2).Color = Color.White.WithAlpha(0.55f);
-        stage.AddRoutine(ToolLooks.PictureOf(SpaceTool.Net), Routine, offersAll: false);
+        stage.AddRoutine(ToolLooks.PictureOf(SpaceTool.Net), Routine, offersAll: false, room: 3);
         stage.AddGuide(Cast.Dozo);
         SpaceSuit.PutHelmetOn(stage.guide.figure.Skeleton);
         (stage.task, stage.clear, stage.showsHand, stage.showsAll, stage.chosen) = (Task, Clear, number == 0, number == 0, chosen);

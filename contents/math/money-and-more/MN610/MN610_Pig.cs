@@ -55,23 +55,22 @@ public sealed class MN610_Pig : Component
         }
     }
 
-    /// <summary>They hop into it, and it gets a little fatter with each.</summary>
-    public async Task TakeCoins()
+    /// <summary>They hop into it, and tens make it a little fatter, one after the other. With ones among them all go at once: more coins needn't be more money.</summary>
+    public async Task TakeCoins(bool hasOnes)
     {
         const float Apart = 0.12f, Seconds = 0.5f, Fatter = 0.02f;
         var slot = skelAnim.Bone("body").ToWorld(new Vector3(0, Height * 0.85f, 0));
         foreach (var (coin, _) in _coins)
         {
-            coin.JumpTo(slot, 160, Seconds).OnComplete(() =>
-            {
-                coin.IsSwitchedOn = false;
-                SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin02);
-                skelAnim.Node.LocalScale += new Vector3(Fatter, Fatter, 0);
-                numText.Node.Pulse(1.2f, 0.3f);
-            });
+            var jump = coin.JumpTo(slot, 160, Seconds).OnComplete(() => coin.IsSwitchedOn = false);
+            if (hasOnes)
+                continue;
+            jump.OnComplete(() => Swallow(Fatter));
             await Wait.Seconds(Apart, Lifetime.Token);
         }
         await Wait.Seconds(Seconds, Lifetime.Token);
+        if (hasOnes)
+            Swallow(0);
     }
 
     public void Win()
@@ -86,6 +85,13 @@ public sealed class MN610_Pig : Component
         skelAnim.State.PlayOnce("wrong");
         skelAnim.Node.ScaleTo(0.85f, 0.5f);
         _grey.ExFadeActive(true, 0.5f);
+    }
+
+    private void Swallow(float fatter)
+    {
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin02);
+        skelAnim.Node.LocalScale += new Vector3(fatter, fatter, 0);
+        numText.Node.Pulse(1.2f, 0.3f);
     }
 
     protected override void OnCreate() => Staticfunction_Fennik.DeactiveList([_grey, .. _coins.Select(static coin => coin.Node)]);

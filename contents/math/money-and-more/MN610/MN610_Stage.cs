@@ -43,7 +43,7 @@ public sealed class MN610_Stage : ChoiceRound
         Bigger.skelAnim.State.PlayOnce("correct");
         Smaller.skelAnim.State.Set(0, "idle", loop: true);
         await Pause(0.8f);
-        await Task.WhenAll(leftPig.TakeCoins(), rightPig.TakeCoins());
+        await Task.WhenAll(leftPig.TakeCoins(hasOnes), rightPig.TakeCoins(hasOnes));
         foreach (var result in results)
             await Explain(result, Bigger.Node);
         Smaller.Lose();

@@ -106,10 +106,9 @@ public sealed class C0565_CodingStage : DressingStage
         var fairy = models[0];
         SoundLoader.PlaySfxFromKey(C0565_SoundKey.StageClearChange);
         sparks.PlayOnce(fairy.Node.Position + new Vector3(0, 210, 0));
-        SoundLoader.PlaySfxFromKey(C0565_SoundKey.c0561_fairy_01);
         ladybug.Node.IsSwitchedOn = true;
         ladybug.State.Set(0, "fly", loop: true);
-        await ladybug.Node.MoveTo(besideFairy, FlightSeconds).Finished(Visit);
+        await ladybug.Node.MoveTo(besideFairy, FlightSeconds).Finished(Visit).Heard(C0565_SoundKey.c0561_fairy_01);
         Act("greeting");
         vezo.State.Set(0, "greeting", loop: true);
         await Say(C0565_SoundKey.NarPawnHello);

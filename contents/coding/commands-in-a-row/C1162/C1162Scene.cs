@@ -38,7 +38,7 @@ public sealed class C1162Scene : PaintAndCodeScene
                 DressingPieces.ColorBlock(Command.Color, EColorType.Orange, EColorType.Yellow, EColorType.Green, EColorType.Blue, EColorType.Red, EColorType.White),
                 PatternBlock(Command.Pattern),
                 DressingPieces.Block(Command.Hair, Colors.Pink, C1162_Singers.Icon, HairColor.Red, HairColor.Yellow, HairColor.HighlightBlue, HairColor.HighlightPink, HairColor.TwoTone, HairColor.Black),
-                DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Accessory.Sunglasses, Accessory.Beanie, Accessory.BucketHat, Accessory.Hairband, Accessory.Goggles, Accessory.Earrings));
+                DressingPieces.Block(Command.Accessory, Colors.Green, static one => C1162_Accessories.Icon(one).AsIcon(), Accessory.Beanie, Accessory.BucketHat, Accessory.Hairband, Accessory.Sunglasses, Accessory.Goggles, Accessory.Earrings));
             AddPatternChoices(stage, scene.Share, Command.Pattern);
             stage.answer = [stage.Step(Command.Clothes, Clothes.Hoodie), stage.Step(Command.Color, EColorType.Yellow), stage.Step(Command.Pattern, EPatternType.Repeat), stage.Step(Command.Hair, HairColor.TwoTone), stage.Step(Command.Accessory, Accessory.Hairband)];
         });

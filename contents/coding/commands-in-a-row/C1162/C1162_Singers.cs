@@ -16,6 +16,7 @@ internal static class C1162_Singers
         Name = $"{name} who sings",
         Build = new(Width: 0.88f, Legs: 1.4f, Head: 0.88f) { Limbs = 0.86f },
         Size = 1,
+        Hair = s_black,
         // Whoever gets sunglasses has no others below them.
         HasGlasses = false,
     })];

@@ -53,6 +53,13 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         programingShareData.ConfirmClicked -= WhenConfirmed;
     }
 
+    /// <summary>Whoever begins anew isn't asked to end before there is something to see again.</summary>
+    protected override void RewindPlayButtonInteractable()
+    {
+        base.RewindPlayButtonInteractable();
+        _wasPlayed &= codingController.RootBlock.AllBlocks.Any();
+    }
+
     protected override void OnPlayButtonClick()
     {
         _wasPlayed = true;

@@ -53,8 +53,10 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         if (_wasPhotoOffered)
             return;
         _wasPhotoOffered = true;
-        GiveTask(C1163_SoundKey.Photo);
+        await Say(C1163_SoundKey.Photo);
     }
+
+    protected override Task RepeatTask(CancellationToken token) => NextMoves().FirstOrDefault() is Move.Confirm ? Remind(C1163_SoundKey.Photo, token) : base.RepeatTask(token);
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {

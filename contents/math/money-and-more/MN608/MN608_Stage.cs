@@ -119,7 +119,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         Count(coin.value).Forget();
     }
 
-    /// <summary>Says how much there is, and which coins are missing when a kind is complete.</summary>
+    /// <summary>Says how much there is, and which coins are missing when a kind is complete. Else the seller is glad.</summary>
     private async Task Count(int value)
     {
         var tries = StageResult!.tryCount.Value;
@@ -130,6 +130,8 @@ public class MN608_Stage : GameRound<MN608_Manager>
             await Say(MN608_SoundKey.kr_m_py_29_01);
         else if (value == 1 && Cashier.Ones == price % 10)
             await Say(MN608_SoundKey.kr_m_py_30_01);
+        else
+            Cashier.cashierAnim.Call(Cry.Joy);
     }
 
     /// <summary>It goes into its box, and the seller says goodbye.</summary>

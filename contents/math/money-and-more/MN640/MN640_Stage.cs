@@ -58,7 +58,7 @@ public sealed class MN640_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.ld409_03_success_02);
         clearEffect.PlayOnce(Bigger.Node.Position + new Vector3(0, 250, 0));
         Bigger.Node.Pulse(1.12f, 0.5f);
-        await Pause(1);
+        await Pause(MathF.Max(1, SpokenNumber.Say(Bigger.count)));
         await Explain(result, Bigger.Node, Smaller.Node);
         Bigger.Node.Pulse(1.15f, 0.5f);
         await Pause(SpokenNumber.Say(Bigger.count));

@@ -3,8 +3,8 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A friend looks at something, and the child follows its eyes and touches it.</summary>
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
-    private const int Behind = 5, Glances = 2;
-    private const float GlanceSeconds = 0.5f;
+    private const int Behind = 5, Glances = 2, Calls = 2;
+    private const float GlanceSeconds = 0.5f, CallSeconds = 0.7f;
 
     public SkeletonRenderer hero = null!;
 
@@ -18,6 +18,9 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     public string otherSide = "", higher = "", lower = "";
 
     private ParticleSystem _sparkle = null!;
+
+    /// <summary>All choices swell together.</summary>
+    private Tween? _call;
 
     /// <summary>The effects of a thing that appears, and of a wrong and a right one.</summary>
     protected abstract (string Thing, string Wrong, string Right) Sounds { get; }
@@ -36,8 +39,10 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         place.Area(new(Backdrop.Width, Screen.Height));
         WhenTapped(place, () =>
         {
+            if (_call is { IsActive: true })
+                return;
             SoundLoader.PlaySfxFromKey(Sounds.Thing);
-            choices.ForEach(static choice => choice.Pulse());
+            choices.ForEach(choice => _call = choice.Pulse(length: CallSeconds, times: Calls));
         });
     }
 
@@ -48,8 +53,16 @@ public abstract class GazeStage : VaskStageBase<ShareData>
         for (var i = 0; i < Glances; i++)
         {
             hero.LookAt(null);
-            await Wait.Seconds(GlanceSeconds, token);
-            hero.LookAt(answers[0]);
+            try
+            {
+                await Wait.Seconds(GlanceSeconds, token);
+            }
+            finally
+            {
+                // Whoever touches something meanwhile still has to see where the eyes go.
+                if (StageResult is { correctCount.Value: 0 })
+                    hero.LookAt(answers[0]);
+            }
             await Wait.Seconds(GlanceSeconds, token);
         }
         await Hint(token);

@@ -75,7 +75,11 @@ public abstract class TalkStage : StageBase
             return;
         var room = friend.LocalBounds;
         friend.Node.Area(new(room.Width, room.Height), room.Center);
-        WhenTapped(friend.Node, () => SoundLoader.PlayFromKey(_said[friend]));
+        WhenTapped(friend.Node, () =>
+        {
+            if (!SoundLoader.IsSaying(_said[friend]))
+                SoundLoader.PlayFromKey(_said[friend]);
+        });
     }
 
     /// <summary>Does something once, and goes on with what it did. Who sits stays seated.</summary>

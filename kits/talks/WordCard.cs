@@ -27,7 +27,9 @@ public sealed class WordCard : LoosePiece
                 if (card.AnswersTaps)
                     return;
                 card.Stir();
-                card.Speak();
+                // Who taps it again hears it out.
+                if (!SoundLoader.IsSaying(card.Saying.Line))
+                    card.Speak();
             };
         });
         // A wrong one may be touched again while it still lies in the bubble.
@@ -40,7 +42,15 @@ public sealed class WordCard : LoosePiece
     {
         Interact.Above(Node)?.ClickInteraction();
         var seconds = SoundLoader.PlayFromKey(Saying.Line);
-        Node.Pulse(Swelling, SecondsOfASwelling, Math.Max(1, (int)MathF.Round(seconds / SecondsOfASwelling)));
+        Swell(Math.Max(1, (int)MathF.Round(seconds / SecondsOfASwelling))).Forget();
+    }
+
+    /// <summary>As long as it speaks: when another one does, or when it is taken, it lies still.</summary>
+    private async Task Swell(int times)
+    {
+        do
+            await Node.Pulse(Swelling, SecondsOfASwelling).Finished(Lifetime.Token);
+        while (--times > 0 && !IsDragging && SoundLoader.IsSaying(Saying.Line));
     }
 
     protected override void OnBeginDragContents(PointerEvent pointer)

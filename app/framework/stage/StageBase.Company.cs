@@ -10,8 +10,10 @@ public partial class StageBase
     {
         while (true)
         {
+            var mistakes = StageResult?.wrongCount.Value;
             await Pause(SecondsToSigh);
-            if (Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar)
+            // Whoever has just been told why something was wrong needs a moment.
+            if (StageResult?.wrongCount.Value == mistakes && Interact is { CanInteractAndNotInteracting: true } && !SoundManager.Instance.IsPlayingNar)
                 sigh();
         }
     }

@@ -19,6 +19,9 @@ public sealed class AppleStage : SE401_Stage
         friend.Feel(feeling);
         friend.State.PlayOnce("correct");
         await Say(SE401_SoundKey.kr_se401_fch_01);
+        // She will be heard again now and then while the child thinks.
+        SoundLoader.PlaySfxFromKey(SE401_SoundKey.laughs);
+        await Pause(0.6f);
     }
 
     protected override async Task Comfort()

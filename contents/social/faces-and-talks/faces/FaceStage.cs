@@ -5,13 +5,17 @@ namespace Tovana.Contents.Social.Faces;
 /// </summary>
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, WornSeconds = 1.5f, Swelling = 1.05f, CallSeconds = 1;
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, WornSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
     private const int Calls = 60;
 
     /// <summary>What it is about swells as long as a part is on its way.</summary>
     private Tween? _call;
 
     private bool _isCelebrated;
+
+    /// <summary>The face that lacks something now, and the cards for it.</summary>
+    private OpenFace? _face;
+    private FaceCard[] _cards = [];
 
     /// <summary>What is asked, one after the other.</summary>
     public IReadOnlyList<FaceQuestion> questions = [];
@@ -62,6 +66,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         shareData?.MindSet?.Reset();
         var face = _faces[question.Who];
         var cards = LayOut(question, face);
+        (_face, _cards) = (face, cards);
         foreach (var card in cards)
         {
             card.Dropped += _ => Judge(question, card).Forget();
@@ -107,6 +112,30 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await GoOn(() => Task.WhenAll(Say(whyNot), TakeOff(card)), WornSeconds);
         if (needsHelp)
             await ShowNextMove(Visit);
+    }
+
+    /// <summary>Whoever waits sees, too, where something is missing: the face wears each look for a moment, and its card swells.</summary>
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        await base.RepeatTask(token);
+        if (_face is not { Place.IsFree: true } face)
+            return;
+        try
+        {
+            foreach (var card in _cards)
+            {
+                card.Node.Pulse(length: TrySeconds);
+                face.Set(card.Part, card.Mood);
+                await Wait.Seconds(TrySeconds, token);
+                face.Set(card.Part, null);
+                await Wait.Seconds(TrySeconds / 2, token);
+            }
+        }
+        finally
+        {
+            if (face.Place.IsFree && !Array.Exists(_cards, static card => card.IsTriedOn))
+                face.Set(_cards[0].Part, null);
+        }
     }
 
     /// <summary>One sees the wrong look on the face for a while, and then the child may go on.</summary>

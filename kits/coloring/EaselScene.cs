@@ -26,9 +26,9 @@ public abstract class EaselScene : Lecture
                 stage.picture = stage.Node.PaintPicture(round.Painting, new(0, 110), PictureSize, order: 10);
                 stage.sample = Sample(stage.Node, round.Painting, new(0, 110));
                 stage.numbers = round.Numbers;
-                // The smallest number is the first to be shown, but it doesn't stand first.
-                stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Select((piece, i) =>
-                    PaintTool.Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, new(Arrange.Row(5, PotsApart)[i * 2 % 5].X, PotsY), PotSize))];
+                // The smallest number is the first to be shown, wherever it stands in this play.
+                stage.tools = [.. round.Numbers.Index().OrderBy(static piece => piece.Item).Zip(Game.Current.Random.Shuffle(Arrange.Row(5, PotsApart)), (piece, at) =>
+                    PaintTool.Pot(stage.Node, piece.Item, round.Painting.Pieces[piece.Index].Color, new(at.X, PotsY), PotSize))];
                 stage.character = stage.Node.Figure(round.Friend, new(480, -440), height: 620, order: 60);
                 stage.character.Node.IsSwitchedOn = false;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);

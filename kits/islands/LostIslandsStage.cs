@@ -100,6 +100,12 @@ public abstract class LostIslandsStage : StageBase
         return true;
     }
 
+    private void LiftFog()
+    {
+        foreach (var island in islands.Islands.Where(static island => island.IsCovered))
+            island.Cover(isCovered: false).Forget();
+    }
+
     private async Task Find(string task)
     {
         await Find(tray, react: _ => SoundLoader.PlaySfxFromKey(Sounds.Wrong), task: task);
@@ -108,8 +114,11 @@ public abstract class LostIslandsStage : StageBase
         tray.Node.IsSwitchedOn = false;
         Current.Number.Show(asked[_found]);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(Current.Node.Position);
-        // Nobody finds an island in the fog, but the last one.
-        await Task.WhenAll(SayNumber(asked[_found], Current.Number), !IsInFog || _found == asked.Length - 1 ? Land() : Task.CompletedTask);
+        // Nobody finds an island in the fog. With the last number it lifts.
+        var isLast = _found == asked.Length - 1;
+        if (isLast)
+            LiftFog();
+        await Task.WhenAll(SayNumber(asked[_found], Current.Number), isLast || !IsInFog ? Land() : Task.CompletedTask);
     }
 
     private async Task Land()
@@ -123,8 +132,6 @@ public abstract class LostIslandsStage : StageBase
 
     private async Task Finish()
     {
-        foreach (var island in islands.Islands.Where(static island => island.IsCovered))
-            island.Cover(isCovered: false).Forget();
         hero.Figure.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Firework, order: 50).PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));
         SoundLoader.PlaySfxFromKey(Sounds.Clear);

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RiseHeight = 150;
 
     /// <summary>In the order in which they are counted.</summary>
     public SkeletonRenderer[] fishes = [];
@@ -69,8 +69,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         button.Shine(2);
         foreach (var other in buttons.Where(other => other != button))
             other.Node.ScaleTo(0, 0.4f);
-        button.Node.MoveLocalTo(new Vector3(0, button.Node.LocalPosition.Y, 0), 0.5f);
-        await Pause(0.7f);
+        await Present(button);
         SoundLoader.PlaySfxFromKey(sounds.Burst);
         foreach (var bubble in bubbles)
         {
@@ -95,6 +94,16 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         else
             await Pause(1);
         CompleteStage();
+    }
+
+    /// <summary>The right number floats to the middle, rises for all to see, and goes down again.</summary>
+    private async Task Present(NumberBubble button)
+    {
+        var place = new Vector3(0, button.Node.LocalPosition.Y, 0);
+        await button.Node.MoveLocalTo(place, 0.5f).Finished(Visit);
+        await button.Node.MoveLocalTo(place + new Vector3(0, RiseHeight, 0), 0.5f).Finished(Visit);
+        await Pause(0.3f);
+        await button.Node.MoveLocalTo(place, 0.5f).Finished(Visit);
     }
 
     /// <summary>Rows of ten, each in two fives that look at each other.</summary>

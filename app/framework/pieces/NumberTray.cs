@@ -38,9 +38,13 @@ public sealed class NumberTray : Component
         _place = thing.Add<DropPlace>(place => place.Takes = piece => IsRight(piece.Node));
         _place.BelongsTo(counted);
         Node.IsSwitchedOn = true;
-        foreach (var (card, number) in Node.FindAll<NumberCard>().Zip(Game.Random.Shuffle([right, .. wrong])))
+        var cards = Game.Random.Shuffle(Node.FindAll<NumberCard>());
+        foreach (var card in cards)
+            card.Node.IsSwitchedOn = false;
+        foreach (var (card, number) in cards.Zip([right, .. wrong]))
         {
             card.Leave();
+            card.Node.IsSwitchedOn = true;
             card.Node.LocalPosition = card.Home;
             card.Show(number);
         }

@@ -7,7 +7,8 @@ public sealed class MN527Scene : Lecture
 {
     private const float HeroSize = 0.8f;
 
-    private static readonly (int Right, int Down, uint Hedge, string Beside)[] s_forks =
+    /// <summary>Which of the two numbers stands on which way is different in each play.</summary>
+    private static readonly (int One, int Other, uint Hedge, string Beside)[] s_forks =
     [
         (12, 7, 0x4E9F55, "tulip"),
         (15, 18, 0x3E93A8, "mushroom"),
@@ -16,7 +17,7 @@ public sealed class MN527Scene : Lecture
         (56, 53, 0x5C8FCB, "snowman"),
     ];
 
-    public override IEnumerable<int> Numbers => s_forks.SelectMany(static fork => new[] { fork.Right, fork.Down });
+    public override IEnumerable<int> Numbers => s_forks.SelectMany(static fork => new[] { fork.One, fork.Other });
 
     protected override void Build()
     {
@@ -38,11 +39,12 @@ public sealed class MN527Scene : Lecture
                 foreach (var at in new Vector2[] { new(-640, -250), new(240, -190), new(560, -330), new(800, -150) })
                     stage.Node.Picture(Pictures.Get(fork.Beside), at, 130, order: -5);
                 stage.hero = stage.Node.Figure(Cast.Vovev, new(-588, 60), HeroSize, order: 30);
-                (stage.answer, stage.firstLegX) = (System.Math.Max(fork.Right, fork.Down), -200);
+                (stage.answer, stage.firstLegX) = (System.Math.Max(fork.One, fork.Other), -200);
+                var numbers = Game.Current.Random.Shuffle([fork.One, fork.Other]);
                 stage.jewels =
                 [
-                    MN527_Jewel.Add(stage.Node, fork.Right, Arrow.RIGHT, new(480, 170), Colors.Pink),
-                    MN527_Jewel.Add(stage.Node, fork.Down, Arrow.DOWN, new(-200, -320), Colors.Yellow),
+                    MN527_Jewel.Add(stage.Node, numbers[0], Arrow.RIGHT, new(480, 170), Colors.Pink),
+                    MN527_Jewel.Add(stage.Node, numbers[1], Arrow.DOWN, new(-200, -320), Colors.Yellow),
                 ];
             });
         scene.Stage<MN527_Outtro>(static outro =>

@@ -6,12 +6,12 @@ public sealed class MN541Scene : Lecture
     private const int LookStep = 5;
     private const float RopeWidth = 12, RopeY = -34;
 
-    private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[] Asked, int FoggyFrom)[] s_rounds =
+    private static readonly (Backdrop Place, SkeletonData Hero, int First, int Last, int[][] Sets, int FoggyFrom)[] s_rounds =
     [
-        (Backdrops.Sea, Cast.Bimo, 0, 15, [3, 5, 7, 9], 7),
-        (Backdrops.Sea.At(Daytime.Evening), Cast.Komi, 6, 20, [12, 14, 16, 19], 16),
-        (Backdrops.IceFloes, Cast.Dodu, 0, 15, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10], 0),
-        (Backdrops.Sea.At(Daytime.Night), Cast.Ziri, 6, 20, [11, 12, 13, 14, 15, 16, 17, 18, 19, 20], 0),
+        (Backdrops.Sea, Cast.Bimo, 0, 15, [[3, 5], [7, 9]], 7),
+        (Backdrops.Sea.At(Daytime.Evening), Cast.Komi, 6, 20, [[12, 14], [16, 19]], 16),
+        (Backdrops.IceFloes, Cast.Dodu, 0, 15, [[1, 2, 3, 4], [5, 6, 7, 8], [9, 10]], 0),
+        (Backdrops.Sea.At(Daytime.Night), Cast.Ziri, 6, 20, [[11, 12], [13, 14, 15, 16], [17, 18, 19, 20]], 0),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(0, 21);
@@ -26,10 +26,10 @@ public sealed class MN541Scene : Lecture
             scene.Stage<MN541_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node).Follow();
-                (stage.asked, stage.foggyFrom) = (round.Asked, round.FoggyFrom);
+                (stage.sets, stage.asked, stage.foggyFrom) = (round.Sets, [.. round.Sets.SelectMany(static set => set)], round.FoggyFrom);
                 stage.islands = IslandRow.Add(stage.Node, round.First, round.Last, new RowLook(number => Things.Island(looks + (number * LookStep))), new(0, -60));
                 Join(stage.islands);
-                stage.tray = NumberTray.Add(stage.Node, 4);
+                stage.tray = NumberTray.Add(stage.Node, MN541_Stage.CardsInSet);
                 stage.hero = IslandHero.Add(stage.Node, round.Hero, height: 190);
             });
     }

@@ -3,8 +3,15 @@ namespace Tovana.Contents.Math.MN541;
 /// <summary>Islands up to twenty get their numbers back.</summary>
 public sealed class MN541_Stage : LostIslandsStage
 {
+    public const int CardsInSet = 4;
+
     /// <summary>From this number on the fog hides what comes next.</summary>
     public int foggyFrom;
+
+    /// <summary>The missing numbers whose cards lie there together.</summary>
+    public int[][] sets = [];
+
+    private int[] _spare = [];
 
     protected override (string Place, string Wrong, string Land, string Fog, string Clear) Sounds =>
         (MN541_SoundKey.mn417_touchon_1, MN541_SoundKey.c0162_04_boing, MN541_SoundKey.mn621_move1, MN541_SoundKey.mn642_smog2, MN541_SoundKey.mn407_05_firecrackerbang);
@@ -17,8 +24,14 @@ public sealed class MN541_Stage : LostIslandsStage
 
     protected override bool IsFoggy(int number) => number >= foggyFrom;
 
-    protected override IEnumerable<int> OthersThan(int right) =>
-        Game.Random.Shuffle(Enumerable.Range(System.Math.Max(0, right - 4), 9).Where(number => number != right && number <= 20)).Take(3);
+    /// <summary>Whatever was brought is gone, and the other cards stay until a new set comes.</summary>
+    protected override IEnumerable<int> OthersThan(int right)
+    {
+        var set = Array.Find(sets, set => set.Contains(right))!;
+        if (right == set[0])
+            _spare = [.. Game.Random.Shuffle(Enumerable.Range(System.Math.Max(0, right - 4), 9).Except(set).Where(static number => number <= 20)).Take(CardsInSet - set.Length)];
+        return [.. set.Where(number => number > right), .. _spare];
+    }
 
     protected override async Task Introduce()
     {

@@ -32,15 +32,17 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         SoundLoader.PlayFromKey(MN604_SoundKey.mo405_02_dooropen);
         await Pause(1);
         await Task.WhenAll(Say(questionKey), ShowOneByOne());
-        SoundLoader.PlayFromKey(MN604_SoundKey.t0003_02_drop);
-        answerJewel.Pulse(1.2f, times: 2);
         BeginTask(taskKey);
+        PointOutAnswer().Forget();
         await handWrite.Ask($"{jewelArr.Length}");
         await Praise();
         customShareData.box.PlayClose();
         await Pause(0.7f);
         if (IsLastStage)
+        {
+            character.State.Set(0, "clear", loop: true);
             await Say(MN604_SoundKey.kr_mn604_fch2_05);
+        }
         CompleteStage();
     }
 
@@ -73,6 +75,17 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         SoundLoader.PlayFromKey(MN604_SoundKey.kr_mn604_na3_07);
         answerJewel.Pulse(1.2f, times: 2);
         await ShowOneByOne();
+    }
+
+    /// <summary>"Here it's missing!"</summary>
+    private async Task PointOutAnswer()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            SoundLoader.PlaySfxFromKey(MN604_SoundKey.t0003_02_drop);
+            answerJewel.Pulse(1.2f, 0.5f);
+            await Pause(0.5f);
+        }
     }
 
     private async Task ShowOneByOne()

@@ -28,7 +28,9 @@ public sealed class MN605Scene : Lecture
                 stage.line = stage.Node.Add<LiveLine>(line => (line.Color, line.Width, line.SortingOrder, line.Ends) = (Color.Rgb(round.Line), 18, 9, EdgeOf));
                 var apart = round.Numbers.Length > 3 ? 235 : 300;
                 float RowY(int row) => ((((round.Numbers.Length - 1) / 2f) - row) * apart) - 45;
-                stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], round.Place, RowY(i), RowY(Array.IndexOf(round.Goals, number)), MathF.Min(210, apart - 55)))];
+                // Elsewhere in each play, and never side by side.
+                var rows = Game.Current.Random.Shuffle(Enumerable.Range(0, round.Numbers.Length));
+                stage.pairs = [.. round.Numbers.Select((number, i) => Pair(stage.Node, number, round.Friends[i], round.Place, RowY(rows[i]), RowY(rows[Array.IndexOf(round.Goals, number)]), MathF.Min(210, apart - 55)))];
                 stage.correctParticle = stage.Node.Effect(Particles.Stars, order: 60);
                 stage.clearParticle = stage.Node.Effect(Particles.Clear, order: 70);
             });

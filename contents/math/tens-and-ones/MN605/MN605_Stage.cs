@@ -50,6 +50,7 @@ public sealed class MN605_Stage : StageBase
         correctParticle.PlayOnce(pair.Goal.Position);
         pair.Friend.State.PlayOnce("correct");
         pair.Goal.Pulse(1.2f);
+        pair.Start.Pulse(1.08f);
         var said = SpokenNumber.Say(pair.Number);
         if (!isLast)
             return;
@@ -65,6 +66,7 @@ public sealed class MN605_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MN605_SoundKey.mo523_02_back_02_01);
         to!.SayNo();
+        from.SayNo();
         var wrong = Array.Find(pairs, pair => pair.Goal == to);
         wrong?.Friend.State.PlayOnce("wrong");
         var blocks = Array.Find(pairs, pair => pair.Start == from)!.Number;

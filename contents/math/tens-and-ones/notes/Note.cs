@@ -19,12 +19,15 @@ public sealed class Note : Component
     /// <summary>The key of its tone.</summary>
     public string sound = "";
 
+    private double _ringsUntil;
+
     public bool IsDone { get; private set; }
 
-    /// <summary>Sounds, whether it counts or not.</summary>
+    /// <summary>Sounds, whether it counts or not, but never into its own tone.</summary>
     public void Sound()
     {
-        SoundLoader.PlaySfxFromKey(sound);
+        if (Game.Clock.Time >= _ringsUntil)
+            _ringsUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(sound);
         Node.Pulse(1.1f);
     }
 

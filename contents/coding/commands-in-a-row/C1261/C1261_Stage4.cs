@@ -9,6 +9,8 @@ public sealed class C1261_Stage4 : TeachStage
     /// <summary>Show what goes where.</summary>
     public IReadOnlyList<Node> signs = [];
 
+    private int _learned;
+
     protected override Task Begin()
     {
         BeginTask(C1261_SoundKey.kr_c1261_pc_13, [.. signs]);
@@ -17,8 +19,16 @@ public sealed class C1261_Stage4 : TeachStage
 
     protected override void Count(int learned)
     {
+        _learned = learned;
         counter.Text = $"{learned}";
         counter.Node.Pulse();
+    }
+
+    /// <summary>It gets gladder with each second card, when it also says something.</summary>
+    protected override Task Practise(LessonCard card)
+    {
+        robot.Rejoice(_learned / 2 * 2f / table.cards.Count);
+        return Task.CompletedTask;
     }
 
     protected override Task Finish() => Say(C1261_SoundKey.kr_c1261_pc_16);

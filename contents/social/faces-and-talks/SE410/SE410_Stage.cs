@@ -67,9 +67,7 @@ public sealed partial class SE410_Stage : WatchStage
         }
         hero.LookAt(box.Node);
         Act("curious");
-        // Whoever has a voice is alive in there.
-        if (call.Length > 0)
-            box.Node.ShakePlace(new(26, 0));
+        Stir();
         await Say(hi);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Open();
@@ -99,6 +97,7 @@ public sealed partial class SE410_Stage : WatchStage
     protected override void SighOnce()
     {
         base.SighOnce();
+        Stir();
         if (starts)
             hero.Node.PunchPlace(new(0, StartHeight), StartSeconds, swings: 1);
     }
@@ -130,6 +129,13 @@ public sealed partial class SE410_Stage : WatchStage
         await Say(smile);
         await Say(why);
         await End();
+    }
+
+    /// <summary>Whoever has a voice is alive in the box, and moves it.</summary>
+    private void Stir()
+    {
+        if (call.Length > 0)
+            box.Node.ShakePlace(new(26, 0));
     }
 
     private Task JumpTo(Vector3 place) => _cause.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);

@@ -19,6 +19,9 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
     /// <summary>What Bimo says at first, the question, and what Bimo says when he has landed.</summary>
     public string hi = "", look = "", smile = "";
 
+    /// <summary>What is long and narrow is there to choose from, too.</summary>
+    protected override IEnumerable<Node> Choices => choices;
+
     protected override void OnCreate()
     {
         base.OnCreate();

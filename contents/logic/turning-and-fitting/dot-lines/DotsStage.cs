@@ -6,6 +6,8 @@ public abstract class DotsStage : AskingStage
     private const int OverDots = 100;
     private const float FadeSeconds = 0.4f, ComeSeconds = 0.8f, BlameSeconds = 0.6f;
 
+    private Tween? _growth;
+
     public DotBoard dots = null!;
 
     /// <summary>What the dots stand for.</summary>
@@ -37,13 +39,18 @@ public abstract class DotsStage : AskingStage
     {
         await Open();
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
-        PopUp(dots.Node);
+        _growth = dots.Node.PopUp();
         GiveTask(task);
     }
 
     /// <summary>There, and back again where the child may begin at the other end, too.</summary>
-    protected override Task ShowWay(CancellationToken token) =>
-        IsFirstStage && Joined == 0 ? dots.Show(shareData!.HandGuide!, Example, token, andBack: Belongs(Example[^1], Example[^2])) : base.ShowWay(token);
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        // As long as they grow, the hand doesn't know where they will be.
+        while (_growth is { IsActive: true })
+            await Wait.NextFrame(token);
+        await (IsFirstStage && Joined == 0 ? dots.Show(shareData!.HandGuide!, Example, token, andBack: Belongs(Example[^1], Example[^2])) : base.ShowWay(token));
+    }
 
     protected override void OnCreate()
     {

@@ -49,7 +49,7 @@ public abstract class JourneyStage : RailStage
             await base.Leave();
             return;
         }
-        await train.Go(railway.GapAt + BehindTheGap, StopSeconds, Ease.InOutSine);
+        await train.Go(railway.GapAt + BehindTheGap, StopSeconds, Ease.InOutSine).Heard(Sounds.Train);
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
         train.Act("correct");
         await Say(arrival);

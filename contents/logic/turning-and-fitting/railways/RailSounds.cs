@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Logic.Railways;
 
 /// <summary>What is heard on every railway.</summary>
-/// <param name="Train">The train comes and goes.</param>
-/// <param name="Blink">The gap shows.</param>
+/// <param name="Train">The train moves.</param>
+/// <param name="Blink">It has stopped, and the gap shows.</param>
 /// <param name="Rail">A rail appears.</param>
 /// <param name="Taken">The child takes a rail, or the hand shows that.</param>
 /// <param name="Fly">A rail flies to the gap.</param>

@@ -93,7 +93,6 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         _sparkle.PlayOnce(railway.Gap.Position);
         HideOthers(choice);
         await Rejoice();
-        SoundLoader.PlaySfxFromKey(Sounds.Train);
         await Leave();
     }
 
@@ -106,7 +105,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>The train goes on, over the new rail and out of sight.</summary>
     protected virtual async Task Leave()
     {
-        await train.Go(railway.Track.Length + train.Length, 3.4f, Ease.InQuad);
+        await train.Go(railway.Track.Length + train.Length, 3.4f, Ease.InQuad).Heard(Sounds.Train);
         train.Node.IsSwitchedOn = false;
     }
 
@@ -118,9 +117,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task Arrive()
     {
-        SoundLoader.PlaySfxFromKey(Sounds.Train);
         train.Node.IsSwitchedOn = true;
-        await train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad);
+        await train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad).Heard(Sounds.Train);
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
         _blind.Node.PopUp(ShowSeconds, from: 0.7f);
         Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, BlinkSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();

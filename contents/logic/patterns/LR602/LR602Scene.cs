@@ -14,7 +14,7 @@ public sealed class LR602Scene : Lecture
             [(Animals.Get("cow"), LR602_SoundKey.cow0), (Animals.Get("chicken"), LR602_SoundKey.hen0)], LR602_SoundKey.pair0, LR602_SoundKey.question0),
         (Backdrops.SnowField, new(Animals.Get("reindeer"), 1, Animals.Get("reindeer"), 0.5f), new(Animals.Get("polar bear"), 1, Animals.Get("polar bear"), 0.5f), 0,
             [(Animals.Get("polar bear"), LR602_SoundKey.polar1), (Animals.Get("bear"), LR602_SoundKey.brown1), (Animals.Get("panda"), LR602_SoundKey.panda1)], LR602_SoundKey.pair1, LR602_SoundKey.question1),
-        (Backdrops.Meadow.In(Season.Spring), new(Animals.Get("frog"), 1.4f, Rigs.Animal(Tadpole.Picture, 90), 1), new(Animals.Get("butterfly"), 1.35f, Rigs.Animal(Pictures.Get("bug"), 140), 1), 0,
+        (Backdrops.Meadow.In(Season.Spring), new(Animals.Get("frog"), 1.4f, Rigs.Animal(Tadpole.Picture, 90), 1, LR602_SoundKey.swimming), new(Animals.Get("butterfly"), 1.35f, Rigs.Animal(Pictures.Get("bug"), 140), 1, LR602_SoundKey.crawling), 0,
             [(Animals.Get("butterfly"), LR602_SoundKey.butterfly2), (Animals.Get("bee"), LR602_SoundKey.bee2), (Animals.Get("bird"), LR602_SoundKey.bird2)], LR602_SoundKey.pair2, LR602_SoundKey.question2),
     ];
 
@@ -32,7 +32,7 @@ public sealed class LR602Scene : Lecture
                     stage.Node.Picture(Pond.Frozen(1060, 250), s_front + new Vector2(190, 66), 250, order: 10);
                 (stage.quiz, stage.supporter) = Stand(stage.Node, round.Pair, s_back, order: 20);
                 (stage.partner, stage.hero) = Stand(stage.Node, round.Asks, s_front, order: 40);
-                stage.near = Near;
+                (stage.supporterSteps, stage.heroSteps, stage.near) = (round.Pair.Steps, round.Asks.Steps, Near);
                 stage.questionMark = stage.Node.QuestionMark(s_front);
                 stage.Offer(round.AnswerIndex, [.. round.Cards.Select(static card => (card.Who.ToPicture(), card.Reply))]);
                 (stage.pair, stage.question) = (round.Told, round.Question);
@@ -43,5 +43,6 @@ public sealed class LR602Scene : Lecture
         stage.Figure(family.Mother, at, family.MotherSize, order),
         stage.Figure(family.Young, at with { X = FarAway }, family.YoungSize, order + 1));
 
-    private sealed record Family(SkeletonData Mother, float MotherSize, SkeletonData Young, float YoungSize);
+    /// <param name="Steps">What is heard of the young one on its way.</param>
+    private sealed record Family(SkeletonData Mother, float MotherSize, SkeletonData Young, float YoungSize, string Steps = LR602_SoundKey.walking);
 }

@@ -15,6 +15,9 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
     /// <summary>The young one that is alone.</summary>
     public SkeletonRenderer hero = null!;
 
+    /// <summary>What is heard of both on their way.</summary>
+    public string supporterSteps = "", heroSteps = "";
+
     /// <summary>How far from its mother a young one stops.</summary>
     public float near;
 
@@ -38,14 +41,14 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
         quiz.Node.IsSwitchedOn = true;
         await Pause(AppearSeconds);
         var said = Say(pair);
-        await Approach(supporter, quiz);
+        await Approach(supporter, quiz, supporterSteps);
         Love(supporter, quiz);
         await said;
     }
 
     protected override async Task Come()
     {
-        await Approach(hero, (SkeletonRenderer)partner);
+        await Approach(hero, (SkeletonRenderer)partner, heroSteps);
         hero.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LR602_SoundKey.qestionMarkShow);
     }
@@ -73,11 +76,8 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
         _smoke.PlayOnce(new(mother.Bounds.Center, 0));
     }
 
-    private Task Approach(SkeletonRenderer young, SkeletonRenderer mother)
-    {
-        SoundLoader.PlaySfxFromKey(LR602_SoundKey.walking);
-        return Walk(young, mother.Node.Position.X + near, WalkSeconds);
-    }
+    private Task Approach(SkeletonRenderer young, SkeletonRenderer mother, string steps) =>
+        young.GoBy(mother.Node.Position.X + near - young.Node.Position.X, steps == LR602_SoundKey.swimming ? Gait.Swim : Gait.Walk, steps, Visit, WalkSeconds);
 
     private void Love(SkeletonRenderer young, SkeletonRenderer mother)
     {

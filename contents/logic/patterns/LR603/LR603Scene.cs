@@ -21,7 +21,6 @@ public sealed class LR603Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFD9A0));
         foreach (var round in s_rounds)
             scene.Stage<LR603_Stage>(stage =>
             {

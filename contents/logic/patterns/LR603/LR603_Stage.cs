@@ -5,7 +5,7 @@ public sealed class LR603_Stage : PartnerStage
 {
     /// <summary>Who hops where others walk.</summary>
     private const string Hopper = "rabbit";
-    private const float FallHeight = 700, FallSeconds = 1.2f, MoveSeconds = 0.9f, EatSeconds = 1.5f, BiteSeconds = 0.3f, HopHeight = 60;
+    private const float FallHeight = 700, FallSeconds = 1.2f, MoveSeconds = 0.9f, EatSeconds = 1.5f, BiteSeconds = 0.3f, HopHeight = 60, FadeSeconds = 1;
 
     /// <summary>Who shows how, and its food.</summary>
     public SkeletonRenderer hero1 = null!;
@@ -31,6 +31,8 @@ public sealed class LR603_Stage : PartnerStage
 
     protected override async Task ShowPair()
     {
+        if (!IsFirstStage)
+            await Pause(FadeSeconds);
         await Fall();
         var said = Say(pair);
         await Eat(hero1, goal1);
@@ -48,6 +50,16 @@ public sealed class LR603_Stage : PartnerStage
     protected override void Sigh() => hero2.State.PlayOnce("wrong");
 
     protected override Task Join() => Eat(hero2, partner);
+
+    /// <summary>The next place comes into sight while the picture of this one fades.</summary>
+    protected override async Task Leave()
+    {
+        if (IsLastStage)
+            return;
+        var covered = new TaskCompletionSource();
+        VaskScreenshotFadeout.From(_share.Node).StartFade(covered.SetResult, fadeDuration: FadeSeconds);
+        await covered.Task;
+    }
 
     private async Task Fall()
     {
@@ -67,10 +79,9 @@ public sealed class LR603_Stage : PartnerStage
     /// <summary>Goes to its food, which gets smaller with each bite.</summary>
     private async Task Eat(SkeletonRenderer animal, Renderer food)
     {
-        SoundLoader.PlaySfxFromKey(LR603_SoundKey.rabbit);
         var place = food.Bounds.Right + (animal.Bounds.Width * 0.4f);
         if (animal.Data!.Name == Hopper)
-            await animal.Node.JumpTo(animal.Node.Position with { X = place }, HopHeight, MoveSeconds, hops: 3).Finished(Visit);
+            await Hop(animal.Node, place);
         else
             await Walk(animal, place, MoveSeconds);
         animal.State.PlayOnce("eat", then: "smile");
@@ -79,6 +90,16 @@ public sealed class LR603_Stage : PartnerStage
         {
             await Pause((EatSeconds / 3) - BiteSeconds);
             await food.Node.ScaleTo(left, BiteSeconds).Finished(Visit);
+        }
+    }
+    private async Task Hop(Node animal, float to)
+    {
+        const int Hops = 3;
+        var way = new Vector3((to - animal.Position.X) / Hops, 0, 0);
+        for (var i = 0; i < Hops; i++)
+        {
+            SoundLoader.PlaySfxFromKey(LR603_SoundKey.rabbit);
+            await animal.JumpTo(animal.Position + way, HopHeight, MoveSeconds / Hops).Finished(Visit);
         }
     }
 }

@@ -35,9 +35,16 @@ public partial class FennikExpStage
     private async Task<FilmCard> Ask(FilmChoice choice, string question)
     {
         var (row, cardOf) = choice.Lay();
-        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         SoundLoader.PlayFromKey(question);
-        await row.Rise();
+        if (choice.comesOneByOne)
+        {
+            await ComeOneByOne(row.Answers.OrderBy(node => choice.NumberOf(cardOf(node))));
+        }
+        else
+        {
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
+            await row.Rise();
+        }
         var find = Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
         if (choice.beginsWithExample)
             ShowStep(ShowExample);
@@ -56,6 +63,15 @@ public partial class FennikExpStage
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0361_12_blockfail);
             if (choice.wrongOnesGo && cardOf(card).Detour is null)
                 TakeAway(card).Forget();
+        }
+    }
+
+    private async Task ComeOneByOne(IEnumerable<Node> cards)
+    {
+        foreach (var card in cards)
+        {
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
+            await card.MoveLocalYTo(0, SecondsToSee).Ease(Ease.OutBack).Finished(Visit);
         }
     }
 

@@ -14,6 +14,9 @@ public sealed class FilmChoice : Component
     /// <summary>Whether the hand shows at once which one is right: the first of several questions of a kind, or where the child may try each.</summary>
     public bool beginsWithExample;
 
+    /// <summary>Whether they rise one after the other, each with its sound, in the order in which the question names them.</summary>
+    public bool comesOneByOne;
+
     /// <summary>Whether a card stays in sight, gray, when the child has seen what comes of it.</summary>
     public bool keepsTried;
 

@@ -21,7 +21,7 @@ public sealed class E0663Scene : MissionScene
         {
             Reef.Place.At(Daytime.Evening).AddTo(stage.Node);
             stage.choice = FilmChoice.Add(stage.Node, new FilmCard(Pictures.Get("hourglass-not-done"), Detour: FishNeedsAHome.Waits, MayBeTried: true), Pictures.Get("printer"));
-            stage.choice.beginsWithExample = true;
+            stage.choice.beginsWithExample = stage.choice.comesOneByOne = true;
         });
         scene.Stage<E0663PrintGame>(stage => Print(stage, home));
         scene.Stage<E0663Stage10>(stage => Decorate(stage, home));
@@ -32,7 +32,11 @@ public sealed class E0663Scene : MissionScene
         });
         foreach (var (i, level) in SwimLevel.All.Index())
             scene.Stage<E0663SwimGame>(stage => level.Lay(stage, i == 0));
-        scene.Stage<FilmStage>(static stage => Tell(stage, FishMovesIn.IsInvited, E0663_SoundKey.BGM002));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            Tell(stage, FishMovesIn.IsInvited, E0663_SoundKey.BGM002);
+            stage.Node.Add<NextMark>();
+        });
         scene.Stage<PlavoExpPhotoStage>(stage => TakePhoto(stage, home));
         scene.Stage<E0663Stage22>(static stage =>
         {
@@ -77,6 +81,7 @@ public sealed class E0663Scene : MissionScene
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(520, -350), 1.2f, order: Behind).Dive();
         stage.Node.Figure(Reef.LittleFish, new(-500, 60), 1.2f, order: Behind);
         stage.Node.Picture(s_stone, new(0, HomeY - (ClayHome.Height / 2) - 20), order: Behind);
+        stage.neighbor = AddNeighbor(stage.Node, new(-660, -350));
         var edge = new Node("shelf", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
         var shelf = new Node("tray", edge) { LocalPosition = new(0, TrayY, 0) };
         shelf.Picture(Things.Board(1020, 176), default, order: Tray);
@@ -90,10 +95,22 @@ public sealed class E0663Scene : MissionScene
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: Buttons);
     }
 
+    private static E0663QuizItem AddNeighbor(Node parent, Vector2 foot)
+    {
+        var rock = parent.Picture(CoralRock.Look, foot + new Vector2(0, CoralRock.Height / 2), order: Behind).Node;
+        rock.Area(new(220, 160));
+        var top = new Vector2(0, CoralRock.Top - (CoralRock.Height / 2));
+        return rock.Add<E0663QuizItem>(item =>
+        {
+            item.selectImage = rock.Picture(s_light, top + new Vector2(0, 50), order: Behind + 1).Node;
+            item.figure = rock.Figure(Rigs.Animal(Pictures.Get("crab")), top, height: 110, order: Behind + 2);
+            (item.effect, item.clearSoundKey) = (parent.Effect(Particles.Bubbles, order: Behind + 3), E0663_SoundKey.Fish);
+        });
+    }
+
     private static void TakePhoto(PlavoExpPhotoStage stage, ClayHome home)
     {
         Reef.Place.AddTo(stage.Node);
-        stage.Node.Add<NextMark>();
         stage.AddPhotoBooth(Cast.Bimo, E0663_SoundKey.TakePhoto, E0663_SoundKey.TakeAnother, E0663_SoundKey.PhotoTaken, GlobalStringKeyDefine.E0663PhotoText);
         stage.work = (home.Node, new(245, -130), 0.72f);
     }
@@ -107,6 +124,9 @@ public sealed class E0663Scene : MissionScene
 
     /// <summary>What rises when two hands meet under water.</summary>
     private static readonly ParticleSettings s_splash = Particles.Bubbles with { Bursts = [new(0, 36)], Rate = 30, Area = new(1300, 360), Speed = (260, 620) };
+
+    /// <summary>Behind whoever has been found.</summary>
+    private static readonly Picture s_light = Picture.Draw("light around somebody", 240, 240, static p => p.Fill(Shape.Circle(default, 120), Paint.Radial(default, 120, Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0))));
 
     /// <summary>Around a card.</summary>
     private static readonly Picture s_frame = Picture.Draw("frame around a card", 240, 240, static p => p.Stroke(Craft.Box(0, 0, 206, 206, 40), Colors.Green, 14));

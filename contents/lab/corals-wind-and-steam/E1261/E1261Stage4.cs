@@ -102,6 +102,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
                 thanks.Forget();
         }
         instrumentButtonRoot.MoveLocalYTo(instrumentButtonRoot.LocalPosition.Y - Below, SlideSeconds).Ease(Ease.InBack);
+        SoundLoader.StopBGM(SlideSeconds);
         await SoundLoader.Quiet(Visit);
     }
 
@@ -112,6 +113,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         node.PopUp();
         var piece = node.Add<LoosePiece>();
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1261_SoundKey.SelectTouch);
+        piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(E1261_SoundKey.Reset);
         return piece;
     }
 
@@ -141,7 +143,7 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
 
     private async Task PlayTogether()
     {
-        SoundLoader.PlayBgm(E1261_SoundKey.Harmony);
+        SoundLoader.PlayBgm(E1261_SoundKey.Harmony, fadeOutInDuration: 0);
         foreach (var turtle in turtleList)
             turtle.Play();
         bimo.State.Set(0, "dance", loop: true);

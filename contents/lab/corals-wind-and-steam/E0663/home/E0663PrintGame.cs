@@ -27,6 +27,8 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 
     Node IShowsOnCard.OnCard => plan.Node;
 
+    bool IShowsOnCard.IsWorthShowing => _selectIndex >= 0;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } ? []
         : _selectIndex >= 0 ? [new Move.Tap(playButton)] : shapes.Select(static shape => new Move.Tap(shape));
 
@@ -52,13 +54,13 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         await ShowNextMove(token);
     }
 
-    protected override void OnCreate() => playButton.IsSwitchedOn = frame.IsSwitchedOn = false;
+    protected override void OnCreate() => playButton.IsSwitchedOn = frame.IsSwitchedOn = plan.Node.IsSwitchedOn = false;
 
     private void Select(int shape)
     {
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);
         (_selectIndex, plan.Sprite) = (shape, new Sprite(ClayHome.Plan(shape)));
-        (frame.Position, frame.IsSwitchedOn) = (shapes[shape].Position, true);
+        (frame.Position, frame.IsSwitchedOn, plan.Node.IsSwitchedOn) = (shapes[shape].Position, true, true);
         plan.Node.Pulse();
         shapes[shape].Pulse(1.15f);
         SoundLoader.StopNarration();

@@ -9,6 +9,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
     public DecorTray tray = null!;
     public Node confirmButton = null!;
     public SkeletonRenderer bimo = null!;
+    public E0663QuizItem neighbor = null!;
     public ParticleSystem clearEffect = null!;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } && !tray.OnThing.Any()
@@ -23,6 +24,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
             ShowButton();
         };
         tray.Fell += ShowButton;
+        WhenTapped(neighbor.Node, neighbor.ItemClick);
         GiveTask(E0663_SoundKey.Narration9);
         await Touch(confirmButton);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.SelectTouch);

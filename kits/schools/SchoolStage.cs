@@ -6,6 +6,8 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
     private const int Ten = 10, Five = 5;
     private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RiseHeight = 150;
 
+    private static readonly string[] s_ways = ["idle", "idle2", "swim"];
+
     /// <summary>In the order in which they are counted.</summary>
     public SkeletonRenderer[] fishes = [];
     public NumberBubble[] buttons = [];
@@ -25,6 +27,8 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        foreach (var fish in fishes)
+            Swim(fish);
         WhenTouched(water, at =>
         {
             SoundLoader.PlaySfxFromKey(sounds.Appear);
@@ -45,6 +49,9 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         foreach (var button in buttons)
             button.Node.LocalScale = default;
     }
+
+    /// <summary>No two fish do the same for long.</summary>
+    private void Swim(SkeletonRenderer fish) => fish.State.Set(0, Game.Random.Pick(s_ways)).Complete += _ => Swim(fish);
 
     private void Answer(NumberBubble button)
     {

@@ -16,6 +16,9 @@ public sealed class MN602Scene : NoteScene
         Band(Backdrops.AmusementPark.At(Daytime.Night), 19, Guests.Get("dancer"), "bell", [MN602_SoundKey.Stage4_7_UpObject_Touch1], MN602_SoundKey.Stage4_7_DownObject_Touch),
     ];
 
+    /// <summary>The last tone is heard once more, and then they take turns.</summary>
+    protected override int ToneOf(int note, int tones) => note < tones ? note : (note + 1) % tones;
+
     private static Concert Band(Backdrop place, int number, SkeletonData conductor, string instrument, IReadOnlyList<string> tenTones, IReadOnlyList<string> oneTones) =>
         new(place, number, conductor, Pictures.Get("drum"), Pictures.Get(instrument), tenTones, oneTones);
 }

@@ -15,6 +15,9 @@ public abstract class NoteScene : Lecture
 
     public override IEnumerable<int> Numbers => Concerts.SelectMany(static concert => new[] { concert.Number, concert.Number / 10 * 10, concert.Number % 10 }).Where(static number => number > 0).Distinct();
 
+    /// <summary>Which of the tones a note has when there are more notes than tones: they begin anew, and each further round ends as it began.</summary>
+    protected virtual int ToneOf(int note, int tones) => note < tones ? note : System.Math.Max(0, ((note + 1) % tones) - 1);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -30,9 +33,9 @@ public abstract class NoteScene : Lecture
                 stage.bg.Area(new(2400, 1080));
                 var (tens, ones) = (concert.Number / 10, concert.Number % 10);
                 stage.line10 = Line(stage.Node, tens * 10, from: First, to: Apart / 2);
-                stage.line10.notes = [.. Places(tens, 300).Select((at, i) => Note(stage.line10.Node, concert.Ten, "10", Colors.Orange, at, Big, concert.TenTones[i % concert.TenTones.Count]))];
+                stage.line10.notes = [.. Places(tens, 300).Select((at, i) => Note(stage.line10.Node, concert.Ten, "10", Colors.Orange, at, Big, concert.TenTones[ToneOf(i, concert.TenTones.Count)]))];
                 stage.line1 = Line(stage.Node, ones, from: -900, to: -Apart / 2);
-                stage.line1.notes = [.. Places(ones, 200).Select((at, i) => Note(stage.line1.Node, concert.One, "1", Colors.Blue, at, MathF.Min(Small, NotesWidth / ones * 0.97f), concert.OneTones[i % concert.OneTones.Count]))];
+                stage.line1.notes = [.. Places(ones, 200).Select((at, i) => Note(stage.line1.Node, concert.One, "1", Colors.Blue, at, MathF.Min(Small, NotesWidth / ones * 0.97f), concert.OneTones[ToneOf(i, concert.OneTones.Count)]))];
             });
     }
 

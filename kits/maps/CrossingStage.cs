@@ -57,7 +57,7 @@ public abstract class CrossingStage : ForkStage
         hero.State.Set(0, "correct", loop: true);
         foreach (var other in Gates.Where(other => other != gate))
             other.HideSigns();
-        await Pause(0.6f);
+        await Pause(MathF.Max(0.6f, hero.Call(Cry.Joy)));
         await Prove(gate);
         bubble.IsSwitchedOn = false;
         await WalkTo(gate, new(-BeforeGate, gate.Target == Gate.Arrow.UP ? -BeforeGate : BeforeGate / 2), Sounds.Step);

@@ -52,6 +52,7 @@ public sealed class MO420Stage : AskingStage
         {
             group.Piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO420_SoundKey.mo523_03_dragtouch);
             group.Piece.Dropped += drop => Judge(group, drop);
+            group.Piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO420_SoundKey.ld602_02_bounce_01);
             group.Piece.Settled += () => Seat(group).Forget();
         }
     }

@@ -42,6 +42,7 @@ public sealed class MO422_Stage : StageBase
                     SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
                 Judge(drop.IsRight);
             };
+            food.Slipped += static _ => SoundLoader.PlayFromKey(MO422_SoundKey.mo523_02_back_02_01);
             food.Tapped += _ => Tap(food);
         }
     }
@@ -92,7 +93,7 @@ public sealed class MO422_Stage : StageBase
         smallNumber.PopUp();
         animals[^1].State.PlayOnce("correct");
         await Pause(MathF.Max(1, animals[^1].Call(Cry.Joy)));
-        await Explain(sum, left, smallNumber, bigNumber);
+        await Explain(sum, left, right, bigNumber);
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.Munch);
         foreach (var animal in animals)

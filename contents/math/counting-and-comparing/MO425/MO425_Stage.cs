@@ -90,6 +90,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             block.Dropped += _ => Lay(block).Forget();
             block.Slipped += _ =>
             {
+                SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
                 if (++_beside % FirstHelp == 0)
                     HelpBeside().Forget();
             };
@@ -148,13 +149,13 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
             CallRight();
     }
 
-    /// <summary>"Two and one make three." Where the number is right the shape isn't.</summary>
+    /// <summary>"Two and one make three", from the left. Where the number is right the shape isn't.</summary>
     private async Task<string> Reason(MO425_DragBlock last)
     {
-        var (one, other) = (_contained.Count == 0 ? 0 : _contained[0].Cells.All.Length, last.cells.All.Length);
-        if (one == 0 || one + other == whole.All.Length)
+        int[] numbers = [.. _contained.Select(static one => one.Block).Append(last).Distinct().OrderBy(static block => block.Node.Position.X).Select(static block => block.cells.All.Length)];
+        if (numbers.Length < 2 || numbers.Sum() == whole.All.Length)
             return MO425_SoundKey.TooMany;
-        var sum = $"{one} + {other} = {one + other}";
+        var sum = $"{numbers[0]} + {numbers[1]} = {numbers.Sum()}";
         await Formula.Learn([sum]);
         return sum;
     }

@@ -83,6 +83,9 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         ? RepeatTask(token, Shut.Where(first.IsNeighbour).Select(static other => other.Node), Swelling)
         : base.OnNoReactionGuideStart(token);
 
+    /// <summary>Whoever has none yet can begin with any window: the hand gives no answer away.</summary>
+    protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
+
     private async Task Demonstrate(MO428_Item one, MO428_Item two)
     {
         foreach (var (item, line) in new[] { (one, MO428_SoundKey.kr_mo428_na2_07), (two, MO428_SoundKey.kr_mo428_na2_08) })

@@ -17,6 +17,8 @@ public sealed class MO430_Stage : MO430_Crossing
     /// <summary>The keys of the sum, and of what helps to find it.</summary>
     public string sum = "", hint = "";
 
+    protected override bool KeepsMistakes => false;
+
     private Node Right => selections.First(pebble => pebble.Name == $"pebble {answer}");
 
     protected override async Task Run()
@@ -28,7 +30,9 @@ public sealed class MO430_Stage : MO430_Crossing
         await Find(selections, node => node == Right, _ => Misses == HintAt ? hint : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
-            dozo.PlayOnce("wrong");
+            // On its way it goes on walking.
+            if (coming.IsCompleted)
+                dozo.PlayOnce("wrong");
             SwellForHelp(Right);
             if (Misses != HintAt)
                 return;

@@ -48,6 +48,7 @@ public sealed class MO443_Stage : AskingStage
         foreach (var part in new[] { answerPart, otherPart })
         {
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO443_SoundKey.dragStart);
+            part.Slipped += static _ => SoundLoader.PlayFromKey(MO443_SoundKey.dragFail);
             part.Dropped += Judge;
         }
     }

@@ -60,7 +60,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
             finally
             {
                 // Whoever touches something meanwhile still has to see where the eyes go.
-                if (StageResult is { correctCount.Value: 0 })
+                if (hero.Alive() && StageResult is { correctCount.Value: 0 })
                     hero.LookAt(answers[0]);
             }
             await Wait.Seconds(GlanceSeconds, token);

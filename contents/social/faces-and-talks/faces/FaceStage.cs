@@ -133,7 +133,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         }
         finally
         {
-            if (face.Place.IsFree && !Array.Exists(_cards, static card => card.IsTriedOn))
+            if (face.Alive() && face.Place.IsFree && !Array.Exists(_cards, static card => card.IsTriedOn))
                 face.Set(_cards[0].Part, null);
         }
     }

@@ -94,6 +94,8 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     /// <summary>Lets the hand show the next move, until it is done or the child acts.</summary>
     protected async Task ShowHand(CancellationToken token)
     {
+        // What was let go elsewhere glides home first: the way begins there.
+        await Wait.While(() => Info.DragObjects.Any(static piece => piece.IsGoingHome), token);
         if (HandGuideUtils.Show(_hand, Info.DropPlaces.SelectMany(static place => ((IKnowsNextMoves)place).NextMoves()).FirstOrDefault()) is { } hand)
             await hand.SequenceToUniTask(token);
     }
@@ -146,6 +148,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
         _tries++;
         if (place is not null)
         {
+            _mindSet.Reset();
             DropSuccess(piece, place);
             return;
         }

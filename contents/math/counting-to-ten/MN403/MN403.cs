@@ -43,7 +43,7 @@ public sealed class MN403 : PictureBookEntry
 
     private async Task CountBack()
     {
-        await Pause(1);
+        await Pause(2);
         for (var i = 0; i < Characters.Count; i++)
         {
             Characters[i].Node.Pulse(Swelling);

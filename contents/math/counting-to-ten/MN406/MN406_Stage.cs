@@ -129,17 +129,20 @@ public sealed class MN406_Stage : StageBase
         foreach (var passenger in dropArea.Pieces)
             passenger.Node.Parent = balloon;
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
-        Node.Effect(Particles.Firework, order: 5).PlayOnce(seconds: 2);
+        LightFireworks();
         await Pause(RocketSeconds);
         number.Node.Pulse(1.4f, 1);
         await Task.WhenAll(Say(MN406_SoundKey.endingNumbers[_count - 3]), Fly());
         CompleteStage();
     }
 
+    private void LightFireworks() => Node.Effect(Particles.Firework, order: 5).PlayOnce();
+
     /// <summary>Once its number has been heard, it takes all of them along.</summary>
     private async Task Fly()
     {
         await Pause(NumberSeconds);
+        LightFireworks();
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
         await balloon.MoveBy(new(0, FarAway), FlySeconds).Ease(Ease.InQuad).Finished(Visit);

@@ -29,15 +29,19 @@ public sealed class MN413_Stage : StageBase
             ClickableObject touch = null!;
             _left.Add(touch = WhenTapped(item, () => Count(touch).Forget()));
         }
-        WhenTapped(hero.Node, () =>
+        // These two always answer, also while the box is closed.
+        WhenTouched(hero.Node, _ =>
         {
             SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_apear_02);
             React("touch");
         });
-        WhenTapped(number.Node.Parent!, () =>
+        WhenTouched(number.Node.Parent!, _ =>
         {
             number.Node.Parent!.Pulse();
-            SpokenNumber.Say(items.Length);
+            if (Interact is { CanInteract: true })
+                SpokenNumber.Say(items.Length);
+            else
+                SoundLoader.PlayFromKeyIfNonePlaying(SpokenNumber.KeyOf(items.Length));
         });
         GiveTask(task);
         return Task.CompletedTask;
@@ -54,6 +58,7 @@ public sealed class MN413_Stage : StageBase
         Hit();
         var count = items.Length - _left.Count;
         SoundLoader.PlaySfxFromKey(touched);
+        SoundLoader.PlaySfxFromKey(MN413_SoundKey.mo503_03_touch);
         var seconds = SoundLoader.PlayFromKey(count == 9 ? MN413_SoundKey.kr_m_na_09_01 : MN413_SoundKey.kr_m_na.Of(count));
         touch.Node.Pulse(1.25f);
         // A ring tells what has been counted.
@@ -81,5 +86,5 @@ public sealed class MN413_Stage : StageBase
         await CompleteStage(MN413_SoundKey.mn413_stageclear_03);
     }
 
-    private void React(string animation) => hero.State.PlayOnce(animation);
+    private void React(string animation) => hero.State.PlayOnce(animation, then: hero.State.Current()?.Is("clear") == true ? "clear" : "idle");
 }

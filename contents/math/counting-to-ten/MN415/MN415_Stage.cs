@@ -49,6 +49,7 @@ public sealed class MN415_Stage : StageBase
             near.ScaleTo(1, LookSeconds).Ease(Ease.InOutQuad);
             await near.MoveLocalTo(_near, LookSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         }
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_appear_6);
         sign.Node.PopUp();
         foreach (var item in items)
             item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);

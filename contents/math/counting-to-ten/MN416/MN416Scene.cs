@@ -5,12 +5,13 @@ public sealed class MN416Scene : Lecture
 {
     private const float PersonHeight = 205, QueueX = -290, QueueApart = 45, Ground = -495, Behind = 115;
 
-    private static readonly (Func<Node, FairRide> Ride, Season Season, Daytime Time, bool MovesOn)[] s_rides =
+    /// <summary>For each ride also where one gets in: only there, and not beside it in the queue.</summary>
+    private static readonly (Func<Node, FairRide> Ride, Rect Entrance, Season Season, Daytime Time, bool MovesOn)[] s_rides =
     [
-        (static stage => stage.BigWheel(MN416_Stage.People, new(250, 20), order: 8), Season.Summer, Daytime.Day, true),
-        (static stage => stage.SwingBoat(MN416_Stage.People, new(150, 90), order: 8), Season.Spring, Daytime.Day, false),
-        (static stage => stage.RollerCoaster(MN416_Stage.People, new(100, 110), order: 8), Season.Autumn, Daytime.Evening, false),
-        (static stage => stage.Carousel(MN416_Stage.People, new(110, -30), order: 8), Season.Summer, Daytime.Night, false),
+        (static stage => stage.BigWheel(MN416_Stage.People, new(250, 20), order: 8), new(-115, -490, 730, 900), Season.Summer, Daytime.Day, true),
+        (static stage => stage.SwingBoat(MN416_Stage.People, new(150, 90), order: 8), new(-320, -320, 990, 675), Season.Spring, Daytime.Day, false),
+        (static stage => stage.RollerCoaster(MN416_Stage.People, new(100, 110), order: 8), new(-460, -250, 1150, 400), Season.Autumn, Daytime.Evening, false),
+        (static stage => stage.Carousel(MN416_Stage.People, new(110, -30), order: 8), new(-390, -390, 1060, 800), Season.Summer, Daytime.Night, false),
     ];
 
     private static readonly string[] s_people = ["girl", "boy", "grandmother", "cat", "raccoon", "frog", "princess", "monkey", "koala", "robot", "child", "tiger", "grandfather", "rabbit", "pig"];
@@ -19,15 +20,15 @@ public sealed class MN416Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFD08A));
-        foreach (var (ride, season, time, movesOn) in s_rides)
+        foreach (var (ride, entrance, season, time, movesOn) in s_rides)
             scene.Stage<MN416_Stage>(stage =>
             {
                 Backdrops.Park.In(season).At(time).AddTo(stage.Node);
                 stage.movesOn = movesOn;
                 stage.rides = ride(stage.Node);
-                stage.rides.Node.Area(new(1000, 860));
-                stage.area = stage.rides.Node.Add<DropPlace>(static place => (place.Room, place.Spot) = (MN416_Stage.People, null));
-                stage.area.BelongsTo(stage.rides.Node);
+                var door = new Node("entrance", stage.Node);
+                door.Area(entrance.Size, entrance.Center);
+                stage.area = door.Add<DropPlace>(static place => (place.Room, place.Spot) = (MN416_Stage.People, null));
                 stage.totalNumber = stage.Node.Picture(Things.Card("", Color.White, 190, 200), new(-610, 180), 200, order: 7).OnPosts().Node.Words("0", new(0, 4), 140, Color.Rgb(0xE8503A), order: 8);
                 stage.people = [.. Enumerable.Range(0, MN416_Stage.People).Select(i => Person(stage.Node, s_people[(i + (season == Season.Spring ? 5 : 0) + (movesOn ? 0 : 2)) % s_people.Length], i))];
             });

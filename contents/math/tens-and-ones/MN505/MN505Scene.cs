@@ -8,15 +8,18 @@ public sealed class MN505Scene : Lecture
 
     private static readonly Visit[] s_visits =
     [
-        new("dwarf", Colors.Red, new(-190, 235), Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08, Height: 108),
-        new("cat", Colors.Blue, new(500, 170), Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09, MN505_SoundKey.BlueRoof),
-        new("pig", Colors.Green, new(-500, -250), Backdrops.Meadow.In(Season.Autumn), 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10, MN505_SoundKey.GreenRoof),
-        new("rabbit", Colors.Yellow, new(150, -120), Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11, MN505_SoundKey.YellowRoof),
-        new("ghost", Colors.Purple, new(520, -300), Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12, MN505_SoundKey.PurpleRoof),
+        new("dwarf", Colors.Red, Backdrops.Meadow, 2, [12, 2, 11], MN505_SoundKey.kr_mn505_na_08, Height: 108),
+        new("cat", Colors.Blue, Backdrops.Meadow.In(Season.Spring), 4, [4, 13, 14], MN505_SoundKey.kr_mn505_na_09, MN505_SoundKey.BlueRoof),
+        new("pig", Colors.Green, Backdrops.Meadow.In(Season.Autumn), 1, [10, 11, 12], MN505_SoundKey.kr_mn505_na_10, MN505_SoundKey.GreenRoof),
+        new("rabbit", Colors.Yellow, Backdrops.SnowField, 5, [15, 5, 16], MN505_SoundKey.kr_mn505_na_11, MN505_SoundKey.YellowRoof),
+        new("ghost", Colors.Purple, Backdrops.Meadow.At(Daytime.Night), 3, [3, 14, 13], MN505_SoundKey.kr_mn505_na_12, MN505_SoundKey.PurpleRoof),
     ];
 
     /// <summary>Houses in which nobody is at home.</summary>
-    private static readonly (Color Roof, Vector2 At, string Reason)[] s_empty = [(Color.Rgb(0x8F98AC), new(-540, 90), MN505_SoundKey.GreyRoof), (Color.Rgb(0x5E3F31), new(170, 260), MN505_SoundKey.BrownRoof)];
+    private static readonly (Color Roof, string Reason)[] s_empty = [(Color.Rgb(0x8F98AC), MN505_SoundKey.GreyRoof), (Color.Rgb(0x5E3F31), MN505_SoundKey.BrownRoof)];
+
+    /// <summary>Where houses stand on the map. Whose is where is different in each play.</summary>
+    private static readonly Vector2[] s_places = [new(-190, 235), new(500, 170), new(-500, -250), new(150, -120), new(520, -300), new(-540, 90), new(170, 260)];
 
     public override IEnumerable<int> Numbers => s_visits.Select(static visit => Tens + visit.Ones);
 
@@ -35,26 +38,27 @@ public sealed class MN505Scene : Lecture
             drum.Area(new(270));
             stage.drum = drum.Add<ClickableObject>();
         });
+        var places = Game.Current.Random.Shuffle(s_places);
         foreach (var (i, visit) in s_visits.Index())
             scene.Stage<MN505Stage>(stage =>
             {
                 (stage.task, stage.sum) = (visit.Task, Sum(visit.Ones));
-                FillMap(stage, i);
+                FillMap(stage, i, places);
                 FillPlace(stage, visit);
             });
     }
 
     private static string Sum(int ones) => $"{Tens} + {ones} = {Tens + ones}";
 
-    private static void FillMap(MN505Stage stage, int visit)
+    private static void FillMap(MN505Stage stage, int visit, Vector2[] places)
     {
         stage.map = new("map", stage.Node);
-        stage.map.Picture(MN505_Pictures.Map([.. s_visits.Select(static visit => visit.At), .. s_empty.Select(static house => house.At)]), default, 1080, order: 100);
-        var families = s_visits.Select(visit => MN505House2.Add(stage.map, $"house of a {visit.Who}", visit.At, visit.Roof, visit.Reason)).ToArray();
+        stage.map.Picture(MN505_Pictures.Map(s_places), default, 1080, order: 100);
+        var families = s_visits.Zip(places, (visit, at) => MN505House2.Add(stage.map, $"house of a {visit.Who}", at, visit.Roof, visit.Reason)).ToArray();
         for (var i = 0; i < visit; i++)
             families[i].StandOpen(Tens + s_visits[i].Ones);
         stage.house2 = families[visit];
-        stage.houses = [.. families[visit..], .. s_empty.Select((house, i) => MN505House2.Add(stage.map, $"empty house {i}", house.At, house.Roof, house.Reason))];
+        stage.houses = [.. families[visit..], .. s_empty.Zip(places[s_visits.Length..], (house, at) => MN505House2.Add(stage.map, "empty house", at, house.Roof, house.Reason))];
     }
 
     private static void FillPlace(MN505Stage stage, Visit visit)
@@ -85,6 +89,6 @@ public sealed class MN505Scene : Lecture
         return sign;
     }
 
-    /// <summary>A family: who they are, their roof, their house on the map, where they live, how many live in the small house, what the signs show, the key of the task, what is said of their house when another is meant, and how tall they are without their hats.</summary>
-    private sealed record Visit(string Who, Color Roof, Vector2 At, Backdrop Where, int Ones, int[] Signs, string Task, string Reason = "", float Height = PersonHeight);
+    /// <summary>A family: who they are, their roof, where they live, how many live in the small house, what the signs show, the key of the task, what is said of their house when another is meant, and how tall they are without their hats.</summary>
+    private sealed record Visit(string Who, Color Roof, Backdrop Where, int Ones, int[] Signs, string Task, string Reason = "", float Height = PersonHeight);
 }

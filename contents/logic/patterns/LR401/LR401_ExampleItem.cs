@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR401;
 /// <summary>A little cloud with a living shape on it, or with a free place. Its node is where feet are.</summary>
 public sealed class LR401_ExampleItem : Component
 {
-    private const float CloudHeight = 96, BobHeight = 9, BobSeconds = 1.3f;
+    private const float CloudHeight = 96, CloudTop = 22, BobHeight = 9, BobSeconds = 1.3f;
 
     private static readonly Color s_white = Color.White, s_shade = Color.Rgb(0xCFE2F4);
 
@@ -21,7 +21,7 @@ public sealed class LR401_ExampleItem : Component
     {
         var item = new Node(friend?.Name ?? "free cloud", parent) { LocalPosition = new(feet, 0) }.Add<LR401_ExampleItem>();
         item.Cloud = new Node("cloud", item.Node);
-        item.Cloud.Picture(s_cloud, new(0, (-CloudHeight / 2) + 22), CloudHeight, order);
+        item.Cloud.Picture(s_cloud, new(0, CloudTop - (CloudHeight / 2)), CloudHeight, order);
         if (friend is null)
         {
             item.Mark = item.Cloud.Picture(Things.Gap(130, 150), new(0, 88), 150, order + 1).Node;
@@ -31,8 +31,9 @@ public sealed class LR401_ExampleItem : Component
         var data = friend.Make();
         item.Character = item.Cloud.Figure(data, default, size, order + 1);
         item.Character.Node.Name = $"{friend.Name} on a cloud";
-        var area = data.Bounds;
-        item.Node.Area(new Vector2(MathF.Max(area.Width, 200), area.Height) * size, new(0, area.Height * size / 2));
+        // Whoever touches the cloud means who stands on it.
+        var (width, top, bottom) = (MathF.Max(data.Bounds.Width * size, 200), data.Bounds.Height * size, CloudTop - CloudHeight);
+        item.Node.Area(new(width, top - bottom), new(0, (top + bottom) / 2));
         return item;
     }
 

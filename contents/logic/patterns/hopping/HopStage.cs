@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, FadeSeconds = 0.5f, ComesFrom = 330, ComeSeconds = 0.9f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, ComesFrom = 330, ComeSeconds = 0.9f;
 
     public HopSounds sounds = null!;
 
@@ -65,7 +65,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(sounds.Wrong);
-        SoundLoader.PlaySfxFromKey(sounds.Oh);
+        Moan().Forget();
         choice.SayNo();
         hero.State.PlayOnce("wrong");
         await Explain(hint, tiles[..gap]);
@@ -84,6 +84,13 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         await HopTo(steps[gap..]);
         await OpenChest();
         await Say(thanks);
+    }
+
+    /// <summary>One hears first that it was wrong.</summary>
+    private async Task Moan()
+    {
+        await Pause(MoanAfter);
+        SoundLoader.PlaySfxFromKey(sounds.Oh);
     }
 
     private async Task HopTo(Vector2[] places)

@@ -53,7 +53,7 @@ public sealed class E0663SwimGame : TileWorkStage
     private async Task SwimAway()
     {
         await Pause(CheerSeconds);
-        await pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit);
+        await pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit).Heard(E0663_SoundKey.Move);
     }
 
     /// <summary>While the swimmer cheers, a wave runs through the corals that live again.</summary>

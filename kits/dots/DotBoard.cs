@@ -34,6 +34,9 @@ public sealed class DotBoard : Component
     /// <summary>Whether a line leads from the first dot to the second, as matters stand.</summary>
     public Func<int, int, bool> Joins { get; set; } = static (_, _) => true;
 
+    /// <summary>Whether the child may begin at a dot, as matters stand; else it doesn't answer.</summary>
+    public Func<int, bool> StartsAt { get; set; } = static _ => true;
+
     /// <summary>Where the dots are in the world.</summary>
     public IReadOnlyList<Vector3> Places => [.. _dots.Select(static dot => dot.Node.Position)];
 
@@ -132,10 +135,11 @@ public sealed class DotBoard : Component
             _line.Add(dot.Node);
             dot.Node.Add<ClickableObject>(touch =>
             {
-                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true };
+                touch.ClickPredicate += (_, _) => Interact.Above(Node) is null or { CanInteractAndNotInteracting: true } && StartsAt(IndexOf(dot.Node));
                 touch.OnClick += (_, _) => Touch(dot).Forget();
             });
         }
+        _line.StartsAt = dot => StartsAt(IndexOf(dot));
         _line.Joins = (from, to) => Joins(IndexOf(from), IndexOf(to));
         _line.Joined += (from, to) =>
         {

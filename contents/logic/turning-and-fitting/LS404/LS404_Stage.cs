@@ -3,7 +3,8 @@ namespace Tovana.Contents.Logic.LS404;
 /// <summary>Two friends beside a railway see that a rail is missing, and cheer when the train goes on.</summary>
 public sealed class LS404_Stage : RailStage
 {
-    private static readonly string[] s_sighs = [LS404_SoundKey.waiting];
+    private static readonly string[] s_sighs = [LS404_SoundKey.waiting, LS404_SoundKey.yawning];
+    private const int ConfettiOrder = 70;
     private const float ArmsLength = 210, RunSeconds = 1, RiseSeconds = 0.8f;
 
     /// <summary>Who speaks, and who is there, too.</summary>
@@ -40,6 +41,7 @@ public sealed class LS404_Stage : RailStage
             Act("greeting");
         await base.Appear();
         Sigh(hero, s_sighs).Forget();
+        Sigh(() => friend.State.PlayOnce("curious")).Forget();
     }
 
     protected override Task Regret(string reason)
@@ -51,6 +53,7 @@ public sealed class LS404_Stage : RailStage
     protected override Task Rejoice()
     {
         bench.ExFadeActive(false, 0.5f);
+        Node.Effect(Particles.Confetti, order: ConfettiOrder).PlayOnce(railway.Gap.Position);
         train.Act("correct");
         return Task.WhenAll(base.Rejoice(), GiveHighFive());
     }

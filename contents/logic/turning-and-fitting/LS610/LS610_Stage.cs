@@ -32,6 +32,9 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     protected override bool Belongs(int from, int to) =>
         from == At(Joined) && (Joined == 0 ? to == path[1] || to == path[^1] : to == At(Joined + 1));
 
+    /// <summary>The caterpillar has left it.</summary>
+    protected override bool IsFinished(int dot) => Enumerable.Range(0, Joined).Any(lines => At(lines) == dot);
+
     protected override void Join(int from, int to)
     {
         if (Joined == 0)

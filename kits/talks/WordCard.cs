@@ -32,6 +32,8 @@ public sealed class WordCard : LoosePiece
                     card.Speak();
             };
         });
+        // Its own edge is white.
+        BrightEdge.Add(node, node.Picture(look.Outline(Colors.Yellow, BrightEdge.Width), default, order: order - 1));
         // A wrong one may be touched again while it still lies in the bubble.
         card.KeepHome();
         return card;

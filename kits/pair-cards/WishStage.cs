@@ -91,13 +91,12 @@ public abstract class WishStage : PairStage
             thing.MoveTo(band.Length > 0 ? band[i].Node.Position + new Vector3(0, 80, 0) : Node.ToWorld(new Vector3(spots[i], 0)), FlySeconds).Ease(Ease.InOutQuad);
             thing.ScaleTo(ThingSize, FlySeconds);
         }
-        // The last two stay, and show what makes the number.
+        // They stay, and show what makes the number. Whoever looks for others sees that these are taken.
         var areLast = NextPair.Length == 0;
         foreach (var card in new[] { first, second })
         {
             Burst(card.Node);
-            if (!areLast)
-                card.Node.ScaleTo(0, FlySeconds);
+            card.Node.Shade(!areLast);
         }
         await Pause(FlySeconds + 0.1f);
     }

@@ -54,6 +54,12 @@ public sealed class MO430_Intro : MO430_Crossing
         CompleteStageOverride();
     }
 
-    /// <summary>While the cover closes over a story that was skipped, nobody goes on talking.</summary>
-    private Task Tell(string line, params Node[] things) => IsCompleted ? Task.FromCanceled(new(canceled: true)) : Explain(line, things);
+    /// <summary>While the cover closes over a story that was skipped, nobody goes on talking, and nothing else comes.</summary>
+    private async Task Tell(string line, params Node[] things)
+    {
+        if (!IsCompleted)
+            await Explain(line, things);
+        if (IsCompleted)
+            throw new OperationCanceledException();
+    }
 }

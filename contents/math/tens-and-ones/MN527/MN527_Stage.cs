@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN527;
 public sealed class MN527_Stage : ForkStage
 {
     private static readonly Vector2 s_stop = new(-150, 60);
+    private static readonly string[] s_regrets = ["wrong", "refusal"];
 
     public MN527_Jewel[] jewels = [];
 
@@ -24,6 +25,7 @@ public sealed class MN527_Stage : ForkStage
     {
         gate.Node.SayNo();
         MissAndHelp(MN527_SoundKey.c0361_12_blockfail, hero);
+        hero.State.PlayOnce(Game.Random.Pick(s_regrets));
         return Task.CompletedTask;
     }
 

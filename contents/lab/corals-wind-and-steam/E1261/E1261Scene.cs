@@ -11,10 +11,10 @@ public sealed class E1261Scene : MissionScene
 
     private static readonly (SkeletonData Look, TurtleLines Lines)[] s_band =
     [
-        (BandTurtles.Pink, new(E1261_SoundKey.Turtle1_1, E1261_SoundKey.Turtle1_2, E1261_SoundKey.Turtle1_3, E1261_SoundKey.Turtle1_4, E1261_SoundKey.Turtle1_5)),
-        (BandTurtles.Yellow, new(E1261_SoundKey.Turtle2_1, E1261_SoundKey.Turtle2_2, E1261_SoundKey.Turtle2_3, E1261_SoundKey.Turtle2_4, E1261_SoundKey.Turtle2_5)),
-        (BandTurtles.Purple, new(E1261_SoundKey.Turtle3_1, E1261_SoundKey.Turtle3_2, E1261_SoundKey.Turtle3_3, E1261_SoundKey.Turtle3_4, E1261_SoundKey.Turtle3_5)),
-        (BandTurtles.Blue, new(E1261_SoundKey.Turtle4_1, E1261_SoundKey.Turtle4_2, E1261_SoundKey.Turtle4_3, E1261_SoundKey.Turtle4_4, E1261_SoundKey.Turtle4_5)),
+        (BandTurtles.Pink, new(E1261_SoundKey.Turtle1_1, [E1261_SoundKey.Turtle1_2, E1261_SoundKey.Turtle1_6], E1261_SoundKey.Turtle1_3, E1261_SoundKey.Turtle1_4, E1261_SoundKey.Turtle1_5)),
+        (BandTurtles.Yellow, new(E1261_SoundKey.Turtle2_1, [E1261_SoundKey.Turtle2_2, E1261_SoundKey.Turtle2_6], E1261_SoundKey.Turtle2_3, E1261_SoundKey.Turtle2_4, E1261_SoundKey.Turtle2_5)),
+        (BandTurtles.Purple, new(E1261_SoundKey.Turtle3_1, [E1261_SoundKey.Turtle3_2, E1261_SoundKey.Turtle3_6], E1261_SoundKey.Turtle3_3, E1261_SoundKey.Turtle3_4, E1261_SoundKey.Turtle3_5)),
+        (BandTurtles.Blue, new(E1261_SoundKey.Turtle4_1, [E1261_SoundKey.Turtle4_2, E1261_SoundKey.Turtle4_6], E1261_SoundKey.Turtle4_3, E1261_SoundKey.Turtle4_4, E1261_SoundKey.Turtle4_5)),
     ];
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=

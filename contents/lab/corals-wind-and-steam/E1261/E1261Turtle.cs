@@ -43,7 +43,7 @@ public sealed class E1261Turtle : Component
         });
     }
 
-    /// <summary>Puts the cape on, and gives the line of thanks.</summary>
+    /// <summary>Puts the cape on, and gives one of its lines of thanks.</summary>
     public string EquipCape()
     {
         HasCape = true;
@@ -51,7 +51,7 @@ public sealed class E1261Turtle : Component
         _spine.GiveCape();
         Shine();
         _spine.State.PlayOnce("turn");
-        return _lines.LikesCape;
+        return Game.Random.Pick(_lines.LikesCape);
     }
 
     internal string EquipInstrument(BandInstrument type)

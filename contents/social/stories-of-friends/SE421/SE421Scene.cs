@@ -21,8 +21,16 @@ public class SE421Scene : FriendQuizScene
         public Mood Mood { get; init; }
     }
 
-    protected virtual (Backdrop Place, string Hello, IEnumerable<Picture> Topics) Intro =>
-        (Backdrops.BusStop, SE421_SoundKey.kr_se421_ch_fe_01, [Pictures.Get("elephant"), Pictures.Get("lion"), Pictures.Get("monkey"), Pictures.Get("balloon")]);
+    /// <summary>Where she begins, what she says there, and what she thinks of from that line on.</summary>
+    protected virtual (Backdrop Place, (string Line, string[]? Topics)[] Story) Intro => (Backdrops.BusStop,
+    [
+        (SE421_SoundKey.kr_se421_ch_fe_01, ["elephant"]),
+        (SE421_SoundKey.kr_se421_ch_fe_02, null),
+        (SE421_SoundKey.kr_se421_ch_fe_03, null),
+        (SE421_SoundKey.kr_se421_ch_fe_04, ["lion"]),
+        (SE421_SoundKey.kr_se421_ch_fe_05, ["monkey", "balloon"]),
+        (SE421_SoundKey.kr_se421_ch_fe_06, []),
+    ]);
 
     protected virtual IEnumerable<Round> Rounds =>
     [
@@ -55,11 +63,11 @@ public class SE421Scene : FriendQuizScene
         scene.CoversChanges(Color.Rgb(0xFFD9C2));
         scene.Stage<SE421_Intro>(stage =>
         {
-            var (place, hello, topics) = Intro;
+            var (place, story) = Intro;
             place.AddTo(stage.Node);
             stage.hero = stage.Node.Figure(Hero, new(HeroAt, place.Where(Place.Ground).Bottom), HeroSize, order: 10);
-            stage.bubbles = [.. topics.Zip(s_bubbles, (topic, at) => stage.Node.Picture(topic.InBubble(), at, BubbleHeight, order: 20).Node)];
-            stage.hello = hello;
+            var places = new Queue<Vector2>(s_bubbles);
+            stage.story = [.. story.Select(part => (part.Line, (IReadOnlyList<Node>?)part.Topics?.Select(topic => stage.Node.Picture(Pictures.Get(topic).InBubble(), places.Dequeue(), BubbleHeight, order: 20).Node).ToArray()))];
         });
         foreach (var round in Rounds)
             scene.Stage<SE421_Stage>(stage =>

@@ -5,12 +5,16 @@ namespace Tovana.Contents.Social.SE623;
 /// <summary>The girl asks her friends. Each says two things, and only one of them answers her.</summary>
 public sealed class SE623Scene : SE421Scene
 {
-    protected override (Backdrop Place, string Hello, IEnumerable<Picture> Topics) Intro =>
-        (Backdrops.Classroom, SE623_SoundKey.kr_se623_ch_fe_01, [.. Enumerable.Repeat(Pictures.Get("red question mark"), 4)]);
+    protected override (Backdrop Place, (string Line, string[]? Topics)[] Story) Intro => (Backdrops.Classroom,
+    [
+        (SE623_SoundKey.kr_se623_ch_fe_01, null),
+        (SE623_SoundKey.question, ["red question mark"]),
+        (SE623_SoundKey.kr_se623_ch_fe_02, []),
+    ]);
 
     protected override IEnumerable<Round> Rounds =>
     [
-        new(Backdrops.Cafe, Pictures.Get("fork and knife with plate"), SE623_SoundKey.kr_se623_ch_fe_02, SE623_SoundKey.kr_se623_ch_fe_03, SE623_SoundKey.kr_se623_ch_fe_06,
+        new(Backdrops.Cafe, Pictures.Get("fork and knife with plate"), "", SE623_SoundKey.kr_se623_ch_fe_03, SE623_SoundKey.kr_se623_ch_fe_06,
             (Of(Colors.Pink, Cast.Bimo, "greeting", static bimo => bimo.Wear(Pictures.Get("top hat")), size: 0.88f), SE623_SoundKey.kr_se623_ch_fe_04, SE623_SoundKey.reply_1),
             (Of(Colors.Yellow, Cast.Bimo, "eat", static bimo => bimo.Hold(Pictures.Get("bread"), 110), "honey pot"), SE623_SoundKey.kr_se623_ch_fe_05, "")),
         new(Backdrops.FarmYard, Pictures.Get("paw prints"), "", SE623_SoundKey.kr_se623_ch_fe_07, SE623_SoundKey.kr_se623_ch_fe_10,

@@ -50,19 +50,22 @@ public sealed class MN412_Stage : StageBase
     private void CountDown()
     {
         var (before, now) = (_inBox, _inBox = box.Pieces.Count);
-        _isTakenOut = now < before;
-        if (_isTakenOut && now > 0)
+        if (now > before)
+            return;
+        _isTakenOut = true;
+        if (now > 0)
             SoundLoader.PlayFromKey(s_counts[now - 1]);
     }
 
     private void Judge(Drop drop)
     {
+        var isTakenOut = _isTakenOut;
+        _isTakenOut = false;
         if (!drop.IsRight)
         {
             // Who takes something out again changes its mind.
-            if (_isTakenOut)
+            if (isTakenOut)
             {
-                _isTakenOut = false;
                 SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_object_detach_22_7);
                 return;
             }
@@ -72,9 +75,13 @@ public sealed class MN412_Stage : StageBase
                 ShowNextMove(Visit).Forget();
             return;
         }
-        Hit();
         SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn509_02_objectdrop);
-        hero.State.PlayOnce("correct");
+        // What only goes back into its hollow has been an answer before.
+        if (!isTakenOut)
+        {
+            Hit();
+            hero.State.PlayOnce("correct");
+        }
         Count(box.Pieces.Count).Forget();
     }
 

@@ -20,7 +20,7 @@ public abstract class FishingStage : StageBase
         {
             one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
-            one.piece.Slipped += _ => OnBeside();
+            one.piece.Slipped += _ => OnBeside(one);
             // Bubbles rise from what is pulled through the water.
             one.piece.OnBeginDragEvent += (_, _) => bubbles.PlayOnce(one.Node.Position);
             one.piece.OnDragEvent += (_, _) =>
@@ -52,7 +52,7 @@ public abstract class FishingStage : StageBase
     protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
 
     /// <summary>What comes of a fish, or a hook, that was let go where there is only water.</summary>
-    protected virtual void OnBeside() => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
+    protected virtual void OnBeside(MN407Catch carried) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
 
     /// <summary>From the first word to the child's turn.</summary>
     protected abstract Task Begin();
@@ -92,7 +92,7 @@ public abstract class FishingStage : StageBase
         // Where another fish swims by is only water.
         if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
         {
-            OnBeside();
+            OnBeside(carried);
             return;
         }
         if (drop.IsRight)

@@ -16,15 +16,28 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
             var hook = ropeList.Single(hook => hook.number == one.number);
             one.piece.OnBeginDragEvent += (_, _) => hook.Glow(true);
             one.piece.OnEndDragEvent += (_, _) => hook.Glow(false);
+            if (one is MN407Fish)
+                one.piece.OnBeginDragEvent += (_, _) => one.piece.KeepHome();
         }
         await DropRopes();
         GiveTask(s_tasks[Index]);
+    }
+
+    /// <summary>In free water a fish stays, and swims on from there. A hook goes back to its rope.</summary>
+    protected override void OnBeside(MN407Catch carried)
+    {
+        if (carried is MN407Fish)
+            carried.piece.KeepHome();
+        else
+            base.OnBeside(carried);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)
     {
         var isLast = fishList.TrueForAll(static fish => fish.IsClear);
         Interact!.CanInteract = !isLast;
+        // From now on the hook tells its number.
+        fish.HideSign();
         await Pause(0.4f);
         hook.Node.Pulse();
         await Say(MN407_SoundKey.Narrations.Of(fish.number));

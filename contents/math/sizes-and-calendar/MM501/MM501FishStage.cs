@@ -45,7 +45,7 @@ public sealed class MM501FishStage : FishingStage
         ShowStep();
     }
 
-    protected override void OnBeside() => SoundLoader.PlaySfxFromKey(MM501_SoundKey.FailBubble);
+    protected override void OnBeside(MN407Catch carried) => SoundLoader.PlaySfxFromKey(MM501_SoundKey.FailBubble);
 
     /// <summary>A hand carries a fish to the second hook, so that one sees how it is done.</summary>
     private async Task Show(MN407Fish fish)

@@ -47,7 +47,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>Answers the choice of a card.</summary>
     protected abstract void Greet(PairCard card, bool isFirst);
 
-    /// <summary>What else is seen when the hand picks a card.</summary>
+    /// <summary>What else is seen and heard when the hand picks the first card.</summary>
     protected virtual void Watch()
     {
     }
@@ -74,7 +74,8 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
             await Pause(TapSeconds);
             PlayTouch();
             card.Select();
-            Watch();
+            if (card == pair[0])
+                Watch();
             await Pause(SpokenNumber.Say(card.cardVal) + 0.3f);
         }
         await Take(pair[0], pair[1]);

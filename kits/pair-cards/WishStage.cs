@@ -63,25 +63,27 @@ public abstract class WishStage : PairStage
     protected override void Greet(PairCard card, bool isFirst)
     {
         // A card without a partner leads nowhere.
-        if (!isFirst || !Free.Any(other => other.cardVal + card.cardVal == answer))
-            return;
+        if (isFirst && Free.Any(other => other.cardVal + card.cardVal == answer))
+            Watch();
+    }
+
+    protected override void Watch()
+    {
         friend.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(First);
     }
-
-    protected override void Watch() => friend.State.PlayOnce("correct");
 
     /// <summary>The things fly from both cards to the friend, or to the band.</summary>
     protected override async Task Take(PairCard first, PairCard second)
     {
         SoundLoader.PlaySfxFromKey(Found);
-        await Pause(0.4f);
+        friend.State.PlayOnce("clear");
+        await Pause(MathF.Max(0.4f, friend.Call(Cry.Joy)));
         Shade(true);
         await Explain(CardGame.Sum(first.cardVal, second.cardVal), first.Node, second.Node, bubble);
         Shade(false);
         SoundLoader.PlaySfxFromKey(Applause);
         friend.State.PlayOnce("clear");
-        friend.Call(Cry.Joy);
         foreach (var old in _got)
             old.ExFadeActive(false, FlySeconds / 2);
         _got = [.. first.things, .. second.things];

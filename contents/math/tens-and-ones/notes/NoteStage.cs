@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Notes;
 /// </summary>
 public sealed class NoteStage : StageBase, IKnowsNextMoves
 {
-    private const float MoveSeconds = 2, FadeSeconds = 0.3f;
+    private const float MoveSeconds = 2, FadeSeconds = 0.3f, Dimmed = 0.5f;
 
     public NoteLine line10 = null!, line1 = null!;
 
@@ -96,14 +96,23 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(NoteSounds.CardAdd);
         var number = Number;
         line1.card.Node.IsSwitchedOn = false;
-        line10.card.Show(number, isSolved: true);
-        line10.card.Node.Pulse(1.4f, 1);
+        line10.card.Show(number, isSolved: false);
         _isPlayed = true;
         hero.State.Set(0, "clear", loop: true);
+        Fade(Dimmed);
         await Pause(FadeSeconds);
+        line10.card.Show(number, isSolved: true);
+        line10.card.Node.Pulse(1.4f, 1);
+        Fade(1);
         await Pause(SpokenNumber.Say(number));
         await Pause(0.5f);
         CompleteStage();
+    }
+
+    private void Fade(float alpha)
+    {
+        foreach (var line in new[] { line10, line1 })
+            line.Node.ExFadeTo(alpha, FadeSeconds);
     }
 
     private async Task ShowCard(NoteLine line)

@@ -64,6 +64,10 @@ public sealed class E0662Stage4 : StageBase
             SoundLoader.PlaySfxFromKey(E0662_SoundKey.Bubble);
             change.PlayOnce(seconds: ChangeSeconds);
         }
+        else
+        {
+            SoundLoader.StopBGM();
+        }
         await Pause(ChangeSeconds);
         CompleteStage();
     }

@@ -100,6 +100,7 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         clearEffect.PlayOnce(plan.Node.Position);
         bimo.State.Set(0, "cheer", loop: true);
         await Say(E0663_SoundKey.Narration4);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 }

@@ -35,6 +35,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         clearEffect.PlayOnce(home.Node.Position);
         bimo.State.Set(0, "clap", loop: true);
         await Say(E0663_SoundKey.Narration10);
+        SoundLoader.StopBGM();
         CompleteStage();
     }
 

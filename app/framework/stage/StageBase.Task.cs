@@ -125,10 +125,15 @@ public partial class StageBase
     /// <summary>The same where somebody tells it already, and all that the task asks for has come meanwhile. If nobody speaks any more, the task is said at once.</summary>
     protected void AskWhenTold(string task)
     {
-        if (SoundManager.Instance.IsPlayingNar)
-            TellAndAsk(static () => Task.CompletedTask, task);
-        else
+        if (!SoundManager.Instance.IsPlayingNar)
+        {
             GiveTask(task);
+            return;
+        }
+        // What is still being said may ask for the same in other words.
+        var isAsked = double.IsFinite(_toldAt) && Game.Clock.Time < _toldAt;
+        TellAndAsk(static () => Task.CompletedTask, task);
+        _isUnasked &= !isAsked;
     }
 
     /// <summary>

@@ -16,6 +16,9 @@ public sealed class LS405_Stage : JoiningStage
 
     protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success, LS405_SoundKey.c0162_03_whoosh_01);
 
+    /// <summary>Whoever waits looks at the keyholes.</summary>
+    protected override IEnumerable<Node> Choices => doors.Values.Select(static door => door.Slot);
+
     protected override async Task Come()
     {
         hero.State.PlayOnce("greeting");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS602;
 /// <summary>A boy wants a picture, but in his machine it is cut into strips. The child pulls them until they fit together.</summary>
 public sealed class LS602_Stage : StageBase, IKnowsNextMoves
 {
-    private const float BubbleSeconds = 0.4f, SwellSeconds = 0.8f, InHand = 150;
+    private const float BubbleSeconds = 0.4f, SwellSeconds = 1, InHand = 150;
 
     public SkeletonRenderer CharacterAni = null!;
 
@@ -91,7 +91,7 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.ls602_01_success_02);
         _clear.PlayOnce(FullFrame.Position);
         FullFrame.IsSwitchedOn = true;
-        FullFrame.ScaleTo(1.08f, SwellSeconds).Ease(Ease.OutElastic);
+        FullFrame.ScaleTo(1.1f, SwellSeconds).Ease(Ease.OutElastic);
         AnswerGrop.ExFadeActive(false, BubbleSeconds);
         CharacterAni.Hold(_answerFullImage, InHand);
         CharacterAni.State.Set(0, "clear", loop: true);

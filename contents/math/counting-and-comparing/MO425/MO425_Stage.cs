@@ -143,10 +143,10 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(MO425_SoundKey.mo523_02_back_02_01);
         await Pause(ShakeSeconds);
         ReopenTurn();
+        if (needsHelp || Misses == FirstHelp)
+            CallRight();
         if (needsHelp)
             await ShowNextMove(Visit);
-        else if (Misses == FirstHelp)
-            CallRight();
     }
 
     /// <summary>"Two and one make three", from the left. Where the number is right the shape isn't.</summary>

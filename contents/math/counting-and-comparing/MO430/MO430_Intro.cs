@@ -41,7 +41,7 @@ public sealed class MO430_Intro : MO430_Crossing
         await friend.GoBy(-Outside, Gait.Run, Visit);
         friend.State.PlayOnce("greeting");
         await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
-        await Tell(MO430_SoundKey.kr_mo430_pong_02, sign);
+        await Tell(MO430_SoundKey.kr_mo430_pong_02, firstStone, questionStone.Node, sign);
         await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         questionStone.ShowNumber();

@@ -18,7 +18,7 @@ public sealed class E0763Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xBFD9F2), steps: 8, coding: [3, 4, 5, 6, 7]);
+        var scene = Begin(Color.Rgb(0xBFD9F2), steps: 9, coding: [3, 4, 5, 6, 7]);
         var packed = scene.Share.Node.Add<PackedThings>();
         var milo = new Node("Milo", scene.Share.Node, active: false);
         milo.Figure(MountainRescue.Milo, default);
@@ -29,18 +29,19 @@ public sealed class E0763Scene : MissionScene
         scene.Stage<FilmStage>(static stage =>
         {
             Backdrops.AmongPeaks.AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
             (stage.films, stage.music) = ([ParcelStory.ClimbsDown], E0763_SoundKey.BGM002);
         });
         scene.Stage<PlavoExpPhotoStage>(stage =>
         {
             ParcelStory.Valley.AddTo(stage.Node);
-            stage.Node.Add<NextMark>();
             stage.AddPhotoBooth(Cast.Bimo, E0763_SoundKey.E0763_119_1, E0763_SoundKey.E0763_119_2, E0763_SoundKey.E0763_119_3, GlobalStringKeyDefine.E0763PhotoText);
             stage.work = (milo, new(230, -250), 1);
         });
         scene.Stage<E0763_Stage_4>(static stage =>
         {
             ParcelStory.Valley.AddTo(stage.Node);
+            stage.Node.Add<NextMark>();
             stage.Lay(new(-340, 120), (Color.Rgb(0x6EC1F2), new(190, -40)), faces: (s_faces, s_facesAt), height: 560);
         });
     }

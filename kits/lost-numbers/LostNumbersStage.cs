@@ -8,7 +8,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
 {
     protected const float TravelSeconds = 1.2f;
 
-    private const float WaySeconds = 2.5f, TraySeconds = 0.5f;
+    private const float WaySeconds = 1.5f, TraySeconds = 0.5f;
 
     /// <summary>How far from the middle of the view a gap can be reached on every screen.</summary>
     private static readonly Vector2 s_seen = new(420, 330);

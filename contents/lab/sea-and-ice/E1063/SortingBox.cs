@@ -21,13 +21,19 @@ public sealed class SortingBox : Component
     internal static SortingBox Add(Node stage, eTrashType kind, Color color, string question, (string First, string Third) remarks, string full)
     {
         var node = new Node($"box for {kind}", stage) { LocalPosition = new(s_at, 0), IsSwitchedOn = false };
-        node.Picture(Picture.Draw($"back of a box {color}", Width, 70, p => p.Fill(Craft.Box(0, 0, Width - 20, 66, 12), color.Darker(0.4f))), new(0, 66), order: BackOrder);
+        node.Picture(Picture.Draw($"back of a box {color}", Width, 120, p => p.Fill(Craft.Box(0, 0, Width - 20, 116, 18), color.Darker(0.4f))), new(0, 86), order: BackOrder);
         node.Picture(Front(kind, color), default, order: FrontOrder);
         node.Area(new(Width, 330), new(0, 60));
         return node.Add<SortingBox>(box =>
         {
             (box.Kind, box.Question, box.Remarks, box.Full) = (kind, question, remarks, full);
-            box.Place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Room, static i => new((i - 2) * Apart, 92)));
+            box.Place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Room, static i => SpotOf(i)));
+            Node[] empty = [.. Enumerable.Range(0, Room).Select(i => node.Picture(s_empty, SpotOf(i) with { Y = 112 }, order: BackOrder + 1).Node)];
+            box.Place.Changed += () =>
+            {
+                foreach (var (i, spot) in empty.Index())
+                    spot.IsSwitchedOn = i >= box.Place.Pieces.Count;
+            };
         });
     }
 
@@ -45,6 +51,11 @@ public sealed class SortingBox : Component
         await Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(token);
         Node.IsSwitchedOn = false;
     }
+
+    private static Vector2 SpotOf(int i) => new((i - 2) * Apart, 92);
+
+    /// <summary>Shows where something is still missing.</summary>
+    private static readonly Picture s_empty = Picture.Draw("empty place in a box", 40, 40, static p => p.Fill(Shape.Circle(default, 17), Color.White.WithAlpha(0.55f)));
 
     private static Picture Front(eTrashType kind, Color color) => Picture.Draw($"front of a box for {kind}", Width, Height, p =>
     {

@@ -30,6 +30,7 @@ public sealed class MM527_Intro : MM527_Stage
         await Say(MM527_SoundKey.narr_19);
         foreach (var friend in new[] { bimo, vezez })
             friend.State.Set(0, "clear", loop: true);
+        calendar.Node.Pulse(times: 2);
         await Say(MM527_SoundKey.narr_22);
         CompleteStage();
     }

@@ -29,7 +29,7 @@ public sealed class MM527_StageClick : MM527_Stage
             _isExample = month.Number == 1;
             task = MM527_SoundKey.Task.Of(month.Number);
             shareData?.MindSet?.Reset();
-            TellAndAsk(MM527_SoundKey.Story.Of(month.Number), task);
+            TellAndAsk(MM527_SoundKey.Story.Of(month.Number), task, calendar.Node);
             await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
             await Stick(picture, month);

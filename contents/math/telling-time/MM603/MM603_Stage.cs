@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM603;
 public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 {
     private const int TurnsToEnd = 5;
-    private const float CloseSeconds = 0.5f, PeekSeconds = 1.3f, RestSeconds = 1;
+    private const float CloseSeconds = 0.5f, PeekSeconds = 2, RestSeconds = 1;
 
     /// <summary>How often the window closes and opens again.</summary>
     private const int Peeks = 2;

@@ -141,6 +141,8 @@ public sealed class TurningClock : Component, IShowsOnCard
     internal void LetGo(ClockHand hand, bool isTurned)
     {
         var rest = !isTurned ? _taken : hand == _hourHand ? RestOfHours() : RestOfMinutes();
+        // Who lets go hears no more ticking.
+        _nextTick = Game.Clock.Time + RestSeconds + 0.05;
         Glide(rest, RestSeconds, Ease.OutQuad);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mo523_01_smalldrop);
         hand.Wobble();

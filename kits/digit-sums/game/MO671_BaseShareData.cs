@@ -179,12 +179,20 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     private async Task Type(MO671_TypeItem panel)
     {
-        var typing = keyPad.Read(digits: 1, panel.IsRight, panel.CurrentNumberSet, panel.IsBegunWith);
+        var typing = keyPad.Read(digits: 1, panel.IsRight, Show, panel.IsBegunWith);
         (_expected, IsOpen) = (panel.Expected, true);
         _typed = await typing;
         (_expected, IsOpen, _reason) = (null, false, Task.CompletedTask);
         SoundLoader.StopNarration();
         HandGuide?.Stop();
+
+        // Whoever types needs no question any more.
+        void Show(string digits)
+        {
+            panel.CurrentNumberSet(digits);
+            if (digits.Length > 0 && Array.Exists(_asked, SoundLoader.IsSaying))
+                SoundLoader.StopNarration();
+        }
     }
 
     private async Task ShowRight(MO671_TypeItem panel)

@@ -14,6 +14,9 @@ public class MO671_Intro : Component
     /// <summary>Whether all of them say hello first, at the same moment.</summary>
     public bool greetsTogether;
 
+    /// <summary>Whether they smile at the child until all is said; else they turn round with their last words.</summary>
+    public bool smilesFirst;
+
     /// <summary>Heard when they set off, and when they are on their way.</summary>
     public string moveStart = "", moveEnd = "";
 
@@ -24,7 +27,11 @@ public class MO671_Intro : Component
         if (greetsTogether)
             await Pause(walk.SayHello());
         await Say(hello);
+        if (smilesFirst)
+            walk.Play("smile");
         var setsOff = Say(goodbye);
+        if (smilesFirst)
+            await setsOff;
         walk.Play("turn", loop: false);
         await Pause(TurnSeconds);
         walk.Play("back");

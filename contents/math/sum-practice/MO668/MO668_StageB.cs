@@ -40,7 +40,8 @@ public class MO668_StageB : MO668_Stage
     protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
         await Find(MO668_SoundKey.kr_mo668_na7_06, ones[sum.Unknown]);
-        await Explain(part.Text, Nodes(ones));
+        ones[sum.Unknown].Node.Pulse(1.2f, 1, times: 2);
+        await Say(part.Text);
     }
 
     private static Node[] Nodes(NumberBox[] boxes) => [.. boxes.Select(static box => box.Node)];

@@ -12,8 +12,8 @@ public sealed class MO669Scene : ArithmeticScene
     [
         new(new("6 + 5 = 8 + 3", 1), "red apple", "green apple", Cast.Dozo, Backdrops.Orchard, MO669_SoundKey.kr_mo669_na7_01, MO669_SoundKey.kr_mo669_na7_02),
         new(new("7 + 5 = 6 + 6", 1), "tropical fish", "crab", Cast.Vovev, Backdrops.Beach, MO669_SoundKey.kr_mo669_na7_03, MO669_SoundKey.kr_mo669_na7_04),
-        new(new("8 + 5 = 10 + 3", 0), "cupcake", "doughnut", Cast.Vezo, Backdrops.Cafe, MO669_SoundKey.kr_mo669_na7_05, MO669_SoundKey.kr_mo669_na7_08, MO669_SoundKey.kr_mo669_na7_06, MO669_SoundKey.kr_mo669_na7_07),
-        new(new("9 + 6 = 10 + 5", 0), "snowflake", "star", Cast.Vezez, Backdrops.SnowField, MO669_SoundKey.kr_mo669_na7_09, MO669_SoundKey.kr_mo669_na7_12, MO669_SoundKey.kr_mo669_na7_10, MO669_SoundKey.kr_mo669_na7_11),
+        new(new("8 + 5 = 10 + 3", 0), "cupcake", "doughnut", Cast.Vezo, Backdrops.Cafe, MO669_SoundKey.kr_mo669_na7_05, MO669_SoundKey.kr_mo669_na7_08, MO669_SoundKey.kr_mo669_na7_06, MO669_SoundKey.kr_mo669_na7_13, MO669_SoundKey.kr_mo669_na7_07),
+        new(new("9 + 6 = 10 + 5", 0), "snowflake", "star", Cast.Vezez, Backdrops.SnowField, MO669_SoundKey.kr_mo669_na7_09, MO669_SoundKey.kr_mo669_na7_12, MO669_SoundKey.kr_mo669_na7_10, MO669_SoundKey.kr_mo669_na7_14, MO669_SoundKey.kr_mo669_na7_11),
     ];
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 15);
@@ -30,7 +30,7 @@ public sealed class MO669Scene : ArithmeticScene
     private static void Lay(MO669_Stage stage, Round round)
     {
         var sum = stage.sum = round.Sum;
-        (stage.story, stage.splitTask, stage.finalTask, stage.ending) = (round.Story, round.SplitTask, round.FinalTask ?? sum.Rest, round.Ending);
+        (stage.story, stage.splitReason, stage.splitTask, stage.finalTask, stage.ending) = (round.Story, round.SplitReason, round.SplitTask, round.FinalTask ?? sum.Rest, round.Ending);
         stage.world = new Node("world", stage.Node);
         round.Where.AddTo(stage.world);
         stage.balance = MO669_Balance.Add(stage.world, sum, Pictures.Get(round.First), Pictures.Get(round.Second), new(140, -200), 0.85f, Colors.Purple);
@@ -75,5 +75,5 @@ public sealed class MO669Scene : ArithmeticScene
     /// <param name="First">What the first number on each side counts.</param>
     /// <param name="FinalTask">Asks for the missing number, where the sum itself doesn't.</param>
     private sealed record Round(
-        MO669_Sum Sum, string First, string Second, SkeletonData Friend, Backdrop Where, string Story, string Ending, string SplitTask = "", string? FinalTask = null);
+        MO669_Sum Sum, string First, string Second, SkeletonData Friend, Backdrop Where, string Story, string Ending, string SplitReason = "", string SplitTask = "", string? FinalTask = null);
 }

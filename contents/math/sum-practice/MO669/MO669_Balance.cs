@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO669.Scripts;
 public sealed class MO669_Balance : Component
 {
     private const int InRow = 5, Order = 40;
-    private const float Step = 66, Size = 62, QuestionHeight = 120, PutSeconds = 0.12f, SignHeight = 130, LeastLean = 2.7f, MostLean = 3.2f;
+    private const float Step = 66, Size = 62, QuestionHeight = 120, PutSeconds = 0.12f, SignHeight = 130, SignSeconds = 0.5f, LeastLean = 2.7f, MostLean = 3.2f;
 
     private MO669_Sum _sum = null!;
     private Balance _balance = null!;
@@ -56,7 +56,10 @@ public sealed class MO669_Balance : Component
         await _sway;
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_3);
         await _balance.Weigh(_sum.Total, _sum.Total);
-        _equal.IsSwitchedOn = true;
+        SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_2);
+        await TrovikTaskUtility.Delay(SignSeconds, Node);
+        await _equal.ExFadeActive(true, SignSeconds).Finished(Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.d0262_04_smalldown);
         _equal.Pulse(1.4f);
         Node.Effect(Particles.Burst, order: Order + 12).PlayOnce(_equal.Position);
     }

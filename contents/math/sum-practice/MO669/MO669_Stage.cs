@@ -6,7 +6,10 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 2.5f, ArrivingSeconds = 1, FadeSeconds = 1;
+    private const float WaySeconds = 2.5f, ArrivingSeconds = 1, FadeSeconds = 1, SecondsToLook = 3;
+
+    /// <summary>From this stage on the child looks for what is missing in the written sum, not on the pan.</summary>
+    private const int Written = 2;
 
     public MO669_Sum sum = null!;
 
@@ -31,8 +34,8 @@ public sealed class MO669_Stage : TrovikStageBase
     public SplitLine toBranch = null!;
     public SplitLine[] finalLines = [];
 
-    /// <summary>What is told of the balance, said when a number shall fall apart, asked at last, and told at the end.</summary>
-    public string story = "", splitTask = "", finalTask = "", ending = "";
+    /// <summary>What is told of the balance, said before a number shall fall apart and when it shall, asked at last, and told at the end.</summary>
+    public string story = "", splitReason = "", splitTask = "", finalTask = "", ending = "";
 
     private NumberBox Mystery => interactableEquation.Answers[sum.Unknown];
 
@@ -49,8 +52,8 @@ public sealed class MO669_Stage : TrovikStageBase
     protected override async Task StartStageAsync()
     {
         await balance.Lean();
+        PointOutMystery().Forget();
         await Say(story);
-        balance.HighlightQuestion();
         await Explain(sum.Question, presentedEquation.Parts);
         await Task.WhenAll(Walk(-Way), Introduce());
         if (parts is not null)
@@ -63,23 +66,41 @@ public sealed class MO669_Stage : TrovikStageBase
         presentedEquation.Answers[sum.Unknown].Show(TileLook.Plain);
         await balance.SetHorizontal();
         friend!.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_2);
         await Say(ending);
+    }
+
+    private async Task PointOutMystery()
+    {
+        if (Index >= Written)
+        {
+            presentedEquation.Answers[sum.Unknown].Node.Pulse(1.2f, 1, times: 2);
+            return;
+        }
+        await Pause(SecondsToLook);
+        balance.HighlightQuestion();
     }
 
     /// <summary>The number that the child touches falls apart, so that the other one can become ten.</summary>
     private async Task Split(TrovikNumberSplitBranch parts)
     {
         var whole = interactableEquation.Questions[1];
-        // It is named first: this one wants to become ten.
         interactableEquation.Questions[0].Node.Pulse(1.2f, 1, times: 2);
+        await Say(splitReason);
+        whole.Show(TileLook.Marked);
+        Show(TileLook.Empty);
+        await parts.Show();
         await Ask(splitTask, isShown: true, isRight: false, whole);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
-        whole.Show(TileLook.Marked);
-        await parts.Show();
+        Show(TileLook.Plain);
         await Explain(sum.Split, whole.Node, parts.First.Node, parts.Second.Node);
         whole.Show(TileLook.Plain);
         whole.SetPale(true);
+
+        void Show(TileLook look)
+        {
+            parts.First.Show(look);
+            parts.Second.Show(look);
+        }
     }
 
     private async Task FindBranch()

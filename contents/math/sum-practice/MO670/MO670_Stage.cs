@@ -27,11 +27,28 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
         }
     }
 
-    /// <summary>Bimo tells it, and goes down again.</summary>
+    /// <summary>Bimo tells it, and goes down again when it has been asked.</summary>
     protected async Task Introduce()
     {
         await bimo.Show();
-        await Say(story);
+        await Tell();
         await bimo.Hide();
+    }
+
+    /// <summary>The story, and what it asks.</summary>
+    protected async Task Tell()
+    {
+        await Say(story);
+        await ExplainBoth(sum.Question, 0, 1, 2, 4);
+    }
+
+    /// <summary>The number behind a question mark is found, and rings.</summary>
+    /// <param name="question">What is asked before the child is told where to touch, while these numbers swell.</param>
+    protected async Task FindNumber(string question, IReadOnlyList<Node> about, params IReadOnlyList<NumberBox> boxes)
+    {
+        foreach (var box in boxes)
+            box.completeNarration = MO670_SoundKey.mn618_cutobject_1;
+        await Find(question, about, MO670_SoundKey.kr_mo670_bi_04, boxes);
+        await Say(MO670_SoundKey.mn607_07_marimba);
     }
 }

@@ -16,8 +16,7 @@ public sealed class MO670_StageA : MO670_Stage
         if (IsNew)
             await Introduce();
         else
-            await Say(story);
-        await ExplainBoth(sum.Question, 0, 1, 2, 4);
+            await Tell();
         if (IsNew)
             await PointOutFirstTwo();
         await FirstStep();
@@ -49,7 +48,7 @@ public sealed class MO670_StageA : MO670_Stage
     {
         await Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
         await ExplainBoth(sum.FirstQuestion, 0, 1, 3);
-        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Branch, column.Branch);
+        await FindNumber("", [], row.Branch, column.Branch);
         await ExplainBoth(sum.First, 0, 1, 3);
     }
 
@@ -62,6 +61,6 @@ public sealed class MO670_StageA : MO670_Stage
         column.Show(TileLook.Marked, 2);
         await Task.WhenAll(row.LeadOn(), things.Play(2));
         await ExplainBoth(sum.SecondQuestion, 3, 2, 4);
-        await Find(MO670_SoundKey.kr_mo670_bi_04, row.Answer, column.Answer);
+        await FindNumber("", [], row.Answer, column.Answer);
     }
 }

@@ -22,7 +22,6 @@ public sealed class MO670_StageB : MO670_Stage
     protected override async Task StartStageAsync()
     {
         await Introduce();
-        await ExplainBoth(sum.Question, 0, 1, 2, 4);
         SoundLoader.PlaySfxFromKey(MO670_SoundKey.mn618_poing_2);
         await Swap(whole, steps, Way);
         await Say(MO670_SoundKey.kr_mo670_bi_43);
@@ -44,7 +43,7 @@ public sealed class MO670_StageB : MO670_Stage
     {
         await things.Play(step);
         formula.Answers[0].Show(TileLook.Asked);
-        await Find(question, formula.Parts, MO670_SoundKey.kr_mo670_bi_04, formula.Answers[0]);
+        await FindNumber(question, formula.Parts, formula.Answers[0]);
         await Explain(solved, formula.Parts);
     }
 

@@ -21,6 +21,7 @@ public sealed class MO671Scene : WalkScene
     {
         var game = Begin(new MO671_DataManager(SumKinds.All, 4, 2, 2, 4, 2, 2), s_sounds, Colors.Blue, s_park, RunningTrack.Way, Cast.Dozo);
         (game.intro.hello, game.intro.goodbye, game.intro.task) = (MO671_SoundKey.narr_0, MO671_SoundKey.narr_2, MO671_SoundKey.narr_1);
+        game.intro.smilesFirst = true;
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO671_SoundKey.poing, MO671_SoundKey.fail_keypad);
         game.stageGameController.goesOn = true;
         game.stageGameController.AddReward(Particles.Sparkle);

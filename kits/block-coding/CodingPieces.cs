@@ -41,7 +41,7 @@ public static class CodingPieces
         frame.Add(stage.loopBlock);
         frame.Arrange(null, null, 0);
         frame.IsGiven = stage.loopBlock.IsGiven = true;
-        Begin<PlavoCodingController>(stage, kinds, controller => 
+        Begin<PlavoCodingController>(stage, kinds, controller =>
         {
             (controller.scriptArea, controller.simulationBlock) = (Tray(panel, left + LoopWidth + BetweenTrays, left + LoopWidth + BetweenTrays + width), Ghost(panel));
             controller.scriptArea.exchanges = room is not null;

@@ -1,5 +1,3 @@
-using Tovana.Contents.Math.Steps;
-
 namespace Tovana.Contents.Math.MO660.Scripts;
 
 /// <summary>Shells are taken away in steps. After so many hops and boxes this is new, so the hand shows the first touch twice.</summary>

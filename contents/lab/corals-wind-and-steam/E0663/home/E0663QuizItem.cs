@@ -1,6 +1,3 @@
-using Tovana.Common.Extensions;
-using Tovana.Common.Script.BaseFramework.Lecture;
-
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>A neighbor who sleeps in a rock. Whoever knocks there finds it: it comes out, and stays.</summary>

@@ -81,7 +81,7 @@ public sealed class E0663Scene : MissionScene
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(520, -350), 1.2f, order: Behind).Dive();
         stage.Node.Figure(Reef.LittleFish, new(-500, 60), 1.2f, order: Behind);
         stage.Node.Picture(s_stone, new(0, HomeY - (ClayHome.Height / 2) - 20), order: Behind);
-        stage.neighbor = AddNeighbor(stage.Node, new(-660, -350));
+        stage.neighbor = AddNeighbor(stage.Node, new(-570, -350));
         var edge = new Node("shelf", stage.Node).Add<AtEdge>(static edge => edge.Side = new(0, -1)).Node;
         var shelf = new Node("tray", edge) { LocalPosition = new(0, TrayY, 0) };
         shelf.Picture(Things.Board(1020, 176), default, order: Tray);

@@ -87,9 +87,10 @@ public sealed class MO669_Stage : TrovikStageBase
         interactableEquation.Questions[0].Node.Pulse(1.2f, 1, times: 2);
         await Say(splitReason);
         whole.Show(TileLook.Marked);
-        Show(TileLook.Empty);
+        Show(TileLook.Asked);
         await parts.Show();
-        await Ask(splitTask, isShown: true, isRight: false, whole);
+        // Whoever touches a question mark means the same.
+        await Ask<NumberBox>(splitTask, isShown: true, isRight: false, whole, parts.First, parts.Second);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
         Show(TileLook.Plain);
         await Explain(sum.Split, whole.Node, parts.First.Node, parts.Second.Node);

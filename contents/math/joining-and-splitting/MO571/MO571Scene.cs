@@ -9,6 +9,8 @@ public sealed class MO571Scene : TwoKindsScene
 
     protected override string Brought => Joining_SoundKey.mo523_02_back_02_01;
 
+    protected override float LookSeconds => 2.2f;
+
     protected override void Build()
     {
         var (five, seven) = (new Kinds(("rabbit-face", 2), ("dove", 3)), new Kinds(("rabbit-face", 3), ("dove", 4)));

@@ -10,6 +10,9 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     /// <summary>The things of each group, as many as can be.</summary>
     public Node[][] things = [];
 
+    /// <summary>Where the first, the second, the third thing of all lies; none where each group has its own places.</summary>
+    public Vector2[] row = [];
+
     /// <summary>How many fit into each group. Where they make more than the whole, the child decides.</summary>
     public int[] room = [];
 
@@ -119,7 +122,11 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     {
         SoundLoader.PlayFromKey(s_sounds[group]);
         buttons[group].Node.Pulse(0.88f, 0.2f);
-        Bring(things[group][_counts[group]++], buttons[group]);
+        var thing = things[group][_counts[group]];
+        if (row.Length > 0)
+            thing.LocalPosition = new(row[_counts.Sum()], 0);
+        _counts[group]++;
+        Bring(thing, buttons[group]);
         tags[group].Show(_counts[group]);
         ShowOpen();
     }

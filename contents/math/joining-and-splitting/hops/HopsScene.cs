@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public abstract class HopsScene : JoiningScene
 {
-    private const float ThingSize = 84, HeroHeight = 220, TotalY = 345, TotalSeconds = 1.5f;
+    private const float ThingSize = 84, HeroHeight = 220, TotalY = 345;
     private const int ThingOrder = 30, HeroOrder = 60;
 
     /// <summary>Where somebody stands beside a field, and how tall: what is further away is smaller.</summary>
@@ -75,15 +75,26 @@ public abstract class HopsScene : JoiningScene
 
     private void Add(AddStage stage, int[] room)
     {
-        const float Side = 345;
+        const float Side = 345, FieldY = 95;
         AddTags(stage, tagY: -165, Side);
-        (stage.room, stage.isInTurn, stage.totalAfter) = (room, room.Sum() == stage.whole, TotalSeconds);
-        stage.next = Hops_SoundKey.Next;
+        (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
+        // Who has done this before is told sooner.
+        (stage.totalAfter, stage.next) = (stage.isInTurn && stage.whole > Smaller ? 1 : 2, Hops_SoundKey.Next);
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
-        foreach (var x in sides)
-            stage.Node.Picture(Field(640, 350), new(x, 95), 350, TableOrder);
-        stage.things = [.. sides.Select((x, i) => Things(stage, Arrange.Rows(room[i], room[i] > 10 ? 4 : 2, new(room[i] > 10 ? 112 : 118, room[i] > 10 ? 80 : 120)), new(x, 95), room[i] > 10 ? 74 : 100))];
+        if (stage.isInTurn)
+        {
+            foreach (var x in sides)
+                stage.Node.Picture(Field(640, 350), new(x, FieldY), 350, TableOrder);
+            stage.things = [.. sides.Select((x, i) => Things(stage, Thing, Arrange.Rows(room[i], 2, new(118, 120)), new(x, FieldY), 100))];
+        }
+        else
+        {
+            // All come into one row, and their colour tells to which group they belong.
+            stage.Node.Picture(Field(1340, 350), new(0, FieldY), 350, TableOrder);
+            stage.row = [.. Arrange.Rows(stage.whole, 2, new(125, 140)).Select(static at => at + new Vector2(0, FieldY))];
+            stage.things = [.. room.Select((count, i) => Things(stage, OnDisc(PartColors[i]), new Vector2[count], default, 112))];
+        }
         stage.buttons = [.. sides.Select((x, i) => AddButton(stage.Node, Thing, PartColors[i], new(x, -355)))];
     }
 
@@ -93,7 +104,7 @@ public abstract class HopsScene : JoiningScene
         stage.Node.Picture(Field(1340, 400), new(0, 70), 400, TableOrder);
         stage.first = stage.whole / 2;
         var sides = new[] { (Count: stage.first, X: -420f), (Count: stage.whole - stage.first, X: 420f) };
-        stage.things = [.. sides.SelectMany(side => Things(stage, Arrange.Rows(side.Count, 3, new(98, 100)), new(side.X, 70), ThingSize))];
+        stage.things = [.. sides.SelectMany(side => Things(stage, Thing, Arrange.Rows(side.Count, 3, new(98, 100)), new(side.X, 70), ThingSize))];
         stage.middle = [.. Arrange.Rows(stage.whole, 3, new(92, 100)).Select(static at => at + new Vector2(0, 70))];
         foreach (var (i, tag) in stage.tags.Index())
             tag.Show(sides[i].Count);
@@ -104,7 +115,7 @@ public abstract class HopsScene : JoiningScene
     {
         AddTags(stage, tagY: -250, 470);
         stage.Node.Picture(Field(1240, 400), new(0, 0), 400, TableOrder);
-        stage.things = Things(stage, Arrange.Rows(stage.whole, 3, new(140, 115)), default, ThingSize);
+        stage.things = Things(stage, Thing, Arrange.Rows(stage.whole, 3, new(140, 115)), default, ThingSize);
         stage.places = [.. Arrange.Row(4, 270).Select(at =>
         {
             var dot = stage.Node.Picture(RoundButton(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
@@ -139,8 +150,15 @@ public abstract class HopsScene : JoiningScene
         return hero.Add<LoosePiece>();
     }
 
-    private Node[] Things(GroupsStage stage, Vector2[] places, Vector2 middle, float size) =>
-        [.. places.Select(at => stage.Node.Picture(Thing, middle + at, size, ThingOrder).Node)];
+    private static Node[] Things(GroupsStage stage, Picture thing, Vector2[] places, Vector2 middle, float size) =>
+        [.. places.Select(at => stage.Node.Picture(thing, middle + at, size, ThingOrder).Node)];
+
+    private Picture OnDisc(Color color) => Picture.Draw($"{Thing.Name} on a disc {color}", 112, 112, p =>
+    {
+        p.Fill(Shape.Circle(default, 55), color);
+        p.Fill(Shape.Circle(default, 46), color.Lighter(0.6f));
+        p.Draw(Thing, Rect.Around(default, Thing.Size * 74 / Thing.Size.Y));
+    });
 
     private Picture Field(float width, float height) => Picture.Draw($"field {width} {height} {Ground}", width, height, p =>
     {

@@ -50,6 +50,12 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
         hero.Dropped += _ => Release(Pull());
+        hero.Tapped += _ =>
+        {
+            SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
+            hero.Node.Pulse();
+            ShowStep();
+        };
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>

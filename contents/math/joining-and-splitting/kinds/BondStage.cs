@@ -27,8 +27,16 @@ public sealed class BondStage : StageBase
     /// <summary>The key of what is heard of a wrong number that was brought, and not only touched.</summary>
     public string brought = Joining_SoundKey.c0361_12_blockfail;
 
+    /// <summary>So long one looks at the number that was missing before all is told.</summary>
+    public float lookSeconds;
+
+    /// <summary>Whether wrong numbers are written into the child's record.</summary>
+    public bool keepsMistakes = true;
+
     /// <summary>The keys: what is known, what is asked, and how it all belongs together.</summary>
     public string story = "", question = "", result = "";
+
+    protected override bool KeepsMistakes => keepsMistakes;
 
     protected override string AskedSum
     {
@@ -61,6 +69,7 @@ public sealed class BondStage : StageBase
         Burst(tags[asked].Node);
         cover?.ExFadeActive(false, FadeSeconds);
         friend.State.PlayOnce("correct");
+        await Pause(lookSeconds);
         await Explain(result, [.. tags.Select(static tag => tag.Node)]);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);

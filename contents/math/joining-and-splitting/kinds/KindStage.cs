@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, Calling = 1.1f;
+    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -205,7 +205,8 @@ public sealed class KindStage : StageBase
             (before[i].IsSwitchedOn, thing.IsSwitchedOn) = (false, true);
             thing.Pulse(1.15f);
         }
-        await Pause(EndSeconds - PuffSeconds);
+        // What was hidden is looked at before it is told.
+        await Pause(showsPieces ? EndSeconds - PuffSeconds : LookSeconds);
     }
 
     private Task Mix()

@@ -36,6 +36,9 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>The key of what is heard of a wrong number that was brought, and not only touched.</summary>
     protected virtual string Brought => Joining_SoundKey.c0361_12_blockfail;
 
+    /// <summary>So long one looks at the number that was missing before all is told.</summary>
+    protected virtual float LookSeconds => 0.7f;
+
     /// <summary>Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes last then, where the kinds are split.</summary>
     protected virtual bool RingsEach => false;
 
@@ -107,6 +110,7 @@ public abstract class TwoKindsScene : JoiningScene
         scene.Stage<BondStage>(stage =>
         {
             (stage.story, stage.question, stage.result, stage.wrong, stage.asked, stage.brought) = (story, question, result, wrong, 2, Brought);
+            (stage.lookSeconds, stage.keepsMistakes) = (LookSeconds, false);
             where.AddTo(stage.Node);
             stage.friend = stage.Node.Figure(friend, new(-540, -330), height: 480, order: FriendOrder);
             stage.lines = stage.Node.Lines(new[] { -1, 1 }.Select(static side => new Vector2[] { new(0, 140), new(side * 230, -150) }), new(100, 150), 18, Colors.Orange, TableOrder);

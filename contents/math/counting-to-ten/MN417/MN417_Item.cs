@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MN417.Script;
 /// <summary>One of the lights. A touch marks it as counted.</summary>
 public sealed class MN417_Item : Component
 {
+    /// <summary>How large it is before it is lit.</summary>
+    private const float Unlit = 0.6f;
+
     private static readonly Color s_dark = new(0.25f, 0.25f, 0.45f);
 
     /// <summary>The picture in the light, and the light around it. Both are dark until it is lit.</summary>
@@ -18,7 +21,7 @@ public sealed class MN417_Item : Component
     {
         baseOBJ.ColorTo(Color.White, 0.6f);
         bulb.ColorTo(Color.White, 0.6f);
-        Node.Pulse(1.2f, 0.6f);
+        Node.ScaleTo(Node.LocalScale / Unlit, 0.6f).Ease(Ease.OutBack);
     }
 
     /// <summary>All are counted: it shines in a colour of its own, and what is in it dances.</summary>
@@ -45,5 +48,9 @@ public sealed class MN417_Item : Component
         IsCounted = true;
     }
 
-    protected override void OnCreate() => (IsCounted, spine.Node.IsSwitchedOn, baseOBJ.Color, bulb.Color) = (false, false, s_dark, s_dark);
+    protected override void OnCreate()
+    {
+        (IsCounted, spine.Node.IsSwitchedOn, baseOBJ.Color, bulb.Color) = (false, false, s_dark, s_dark);
+        Node.LocalScale *= Unlit;
+    }
 }

@@ -38,9 +38,11 @@ public sealed class MN408Scene : Lecture
     {
         var friend = new Node("friend", stage).Add<MN408Character>();
         friend.spineController = friend.Node.Figure(figure, new(0, FloorOf(figure)), FriendSize, order: 10).Node.Add<MN408SpineAnimation>();
-        friend.Node.Area(new(460, 520), new(0, 40));
+        // Only what one sees above the table: food that is moved there isn't brought yet.
+        var face = new Node("face", friend.Node);
+        face.Area(new(460, 520), new(0, 40));
         // What is eaten is gone; there is always room for more.
-        friend.Node.Add<DropPlace>(static mouth => (mouth.Room, mouth.Spot) = (int.MaxValue, null));
+        face.Add<DropPlace>(static mouth => (mouth.Room, mouth.Spot) = (int.MaxValue, null));
         return friend;
     }
 

@@ -11,7 +11,7 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
         if (Interact is not { CanInteractAndNotInteracting: true })
             return [];
         var samples = Tray.InSight().ToArray();
-        foreach (var guide in Guides.guides.Where(guide => !_speaksOfBox && IsInSight(guide)))
+        foreach (var guide in Guides.guides.Where(guide => (_speaksOf ?? guide.GuideState) == guide.GuideState && IsInSight(guide)))
         {
             if (guide.GuideState == EGuideState.Dot)
                 return [new Move.Tap(guide.Node)];
@@ -22,7 +22,7 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
             if (Array.Find(samples, sample => guide.wish(sample.Next!.ObjectType)) is { } wished)
                 return [guide.wantsItself ? new Move.Drag(wished.Node, () => guide.Middle) : Put(wished, guide.Node.Position.X)];
         }
-        return _hasBegun && IsEnough || samples.Length == 0 ? [new Move.Confirm()] : [Put(Choose(samples), Game.Screen.MainCamera!.Node.Position.X)];
+        return (_hasBegun && IsEnough && !IsBoxShownAgain) || samples.Length == 0 ? [new Move.Confirm()] : [Put(Choose(samples), Game.Screen.MainCamera!.Node.Position.X)];
     }
 
     /// <summary>Carrying something that stands in the landscape, for wishes that nothing in the tray fulfils; null while it is out of sight.</summary>
@@ -43,6 +43,11 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
 
     private Move.Drag Put(PlavoObjectSample sample, float x) =>
         new(sample.Node, () => BestPlaceFor(sample.Next!.ObjectType) ?? new(x + BesideFriend, customShareData.openWorldMap.Ground.Center.Y + HalfOfThing, 0));
+
+    private bool IsBoxShownAgain => ShowsBoxAgain && _speaksOf == EGuideState.None;
+
+    /// <summary>Whoever is to look for somebody is not shown the box instead.</summary>
+    private bool IsInSightWhatIsSpokenOf => _speaksOf is null or EGuideState.None || Guides.guides.Exists(guide => guide.GuideState == _speaksOf && IsInSight(guide));
 
     private static bool IsInSight(Component thing) => Game.Current.Screen.MainCamera!.WorldToViewport(thing.Node.Position).X is > 0.1f and < 0.8f;
 }

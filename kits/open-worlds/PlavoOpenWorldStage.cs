@@ -22,8 +22,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>Whether the child has put down something from the tray.</summary>
     private bool _hasBegun;
 
-    /// <summary>Whether the task was said last, and nobody's wish: then the hand shows the box, too, and no friend.</summary>
-    private bool _speaksOfBox;
+    /// <summary>Of whom the last words spoke: the hand shows them, too, and nobody else. None for the box.</summary>
+    private EGuideState? _speaksOf;
 
     protected PlavoOpenWorldStage() => noReactionGuideAttachMindSet = false;
 
@@ -92,6 +92,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
     /// <summary>Whether it may also end the lecture when it has only moved what was there.</summary>
     protected virtual bool EndsAfterMove => false;
 
+    /// <summary>Whether an idle child who has begun sees, too, that there is more in the box.</summary>
+    protected virtual bool ShowsBoxAgain => false;
+
     /// <summary>Writes down what else is to be known of a thing.</summary>
     protected virtual void Write(PlavoPlacementObject thing, T record) { }
 
@@ -104,12 +107,12 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         {
             await Prompt(token);
             // Whoever has put something down knows how it is done.
-            if (!_hasBegun)
+            if ((!_hasBegun || IsBoxShownAgain) && IsInSightWhatIsSpokenOf)
                 await ShowNextMove(token);
         }
         finally
         {
-            _speaksOfBox = false;
+            _speaksOf = null;
         }
     }
 
@@ -119,9 +122,12 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (SoundManager.Instance.IsPlayingNar)
             return Task.CompletedTask;
         if (Guides.Has(EGuideState.Dot) ? RandomUtil.RandomBool() : Guides.Has(EGuideState.Mark) && RandomUtil.RandomBool())
-            return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(Guides.Has(EGuideState.Dot) ? s_lookForWishes : Prompts)), token);
-        _speaksOfBox = !_hasBegun;
-        return Remind(_speaksOfBox ? Intro : "", token);
+        {
+            _speaksOf = Guides.Has(EGuideState.Dot) ? EGuideState.Dot : EGuideState.Mark;
+            return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(_speaksOf == EGuideState.Dot ? s_lookForWishes : Prompts)), token);
+        }
+        _speaksOf = EGuideState.None;
+        return Remind(_hasBegun ? "" : Intro, token);
     }
 
     /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>

@@ -64,6 +64,8 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     protected override bool EndsAfterMove => true;
 
+    protected override bool ShowsBoxAgain => true;
+
     protected override string AwaySound => MM403_SoundKey.DeleteObject;
 
     protected override string BackSound(PlavoPlacementObject thing) => OrchardPictures.IsTree(thing.GetObjectType()) ? MM403_SoundKey.Drop : MM403_SoundKey.SmallDrop;

@@ -36,7 +36,7 @@ public sealed class MO515Scene : Lecture
                 stage.first = panel.Words($"{round.Has}", new(-82, 0), 92, Colors.Ink, order: 22);
                 stage.second = panel.Words("?", new(82, 0), 92, Color.Rgb(0xE8503A), order: 22);
                 stage.edge = panel.Picture(s_edge, new(82, 0), order: 23).Node;
-                panel.Area(new(560, 720), new(0, 60));
+                panel.Area(new(560, 860), new(0, 125));
                 stage.socket = panel.Add<DropPlace>(static place => place.Spot = static _ => new(82, 0));
                 var wish = stage.Node.Picture(Things.SpeechBubble(240, 210), new(545, 190), 230, order: 30).Node;
                 stage.number = wish.Words($"{round.Whole}", new(0, 4), 130, Color.Rgb(0x3D6BD0), order: 31);

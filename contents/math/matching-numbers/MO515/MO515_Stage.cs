@@ -44,7 +44,31 @@ public sealed class MO515_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
         number.Node.Parent!.PopUp();
-        TellAndAsk(IsFirstStage ? MO515_SoundKey.narr_0 : "", task);
+        if (IsFirstStage)
+        {
+            TellAndAsk(
+                async () =>
+                {
+                    await Say(MO515_SoundKey.narr_0);
+                    Blink().Forget();
+                },
+                task);
+            return;
+        }
+        GiveTask(task);
+        await Blink();
+    }
+
+    protected override void OnCreate()
+    {
+        robot.State.Set(0, "sleep", loop: true);
+        number.Node.Parent!.LocalScale = default;
+        edge.IsSwitchedOn = false;
+    }
+
+    /// <summary>Here something is missing: that is seen while it is asked for.</summary>
+    private async Task Blink()
+    {
         await Pause(0.6f);
         second.Node.Pulse(1.4f, 0.8f, 2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
@@ -53,13 +77,6 @@ public sealed class MO515_Stage : StageBase
             edge.IsSwitchedOn = i % 2 == 0;
             await Pause(0.2f);
         }
-    }
-
-    protected override void OnCreate()
-    {
-        robot.State.Set(0, "sleep", loop: true);
-        number.Node.Parent!.LocalScale = default;
-        edge.IsSwitchedOn = false;
     }
 
     private void Judge(LoosePiece battery, bool isRight)

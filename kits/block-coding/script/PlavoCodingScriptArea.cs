@@ -15,7 +15,7 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Whether a new block takes the place of another one where there is no more room.</summary>
     public bool exchanges;
 
-    /// <summary>Who goes by the script, if they can be seen: a block that is given to them comes to its end.</summary>
+    /// <summary>Who goes by the script, or what begins it, if that can be seen: a block that is given to them comes to its end.</summary>
     public Node? reader;
 
     internal override int Room => room;

@@ -144,7 +144,8 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             await SetDown();
             return;
         }
-        var needsHelp = CountMiss() && MindSet.NeedsHelp(Misses);
+        // Whoever only watches him fall has done nothing wrong.
+        var needsHelp = (_wasSteered || Leading is null) && CountMiss() && MindSet.NeedsHelp(Misses);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.c0362_11_fail_02);
         await Task.WhenAll(Sink(), Say(WhyNot()));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);

@@ -92,7 +92,8 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
             item.FirstDragInSlotCheck = true;
             await Say(item.Line);
         }
-        if (_packed == 1)
+        // Whoever carries the next thing goes on packing anyway.
+        if (_packed == 1 && !DragItem.Any(static item => item.IsDragging))
             await Say(E1061_SoundKey.PackMore);
     }
 }

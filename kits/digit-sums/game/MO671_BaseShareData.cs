@@ -131,8 +131,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         dataManager.SetSuccessData(question, isClear);
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
         var isLast = question + 1 == QuestionCount;
-        // That line leads on.
-        var lines = isClear ? sounds.SolvedLines : isLast ? [] : sounds.FailedLines;
+        var lines = isClear ? sounds.SolvedLines : isLast ? sounds.LastFailedLines : sounds.FailedLines;
         await Pause(MathF.Max(SeeSeconds, lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0));
         if (isLast)
             await Arrive();
@@ -210,11 +209,11 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private async Task ShowWrong(MO671_TypeItem panel, string typed, string right)
     {
         Play(sounds.Wrong);
-        var (friend, isOnes) = (Fail(), panel.answerIndex == 0 && panel.Sum.Answer > 9);
+        var (friend, color) = (Fail(), panel.Sum.Answer < 10 ? "" : panel.answerIndex == 0 ? "blue" : "orange");
         panel.GetAnswerObj().ShakePlace(s_shake, count: 20);
         await Pause(ShakeSeconds);
         // The next digit can be typed meanwhile.
-        _reason = Correct(typed, right, isOnes);
+        _reason = Correct(typed, right, color);
         await Pause(SecondsOfWrong);
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();

@@ -23,4 +23,7 @@ public sealed record SumSounds
     public IReadOnlyList<string> SolvedLines { get; init; } = [];
     public string Failed { get; init; } = "";
     public IReadOnlyList<string> FailedLines { get; init; } = [];
+
+    /// <summary>The same after the last sum, when nothing follows.</summary>
+    public IReadOnlyList<string> LastFailedLines { get; init; } = [];
 }

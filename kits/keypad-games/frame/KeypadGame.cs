@@ -15,7 +15,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     private const float CoverSeconds = 0.5f;
 
     private static readonly string[] s_corrections = ["That's {0}. Look, the answer is {1}!", "Not {0}. It's {1}!", "You typed {0}. The answer is {1}."];
-    private static readonly string[] s_correctedOnes = ["That's {0}. Look, the blue number is {1}!", "Not {0}. The blue number is {1}!", "You typed {0}. The blue number is {1}."];
+    private static readonly string[] s_correctedDigits = ["That's {0}. Look, the {2} number is {1}!", "Not {0}. The {2} number is {1}!", "You typed {0}. The {2} number is {1}."];
     private static readonly string[] s_praises = [KeypadGameSound.kr_good_01_2, KeypadGameSound.kr_mn643_na2_01, KeypadGameSound.kr_good_02_2, KeypadGameSound.kr_mm401_na2_03];
 
     private readonly List<bool> _results = [];
@@ -115,11 +115,11 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     protected internal Task Praise() => Pause(SoundLoader.PlayFromKey(s_praises[_praises++ % s_praises.Length]));
 
     /// <summary>Tells a child which number it has typed, and which one is right.</summary>
-    /// <param name="isOnes">Whether that is only the last digit of a longer answer, which is blue. Seventy-six and twelve don't make eight.</param>
-    protected internal async Task Correct(string typed, string right, bool isOnes = false)
+    /// <param name="color">The color of the digit, where it is only a part of the answer. Seventy-six and twelve don't make eight.</param>
+    protected internal async Task Correct(string typed, string right, string color = "")
     {
-        var ways = isOnes ? s_correctedOnes : s_corrections;
-        var line = string.Format(null, ways[_corrections++ % ways.Length], InWords(typed), InWords(right));
+        var ways = color.Length > 0 ? s_correctedDigits : s_corrections;
+        var line = string.Format(null, ways[_corrections++ % ways.Length], InWords(typed), InWords(right), color);
         await SoundLoader.Learn([(line, line)]);
         await Pause(SoundLoader.PlayFromKey(line));
 

@@ -15,6 +15,7 @@ public sealed class MO667Scene : DigitSumScene
         SolvedLines = [MO667_SoundKey.narr_4, MO667_SoundKey.narr_4_1, MO667_SoundKey.narr_4_2, MO667_SoundKey.narr_4_3],
         Failed = MO667_SoundKey.fail_particle,
         FailedLines = [MO667_SoundKey.narr_5, MO667_SoundKey.narr_5_1, MO667_SoundKey.narr_5_2],
+        LastFailedLines = [MO667_SoundKey.narr_5_2],
     };
 
     protected override void Build()

@@ -56,7 +56,6 @@ public sealed class MO670_Notation : Component
     {
         _leadsOn = true;
         Show(TileLook.Plain, 0, 1);
-        _toBranch.Node.ExFadeActive(false, FadeSeconds);
         return _toThird.Draw();
     }
 

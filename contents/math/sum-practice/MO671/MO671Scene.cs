@@ -15,6 +15,7 @@ public sealed class MO671Scene : WalkScene
         SolvedLines = [MO671_SoundKey.narr_4, MO671_SoundKey.narr_4_1, MO671_SoundKey.narr_4_2, MO671_SoundKey.narr_4_3],
         Failed = MO671_SoundKey.stage_fail,
         FailedLines = [MO671_SoundKey.narr_5, MO671_SoundKey.narr_5_1],
+        LastFailedLines = [MO671_SoundKey.narr_5],
     };
 
     protected override void Build()

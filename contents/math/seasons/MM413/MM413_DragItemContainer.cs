@@ -11,6 +11,11 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
 
     public override IEnumerable<Node> Waiting => items.Where(static item => item.IsLoose).Select(static item => item.Node);
 
+    /// <summary>Any of the things that still lie about.</summary>
+    public override Move? Next => Array.FindAll(items, static item => item.IsLoose) is { Length: > 0 } loose ? Bring(Game.Random.Pick(loose)) : null;
+
+    public Move Bring(LoosePiece item) => new Move.Drag(item.Node, place.Node);
+
     protected override void OnCreate()
     {
         place.Takes = piece => Array.IndexOf(items, piece) >= 0;

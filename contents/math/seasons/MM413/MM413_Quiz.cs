@@ -13,8 +13,8 @@ public abstract class MM413_Quiz : Component
 
     public bool IsCleaned { get; private set; }
 
-    /// <summary>What hand and robot do here.</summary>
-    public Move? Next => Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
+    /// <summary>What the hand does here.</summary>
+    public virtual Move? Next => Node.FindAll<IKnowsNextMoves>(Among.Active).SelectMany(static part => part.NextMoves()).FirstOrDefault();
 
     /// <summary>What waits here to be taken in hand.</summary>
     public abstract IEnumerable<Node> Waiting { get; }

@@ -32,7 +32,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             quiz.OnClean += () => OnQuizClean(quiz).Forget();
             WhenTapped(quiz.character.Node, () => Greet(quiz).Forget());
             if (quiz is MM413_RubQuiz spot)
-                spot.NeedsHelp += () => ShowPlace(quiz).Forget();
+                spot.NeedsHelp += () => ShowPlace(quiz, quiz.Next).Forget();
         }
         WhenTapped(insideDoor.Node, () => OnInsideDoorClick().Forget());
         WhenTapped(outsideDoor, () => Walk(outside: false).Forget());
@@ -70,6 +70,9 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             await RemindInGarden(token);
             return;
         }
+        // Whoever lives here would make a mess again.
+        if (Messy is null)
+            Stir(quizzes.Select(static quiz => quiz.character.Node));
         await Remind(Messy?.hint ?? MM413_SoundKey.GoOutside, token);
         await Show(Messy is { } quiz ? quiz.Next : new Move.Tap(insideDoor.Node), token);
     }
@@ -89,15 +92,15 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
-        if (Array.Find(quizzes, quiz => quiz is MM413_DragItemContainer box && Array.IndexOf(box.items, drop.Piece) >= 0) is { } quiz && Miss())
-            ShowPlace(quiz).Forget();
+        if (quizzes.OfType<MM413_DragItemContainer>().FirstOrDefault(box => Array.IndexOf(box.items, drop.Piece) >= 0) is { } box && Miss())
+            ShowPlace(box, box.Bring(drop.Piece)).Forget();
     }
 
-    private async Task ShowPlace(MM413_Quiz quiz)
+    private async Task ShowPlace(MM413_Quiz quiz, Move? move)
     {
         await Wait.While(() => insideMap.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), Visit);
         SoundLoader.PlayFromKeyIfNonePlaying(quiz.hint);
-        await Show(quiz.Next, Visit);
+        await Show(move, Visit);
     }
 
     private async Task Greet(MM413_Quiz quiz)

@@ -146,7 +146,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         foreach (var hand in hands)
             hand.Wiggle();
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mn607_07_marimba);
-        await Explain(sum, numbers[0].Node, numbers[1].Node, dice.Node);
+        await Pause(1);
+        await Explain(sum, numbers[0].Node.Parent!, numbers[1].Node.Parent!, dice.Node);
         friend.State.Set(0, "clear", loop: true);
         await CompleteStage(DieHands_SoundKey.mn401_02_stageclear);
     }

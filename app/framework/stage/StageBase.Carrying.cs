@@ -64,6 +64,12 @@ public partial class StageBase
             return;
         var start = piece.Node.ExGetSeenMiddle();
         var places = FreePlaces(piece).Select(place => place.GoalOf(piece)).ToArray();
+        // It is moved along a way, and not brought anywhere.
+        if (places.Length == 0 && NextMoves.FirstOrDefault() is Move.Trace)
+        {
+            ShowStep();
+            return;
+        }
         var way = places.Length == 0 ? default : ((places.Aggregate(static (sum, place) => sum + place) / places.Length) - start) / 2;
         if (way.Length() < ShortestLift)
             way = new(0, ShortestLift, 0);

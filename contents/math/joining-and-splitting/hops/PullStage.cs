@@ -50,16 +50,10 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
         hero.Dropped += _ => Release(Pull());
-        hero.Tapped += _ =>
-        {
-            SoundLoader.PlayFromKey(Joining_SoundKey.mo503_03_touch);
-            hero.Node.Pulse();
-            ShowStep();
-        };
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        hero.IsLoose && Interact is { CanInteract: true } ? [new Move.Drag(hero.Node, () => _rest + s_wayBack)] : [];
+        hero.IsLoose && Interact is { CanInteract: true } && hero.Node.ExGetSeenMiddle() is var middle ? [new Move.Trace([middle, middle + s_wayBack])] : [];
 
     /// <summary>Up to the field is not back: that way nothing moves.</summary>
     private float Pull()

@@ -27,7 +27,8 @@ public sealed class E2062_Stage2 : StageBase
         {
             var task = _open is null ? E2062_SoundKey.kr_E2062_po_08 : E2062_SoundKey.NextPicture;
             category.Node.Pulse(times: 2);
-            while (await Press(task, showsFirst: true, category.Node) != category.Node) { }
+            // Whoever chooses anew meanwhile knows already how it goes on.
+            for (var showsFirst = true; await Press(task, showsFirst, category.Node) != category.Node; showsFirst = false) { }
             await Open(category);
             while (category.Chosen < 0)
                 await Press(category.prompt, showsFirst: false);
@@ -55,26 +56,24 @@ public sealed class E2062_Stage2 : StageBase
         category.IsShown = true;
     }
 
-    /// <summary>Offers buttons, and the answers that lie there. Answers are chosen and said at once; gives what was pressed.</summary>
+    /// <summary>Offers buttons, and the other answers that lie there. Answers are chosen and said at once; gives what was pressed.</summary>
     /// <param name="showsFirst">Whether the hand shows at once what comes next.</param>
     private async Task<Node> Press(string task, bool showsFirst, params IReadOnlyList<Node> offered)
     {
-        Node[] all = [.. offered, .. _open?.cards ?? []];
+        Node[] all = [.. offered.Where(button => button != _open?.Node), .. _open?.cards.Where(card => !_open.IsChosen(card)) ?? []];
         var pressing = offered.Count > 0 ? buttons.GoOn(task, Visit, all) : buttons.Press(task, Visit, all);
         if (showsFirst)
             ShowNextMove(Visit).Forget();
         var pressed = await pressing;
         if (_open?.cards.Contains(pressed) == true)
             await Choose(_open, pressed);
-        else if (categories.FirstOrDefault(category => category.Node == pressed) is { Chosen: >= 0 } category && category != _open)
+        else if (categories.FirstOrDefault(category => category.Node == pressed) is { Chosen: >= 0 } category)
             Show(category);
         return pressed;
     }
 
     private async Task Choose(AnswerPanel category, Node card)
     {
-        if (category.IsChosen(card))
-            return;
         var isNew = category.Chosen < 0;
         var line = category.Choose(card);
         if (_heard.Add(card))

@@ -24,7 +24,7 @@ public sealed class MN407Hook : MN407Catch
             hook._halo = hook.Node.Picture(s_halo, new(0, BelowSign), HaloSize, order: 31).Node;
             hook._halo.IsSwitchedOn = false;
         }
-        hook.Node.Picture(s_rope, new(hasSign ? 0 : Ring, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19);
+        hook.Node.Picture(s_rope, new(hasSign ? 0 : Ring, (hasSign ? BelowSign : BareHook) + (RopeLength / 2)), RopeLength, order: 19).Node.Add<Support>();
         hook.Node.Picture(s_hook, new(0, -20), 150, order: 20);
         hook.Node.Add<PabboSwing>(swing => (swing.fAngle, swing.fLerp) = (Sway, at.X));
         hook._bobbing = hook.Node.Add<PabboCycle>(static bobbing => (bobbing.vScale, bobbing.fSpeed) = (new(0, Bob), 2 / BobSeconds));

@@ -27,7 +27,7 @@ public sealed class SortingBox : Component
         return node.Add<SortingBox>(box =>
         {
             (box.Kind, box.Question, box.Remarks, box.Full) = (kind, question, remarks, full);
-            box.Place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Room, static i => SpotOf(i)));
+            box.Place = node.Add<DropPlace>(static place => (place.Room, place.Spot) = (Room, SpotOf));
             Node[] empty = [.. Enumerable.Range(0, Room).Select(i => node.Picture(s_empty, SpotOf(i) with { Y = 112 }, order: BackOrder + 1).Node)];
             box.Place.Changed += () =>
             {

@@ -4,7 +4,6 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 public sealed class MM413_RubQuiz : MM413_Quiz
 {
     private const float BackSeconds = 0.6f, Smallest = 0.4f, Palest = 0.3f;
-    private const int TriesBeforeHelp = 6, TriesBetweenHelp = 3;
 
     public Rubbing rubbing = null!;
 
@@ -16,28 +15,35 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     public string soundKey = "";
     public bool hasMotor;
 
-    /// <summary>Told when the child has put the tool down so often, and it still isn't clean.</summary>
-    public event Action? NeedsHelp;
+    /// <summary>Told how often the child has put the tool down, and it still isn't clean.</summary>
+    public event Action<int>? Tried;
 
     private int _heard, _tries;
     private Node? _motor;
-    private bool _isOn;
+    private bool _isOn, _hasCleaned;
 
     public override IEnumerable<Node> Waiting => [tool.Node];
 
     protected override void OnCreate()
     {
+        // Where it is put down is no answer, and nothing has slipped.
+        tool.GoesHome = false;
+        tool.KeepHome();
         tool.OnBeginDragEvent += (_, _) =>
         {
+            _hasCleaned = false;
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
             if (hasMotor)
                 SwitchOn().Forget();
         };
-        tool.OnEndDragEvent += (_, _) =>
+        tool.OnEndDragEvent += (_, _) => SwitchOff();
+        tool.Dropped += _ =>
         {
-            SwitchOff();
-            if (!IsCleaned && ++_tries >= TriesBeforeHelp && _tries % TriesBetweenHelp == 0)
-                NeedsHelp?.Invoke();
+            tool.GoHome().Forget();
+            if (!_hasCleaned)
+                SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
+            if (!IsCleaned)
+                Tried?.Invoke(++_tries);
         };
         SwellFor(tool);
         rubbing.Rubbed += () =>
@@ -50,7 +56,7 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         rubbing.Finished += () =>
         {
             SwitchOff();
-            _tries = 0;
+            (_tries, _hasCleaned) = (0, true);
             Clean();
         };
     }

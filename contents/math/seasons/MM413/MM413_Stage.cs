@@ -32,11 +32,11 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             quiz.OnClean += () => OnQuizClean(quiz).Forget();
             WhenTapped(quiz.character.Node, () => Greet(quiz).Forget());
             if (quiz is MM413_RubQuiz spot)
-                spot.NeedsHelp += () => ShowPlace(quiz, quiz.Next).Forget();
+                Guide(spot);
         }
         WhenTapped(insideDoor.Node, () => OnInsideDoorClick().Forget());
         WhenTapped(outsideDoor, () => Walk(outside: false).Forget());
-        foreach (var piece in insideMap.FindAll<LoosePiece>())
+        foreach (var piece in insideMap.FindAll<MM413_DragItem>())
             piece.Dropped += OnDropped;
         SetUpGarden();
         Stir().Forget();
@@ -83,7 +83,24 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             await hand.SequenceToUniTask(token);
     }
 
-    /// <summary>Tools go home by themselves, and what was put into a wrong place does, too: after some mistakes the hand takes just that to where it belongs.</summary>
+    /// <summary>Whoever only taps the tool, or puts it down too early again and again, sees how it is used.</summary>
+    private void Guide(MM413_RubQuiz spot)
+    {
+        spot.tool.Tapped += _ =>
+        {
+            spot.tool.Node.Pulse();
+            if (!spot.IsCleaned)
+                ShowPlace(spot, () => spot.Next).Forget();
+        };
+        spot.Tried += tries =>
+        {
+            shareData?.MindSet?.PlayFailSound(tries);
+            if (MindSet.NeedsHelp(tries))
+                ShowPlace(spot, () => spot.Next).Forget();
+        };
+    }
+
+    /// <summary>What was put into a wrong place goes home: after some mistakes the hand takes just that to where it belongs.</summary>
     private void OnDropped(Drop drop)
     {
         if (drop.IsRight)
@@ -93,14 +110,14 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
         if (quizzes.OfType<MM413_DragItemContainer>().FirstOrDefault(box => Array.IndexOf(box.items, drop.Piece) >= 0) is { } box && Miss())
-            ShowPlace(box, box.Bring(drop.Piece)).Forget();
+            ShowPlace(box, () => box.Bring(drop.Piece)).Forget();
     }
 
-    private async Task ShowPlace(MM413_Quiz quiz, Move? move)
+    private async Task ShowPlace(MM413_Quiz quiz, Func<Move?> next)
     {
         await Wait.While(() => insideMap.FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), Visit);
         SoundLoader.PlayFromKeyIfNonePlaying(quiz.hint);
-        await Show(move, Visit);
+        await Show(next(), Visit);
     }
 
     private async Task Greet(MM413_Quiz quiz)

@@ -66,15 +66,17 @@ public sealed class MO515_Stage : StageBase
         edge.IsSwitchedOn = false;
     }
 
-    /// <summary>Here something is missing: that is seen while it is asked for.</summary>
+    /// <summary>Here something is missing: that is seen while it is asked for, until the child has found it.</summary>
     private async Task Blink()
     {
         await Pause(0.6f);
+        if (!Interact!.CanInteract)
+            return;
         second.Node.Pulse(1.4f, 0.8f, 2);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.blink);
         for (var i = 0; i < 4; i++)
         {
-            edge.IsSwitchedOn = i % 2 == 0;
+            edge.IsSwitchedOn = i % 2 == 0 && Interact.CanInteract;
             await Pause(0.2f);
         }
     }

@@ -46,11 +46,13 @@ public sealed class MO413Scene : Lecture
     /// <summary>The raised fingers of a hand take as many puppets.</summary>
     private static Share Fingers(CountingHand hand)
     {
-        hand.Node.Area(new(460, 700), new(0, 490));
+        // Without the arm, which goes on behind the puppets: what is only moved there isn't brought yet.
+        var fingers = new Node("fingers", hand.Node);
+        fingers.Area(new(460, 620), new(0, 530));
         return hand.Node.Add<Share>(share =>
         {
             share.number = hand.Node.NumberSign(hand.Count, new(0, 230), order: 15);
-            share.place = hand.Node.Add<DropPlace>(place => (place.Room, place.Spot) = (hand.Count, i => OnFinger(hand, System.Math.Min(i, hand.Count - 1))));
+            share.place = fingers.Add<DropPlace>(place => (place.Room, place.Spot) = (hand.Count, i => OnFinger(hand, System.Math.Min(i, hand.Count - 1))));
         });
     }
 

@@ -10,7 +10,7 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => character.Node;
 
-    IEnumerable<Node> IShowsOnCard.WithIt => [low.Node, deep.Node];
+    IEnumerable<Node> IShowsOnCard.WithIt => [low.Node.Parent!, deep.Node.Parent!];
 
     protected override bool KeepsMistakes => false;
 

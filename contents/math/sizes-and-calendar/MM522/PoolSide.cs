@@ -13,6 +13,9 @@ internal static class PoolSide
     /// <summary>How far above the water somebody may be let go.</summary>
     private const float Above = 90;
 
+    /// <summary>How far from the middle of the picture the water begins to take somebody: who only steps aside between the pools doesn't want to go in yet.</summary>
+    private const float Between = 150;
+
     private const int GroundOrder = 2, WaterOrder = 30;
 
     private static readonly Color s_tile = Color.Rgb(0xF6E7CC), s_back = Color.Rgb(0xBDE9FA), s_water = Color.Rgb(0x3FB4F2, 0.36f);
@@ -25,12 +28,14 @@ internal static class PoolSide
     {
         var (x, floor) = (isDeep ? side * PoolX : -side * PoolX, isDeep ? DeepFloor : ShallowFloor);
         var node = new Node(isDeep ? "deep pool" : "shallow pool", stage) { LocalPosition = new(x, floor, 0) };
-        node.Area(new(PoolWidth + 60, Surface + Above - Bottom), new(0, ((Surface + Above + Bottom) / 2) - floor));
+        var inside = new Node("inside", node);
+        const float End = PoolX + (PoolWidth / 2) + 30;
+        inside.Area(new(End - Between, Surface + Above - Bottom), new((MathF.Sign(x) * (End + Between) / 2) - x, ((Surface + Above + Bottom) / 2) - floor));
         var water = Water(Surface - floor);
         node.Picture(water, new(0, (Surface - floor) / 2), order: WaterOrder);
         // Where two stand, a tail needs room on the left.
         Vector2[] spots = [.. Arrange.Row(room, Apart).Select(at => at + new Vector2((room - 1) * 45, 0))];
-        return node.Add<MM522_Pool>(pool =>
+        return inside.Add<MM522_Pool>(pool =>
         {
             // Never full: whoever wants the other water hears just that.
             (pool.isDeep, pool.Room, pool.Spot) = (isDeep, room + 1, i => spots[System.Math.Min(i, room - 1)]);

@@ -20,7 +20,7 @@ public sealed class E1463Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0x4B4583), steps: 6, coding: [1, 2]);
+        var scene = Begin(Color.Rgb(0x4B4583), steps: 7, coding: [2, 3]);
         scene.Stage<FilmStage>(static stage =>
         {
             Backdrops.OpenSpace.AddTo(stage.Node);
@@ -35,7 +35,6 @@ public sealed class E1463Scene : MissionScene
         });
         scene.Stage<E1463_Stage2>(static stage =>
         {
-            stage.Node.Add<NextMark>();
             LayLights(stage, [new(-250, -20), new(-40, 50), new(170, -10), new(380, 60)]);
             stage.mars = stage.Node.Picture(FromSpace.Mars, new(650, 110), 360, order: 1).Node;
             (stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_mars_04, E1463_SoundKey.kr_E1463_ppi_03);
@@ -65,6 +64,7 @@ public sealed class E1463Scene : MissionScene
     private static void LayLights(E1463_Stage2 stage, IReadOnlyList<Vector2> lights)
     {
         Backdrops.OpenSpace.AddTo(stage.Node);
+        stage.Node.Add<NextMark>();
         stage.resultMoveTr = [.. lights.Select(at => stage.Node.Picture(s_waymark, at, 190, order: 5).Node)];
         stage.start = new(-510, 0);
         stage.ship = MarsShip.Add(stage.Node, stage.start, 0.68f, Flying);

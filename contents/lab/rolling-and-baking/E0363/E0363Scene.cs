@@ -34,7 +34,11 @@ public sealed class E0363Scene : MissionScene
         scene.Stage<FilmStage>(static film => Tell(film, Bakery.Kitchen, HundredCupcakes.Bake, E0363_SoundKey.BGM001));
         foreach (var batch in s_sweets)
             scene.Stage<E0363_3_Manager>(stage => MachineHall.Fill(stage, batch.Read(), Sweets.All));
-        scene.Stage<FilmStage>(static film => Tell(film, Bakery.Kitchen.At(Daytime.Evening), HundredCupcakes.OneIsPlain, E0363_SoundKey.BGM017));
+        scene.Stage<FilmStage>(static film =>
+        {
+            Tell(film, Bakery.Kitchen.At(Daytime.Evening), HundredCupcakes.OneIsPlain, E0363_SoundKey.BGM017);
+            film.Node.Add<NextMark>();
+        });
         var cupcake = DecoratingTable.Cupcake(scene.Share.Node);
         scene.Stage<E0363_4_Manager>(stage => DecoratingTable.Set(stage, cupcake));
         scene.Stage<PlavoExpPhotoStage>(stage => TakePhoto(stage, cupcake));

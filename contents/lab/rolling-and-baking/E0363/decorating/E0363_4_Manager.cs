@@ -41,7 +41,6 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
         };
         WhenTapped(clearBtn, () => End().Forget());
         Large.OnCream += OnCream;
-        expShare.SetNextStageProgress();
         GiveTask(E0363_SoundKey.br_01);
         ShowHow();
         return Task.CompletedTask;

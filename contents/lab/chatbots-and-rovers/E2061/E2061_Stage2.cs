@@ -51,6 +51,9 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override void OnCreate() => dragRoot.Enabled = false;
 
+    /// <summary>Whoever has just pulled the room along knows how, and is called back only when it waits.</summary>
+    protected override Task ShowWay(CancellationToken token) => IsAway && NoReactionGuide is { Hints: 0 } ? Task.CompletedTask : base.ShowWay(token);
+
     protected override void OnUpdate() => grip.Position = new(View.Position.X, grip.Position.Y, 0);
 
     /// <summary>From the far end of the room one comes back first.</summary>

@@ -44,7 +44,13 @@ public class BackgroundDrag : Component, IColliderPress, IColliderHold, ICollide
         IsDrag |= !CanDrag || MathF.Abs(View.Node.Position.X - _start) > DragStart;
     }
 
-    public virtual void OnColliderRelease() => IsDrag = false;
+    public virtual void OnColliderRelease()
+    {
+        // Whoever looks around doesn't hesitate.
+        if (IsDrag)
+            Interact.Above(Node)?.ClickInteraction();
+        IsDrag = false;
+    }
 
     /// <summary>As long as the child carries this, only the edges of the screen pull the landscape, also under a finger that rests there.</summary>
     public void GoAlongWith(DragEventObject piece)

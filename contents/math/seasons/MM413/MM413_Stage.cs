@@ -51,7 +51,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         {
             await Pause(SecondsBetweenStirs);
             if (IsMyTurn)
-                Stir(_atOutside ? Waters : Messy?.Waiting ?? []);
+                Stir(_atOutside ? Waters : quizzes.Where(static quiz => !quiz.IsCleaned).SelectMany(static quiz => quiz.Waiting));
         }
     }
 

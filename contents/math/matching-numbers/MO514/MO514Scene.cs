@@ -51,7 +51,7 @@ public sealed class MO514Scene : Lecture
         var gate = new Vector2(0, SandCastle.GateBottom + (SandCastle.GateHeight / 2));
         node.Picture(SandCastle.Inside, gate, order: 1);
         node.Picture(SandCastle.Make(roofs), Vector2.Zero, SandCastle.Height * 2, order: 30);
-        node.Area(new(SandCastle.Width, 400), new(0, 200));
+        node.Area(new(SandCastle.Width, SandCastle.Height), new(0, SandCastle.Height / 2));
         return node.Add<Castle>(castle =>
         {
             castle.growImage = node.Picture(SandCastle.Shine, gate, order: 32);

@@ -10,6 +10,9 @@ public partial class StageBase
     private const int HintsBeforeAnswer = 2;
     private const float Calling = 1.1f, Helping = 1.34f;
 
+    /// <summary>Whatever is slower than so many units a second can be pointed at, and nothing takes longer to come.</summary>
+    private const float Rush = 150, LongestWay = 1.5f, Rest = 0.1f;
+
     /// <summary>Whether the child has done nothing at all for so long that it is shown which answer is right.</summary>
     public bool NeedsAnswer => NoReactionGuide is { Hints: > HintsBeforeAnswer };
 
@@ -70,10 +73,24 @@ public partial class StageBase
         var next = NextMoves.FirstOrDefault();
         if (next is not null)
             IsNew(next);
+        if (next switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null } is { } thing)
+            await ComeToRest(thing, token);
         if (next is Move.Confirm)
             await HandGuideUtils.ShowTick(token);
         else if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)
             await hand.SequenceToUniTask(token);
+    }
+
+    /// <summary>What still comes into the picture is there first. What never rests is shown where it is.</summary>
+    private async Task ComeToRest(Node thing, CancellationToken token)
+    {
+        var place = thing.Position;
+        for (var (waited, still) = (0f, 0f); waited < LongestWay && still < Rest && thing.IsAlive; waited += Game.Clock.Step)
+        {
+            await Wait.NextFrame(token);
+            still = Vector3.Distance(place, thing.Position) < Rush * Game.Clock.Step ? still + Game.Clock.Step : 0;
+            place = thing.Position;
+        }
     }
 
     /// <summary>What is right swells, too, when the last mistake was one with which the hand comes: the sixth, the ninth, the twelfth.</summary>

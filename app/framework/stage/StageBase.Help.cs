@@ -71,10 +71,14 @@ public partial class StageBase
         // What was just dropped in a wrong place glides home first: the way begins there.
         await Wait.While(() => (shareData?.Node ?? Node).FindAll<LoosePiece>().Any(static piece => piece.IsGoingHome), token);
         var next = NextMoves.FirstOrDefault();
+        if (next switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null } is { } thing)
+        {
+            await ComeToRest(thing, token);
+            // The child may have been faster.
+            next = NextMoves.FirstOrDefault();
+        }
         if (next is not null)
             IsNew(next);
-        if (next switch { Move.Tap tap => tap.Thing, Move.Drag drag => drag.Thing, _ => null } is { } thing)
-            await ComeToRest(thing, token);
         if (next is Move.Confirm)
             await HandGuideUtils.ShowTick(token);
         else if (HandGuideUtils.Show(shareData?.HandGuide, next) is { } hand)

@@ -34,6 +34,8 @@ internal static class Looker
             return WriteList("flashes", FlashList.Of, what[1..]);
         if (what[0] == "heard")
             return WriteFolder("heard", Courses.Play, what[1..]);
+        if (what[0] == "diary")
+            return WriteFolder("diary", Diaries.Play, what[1..]);
         if (what[0] == "answers")
             return WriteFolder("answers", AnswerTrial.Play, what[1..]);
         if (what[0] == "behind")
@@ -81,7 +83,7 @@ internal static class Looker
         - what lectures are made of: {List(Sheets.Names.Concat(["pieces", "behaviours"]))}
         - the app in a language: {List(Locales.All.Select(static locale => locale.Code))}
         - texts whose English has changed since somebody read them: behind, or behind de-DE; once they say the same again, behind held
-        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, answers, speech, flashes
+        - what is said, and what a robot noticed: lines, replies, remarks, patience, heard, diary, answers, speech, flashes
         "cards" takes the pictures of all lectures for their cards anew, "cards MN401" that of one.
         """);
 

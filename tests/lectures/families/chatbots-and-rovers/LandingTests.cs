@@ -42,11 +42,13 @@ public sealed class LandingTests : IDisposable
         Assert.Equal(high, stage.robot.Node.Position.Y);
         Lay(stage, Side.Right, 1);
 
-        Assert.True(_run.Game.StepUntil(() => stage.StageResult!.wrongCount.Value == 1, 15));
+        var reason = _run.Lecture.Sounds.Speech.Single(static line => line.Key == nameof(E1463_SoundKey.kr_E1463_ppi_11)).Text;
+        Assert.True(_run.Game.StepUntil(() => said.Contains(reason), 20));
         Assert.True(_run.Game.StepUntil(() => stage.Interact!.CanInteract, 15));
 
+        // Whoever only looks on has answered nothing.
+        Assert.Equal(0, stage.StageResult!.wrongCount.Value);
         Assert.Equal(high, stage.robot.Node.Position.Y, 10f);
-        Assert.Contains(_run.Lecture.Sounds.Speech.Single(static line => line.Key == nameof(E1463_SoundKey.kr_E1463_ppi_11)).Text, said);
         robot.PlayUntil(() => stage.IsCompleted);
         Assert.Empty(_run.Failures);
     }

@@ -33,16 +33,15 @@ public sealed class FramePraiseTests
     }
 
     [Fact]
-    public void WhoeverCountsTheStepToTheGoalTooIsPraisedForTheFrame()
+    public void AStepBeyondTheLastLilyPadIsAMistake()
     {
         using var run = LectureRun.Begin(new C0564Scene());
         new Robot(run.Game, PlayStyle.Right).PlayUntil(static () => Stage is not null);
-        var (stage, said) = (Stage!, new List<string>());
-        run.Game.Sound.Started += sound => said.Add(sound.Clip.Name);
+        var stage = Stage!;
         stage.Give([.. stage.answer, Direction.Right]);
         run.Game.Tap(stage.playButton.Node);
 
-        Assert.True(run.Game.StepUntil(() => stage.IsCompleted, 60));
-        Assert.DoesNotContain(run.Lecture.Sounds.Speech.Single(static line => line.Key == "WithoutFrame").Text, said);
+        Assert.True(run.Game.StepUntil(() => stage.StageResult!.wrongCount.Value == 1, 60));
+        Assert.False(stage.IsCompleted);
     }
 }

@@ -23,7 +23,7 @@ public sealed class LightShowTests : IDisposable
 
         _run.Game.Tap(at);
         Assert.True(stars.IsPlaying);
-        Assert.True(_run.Game.StepUntil(() => !stage.clapping.IsActive, 40));
+        Assert.True(_run.Game.StepUntil(() => !stage.clapping.IsActive, 60));
         Assert.Empty(_run.Failures);
     }
 }

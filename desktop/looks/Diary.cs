@@ -102,7 +102,7 @@ internal sealed class Diary
                 last = (now, now, LooksOfRest);
             }
             else if (Vector3.Distance(last.At, now) > Still)
-                last = (last.Looks > 0 ? last.At : last.From, now, 0);
+                last = (last.Looks > LooksOfRest ? last.At : last.From, now, 0);
             else if (last.Looks == LooksOfRest && Vector3.Distance(last.From, now) > Way)
                 Write($"  {thing.Name} has come from {Describe(last.From)} to {Describe(now)}");
             _things[thing] = (last.From, now, last.Looks + 1);

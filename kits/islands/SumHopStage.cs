@@ -46,9 +46,6 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>The key of the question where the hops have led to.</summary>
     protected virtual string QuestionKey => SumHopPieces.Asked(formula.Text);
 
-    /// <summary>The key of what is heard of a wrong number.</summary>
-    protected virtual string WrongSound => SumHops_SoundKey.c0361_12_blockfail;
-
     protected override void OnCreate()
     {
         Stride = System.Math.Sign(To - From);
@@ -91,7 +88,7 @@ public abstract class SumHopStage : ButtonHopStage
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
-        await Find(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, WrongSound), formula.Parts);
+        await Find(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
     }
 
     /// <summary>The way once more: where it began, and where each hop has led.</summary>

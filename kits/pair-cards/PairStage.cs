@@ -52,7 +52,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     {
     }
 
-    /// <summary>Two cards that belong together leave.</summary>
+    /// <summary>What comes of two cards that belong together.</summary>
     protected abstract Task Take(PairCard first, PairCard second);
 
     /// <summary>Counts two cards that don't belong together, and leaves time to see both. True when the child needs stronger help.</summary>
@@ -64,7 +64,7 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     /// <summary>No card has a partner any more.</summary>
     protected abstract Task Finish();
 
-    /// <summary>The hand finds a pair, which leaves like one that the child has found.</summary>
+    /// <summary>The hand finds a pair, which is taken like one that the child has found.</summary>
     protected async Task ShowPair()
     {
         var pair = NextPair;

@@ -154,7 +154,7 @@ public partial class StageBase
     /// <summary>The same as it stands now. The key of the task may be one.</summary>
     protected virtual string AskedSum => askedSum.Length > 0 ? askedSum : _task;
 
-    /// <summary>Whether mistakes are written into the child's record. Where only the place can be missed, they bring help, and are forgotten.</summary>
+    /// <summary>Whether mistakes are written into the child's record. Where a lecture only practices, they bring help, and are forgotten.</summary>
     protected virtual bool KeepsMistakes => true;
 
     /// <summary>The wrong answers to the present question.</summary>

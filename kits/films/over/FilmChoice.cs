@@ -54,7 +54,7 @@ public sealed class FilmChoice : Component
             foreach (var (i, tried) in _cards.Except(_left).Index())
             {
                 // It rises with the others, and is no part of them: the hand points to the middle of a card.
-                var place = new Vector3((i + 1) * -(size + Gap), 0, 0);
+                var place = new Vector3(row.Answers[0].LocalPosition.X - ((i + 1) * (size + Gap)), 0, 0);
                 row.Node.Picture(Look(tried).Grey(), new(place.X, -Below)).Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack);
                 row.Node.LocalPosition += new Vector3((size + Gap) / 2, 0, 0);
             }

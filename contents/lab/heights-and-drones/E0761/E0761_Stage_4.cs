@@ -50,6 +50,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
     {
         await SoundLoader.Quiet(Visit);
         await Wait.Seconds(seconds, Visit);
-        await Wait.While(() => game.IsBusy, Visit);
+        // Whoever is just asked again needn't be interrupted.
+        await Wait.While(() => game.IsBusy || SoundManager.Instance.IsPlayingNar, Visit);
     }
 }

@@ -49,8 +49,9 @@ public sealed class E1662Game2 : FennikExpStage
     {
         var tool = stand.Find<CatchingTool>()!;
         SoundLoader.PlaySfxFromKey(CatchingTool.SoundOf(tool.Kind));
-        // Whoever compares them has heard it already.
-        await Task.WhenAll(tool.Try(Visit), _told.Add(tool.Kind) ? Say(s_lines[tool.Kind].Tells) : Task.CompletedTask);
+        // Whoever compares them has heard it already, unless another touch has cut it off.
+        await Task.WhenAll(tool.Try(Visit), _told.Contains(tool.Kind) ? Task.CompletedTask : Say(s_lines[tool.Kind].Tells));
+        _told.Add(tool.Kind);
     }
 
     private async Task Take(Node stand)

@@ -92,6 +92,7 @@ public sealed class LR603_Stage : PartnerStage
             await food.Node.ScaleTo(left, BiteSeconds).Finished(Visit);
         }
     }
+
     private async Task Hop(Node animal, float to)
     {
         const int Hops = 3;

@@ -57,7 +57,7 @@ public sealed class MO407Scene : Lecture
         return frog.Add<LoosePiece>();
     }
 
-    /// <summary>A place at the top for each way to share out the frogs.</summary>
+    /// <summary>A place at the top for how the frogs sit at each pond.</summary>
     private static TextRenderer[] AddMarks(Node parent) => [.. Arrange.Row(s_ponds.Length, 206).Select(at =>
     {
         var mark = new Node("mark", parent) { LocalPosition = new(at + new Vector2(0, MarkY), 0) };

@@ -33,7 +33,9 @@ public sealed class MM504TowerStage : CompareStage
             cat.Settled += () => cat.Figure.State.PlayOnce(Game.Random.Pick(s_moods));
         }
         foreach (var (number, board) in boards.Index())
-            board.Wants = piece => piece == cat1 && (IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number);
+            board.Wants = piece => piece == cat1 ? IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number
+                // Nothing is below the lowest board: from there the other cat has to go up again.
+                : !IsFree && cat2.Number == 0 && number == start2;
         BeginTask(task);
         await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
         OpenTurn(task);

@@ -47,6 +47,9 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     protected async Task RemindOfEnd(CancellationToken token)
     {
         await SoundLoader.Quiet(token);
+        // The child may have done so meanwhile.
+        if (!MayEnd)
+            return;
         await Remind(tickKey, token);
         await PlavoCheckGuide.Remind(Node, token);
     }

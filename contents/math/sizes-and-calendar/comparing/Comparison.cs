@@ -27,18 +27,19 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
         var seconds = SoundLoader.PlayFromKey(difference > 0 ? FirstMore : difference < 0 ? SecondMore : Same);
         var (more, less) = difference < 0 ? (Second, First) : (First, Second);
         var times = isLast ? AtTheEnd : Swellings;
+        // Where both are equal, they swell together.
+        var secondAfter = difference == 0 ? 0 : SecondAfter;
         Swell(more, times);
         var rest = SwellNext();
         if (isLast)
             await rest;
         else
             rest.Forget();
-        await Wait.Seconds(seconds - (isLast ? SecondAfter + (times * SwellSeconds) : 0), visit);
+        await Wait.Seconds(seconds - (isLast ? secondAfter + (times * SwellSeconds) : 0), visit);
 
         async Task SwellNext()
         {
-            if (difference != 0)
-                await Wait.Seconds(SecondAfter, visit);
+            await Wait.Seconds(secondAfter, visit);
             if (words != _words)
                 return;
             Swell(less, times);

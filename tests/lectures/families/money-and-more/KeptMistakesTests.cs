@@ -2,7 +2,7 @@ using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests.Families;
 
-/// <summary>Who errs is helped in all lectures; the record tells of it only where there was something to know.</summary>
+/// <summary>Who errs is helped in all lectures; the record tells of it only where it is more than practice.</summary>
 public sealed class KeptMistakesTests
 {
     /// <summary>Boxes can only miss the cart, and a rocket starts when its cards are there. Whoever names the winner can be wrong.</summary>

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp.E1163;
 
-/// <content>Says what leads on, and tells a child once about each thing that it has overlooked.</content>
+/// <content>Says what leads on, and tells a child what it has overlooked.</content>
 public sealed partial class E1163_Stage_3
 {
     private const float LookAroundSeconds = 3, AsideWhenLooking = 380;

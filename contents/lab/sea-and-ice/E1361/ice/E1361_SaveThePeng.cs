@@ -65,20 +65,24 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         var place = _answerCount++;
         await Pause(CheerSeconds);
         penguin.RandomGroundMove(Rect.Around(penguin.Node.LocalPosition.AsVector2(), RamdonMoveRect), Visit).Forget();
-        await Break(place, penguin.SlotIndex);
+        await Break(place);
     }
 
-    /// <param name="place">Where the ice breaks.</param>
-    /// <param name="free">Where nobody stands any more.</param>
-    private async Task Break(int place, int free)
+    /// <summary>Whoever still stands there goes to a place where the ice holds, and nobody is.</summary>
+    private async Task Break(int place)
     {
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.crack);
         foreach (var piece in GroundAni[place])
             piece.ShakePlace(new(7, 4), CrackSeconds);
         if (DragItem.FirstOrDefault(penguin => penguin.Place is null && penguin.SlotIndex == place) is { } inDanger)
+        {
+            var free = Enumerable.Range(place + 1, DragItem.Length).First(other => !DragItem.Any(penguin => penguin.Place is null && penguin.SlotIndex == other));
             await inDanger.MoveAside(free, ItemPosRT[free], Visit);
+        }
         else
+        {
             await Pause(CrackSeconds);
+        }
         foreach (var (i, piece) in GroundAni[place].Index())
         {
             piece.MoveBy(new(i % 2 == 0 ? -DriftWay : DriftWay / 2, -DriftWay / 3), DriftSeconds).Ease(Ease.InOutSine);

@@ -49,8 +49,8 @@ public sealed class E1563Game2 : StageBase
             part.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1563_SoundKey.SelectTouch);
             part.Sounds(E1563_SoundKey.Join, E1563_SoundKey.Paper);
             part.Dropped += Judge;
-            // Before the wind comes there is no new row.
-            part.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is not { } taken ? "" : Weather.IsWindy ? E1563_SoundKey.Taken : WhyNotAt(_room.Board.TypeOf(taken)));
+            // Before the wind comes there is no new row, and in the end everything has a place already.
+            part.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is not { } taken || _found.Count == _room.Parts.Count() ? "" : Weather.IsWindy ? E1563_SoundKey.Taken : WhyNotAt(_room.Board.TypeOf(taken)));
         }
         Weather.OnDegree += Complain;
         SoundLoader.PlayBgm(E1563_SoundKey.BGM001);
@@ -134,7 +134,8 @@ public sealed class E1563Game2 : StageBase
         if (!_room.Board.Joins(E1563CodingType.Open))
             SoundLoader.PlayFromKey(E1563_SoundKey.JoinHot_Rest);
         await Obey(E1563CodingType.Open);
-        _room.Tray.ExFadeActive(false, SettleSeconds);
+        foreach (var left in _room.Parts.Where(static part => part.Get<E1563CodingItem>()!.Place is null).Append(_room.Tray))
+            left.ExFadeActive(false, SettleSeconds);
         Node.Effect(Particles.Clear).PlayOnce();
         foreach (var friend in _room.FrogsHere.Append(_room.Bimo).Append(_room.Dozo))
             friend.State.Set(0, "dance", loop: true);

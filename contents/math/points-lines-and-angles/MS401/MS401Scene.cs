@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Raindrops make dots, dots make lines, lines make shapes, and at last there are clouds that look like something.</summary>
 public class MS401Scene : Lecture
 {
-    private const float BoardY = -432, BoardWidth = 1340, BoardHeight = 156, PieceSize = 128, OutlineSize = 270, CloudSize = 250;
+    private const float BoardY = -406, BoardWidth = 1340, BoardHeight = 156, PieceSize = 128, OutlineSize = 270, CloudSize = 250;
 
     private static readonly float[] s_slopes = [4, -5, 3, -3, 6, -4];
 
@@ -18,6 +18,12 @@ public class MS401Scene : Lecture
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = () => RainFilm.Tell(World) };
 
+    /// <summary>Whether a drop counts only when it lies there.</summary>
+    protected virtual bool CountsLandedDrops => false;
+
+    /// <summary>How much larger things are in the hand that belong to a cloud.</summary>
+    protected virtual float SizeInHand => 1;
+
     private string Film => $"{Code}_MOV0";
 
     protected override void Build()
@@ -30,6 +36,8 @@ public class MS401Scene : Lecture
             Furnish(stage, scene.Entry, MS401_SoundKey.kr_ms401_na3_01, MS401_SoundKey.kr_ms401_na3_05);
             foreach (var (color, at) in Colors.Eight.Zip(OnBoard(Colors.Eight.Count)))
                 stage.pieces.Add(Piece(stage.Node, at, new(PieceSize), node => MS401_WaterDrop.Add(node, color)));
+            stage.countsLanded = CountsLandedDrops;
+            AddRow(stage.Node, stage.pieces);
         });
         scene.Stage<MS401_LineStage>(stage =>
         {
@@ -37,6 +45,7 @@ public class MS401Scene : Lecture
             LineKind[] kinds = [LineKind.Segment, LineKind.Ray, LineKind.Straight, LineKind.Segment, LineKind.Ray, LineKind.Straight];
             foreach (var (i, (kind, at)) in kinds.Zip(OnBoard(kinds.Length)).Index())
                 stage.pieces.Add(Piece(stage.Node, at, new(190, PieceSize), node => MS401_Line.Add(node, kind, Colors.Eight[i], s_slopes[i])));
+            AddRow(stage.Node, stage.pieces);
         });
         scene.Stage<MS401_ShapeStage>(stage =>
         {
@@ -50,7 +59,7 @@ public class MS401Scene : Lecture
             stage.Node.Picture(SkyShapes.Sky(World.Sky), default, Backdrop.Height);
             (stage.task, stage.wrong, stage.ending) = (MS401_SoundKey.kr_ms401_na3_04, MS401_SoundKey.NoCloud, MS401_SoundKey.kr_ms401_na3_08);
             stage.names = [MS401_SoundKey.Cloud1, MS401_SoundKey.Cloud2, MS401_SoundKey.Cloud3, MS401_SoundKey.Cloud4];
-            AddOutlines(stage, World.Clouds.Select(Pictures.Get).Select(static thing => (SkyShapes.Cloud(thing), thing)), CloudSize);
+            AddOutlines(stage, World.Clouds.Select(Pictures.Get).Select(static thing => (SkyShapes.Cloud(thing), thing)), CloudSize, SizeInHand);
             foreach (var (outline, thing) in stage.outlines.Zip(World.Clouds.Select(Pictures.Get)))
             {
                 outline.StandOn(SkyShapes.Puffs, new(0, -CloudSize * 0.42f), CloudSize * 0.4f);
@@ -59,7 +68,9 @@ public class MS401Scene : Lecture
         });
     }
 
-    private static IEnumerable<Vector2> OnBoard(int count) => Arrange.Row(count, (BoardWidth - 70) / count).Select(static at => new Vector2(at.X, BoardY));
+    private static float Apart(int count) => (BoardWidth - 70) / count;
+
+    private static IEnumerable<Vector2> OnBoard(int count) => Arrange.Row(count, Apart(count)).Select(static at => new Vector2(at.X, BoardY));
 
     private static Node AddBoard(Node stage)
     {
@@ -72,8 +83,11 @@ public class MS401Scene : Lecture
         var node = new Node("piece", stage) { LocalPosition = new(at, 0) };
         node.Area(size);
         add(node);
-        return node.Add<LoosePiece>();
+        return node.Add<ClingingPiece>();
     }
+
+    private static void AddRow(Node stage, IReadOnlyCollection<LoosePiece> pieces) => new Node("row", stage) { LocalPosition = new(0, BoardY, 0) }
+        .Add<PieceRow>(row => (row.pieces, row.apart) = ([.. pieces.Cast<ClingingPiece>()], Apart(pieces.Count)));
 
     private void Furnish(PlacingStage stage, TickEntry main, string task, string ending)
     {
@@ -85,7 +99,7 @@ public class MS401Scene : Lecture
     }
 
     /// <summary>Outlines side by side, and what fits them on the board in another order.</summary>
-    private static void AddOutlines(MatchStage stage, IEnumerable<(Picture Pale, Picture Full)> looks, float size)
+    private static void AddOutlines(MatchStage stage, IEnumerable<(Picture Pale, Picture Full)> looks, float size, float sizeInHand = 1)
     {
         stage.board = AddBoard(stage.Node);
         var all = looks.ToArray();
@@ -97,8 +111,10 @@ public class MS401Scene : Lecture
             stage.places.Add(outline.Node.Get<DropPlace>()!);
             var piece = stage.Node.Picture(full, board[i], PieceSize, order: 30).Node;
             piece.Area(new(PieceSize + 30));
+            piece.Add<ClingingPiece>(own => own.SizeInHand = sizeInHand);
             stage.choices.Add(piece);
             stage.answers.Add(piece);
         }
+        AddRow(stage.Node, [.. stage.choices.Select(static choice => choice.Get<LoosePiece>()!)]);
     }
 }

@@ -3,7 +3,19 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>After the rain: clouds float in the sky and look like something.</summary>
 public sealed class MS401_CloudStage : MatchStage
 {
-    private const float Float = 16, FloatSeconds = 1.8f, SizeInHand = 1.25f;
+    private const float Float = 10, FloatSeconds = 1;
+
+    protected override float FillSeconds => 0.8f;
+
+    /// <summary>All of them are named at the end, which comes at once.</summary>
+    protected override bool NamesLast => false;
+
+    /// <summary>One still sees it from as near as the shapes at last.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        RainView.StayNear();
+    }
 
     protected override void OnCreate()
     {
@@ -11,10 +23,7 @@ public sealed class MS401_CloudStage : MatchStage
         foreach (var (i, cloud) in outlines.Index())
             cloud.Node.MoveBy(new(0, i % 2 == 0 ? Float : -Float), FloatSeconds).Ease(Ease.InOutSine).BackAndForth();
         foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
-        {
-            piece.ChangesInHand(SizeInHand);
             piece.Sounds(MS401_SoundKey.mn614_01_pop, MS401_SoundKey.mn614_01_pop);
-        }
     }
 
     /// <summary>The hand takes what lies in the middle of those that are left.</summary>

@@ -3,10 +3,11 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Raindrops fall wherever the child wants, and leave dots.</summary>
 public sealed class MS401_DotStage : PlacingStage
 {
-    protected override Task Run()
+    protected override async Task Run()
     {
         SoundLoader.PlayBgm();
-        return base.Run();
+        await base.Run();
+        ShowHow();
     }
 
     protected override async Task Become(LoosePiece piece)

@@ -5,6 +5,8 @@ public sealed class MS401_ShapeStage : MatchStage
 {
     private const float BoardSeconds = 1, ClothAfter = 0.65f;
 
+    protected override float FillSeconds => 0.5f;
+
     protected override void Fit()
     {
         Patter.Play(MS401_SoundKey.mn614_01_pop, after: 0.25f, apart: 0.13f, Visit).Forget();

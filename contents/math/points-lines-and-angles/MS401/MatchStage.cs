@@ -3,8 +3,6 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Pale outlines wait for their colour: the child brings each piece to the one that it fits.</summary>
 public abstract class MatchStage : SequenceStage<VideoShareData>
 {
-    private const float FillSeconds = 0.5f;
-
     /// <summary>Holds the pieces until they are taken.</summary>
     public Node board = null!;
 
@@ -32,9 +30,15 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
             choice.Get<LoosePiece>()!.Dropped += static drop =>
             {
                 if (!drop.IsRight)
-                    drop.Place!.Node.ShakePlace(new(10, 0));
+                    TrovikTweenPresets.Shake(drop.Place!.Node);
             };
     }
+
+    /// <summary>How long an outline takes to get its colour.</summary>
+    protected abstract float FillSeconds { get; }
+
+    /// <summary>Whether the last one is named before the end, and not only in it.</summary>
+    protected virtual bool NamesLast => true;
 
     /// <summary>What is heard while an outline gets its colour.</summary>
     protected abstract void Fit();
@@ -54,22 +58,30 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
         await Say(wrong);
     }
 
-    protected override async Task Correct(Node choice)
+    protected override Task Correct(Node choice)
     {
-        var i = answers.IndexOf(choice);
-        Fit();
-        choice.ExFadeActive(false, FillSeconds);
-        outlines[i].Fill(FillSeconds);
-        Burst(outlines[i].Node);
-        await Say(names[i]);
+        Fill(choice);
+        return Say(names[answers.IndexOf(choice)]);
     }
 
     protected override async Task StageClear(Node choice)
     {
-        await Correct(choice);
+        if (NamesLast)
+            await Correct(choice);
+        else
+            Fill(choice);
         Finish();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.mn609_06_successup01);
         await Explain(ending, outlines.ConvertAll(static outline => outline.Node));
         await Pause(0.6f);
+    }
+
+    private void Fill(Node choice)
+    {
+        var outline = outlines[answers.IndexOf(choice)];
+        Fit();
+        choice.ExFadeActive(false, FillSeconds);
+        outline.Fill(FillSeconds);
+        Burst(outline.Node);
     }
 }

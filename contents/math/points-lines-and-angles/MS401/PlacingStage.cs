@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MS401;
 public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Enough = 4, Seen = 3;
-    private const float FadeSeconds = 0.6f;
+    private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f;
 
     public TickEntry main = null!;
     public DropPlace ground = null!;
@@ -17,7 +17,11 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>The keys of the task, and of what is said at the end.</summary>
     public string task = "", ending = "";
 
+    /// <summary>Whether a piece counts only when it has become what it becomes.</summary>
+    public bool countsLanded;
+
     private readonly List<Node> _placed = [];
+    private Task _offer = Task.CompletedTask;
     private int _hints;
     private bool _isOffered, _isTold, _isOver;
 
@@ -47,7 +51,6 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override Task Run()
     {
         GiveTask(task);
-        ShowHow();
         return Task.CompletedTask;
     }
 
@@ -89,34 +92,61 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
             look.SortingOrder += _placed.Count - 1;
         var count = _placed.Count;
         if (count == pieces.Count)
+        {
             CloseTurn();
+            // Nothing is left to add, and no button to touch.
+            SoundManager.Instance.StopNar();
+            TakeBack();
+        }
         var named = Say(NameOf(piece));
-        await Become(piece);
+        var became = Become(piece);
+        var counted = countsLanded ? became : Task.CompletedTask;
+        if (count == Enough)
+            _offer = Offer(counted);
+        if (count == pieces.Count)
+        {
+            await Task.WhenAll(named, became, PauseAfter(counted, EndAfter));
+            await End();
+            return;
+        }
+        await became;
         if (_isOver)
             return;
         // Others may have been put there meanwhile.
         if (_placed.Count < pieces.Count)
             OpenTurn(task);
-        if (count == Enough)
-        {
-            _isOffered = true;
-            main.OfferEnd(() => End().Forget());
-        }
         // The next one has cut it off.
         if (_placed.Count > count)
             return;
-        await named;
-        if (count == pieces.Count)
-        {
-            // Whoever was quick may still hear of the tick.
-            await SoundLoader.Quiet(Visit);
-            await End();
-        }
-        else if (MayEnd && !_isTold && _placed.Count == count)
+        await Task.WhenAll(named, _offer);
+        if (MayEnd && !_isTold && _placed.Count == count)
         {
             _isTold = true;
             SoundLoader.PlayFromKeyIfNonePlaying(MS401_SoundKey.Tick);
         }
+    }
+
+    /// <summary>Soon the child may say that it is done.</summary>
+    private async Task Offer(Task counted)
+    {
+        await PauseAfter(counted, OfferAfter);
+        if (_isOver || _placed.Count == pieces.Count)
+            return;
+        _isOffered = true;
+        main.OfferEnd(() => End().Forget());
+    }
+
+    private async Task PauseAfter(Task before, float seconds)
+    {
+        await before;
+        await Pause(seconds);
+    }
+
+    private void TakeBack()
+    {
+        if (_isOffered)
+            main.TakeBack();
+        _isOffered = false;
     }
 
     private async Task End()
@@ -125,15 +155,13 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
             return;
         _isOver = true;
         CloseTurn();
-        if (_isOffered)
-            main.TakeBack();
+        TakeBack();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.mn609_06_successup01);
         board.ExFadeActive(false, FadeSeconds);
         foreach (var piece in pieces.Where(static piece => piece.Place is null))
             piece.Node.ExFadeActive(false, FadeSeconds);
         RainView.ComeNearer(after: FadeSeconds);
-        await Say(ending);
-        await Pause(0.6f);
+        await Task.WhenAll(Say(ending), Pause(ViewSeconds));
         CompleteStage();
     }
 }

@@ -8,5 +8,7 @@ internal static class RainView
     /// <param name="after">How many seconds the board takes to go.</param>
     public static void ComeNearer(float after) => Game.Current.Screen.MainCamera!.ZoomTo(Near, Seconds).After(after);
 
+    public static void StayNear() => Game.Current.Screen.MainCamera!.Size = Near;
+
     public static void ShowAll() => Game.Current.Screen.MainCamera!.Size = Screen.Height / 2;
 }

@@ -1,0 +1,59 @@
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>It clings to its board like a drop, and only stretches, until it is pulled upwards far enough.</summary>
+public sealed class ClingingPiece : LoosePiece
+{
+    private const float FarEnough = 100, Stretch = 0.3f, Seconds = 0.15f;
+
+    private Vector3 _size;
+
+    /// <summary>How much larger it is in the hand.</summary>
+    public float SizeInHand { get; set; } = 1;
+
+    /// <summary>Whether the child has it in hand, and it clings no more.</summary>
+    public bool IsInHand => IsDragging && IsLifted;
+
+    /// <summary>How far it is pulled to the side while it clings.</summary>
+    public float Pull { get; private set; }
+
+    private bool IsLifted { get; set; }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _size = Node.LocalScale;
+    }
+
+    /// <summary>Who pulls too little learns how far it has to go.</summary>
+    protected override bool IsTap(PointerEvent pointer) => !IsLifted || base.IsTap(pointer);
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        base.OnBeginDragContents(pointer);
+        IsLifted = false;
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        var way = pointer.WorldPosition - pointer.PressWorldPosition;
+        if (!IsLifted && way.Y <= FarEnough)
+        {
+            Pull = way.X;
+            Node.LocalScale = _size * new Vector3(1, 1 + (Stretch * MathF.Max(0, way.Y / FarEnough)), 1);
+            return;
+        }
+        if (!IsLifted)
+        {
+            (IsLifted, Pull) = (true, 0);
+            Node.ScaleTo(_size * SizeInHand, Seconds);
+        }
+        base.OnDragContents(pointer);
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        base.OnEndDragContents(pointer);
+        Pull = 0;
+        Node.ScaleTo(_size, Seconds);
+    }
+}

@@ -1,0 +1,44 @@
+namespace Tovana.Contents.Math.MS401;
+
+/// <summary>
+/// Pieces side by side on a board. When one is taken the others close the gap, and make room as soon as it comes back. Who pulls one to the side moves all of
+/// them a little.
+/// </summary>
+public sealed class PieceRow : Component
+{
+    private const float Give = 50, Far = 250;
+
+    public List<ClingingPiece> pieces = [];
+
+    /// <summary>From the middle of one piece to the next.</summary>
+    public float apart;
+
+    private int _left;
+    private float _pull;
+
+    private IEnumerable<ClingingPiece> Left => pieces.Where(static piece => piece.Place is null && !piece.IsInHand);
+
+    protected override void OnStart()
+    {
+        pieces.Sort(static (one, other) => one.Node.LocalPosition.X.CompareTo(other.Node.LocalPosition.X));
+        _left = pieces.Count;
+    }
+
+    protected override void OnUpdate()
+    {
+        var (left, pull) = (Left.Count(), pieces.Sum(static piece => piece.Pull));
+        if (left == _left && pull == _pull)
+            return;
+        (_left, _pull) = (left, pull);
+        foreach (var (piece, at) in Left.Zip(Arrange.Row(left, apart)))
+        {
+            var home = piece.Node.LocalPosition with { X = at.X, Y = Node.LocalPosition.Y };
+            if (pull != 0)
+                piece.Node.LocalPosition = home with { X = at.X + (Give * MathF.Tanh(pull / Far)) };
+            else if (piece.IsLoose)
+                piece.GlideTo(home);
+            else
+                piece.KeepHome(home);
+        }
+    }
+}

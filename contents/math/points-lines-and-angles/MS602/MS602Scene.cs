@@ -19,19 +19,19 @@ public sealed class MS602Scene : Lecture
         {
             Prepare(stage, LineKind.Segment, new(-480, -190));
             stage.to = Planet(stage.Node, 1, new(470, 170), PlanetHeight);
-            (stage.opening, stage.flown, stage.name) = (MS602_SoundKey.kr_ms602_na3_01, MS602_SoundKey.kr_ms602_na3_03, MS602_SoundKey.kr_ms602_na3_04);
+            (stage.opening, stage.flown, stage.name, stage.sparkleAfter) = (MS602_SoundKey.kr_ms602_na3_01, [MS602_SoundKey.kr_ms602_na3_03], MS602_SoundKey.kr_ms602_na3_04, 2.25f);
         });
         scene.Stage<MS602_FlightStage>(static stage =>
         {
             Prepare(stage, LineKind.Ray, new(-240, -110));
             (stage.closeUp, stage.degrees) = (350, 15);
-            (stage.opening, stage.flown, stage.name) = (MS602_SoundKey.kr_ms602_na3_05, MS602_SoundKey.kr_ms602_na3_09, MS602_SoundKey.kr_ms602_na3_10);
+            (stage.opening, stage.flown, stage.name, stage.sparkleAfter) = (MS602_SoundKey.kr_ms602_na3_05, [MS602_SoundKey.kr_ms602_na3_09, MS602_SoundKey.kr_ms602_na3_06], MS602_SoundKey.kr_ms602_na3_10, 3.1f);
         });
         scene.Stage<MS602_FlightStage>(static stage =>
         {
             Prepare(stage, LineKind.Straight, new(0, -20));
             (stage.closeUp, stage.degrees, stage.task) = (350, -14, MS602_SoundKey.TouchOne);
-            (stage.opening, stage.flown, stage.name) = (MS602_SoundKey.kr_ms602_na3_08, MS602_SoundKey.kr_ms602_na3_07, MS602_SoundKey.kr_ms602_na3_11);
+            (stage.opening, stage.flown, stage.name, stage.sparkleAfter) = (MS602_SoundKey.kr_ms602_na3_08, [MS602_SoundKey.kr_ms602_na3_07], MS602_SoundKey.kr_ms602_na3_11, 3.1f);
         });
         scene.Stage<MS602_SendStage>(AddBoard);
         scene.Stage<MS602_FindStage>(AddLines);
@@ -77,7 +77,7 @@ public sealed class MS602Scene : Lecture
             stage.planets.Add(planet.Add<DropPlace>());
         }
         var board = Things.Board(1060, 170);
-        stage.Node.Picture(board, new(0, BoardY), order: 15);
+        stage.board = stage.Node.Picture(board, new(0, BoardY), order: 15).Node;
         foreach (var (i, (kind, line)) in s_lines.Index())
         {
             var piece = new Node($"{line.Skin} rocket", stage.Node) { LocalPosition = new((i - 1) * 340, BoardY, 0) };

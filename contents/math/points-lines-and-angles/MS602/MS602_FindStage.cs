@@ -31,13 +31,9 @@ public sealed class MS602_FindStage : StageBase
         foreach (var (kind, task) in s_tasks)
             await Find(kind, task);
         foreach (var flight in flights)
-            flight.Ship.line.Node.ExFadeActive(true, 0.5f);
-        await Say(MS602_SoundKey.AllFound);
-        foreach (var flight in flights)
         {
-            clear.PlayOnce(new(flight.Ship.line.Middle, 0));
-            flight.Ship.line.Swell();
-            await Pause(0.5f);
+            flight.Ship.line.Node.ExFadeActive(true, 0.5f);
+            flight.Ship.line.Swell(Swells);
         }
         CompleteStage();
     }

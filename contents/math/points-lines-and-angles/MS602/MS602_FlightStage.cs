@@ -21,8 +21,14 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
 
     public ParticleSystem clear = null!;
 
-    /// <summary>The keys of what is said before the task, of the task, of what is said after the flight, and about the line.</summary>
-    public string opening = "", task = "", flown = "", name = "";
+    /// <summary>The keys of what is said before the task, of the task, and about the line.</summary>
+    public string opening = "", task = "", name = "";
+
+    /// <summary>The keys of what is said after the flight.</summary>
+    public string[] flown = [];
+
+    /// <summary>How long one hears about the line until it sparkles.</summary>
+    public float sparkleAfter;
 
     Node? IShowsOnCard.OnCard => ship.rockets[0].Node;
 
@@ -47,14 +53,17 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
         Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden).Ease(Ease.InOutQuad);
         ship.Fly();
         await Pause(MS602_Spaceship.FlightSeconds);
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        // Two lines become one.
+        if (ship.Kind == LineKind.Straight)
+            SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
         clear.PlayOnce(new(ship.line.Middle, 0));
         ship.Harden();
         await Pause(MS602_Spaceship.HardeningSeconds);
         if (ship.Kind == LineKind.Ray)
             Twinkle().Forget();
-        await Say(flown);
-        clear.PlayOnce(new(ship.line.Middle, 0));
+        foreach (var line in flown)
+            await Say(line);
+        Sparkle().Forget();
         ship.line.Swell(2);
         await Say(name);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn616_stageclear_3);
@@ -63,6 +72,12 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
     }
 
     protected override void OnCreate() => ship.line.Node.IsSwitchedOn = false;
+
+    private async Task Sparkle()
+    {
+        await Pause(sparkleAfter);
+        clear.PlayOnce(new(ship.line.Middle, 0));
+    }
 
     /// <summary>A last greeting from where the rocket was seen last.</summary>
     private async Task Twinkle()

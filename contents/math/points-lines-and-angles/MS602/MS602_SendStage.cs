@@ -3,21 +3,26 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>The child carries rockets to planets of its choice, and sends them off.</summary>
 public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
 {
-    private const float Upwards = 90;
+    private const float Upwards = 90, Below = 320, RiseSeconds = 1, LandingSeconds = 0.3f;
 
     /// <summary>What lies on the board; each has its rockets with it.</summary>
     public List<LoosePiece> pieces = [];
 
     public List<DropPlace> planets = [];
 
+    /// <summary>It comes up with all that lies on it.</summary>
+    public Node board = null!;
+
     private MS602_Spaceship? _waiting;
     private ParticleSystem _sparks = null!;
+
+    private IEnumerable<Node> OnBoard => pieces.Select(static piece => piece.Node).Append(board);
 
     protected override IEnumerable<Node> Choices => _waiting?.rockets.Select(static rocket => rocket.Node) ?? [];
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _waiting is { } ship && Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         foreach (var piece in pieces)
         {
@@ -26,7 +31,11 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
             foreach (var rocket in ship.rockets)
                 WhenTapped(rocket.Node, () => Fly(ship).Forget());
         }
-        return Ask(MS602_SoundKey.kr_ms602_na3_12);
+        foreach (var node in OnBoard)
+            node.MoveBy(new(0, Below), RiseSeconds).Ease(Ease.OutQuad);
+        await Pause(RiseSeconds);
+        task = MS602_SoundKey.kr_ms602_na3_12;
+        GiveTask(task);
     }
 
     protected override void OnCreate()
@@ -39,19 +48,14 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         }
         foreach (var planet in planets)
             planet.Takes = _ => _waiting is null;
+        foreach (var node in OnBoard)
+            node.LocalPosition -= new Vector3(0, Below, 0);
     }
 
     private static void SetTouchable(MS602_Spaceship ship, bool isTouchable)
     {
         foreach (var rocket in ship.rockets)
             rocket.Node.Get<BoxCollider>()!.Enabled = isTouchable;
-    }
-
-    private Task Ask(string line)
-    {
-        task = line;
-        GiveTask(line);
-        return Task.CompletedTask;
     }
 
     private async Task Land(MS602_Spaceship ship, Drop drop)
@@ -63,13 +67,18 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         _waiting = ship;
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         SetPiecesTouchable(false);
-        await Pause(0.3f);
+        // It comes to lie there first.
+        await Pause(0.2f);
         var planet = drop.Place!;
-        ship.Land(planet.Node, ship.Kind == LineKind.Segment ? FindNearest(planet).Node : null, Upwards, 0.8f);
-        await Pause(0.8f);
+        ship.Land(planet.Node, ship.Kind == LineKind.Segment ? FindNearest(planet).Node : null, Upwards, LandingSeconds);
+        await Pause(LandingSeconds);
         ship.Settle();
         SetTouchable(ship, true);
-        await Ask(ship.rockets.Length > 1 ? MS602_SoundKey.TouchOne : ship.Kind == LineKind.Segment ? MS602_SoundKey.ToOther : MS602_SoundKey.kr_ms602_na3_02);
+        task = ship.rockets.Length > 1 ? MS602_SoundKey.TouchOne : MS602_SoundKey.kr_ms602_na3_02;
+        if (ship.Kind == LineKind.Segment)
+            TellAndAsk(MS602_SoundKey.ToOther, task);
+        else
+            GiveTask(task);
     }
 
     private async Task Fly(MS602_Spaceship ship)
@@ -93,9 +102,8 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
             return;
         }
         await Say(MS602_SoundKey.NameOf(ship.Kind));
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.mn616_stageclear_3);
         await Pause(1);
-        CompleteStage();
+        await CompleteStage(MS602_SoundKey.mn616_stageclear_3);
     }
 
     /// <summary>While a rocket waits on its planet, all others wait on the board.</summary>

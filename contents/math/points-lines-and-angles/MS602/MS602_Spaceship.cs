@@ -3,12 +3,12 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>A rocket that draws a line, or two that fly apart and draw one together.</summary>
 public sealed class MS602_Spaceship : Component
 {
-    public const float LandingSeconds = 1.6f, FlightSeconds = 2.4f, HardeningSeconds = 0.6f;
+    public const float LandingSeconds = 2, FlightSeconds = 2, HardeningSeconds = 0.6f;
 
     /// <summary>Beyond the edge of every screen.</summary>
     private const float FarAway = 2600;
 
-    private const float TurnShare = 0.25f, Sinking = 8;
+    private const float TurnShare = 0.25f, TurnSeconds = 0.5f, Sinking = 8;
 
     private static readonly PictureFilter s_brightEdge = PictureFilter.Outline(Color.White, BrightEdge.Width);
 
@@ -21,11 +21,13 @@ public sealed class MS602_Spaceship : Component
 
     public LineKind Kind => line.Kind;
 
+    private bool IsAlone => rockets.Length == 1;
+
     /// <summary>Whether the child can take it, or send it off.</summary>
     private bool IsTouchable => Interact.Above(Node) is { CanInteract: true } &&
         (Node.Get<LoosePiece>() is not { } piece || piece is { Enabled: true, Place: null } || rockets[0].Node.Get<BoxCollider>() is { Enabled: true });
 
-    /// <summary>Each rocket comes to stand on a planet, with its nose where it will fly.</summary>
+    /// <summary>A rocket comes to stand upright on a planet; two of them stand left and right, with their noses where they will fly.</summary>
     /// <param name="to">The planet to which a segment leads.</param>
     /// <param name="degrees">Where all others fly.</param>
     public void Land(Node from, Node? to, float degrees, float seconds = LandingSeconds)
@@ -40,8 +42,8 @@ public sealed class MS602_Spaceship : Component
         (line.Length, line.Reach) = (way.Length(), 0);
         foreach (var (i, rocket) in rockets.Index())
         {
-            rocket.Node.MoveTo(from.Position.AsVector2() + (Direction(i) * (_radius - Sinking)), seconds).Ease(Ease.OutCubic);
-            rocket.Node.TurnTo(new(0, 0, degrees - 90 + (180 * i)), seconds).Ease(Ease.InOutQuad);
+            rocket.Node.MoveTo(from.Position.AsVector2() + ((IsAlone ? Vector2.UnitY : Direction(i)) * (_radius - Sinking)), seconds).Ease(Ease.OutCubic);
+            rocket.Node.TurnTo(new(0, 0, IsAlone ? 0 : Heading(i)), seconds).Ease(Ease.InOutQuad);
         }
     }
 
@@ -62,8 +64,9 @@ public sealed class MS602_Spaceship : Component
         {
             var (start, direction) = (rocket.Node.Position.AsVector2(), Direction(i));
             rocket.State.Set(0, "move", loop: true);
-            var far = _to is null ? FarAway : line.Length - (2 * (_radius - Sinking));
-            Tween.Between(0, 1, FlightSeconds, share => Go(rocket.Node, start, direction, far, share)).On(rocket.Node).Ease(_to is null ? Ease.InQuad : Ease.InOutQuad);
+            rocket.Node.TurnTo(new(0, 0, Heading(i)), TurnSeconds).Ease(Ease.InOutQuad);
+            var end = _from.Position.AsVector2() + (direction * (_to is null ? FarAway : line.Length - _radius + Sinking));
+            Tween.Between(0, 1, FlightSeconds, share => Go(rocket.Node, start, end, direction, share)).On(rocket.Node).Ease(_to is null ? Ease.InQuad : Ease.InOutQuad);
         }
     }
 
@@ -83,17 +86,20 @@ public sealed class MS602_Spaceship : Component
             rocket.Filter = IsTouchable ? s_brightEdge : null;
     }
 
+    /// <summary>Where its nose points as it flies, in degrees.</summary>
+    private float Heading(int rocket) => MathF.IEEERemainder(line.Node.LocalAngles.Z - 90 + (180 * rocket), 360);
+
     private Vector2 Direction(int rocket) => Angles.Towards(line.Node.LocalAngles.Z) * (rocket == 0 ? 1 : -1);
 
     /// <summary>Whoever comes to another planet turns round before it, and lands on its feet.</summary>
-    private void Go(Node rocket, Vector2 start, Vector2 direction, float far, float share)
+    private void Go(Node rocket, Vector2 start, Vector2 end, Vector2 direction, float share)
     {
-        rocket.Position = new(start + (direction * far * share), rocket.Position.Z);
-        line.Reach = _radius + (far * share);
-        if (_to is null)
+        var at = Vector2.Lerp(start, end, share);
+        rocket.Position = new(at, rocket.Position.Z);
+        line.Reach = Vector2.Dot(at - _from.Position.AsVector2(), direction);
+        if (_to is null || share < 1 - TurnShare)
             return;
-        var turned = System.Math.Clamp((share - 1 + TurnShare) / TurnShare, 0, 1);
-        rocket.LocalAngles = new(0, 0, line.Node.LocalAngles.Z - 90 + (180 * turned));
+        rocket.LocalAngles = new(0, 0, Heading(0) + (180 * (share - 1 + TurnShare) / TurnShare));
         if (share >= 1)
             line.Reach = line.Length;
     }

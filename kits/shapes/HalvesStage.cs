@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Shapes lie there in halves, and the child joins those that fit.</summary>
 public class HalvesStage : StageBase
 {
-    private const float GatherSeconds = 0.6f;
+    private const float GatherSeconds = 0.6f, StaySeconds = 2.2f, LeaveSeconds = 0.8f;
 
     public List<Halves> pairs = [];
 
@@ -67,13 +67,17 @@ public class HalvesStage : StageBase
         var thank = thanks[_joined++ % thanks.Length];
         if (_joined < pairs.Count)
         {
+            MakeRoom(pair.Whole.Node).Forget();
             await GoOn(() => Say(thank));
             return;
         }
         await Say(thank);
         SoundLoader.PlaySfxFromKey(clears);
         foreach (var each in pairs)
+        {
+            each.Whole.Node.ExFadeActive(true, GatherSeconds);
             each.Whole.Node.MoveLocalYTo(0, GatherSeconds);
+        }
         await Pause(GatherSeconds);
         foreach (var each in pairs)
         {
@@ -83,5 +87,13 @@ public class HalvesStage : StageBase
         await Say(ending);
         await Pause(1);
         CompleteStage();
+    }
+
+    /// <summary>Who is whole goes, and comes back when all are.</summary>
+    private async Task MakeRoom(Node whole)
+    {
+        await Wait.Seconds(StaySeconds, Visit);
+        if (_joined < pairs.Count)
+            whole.ExFadeActive(false, LeaveSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>The child traces an outline, either way round, to eight notes. Then the shape comes to life, and speaks.</summary>
 public class OutlineStage : ULVITraceStageBase
 {
-    private const float WakeSeconds = 0.5f;
+    private const float WakeSeconds = 0.8f;
 
     /// <summary>Who it becomes.</summary>
     public LivingShape shape = null!;
@@ -34,7 +34,7 @@ public class OutlineStage : ULVITraceStageBase
     {
         SoundLoader.PlaySfxFromKey(wakes);
         traceInput.Node.ExFadeActive(false, WakeSeconds);
-        shape.Node.IsSwitchedOn = true;
+        shape.Node.ExFadeActive(true, WakeSeconds);
         shape.Node.Pulse(1.15f, WakeSeconds);
         Burst(shape.Node);
         await Pause(WakeSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Lights on the corners and sides of a living shape. They are dark at first, and can be touched all the same.</summary>
 public sealed class ShapeLights : Component
 {
-    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, Apart = 0.6f, FirstSeconds = 0.9f, NextSeconds = 0.45f;
+    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, LightSeconds = 0.6f, FirstSeconds = 1.4f, NextSeconds = 0.6f;
     /// <summary>How much of the shortest side a corner takes at most, and how much of a side belongs to its corners, measured in what can be touched of one.</summary>
     private const float LargestCorner = 0.4f, CornerShare = 1.2f;
 
@@ -59,7 +59,7 @@ public sealed class ShapeLights : Component
         {
             SoundLoader.PlaySfxFromKey(soundKey);
             Light(light);
-            await Wait.Seconds(Apart, token);
+            await Wait.Seconds(LightSeconds, token);
         }
     }
 
@@ -82,8 +82,8 @@ public sealed class ShapeLights : Component
                 light.ExFadeTo(0, FadeSeconds);
             }
             foreach (var light in lights)
-                light.ExFadeTo(1, FadeSeconds);
-            await Wait.Seconds(2 * FadeSeconds, token);
+                light.ExFadeTo(1, LightSeconds);
+            await Wait.Seconds(LightSeconds, token);
         }
         finally
         {
@@ -93,7 +93,7 @@ public sealed class ShapeLights : Component
 
     private static void Light(Node light)
     {
-        light.ExFadeTo(1, FadeSeconds);
+        light.ExFadeTo(1, LightSeconds);
         light.Pulse(1.25f);
     }
 

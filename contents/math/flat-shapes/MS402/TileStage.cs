@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
 public abstract class TileStage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.7f, ToyInHand = 120, Swelling = 1.1f;
+    private const float JumpSeconds = 0.7f, ToyInHand = 120, Swelling = 1.1f, Calling = 1.2f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -63,7 +63,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         // Help comes after as many mistakes as with the tile before.
         shareData?.MindSet?.Reset();
         task = search.Question;
-        search.Clue.Node.Pulse(1.15f, 0.5f, 3);
+        search.Clue.Node.Pulse(Calling, 1, 2);
         _search = search;
         GiveTask(task);
         await Wait.While(() => _search is not null, Visit);
@@ -92,7 +92,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         vezez.State.PlayOnce("wrong");
         MissAndReply(tile.hasPicture ? MS402_SoundKey.NoPicture : search.ReplyTo(tile)).Forget();
         if (NeedsHelp)
-            search.Wanted.Node.Pulse(1.2f, 0.5f, 4);
+            search.Wanted.Node.Pulse(Calling, 1, 2);
     }
 
     /// <summary>The toy jumps out of the wall into his hand.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>A straight line becomes a bridge, and Bimo gets to Vezez.</summary>
 public sealed class MS403_BridgeStage : ULVITraceStageBase
 {
-    private const float Fall = 40, FallSeconds = 0.4f, Apart = 190;
+    private const float Fall = 40, FallSeconds = 1, Apart = 190;
 
     public SkeletonRenderer bimo = null!, vezez = null!;
 
@@ -31,16 +31,17 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
 
     protected override async Task Result()
     {
-        SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
+        bimo.State.PlayOnce("correct");
+        vezez.State.PlayOnce("correct");
+        var thanks = Say(MS403_SoundKey.kr_ms403_bi_02);
         traceInput.Node.ExFadeActive(false, FallSeconds);
         bridge.IsSwitchedOn = true;
         Burst(bridge);
         bridge.MoveBy(new(0, -Fall), FallSeconds).From(new(bridge.LocalPosition.X, bridge.LocalPosition.Y + Fall)).Ease(Ease.InQuad);
         await Pause(FallSeconds);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0462_10_drop);
-        bimo.State.PlayOnce("correct");
-        vezez.State.PlayOnce("correct");
-        await Say(MS403_SoundKey.kr_ms403_bi_02);
+        await thanks;
         await bimo.GoBy(vezez.Node.Position.X - Apart - bimo.Node.Position.X, Gait.Walk, MS403_SoundKey.lm403_01_walking, Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.HighFive);
         bimo.State.PlayOnce("greeting", "correct");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>The child paints two curved lines, and brings them to the rainbow that lacks them.</summary>
 public sealed class MS403_RainbowStage : StageBase
 {
-    private const float FadeSeconds = 0.5f;
+    private const float FadeSeconds = 0.8f;
 
     public List<MS403_PaintLine> paintLines = [];
     public List<SkeletonRenderer> friends = [];
@@ -38,7 +38,7 @@ public sealed class MS403_RainbowStage : StageBase
         Hit();
         CloseTurn();
         Burst(line.Piece.Node);
-        SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
         await Clap();
         if (!paintLines.TrueForAll(static line => line.IsFinished))
         {
@@ -64,8 +64,9 @@ public sealed class MS403_RainbowStage : StageBase
             await GoOn(Clap);
             return;
         }
-        await Clap();
-        friends.ForEach(static friend => friend.State.Set(0, "dance", loop: true));
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.mo402_07_clap_02);
+        friends.ForEach(static friend => friend.State.Set(0, "clap", loop: true));
+        SoundLoader.PlaySfxFromKey(MS403_SoundKey.C0562_outro_4);
         await Say(MS403_SoundKey.kr_ms403_pong_02);
         await Pause(1);
         CompleteStage();

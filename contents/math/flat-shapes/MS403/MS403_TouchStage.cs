@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>Lines on sheets of paper: the child finds all that are straight.</summary>
 public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCard
 {
-    private const float FoundSeconds = 0.4f, Swelling = 1.1f;
+    private const float FoundSeconds = 0.8f, Swelling = 1.1f;
 
     /// <summary>Holds all sheets.</summary>
     public Node sheets = null!;

@@ -69,9 +69,13 @@ public sealed class MS404_Stage : AskingStage
     private async Task Finish()
     {
         dozo.State.Set(0, "clear", loop: true);
-        SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
-        Node.Effect(Particles.Confetti, order: 50).PlayOnce();
-        if (friend is not null)
+        if (friend is null)
+        {
+            SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
+            Node.Effect(Particles.Confetti, order: 50).PlayOnce();
+            await Pause(1);
+        }
+        else
         {
             foreach (var (piece, _) in quizDragItemList)
                 piece.Node.SetParent(friend);

@@ -34,11 +34,14 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
 
     private async Task Touch(MS404_ClickItem item)
     {
+        // The second touch of a double tap is no answer.
+        if (item.IsTurning)
+            return;
         if (item.clickEventOn)
         {
-            Interact!.ClickInteraction();
-            item.Node.Pulse();
-            await Say(MS404_SoundKey.About(item.form));
+            SoundLoader.PlaySfxFromKey(MS404_SoundKey.fail);
+            item.Node.SayNo();
+            await MissAndReply(MS404_SoundKey.Seen);
             return;
         }
         CloseTurn();
@@ -53,6 +56,7 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
         await Say(MS404_SoundKey.About(item.form));
         SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
         Node.Effect(Particles.Confetti, order: 50).PlayOnce();
+        await Pause(1);
         await Say(MS404_SoundKey.narr_15);
         await Pause(1);
         CompleteStage();

@@ -8,6 +8,8 @@ public sealed class MS407_AirplaneStage : RideStage
     /// <summary>Where those stand who wait.</summary>
     public Node ground = null!;
 
+    protected override float BrakesAfter => 1.1f;
+
     protected override RideLines Lines { get; } = new()
     {
         Arrives = MS407_SoundKey.kr_ms407_na3_09,

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.MS408;
 /// <summary>A circle that talks, rolls and folds like paper. Folded, it still has a face.</summary>
 public sealed class MS408_CircleCharacter : Component
 {
-    private const float Radius = 150, Size = 1.5f, RollSeconds = 2.6f, GrowSeconds = 0.4f, Lift = 180, BlinkSeconds = 0.35f;
-    private const int RollTurns = 1, Order = 10, Blinks = 3;
+    private const float Radius = 150, Size = 1.5f, RollSeconds = 2, GrowSeconds = 0.4f, Lift = 180, BlinkSeconds = 0.8f;
+    private const int RollTurns = 1, Order = 10, Blinks = 2;
 
     /// <summary>The less is left of the circle, the larger it is seen.</summary>
     private static readonly float[] s_sizes = [1, 1.3f, 1.8f];
@@ -85,6 +85,7 @@ public sealed class MS408_CircleCharacter : Component
             await Wait.Seconds(0.4f, Lifetime.Token);
             await Turn(null, fold, false, Shape);
             _edge.ExSetAlpha(0);
+            await Wait.Seconds(1, Lifetime.Token);
         }
     }
 

@@ -36,11 +36,10 @@ public sealed class MS408_IntroStage : StageBase
         await circleCharacter.Unfold();
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
         await Task.WhenAll(circleCharacter.FoldOtherWays(), Say(MS408_SoundKey.kr_ms408_po_06));
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
         circle.StandUp();
         circle.Figure.State.Set(0, "dance", loop: true);
         await Say(MS408_SoundKey.kr_ms408_na4_02);
-        await Pause(0.6f);
+        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
         CompleteStage();
     }
 

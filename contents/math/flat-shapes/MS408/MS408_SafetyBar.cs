@@ -8,7 +8,7 @@ public sealed class MS408_SafetyBar : Component
     /// <summary>How much of the platform it needs.</summary>
     public const float Room = 46;
 
-    private const float Height = 210, Width = 34, Seconds = 0.5f;
+    private const float Height = 210, Width = 34, Seconds = 1;
 
     private float _shut;
 

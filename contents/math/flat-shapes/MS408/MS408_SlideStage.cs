@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS408;
 /// <summary>Shapes wait on a slide until the child opens the bar. What is round rolls down, and the others get stuck.</summary>
 public sealed class MS408_SlideStage : StageBase
 {
-    private const float FadeSeconds = 0.5f, Apart = 0.8f, RollSeconds = 2.2f, FarthestAt = 885, Gap = 14, Ground = 6, Over = 26, Tilt = -13, SlipSeconds = 0.6f;
+    private const float FadeSeconds = 0.8f, RollSeconds = 2.2f, FarthestAt = 885, Gap = 14, Ground = 6, Over = 26, Tilt = -13, SlipSeconds = 1.2f, StuckSeconds = 0.6f;
     private const int Before = 10;
 
     public Slide slide = null!;
@@ -30,22 +30,23 @@ public sealed class MS408_SlideStage : StageBase
     {
         foreach (var shape in unit.SlideShapes)
             shape.Node.ExFadeActive(true, FadeSeconds);
-        await safetyBar.Shut();
+        if (!safetyBar.Node.IsSwitchedOn)
+            await safetyBar.Shut();
         TellAndAsk(unit.Opening, unit.Task, safetyBar.Node);
         await Touch(safetyBar.Node, unit.Task);
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle);
-        await safetyBar.Open();
+        await Task.WhenAll(safetyBar.Open(), Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle)));
         var stop = FarthestAt;
         // The first one that has corners gets over the edge with one of them; the others come after it.
         var edge = unit.SlideShapes.Where(static shape => shape.Friend.Corners.Count > 0).Select(shape => slide.Look.Edge.X + Over - shape.Node.LocalPosition.X - shape.Area.Right).FirstOrDefault();
-        await Task.WhenAll(unit.SlideShapes.Select(async (shape, i) =>
+        foreach (var sound in unit.SlideShapes.Select(static shape => shape.Friend.Corners.Count == 0 ? MS408_SoundKey.Rolls : MS408_SoundKey.c0162_04_boing).Distinct())
+            SoundLoader.PlaySfxFromKey(sound);
+        await Task.WhenAll(unit.SlideShapes.Select(shape =>
         {
             var (width, goal) = (shape.Area.Width, stop - (shape.Area.Width / 2));
             var isRound = shape.Friend.Corners.Count == 0;
             if (isRound)
                 stop -= width + Gap;
-            await Pause(i * Apart);
-            await (isRound ? RollDown(shape, goal) : GetStuck(shape, edge));
+            return isRound ? RollDown(shape, goal) : GetStuck(shape, edge);
         }));
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm412_03_complete_02);
         foreach (var round in unit.SlideShapes.Where(static shape => shape.Friend.Corners.Count == 0))
@@ -62,7 +63,6 @@ public sealed class MS408_SlideStage : StageBase
     private async Task RollDown(LivingShape circle, float stop)
     {
         var (look, radius) = (slide.Look, circle.Area.Height / 2);
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Rolls);
         var way = Route.Bent(new(look.End, 0), new(look.Bend.Upper, 0), new(look.Bend.Lower, 0)).From(new(look.Edge, 0));
         // Its middle keeps its distance from the slide.
         var middle = Enumerable.Range(0, 25).Select(i => way.At(way.Length * i / 24)).Select(step => step.Place + (new Vector3(-step.Heading.Y, step.Heading.X, 0) * radius));
@@ -75,11 +75,10 @@ public sealed class MS408_SlideStage : StageBase
     /// <summary>It slips as far as the edge, and stops on its corners.</summary>
     private async Task GetStuck(LivingShape shape, float way)
     {
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0162_04_boing);
-        await shape.Node.MoveBy(new(way, 0), SlipSeconds).Finished(Visit);
+        await shape.Node.MoveBy(new(way, 0), SlipSeconds).Ease(Ease.InOutSine).Finished(Visit);
         if (shape.Node.LocalPosition.X + shape.Area.Right > slide.Look.Edge.X)
-            shape.Node.TurnLocalTo(Tilt, SlipSeconds / 2);
+            shape.Node.TurnLocalTo(Tilt, StuckSeconds / 2);
         shape.Figure.State.PlayOnce("wrong");
-        await Pause(SlipSeconds);
+        await Pause(StuckSeconds);
     }
 }

@@ -16,10 +16,10 @@ public abstract class MeetStage : PartsStage
     {
         var figure = shape.Figure.State;
         await (isAsleep ? WakeUp() : WalkIn());
-        figure.PlayOnce("greeting");
+        figure.PlayOnce(isAsleep ? "greeting" : "smile");
         await Say(Lines.Hello);
-        shape.SitDown();
-        await Pause(0.8f);
+        if (isAsleep)
+            await SitDown();
 
         await Ask(lights.Corners, Lines.TouchCorner);
         SoundLoader.PlaySfxFromKey(Lines.Touched);
@@ -27,13 +27,16 @@ public abstract class MeetStage : PartsStage
         await Say(Lines.Corners);
         lights.Darken();
 
+        SoundLoader.PlaySfxFromKey(Lines.Touched);
         await Ask(lights.Sides, Lines.TouchSide);
         Praise(lights.Sides);
         await Say(Lines.Sides);
         lights.Darken();
-        await Pause(0.5f);
+        await Pause(1);
         await Task.WhenAll(CountSides(), Say(Lines.CountSides));
-        lights.Light(lights.Corners, "");
+        lights.Darken();
+        await Pause(0.6f);
+        lights.Light([.. lights.All], "");
         await Say(Lines.Ending);
         lights.Darken();
         shape.StandUp();
@@ -87,9 +90,18 @@ public abstract class MeetStage : PartsStage
     private async Task WalkIn()
     {
         shape.Figure.State.Set(0, "walk", loop: true);
-        SoundLoader.PlaySfxFromKey(Lines.Steps);
-        shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine);
-        await Task.WhenAll(Pause(WalkSeconds), Say(Lines.Arrives));
+        var steps = SoundLoader.PlaySfxLoopFromKey(Lines.Steps);
+        await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine).Finished(Visit);
+        steps?.Destroy();
+        shape.Figure.State.Set(0, "idle", loop: true);
+        await SitDown();
+        await Say(Lines.Arrives);
+    }
+
+    private async Task SitDown()
+    {
+        shape.SitDown();
+        await Pause(0.8f);
     }
 
     private async Task WakeUp()

@@ -3,13 +3,16 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>
 public abstract class RideStage : SequenceStage<ShareData>
 {
-    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 2;
+    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 2, Stretch = 1.3f;
 
     public SkeletonRenderer vehicle = null!;
 
     protected RideStage() => showHandGuideAtAppear = true;
 
     protected abstract RideLines Lines { get; }
+
+    /// <summary>When its brakes are heard, in seconds since it came into sight.</summary>
+    protected virtual float BrakesAfter => 2;
 
     /// <summary>The hand shows once how somebody gets in. Whoever waits sees who is there.</summary>
     protected override bool RepeatsExample => false;
@@ -21,14 +24,20 @@ public abstract class RideStage : SequenceStage<ShareData>
     {
         base.OnCreate();
         vehicle.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+        foreach (var piece in Riders)
+        {
+            piece.KeepHome();
+            piece.OnBeginDragEvent += (_, _) => piece.Node.Pulse(new Vector2(1, Stretch));
+        }
     }
+
+    private IEnumerable<LoosePiece> Riders => choices.Select(static choice => choice.Get<LoosePiece>()!);
 
     protected override async Task Appear()
     {
         vehicle.State.Set(0, "move", loop: true);
         vehicle.Node.MoveBy(new(FarAway, 0), DriveSeconds).Ease(Ease.OutSine);
-        await Task.WhenAll(Pause(DriveSeconds), Say(Lines.Arrives));
-        SoundLoader.PlaySfxFromKey(Lines.Stops);
+        await Task.WhenAll(Pause(DriveSeconds), Say(Lines.Arrives), Brake());
         vehicle.State.Set(0, "idle", loop: true);
         await ShowChoices(Lines.Pop);
         BeginTask(Lines.Task);
@@ -53,6 +62,7 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Seated);
         Burst(choice);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
+        CloseUp();
         // It gives way under whoever gets in.
         vehicle.State.PlayOnce("touch");
         await Pause(0.5f);
@@ -65,6 +75,20 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Horn);
         await Leave();
         SoundLoader.PlaySfxFromKey(Lines.Clear);
+    }
+
+    private async Task Brake()
+    {
+        await Pause(BrakesAfter);
+        SoundLoader.PlaySfxFromKey(Lines.Stops);
+    }
+
+    /// <summary>Those who still wait move together.</summary>
+    private void CloseUp()
+    {
+        LoosePiece[] waiting = [.. Riders.Where(static piece => piece.Place is null)];
+        foreach (var (piece, at) in waiting.Zip(Arrange.Row(waiting.Length, Seats.Apart(choices.Count))))
+            piece.GlideTo(piece.Home with { X = at.X });
     }
 
     private void Shake() => vehicle.Node.ShakePlace(new(10, 0));

@@ -46,10 +46,10 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     /// <summary>What is seen when all of them have their colour, while the last words are said.</summary>
     protected abstract void Finish();
 
-    protected override async Task Appear()
+    protected override Task Appear()
     {
-        await ShowChoices(MS401_SoundKey.mn614_01_pop);
-        BeginTask(task);
+        GiveTask(task);
+        return ShowChoices(MS401_SoundKey.mn614_01_pop);
     }
 
     protected override async Task Wrong(Node choice)

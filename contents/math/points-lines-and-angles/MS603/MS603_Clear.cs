@@ -17,5 +17,6 @@ internal static class MS603_Clear
             stage.Effect(Particles.Burst, order: 70).PlayOnce(s_places[i % s_places.Length]);
             await Wait.Seconds(Apart, token);
         }
+        await Wait.Seconds(Apart, token);
     }
 }

@@ -32,18 +32,18 @@ public sealed class MS603_ClickItem : Component
         blades?.IsSwitchedOn = isSeen;
     }
 
-    /// <summary>Shuts and opens, or the other way around, twice.</summary>
+    /// <summary>Shuts and opens, or the other way around, again and again.</summary>
     /// <param name="soundAfter">How many seconds later it is heard.</param>
-    public void Snap(float soundAfter = 0)
+    public void Snap(float soundAfter = 0, int times = 2)
     {
         ClickOn = true;
         Call(soundAfter).Forget();
         if (open == shut)
         {
-            Node.Pulse(1.15f, 4 * HalfSnapSeconds, 2);
+            Node.Pulse(1.15f, 4 * HalfSnapSeconds, times);
             return;
         }
-        Tween.Between(0, 2, 4 * HalfSnapSeconds, time => Turn(float.Lerp(open, shut, (1 - MathF.Cos(time * MathF.Tau)) / 2))).On(Node);
+        Tween.Between(0, times, times * 2 * HalfSnapSeconds, time => Turn(float.Lerp(open, shut, (1 - MathF.Cos(time * MathF.Tau)) / 2))).On(Node);
     }
 
     protected override void OnCreate() => Turn(open);

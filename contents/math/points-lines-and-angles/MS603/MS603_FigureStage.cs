@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>The child touches the angles of a figure, counts them so, and hears its name.</summary>
 public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
 {
-    private const float DigitSize = 74, DrawSeconds = 0.4f, ArcSeconds = 0.5f;
+    private const float DigitSize = 74, DrawSeconds = 2, ArcSeconds = 0.5f, FillSeconds = 0.4f;
 
     public LivingShape shape = null!;
     public ShapeLights lights = null!;
@@ -27,16 +27,15 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         foreach (var angle in angles)
             WhenTapped(angle.Node, () => Touch(angle).Forget());
         shape.Figure.State.PlayOnce("greeting");
-        await Say(opening);
         lights.Light(lights.Corners, MS603_SoundKey.lineOn);
-        await Pause(0.8f);
-        lights.Darken();
         foreach (var angle in angles)
         {
             angle.DrawFirst(DrawSeconds);
             angle.DrawSecond(DrawSeconds);
             angle.DrawArc(ArcSeconds).After(DrawSeconds);
         }
+        await Say(opening);
+        lights.Darken();
         task = MS603_SoundKey.narr_14;
         GiveTask(task);
     }
@@ -55,17 +54,18 @@ public sealed class MS603_FigureStage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.success);
         angle.Between = 0.01f;
         angle.HasHeads = false;
-        angle.Fill(DrawSeconds);
+        angle.Fill(FillSeconds);
         Burst(angle.Node);
         var digit = angle.Node.Words($"{_found + 1}", angle.Middle * angle.Length * 0.34f, DigitSize, Colors.Ink, angle.SortingOrder + 1);
         digit.Node.PopUp();
-        await Say(MS603_SoundKey.Count[_found++]);
+        var number = MS603_SoundKey.Count[_found++];
         if (_found < angles.Count)
         {
-            ReopenTurn();
+            await GoOn(() => Say(number));
             return;
         }
-        await Pause(0.5f);
+        Say(number).Forget();
+        await Pause(1);
         foreach (var each in angles)
             each.Node.Pulse(1.1f, 1, 2);
         shape.Figure.State.PlayOnce("correct");

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.MS603.Scripts;
 /// <summary>The child finds the angles in things that open: in all of them at once, or one after the other, each seen from near.</summary>
 public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float DrawSeconds = 1, NearSize = 350, CallAfter = 0.5f, SwellSeconds = 0.8f, SnapSeconds = 0.5f;
+    private const float DrawSeconds = 1, NearSize = 350, CallAfter = 0.5f, SwellSeconds = 1, SnapSeconds = 0.5f, RestSeconds = 2;
+    private const int LastSnaps = 7;
 
     public List<MS603_ClickItem> items = [];
     public ParticleSystem clear = null!;
@@ -50,17 +51,21 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Goes near the next thing, and draws its angle.</summary>
     private async Task ShowNext(string line)
     {
-        await Say(line);
+        if (line.Length > 0)
+        {
+            await Say(line);
+            await Pause(0.5f);
+        }
         var item = Open.First();
         foreach (var each in items)
             each.Show(each == item, DrawSeconds);
         var area = item.Node.Get<Collider>()!.Bounds.Center;
         await Game.Screen.MainCamera!.GoTo(new(area, NearSize)).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
-        item.angle.DrawFirst(DrawSeconds / 2);
-        await Pause(DrawSeconds / 2);
-        item.angle.DrawSecond(DrawSeconds / 2);
-        await Pause(DrawSeconds / 2);
+        item.angle.DrawFirst(DrawSeconds);
+        await Pause(DrawSeconds);
+        item.angle.DrawSecond(DrawSeconds);
+        await Pause(DrawSeconds);
         item.angle.Fill(DrawSeconds / 2);
         task = item.task.Length > 0 ? item.task : item == items[0] ? MS603_SoundKey.FindFirst : MS603_SoundKey.FindNext;
         GiveTask(task);
@@ -100,7 +105,8 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
             ReopenTurn();
             return;
         }
-        await Pause(1);
+        // The last animal calls to the end.
+        await Pause(comesNear ? 1 : RestSeconds);
         await Say(item.about);
         foreach (var each in items)
             each.Show(true, DrawSeconds);
@@ -115,7 +121,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
             item.Node.Pulse(1.08f, SwellSeconds, 2);
         await Say(ending);
         foreach (var item in items)
-            item.Snap();
+            item.Snap(times: LastSnaps);
         await Pause(SnapSeconds);
         await MS603_Clear.Play(Node, Visit);
         CompleteStage();

@@ -93,6 +93,9 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
     /// <summary>The blocks have gone, and the photo is next: what the lecture does between the two.</summary>
     protected virtual Task BeforePhoto() => Task.CompletedTask;
 
+    /// <summary>What is on the photo.</summary>
+    protected virtual Texture Capture() => CameraUtils.CaptureScreen(Game.Screen.MainCamera!);
+
     private async Task CompleteRoutine()
     {
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds).Finished(Visit);
@@ -100,7 +103,7 @@ public abstract class PlavoCodingPrograming_Stage : PlavoCodingStage
         await Pause(SecondsBeforePhoto);
         await Node.NobodyBlinks(Visit);
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.c0363_08_shutter);
-        programingShareData.TakePhoto(CameraUtils.CaptureScreen(Game.Screen.MainCamera!));
+        programingShareData.TakePhoto(Capture());
         programingShareData.canvasFader.FadeOut(LightSeconds);
         CompleteStage();
     }

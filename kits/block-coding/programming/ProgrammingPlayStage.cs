@@ -114,7 +114,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         GiveTask(photoSoundKey);
     }
 
-    /// <summary>The photographer comes, asks for a smile, and goes out of the picture.</summary>
+    /// <summary>The photographer comes, asks for a smile, and takes the photo.</summary>
     protected override async Task BeforePhoto()
     {
         if (guide is null)
@@ -123,7 +123,16 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         guide.figure.Hold(Pictures.Get("camera"), CameraHeight);
         guide.figure.State.Set(0, guide.animOutroNarration, loop: true);
         await Say(smileSoundKey);
-        await guide.LeaveAsync(Visit);
+        guide.figure.State.Set(0, "curious", loop: true);
+    }
+
+    /// <summary>Who takes the photo isn't on it.</summary>
+    protected override Texture Capture()
+    {
+        guide?.Node.IsSwitchedOn = false;
+        var photo = base.Capture();
+        guide?.Node.IsSwitchedOn = true;
+        return photo;
     }
 
     protected override async Task PlayCommandsRoutine(CancellationToken run)

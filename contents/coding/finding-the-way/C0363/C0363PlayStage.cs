@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0363;
 /// <summary>The child tells a polar bear how to stand, sit and lie, and how large to be. Its friends can be tapped and carried about meanwhile.</summary>
 public sealed class C0363PlayStage : ProgrammingPlayStage
 {
-    private const float PoseSeconds = 2, ScaleSeconds = 1, SoundSeconds = 0.5f;
+    private const float PoseSeconds = 2, ScaleSeconds = 1, SoundSeconds = 0.5f, ChangeSeconds = 0.5f;
 
     public enum Command
     {
@@ -25,7 +25,8 @@ public sealed class C0363PlayStage : ProgrammingPlayStage
                 await Scale(block, -1, C0363_SoundKey.Shrink, run);
                 break;
             case var pose:
-                pawn.PlayAnimation(pose switch { Command.Stand => "idle", Command.Sit => "sit", _ => "sleep" }, loop: true);
+                // One sees it get up, or lie down.
+                pawn.figure.State.Set(0, pose switch { Command.Stand => "idle", Command.Sit => "sit", _ => "sleep" }, loop: true).MixDuration = ChangeSeconds;
                 await Task.WhenAll(EnterCommandBlock(block, PoseSeconds, run), Growl(run));
                 break;
         }

@@ -42,6 +42,8 @@ public sealed class C0363Scene : CodingScene
             Backdrops.SnowField.At(Daytime.Evening).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(130, 60), order: 10);
             stage.Guide = Guide(stage.Node, new(-600, -480));
+            // Has taken it, and is still there.
+            stage.Guide.enterOffsetY = 0;
             stage.farewellSoundKey = C0363_SoundKey.Goodbye;
         });
     }

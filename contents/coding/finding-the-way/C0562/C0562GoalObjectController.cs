@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0562;
 /// <summary>A house with a fairy in it, who comes out when somebody knocks.</summary>
 public sealed class C0562GoalObjectController : MakePathBaseGoalObject
 {
-    private const float BesideDoor = 56, Apart = 62, Before = 24;
+    private const float BesideDoor = 56, Apart = 62, Before = 24, OpenSeconds = 1;
 
     public Doorway door = null!;
 
@@ -24,8 +24,7 @@ public sealed class C0562GoalObjectController : MakePathBaseGoalObject
     public async Task StartOutroAsync(CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562HouseOpenDoor);
-        await door.Open();
-        token.ThrowIfCancellationRequested();
+        await Task.WhenAll(door.Open(), Wait.Seconds(OpenSeconds, token));
         await door.Leave(fairy, FairyMeetingAnchorPosition);
         fairy.Skeleton.ScaleX = Side;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0562;
 /// <summary>Whoever brings the letters: goes to a door, knocks, and glitters on the way.</summary>
 public sealed class C0562PawnController : MakePathBasePawnController
 {
-    private const float StepSeconds = 0.5f, KnockSeconds = 1.1f, ReappearSeconds = 0.5f, HideSeconds = 0.5f, ClosingSeconds = 1;
+    private const float StepSeconds = 0.5f, KnockSeconds = 1.1f, ReappearSeconds = 0.5f, HideSeconds = 1, ClosingSeconds = 1;
 
     /// <summary>How large it is at the end of the lecture.</summary>
     public float lectureOutroScale = 1.3f;
@@ -38,11 +38,11 @@ public sealed class C0562PawnController : MakePathBasePawnController
     /// <summary>Comes back to where all can see it, and thanks the child.</summary>
     public async Task StartLectureOutroAsync(Vector2 appearPosition, CancellationToken token)
     {
+        SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnReappearInLectureOutro);
         await Wait.Seconds(HideSeconds, token);
         Node.Position = new(appearPosition, 0);
         Face(toTheRight: true);
         trailParticle.Play();
-        SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnReappearInLectureOutro);
         figure!.State.Set(0, "greeting", loop: true);
         await Node.ScaleTo(Node.LocalScale * lectureOutroScale, ReappearSeconds).Ease(Ease.OutBack).Finished(token);
         await SoundLoader.Say(C0562_SoundKey.NarLectureClear1St, token);

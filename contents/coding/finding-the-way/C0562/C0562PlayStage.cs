@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0562;
 /// <summary>The child builds a path to a fairy's house. She comes out, and both leave for the party; after the last one the child is thanked.</summary>
 public sealed class C0562PlayStage : MakePathPlayStage
 {
-    private const float GlitterSeconds = 1, ExitSeconds = 3, BehindSeconds = 0.45f, HandInHand = 74;
+    private const float GlitterSeconds = 1, ExitSeconds = 3, BehindSeconds = 0.1f, TakeHandSeconds = 0.45f, HandInHandSeconds = 1.5f, HandInHand = 74;
 
     /// <summary>The keys of what the two say to each other.</summary>
     public (string Pawn, string Fairy) greeting;
@@ -43,11 +43,11 @@ public sealed class C0562PlayStage : MakePathPlayStage
         SoundLoader.PlaySfxFromKey(Path_SoundKey.GoalParticle);
         _glitter.PlayOnce(Vector3.Lerp(pawn.Node.Position, House.fairy.Node.Position, 0.5f) + new Vector3(0, 70, 0));
         await Pause(GlitterSeconds);
-        mini.State.PlayOnce("clear");
         await Leave();
         if (!IsLastRoad)
             return;
         _glitter.PlayOnce(new(0, 100, 0));
+        await Pause(GlitterSeconds);
         await Dodu.StartLectureOutroAsync(default, Visit);
     }
 
@@ -65,13 +65,16 @@ public sealed class C0562PlayStage : MakePathPlayStage
         var fairy = House.fairy;
         if (holdsHands)
         {
-            await fairy.Node.MoveTo(pawn.Node.Position + new Vector3(HandInHand, 0, 0), BehindSeconds).Finished(Visit);
+            fairy.Node.MoveTo(pawn.Node.Position + new Vector3(HandInHand, 0, 0), TakeHandSeconds);
+            await Pause(HandInHandSeconds);
+            mini.State.PlayOnce("clear");
             await Task.WhenAll(Follow(pawn.figure!, "fly"), Follow(fairy, "fly"));
         }
         else
         {
             var pawnLeaves = Follow(pawn.figure!, "run");
             await Pause(BehindSeconds);
+            mini.State.PlayOnce("clear");
             await Task.WhenAll(pawnLeaves, Follow(fairy, "fly"));
         }
         Dodu.trailParticle.Stop();

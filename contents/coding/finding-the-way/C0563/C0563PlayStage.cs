@@ -3,7 +3,10 @@ namespace Tovana.Contents.Coding.C0563;
 /// <summary>The child tells tiny Vezo what to show at the fairies' party. The guests can be carried about meanwhile.</summary>
 public sealed class C0563PlayStage : ProgrammingPlayStage
 {
-    private const float MagicSeconds = 2.2f, FlightSeconds = 3.4f, ScaleSeconds = 1, TurnSeconds = 1.6f, AppearSeconds = 0.5f;
+    private const float MagicSeconds = 2.2f, FlightSeconds = 3, ScaleSeconds = 1, TurnSeconds = 1.6f, AppearSeconds = 0.5f;
+
+    /// <summary>Before he flies he gets as small as a spark, and then larger than he was.</summary>
+    private const float ReadySeconds = 0.5f, SparkSeconds = 0.5f, GrowSeconds = 0.3f, Spark = 0.1f, Larger = 1.5f;
 
     /// <summary>How far the middle of his flight may be from that of the picture.</summary>
     private static readonly Vector2 s_room = new(300, 90);
@@ -12,9 +15,6 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
 
     /// <summary>What he makes by magic. It stays until the next block.</summary>
     public Node heart = null!, rainbow = null!;
-
-    /// <summary>Stays behind him when he flies.</summary>
-    public ParticleSystem trailParticle = null!;
 
     public enum Command
     {
@@ -73,7 +73,6 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
-        trailParticle.Stop();
         pawn.LockInput(false);
         pawn.IsInFront = false;
         Clear();
@@ -100,14 +99,17 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
     /// <summary>A lying eight, and back to where he was. Nobody can catch him meanwhile.</summary>
     private async Task FlyInfinity(PlavoCommandBlock block, CancellationToken run)
     {
-        var start = pawn.Node.Position;
+        var (start, size) = (pawn.Node.Position, pawn.Node.LocalScale);
         var middle = Vector2.Clamp(start.AsVector2(), -s_room, s_room);
         pawn.LockInput(true);
-        trailParticle.Play();
         SoundLoader.PlaySfxFromKey(C0563_SoundKey.C0563BlockFlyInfinity1St);
-        pawn.Node.MoveAlong(Route.Smooth([.. s_infinity.Select(point => new Vector3(middle + point, 0)), start]), FlightSeconds).Ease(Ease.InOutSine);
-        await EnterCommandBlock(block, FlightSeconds, run);
-        trailParticle.Stop();
+        new Sequence(pawn.Node).Wait(ReadySeconds)
+            .Then(pawn.Node.ScaleTo(size * Spark, SparkSeconds))
+            .Then(pawn.Node.ScaleTo(MathF.Min(size.X * Larger, pawn.scaleStepList[^1]), GrowSeconds))
+            .Wait(FlightSeconds - GrowSeconds)
+            .Then(pawn.Node.ScaleTo(size, SparkSeconds));
+        pawn.Node.MoveAlong(Route.Smooth([.. s_infinity.Select(point => new Vector3(middle + point, 0)), start]), FlightSeconds).After(ReadySeconds + SparkSeconds).Ease(Ease.InOutSine);
+        await EnterCommandBlock(block, ReadySeconds + SparkSeconds + FlightSeconds + SparkSeconds, run);
         pawn.LockInput(false);
     }
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0662;
 /// <summary>The first load comes, the crane turns once around, and the architect says hello.</summary>
 public sealed class C0662LectureIntro : StageBase
 {
+    private const float LookSeconds = 1;
+
     public C0662CraneController crane = null!;
 
     public C0662LectureIntro() => hasStar = false;
@@ -11,6 +13,7 @@ public sealed class C0662LectureIntro : StageBase
     {
         crane.architect.figure.State.Set(0, "greeting", loop: true);
         await Task.WhenAll(Say(C0662_SoundKey.C0662LectureIntro), crane.cargoTruck.Arrive(Visit), crane.TurnAround(Visit));
+        await Pause(LookSeconds);
         CompleteStage();
     }
 }

@@ -7,8 +7,7 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => crane.Node;
 
-    private IEnumerable<SiteMachine> Machines => worldObjects.OfType<SiteMachine>();
-
+    /// <summary>When the script waits, the crane finishes what it is doing: nothing stays in the air.</summary>
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var action = (ECodingActionType)block.Command;
@@ -20,19 +19,5 @@ public sealed class C0662PlayStage : ProgrammingPlayStage, IShowsOnCard
     {
         await base.PlayCommandsRoutine(run);
         crane.architect.PlayIdle();
-    }
-
-    protected override void OnPause()
-    {
-        base.OnPause();
-        foreach (var machine in Machines)
-            machine.Pause();
-    }
-
-    protected override void OnResume()
-    {
-        base.OnResume();
-        foreach (var machine in Machines)
-            machine.Resume();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C0662;
 
-/// <summary>What moves on the building site. It stands still when the script waits.</summary>
+/// <summary>What moves on the building site. It stands still for the photo.</summary>
 public abstract class SiteMachine : Component, IWorldObject
 {
     private readonly List<SoundSource> _sounds = [];

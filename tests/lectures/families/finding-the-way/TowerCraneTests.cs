@@ -33,7 +33,7 @@ public sealed class TowerCraneTests : IDisposable
     }
 
     [Fact]
-    public void TheCraneStandsStillWhenTheScriptWaitsAndTheSiteIsAsAtFirstAfterwards()
+    public void TheCraneStandsStillForThePhotoAndTheSiteIsAsAtFirstAfterwards()
     {
         using var here = Begin();
         var (truck, ground) = (Crane.cargoTruck.Node.Position, Crane.building.Top);

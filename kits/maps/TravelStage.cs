@@ -26,8 +26,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 
     private int _answer, _current, _presses;
 
-    /// <summary>What the child taps when it has arrived: the place itself, unless the lecture has a button for it.</summary>
-    protected virtual Node Choice => map[_current].Node;
+    /// <summary>What the child taps when it has arrived, whichever it likes: the place itself, unless the lecture has buttons for it.</summary>
+    protected virtual IReadOnlyList<Node> Asking => [map[_current].Node];
 
     private bool BeginsAbove => secondsFromAbove > 0;
 
@@ -40,7 +40,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         var (columns, to, now) = (map.Numbers.Columns, map.Numbers.PlaceOf(_answer), map.Numbers.PlaceOf(_current));
         var (down, right) = ((to / columns) - (now / columns), (to % columns) - (now % columns));
         var arrow = down > 0 ? "down" : down < 0 ? "up" : right > 0 ? "right" : "left";
-        return [new Move.Tap(to == now ? Choice : joySticks.First(stick => stick.Name == arrow))];
+        return [new Move.Tap(to == now ? Asking[0] : joySticks.First(stick => stick.Name == arrow))];
     }
 
     protected override async Task Run()
@@ -89,7 +89,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>What steers is no answer to choose from: all arrows swell, and the hand touches the next one.</summary>
     protected override Task ShowWay(CancellationToken token)
     {
-        if (_current != _answer)
+        if (_current == _answer)
+            Invite();
+        else
             ShowWays();
         return ShowNextMove(token);
     }
@@ -153,6 +155,12 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             arrow.Pulse(1.2f, 0.5f, 2);
     }
 
+    private void Invite()
+    {
+        foreach (var thing in Asking)
+            thing.Pulse(1.3f, 0.6f, 2);
+    }
+
     private async Task Press(Node arrow)
     {
         arrow.Pulse(1.15f);
@@ -189,11 +197,14 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         Game.Tweens.Kill(vehicle);
         Camera.Node.MoveTo(new Vector3(ViewOf(to).Place, Camera.Node.Position.Z), TravelSeconds);
         vehicle.MoveTo(StopAt(to), TravelSeconds);
+        if (to == _answer)
+        {
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_find);
+            Invite();
+        }
         await Pause(SpokenNumber.Say(to));
         if (press != _presses || to != _answer)
             return;
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_find);
-        map[to].Node.Pulse(1.15f, times: 2);
         await Say(lines.Arrived);
         if (press == _presses)
             await ShowNextMove(Visit);
@@ -222,6 +233,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_wrong);
             sign.Pulse(1.2f);
+            foreach (var thing in Asking)
+                thing.SayNo();
             Interact!.Choose(_current, _answer);
             if (Miss())
                 await Travel(_answer);
@@ -229,8 +242,8 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         }
         Interact!.CanInteract = false;
         Hit();
-        foreach (var arrow in joySticks)
-            arrow.IsSwitchedOn = false;
+        foreach (var thing in joySticks.Append(sign))
+            thing.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
         ShowPrize();
         LetRocketsBurst();

@@ -25,7 +25,7 @@ public sealed class MN644Scene : Lecture
         (97, Backdrops.Treetops.At(Daytime.Evening), Vehicles.Get("bus"), MN644_SoundKey.kr_mn644_na2_47, MN644_SoundKey.kr_mn644_na2_54),
     ];
 
-    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9).Concat(s_numbers.Select(static round => round.Number));
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 9).SelectMany(static digit => new[] { digit, digit * Ten }).Concat(s_numbers.Select(static round => round.Number));
 
     protected override void Build()
     {

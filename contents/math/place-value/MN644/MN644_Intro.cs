@@ -1,26 +1,26 @@
 namespace Tovana.Contents.Math.MN644.Scripts;
 
-/// <summary>A hand shows how the tens are written. The ones are left to the child.</summary>
+/// <summary>A hand shows how a number is written: the tens, the ones, and then the green button.</summary>
 public sealed class MN644_Intro : MN644_TensAndOnesStage
 {
     public MN644_Intro() => hasStar = false;
-
-    protected override string Question => pads.IsKeypad ? MN644_SoundKey.withKeys : MN644_SoundKey.kr_mn644_na2_22;
 
     protected override async Task Run()
     {
         await Say(MN644_SoundKey.kr_mn644_na2_01);
         await Say(MN644_SoundKey.kr_mn644_na2_20);
         pads.Expect(number);
-        Wobble(tensGroup);
-        await Say(MN644_SoundKey.kr_mn644_na2_21);
-        await pads.tens.write.Demonstrate(shareData!.HandGuide!, $"{pads.tens.Answer}", Visit);
-        SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn509_01_clear);
-        pads.tens.Solve();
-        Wobble(onesGroup);
-        BeginTask(MN644_SoundKey.kr_mn644_na2_22);
-        await pads.Ask();
+        await Write(tensGroup, pads.tens, MN644_SoundKey.kr_mn644_na2_21);
+        await Write(onesGroup, pads.ones, MN644_SoundKey.kr_mn644_na2_22);
+        await Task.WhenAll(Say(MN644_SoundKey.done), pads.ShowDone(Visit));
         await TellNumber();
-        CompleteStage();
+        await CompleteStage(MN644_SoundKey.mn401_02_stageclear);
+    }
+
+    private async Task Write(Node[] group, MN644_Place place, string line)
+    {
+        Wobble(group);
+        await Say(line);
+        await place.write.Demonstrate(shareData!.HandGuide!, $"{place.Answer}", Visit);
     }
 }

@@ -30,16 +30,10 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
 
     private ShareData? Share => Node.FindAbove<ShareData>();
 
-    /// <summary>Asks for both digits of a number.</summary>
-    public Task Ask(int number)
+    /// <summary>Opens the child's turn, until both digits of a number are there.</summary>
+    public async Task Ask(int number)
     {
         Expect(number);
-        return Ask();
-    }
-
-    /// <summary>Opens the child's turn, until both digits are there.</summary>
-    public async Task Ask()
-    {
         (_isAsked, _unread) = (true, 0);
         Share?.MindSet?.Reset();
         Stage.OpenTurn();
@@ -51,6 +45,14 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     {
         tens.Ask((char)('0' + (number / 10)));
         ones.Ask((char)('0' + (number % 10)));
+    }
+
+    /// <summary>The hand touches the button for whoever has written, and both digits are right.</summary>
+    public async Task ShowDone(CancellationToken token)
+    {
+        await Point(successButton, token);
+        SoundLoader.PlayFromKey(MN644_SoundKey.c0161_07_bigfinger);
+        Accept(tens, ones);
     }
 
     /// <summary>Reminds a child who hesitates of the button when it has written, else of the task.</summary>
@@ -141,12 +143,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         Share?.HandGuide?.Stop();
         var given = Open.Select(static place => (Place: place, Digit: place.Given)).ToArray();
         var right = given.Where(static one => one.Digit == $"{one.Place.Answer}").ToArray();
-        foreach (var (place, _) in right)
-        {
-            place.Solve();
-            SoundLoader.PlayFromKey(MN644_SoundKey.mn509_01_clear);
-            Node.Effect(Particles.Stars, order: 60).PlayOnce(place.Node.Position);
-        }
+        if (right.Length > 0)
+            Accept([.. right.Select(static one => one.Place)]);
         if (!Open.Any())
         {
             Stage.Hit();
@@ -160,6 +158,16 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             place.keys.SetNumberGuide("");
         Stage.ReopenTurn();
         await help;
+    }
+
+    private void Accept(params MN644_Place[] right)
+    {
+        SoundLoader.PlayFromKey(MN644_SoundKey.mn509_01_clear);
+        foreach (var place in right)
+        {
+            place.Solve();
+            Node.Effect(Particles.Stars, order: 60).PlayOnce(place.Node.Position);
+        }
     }
 
     private async Task Fail(bool isRead, bool isSwapped)
@@ -176,6 +184,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         // Whoever answers needs no reminder, and the reason finds silence.
         SoundLoader.StopNarration();
         Stage.Miss();
+        // A pen may be misread: the child is helped, but its record keeps only what it chose on the keys.
+        if (!IsKeypad)
+            Stage.StageResult!.wrongCount.Value--;
         // Where it speaks, it comes before whatever else would be said of the mistake.
         var help = IsKeypad ? HelpWithKeys() : HelpWithPen();
         OnWrong?.Invoke(isSwapped);

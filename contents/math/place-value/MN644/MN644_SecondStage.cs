@@ -23,16 +23,17 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
         await Pause(SpokenNumber.Say(number));
         BeginTask(MN644_SoundKey.howMany, [.. tensGroup, .. onesGroup]);
         await pads.Ask(number);
-        if (!drivesAway)
-            character.State.Set(0, "clear", loop: true);
+        character.State.Set(0, drivesAway ? "correct" : "clear", loop: true);
         await TellNumber();
-        if (drivesAway)
-        {
-            SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn440_07_carstart);
-            character.State.Set(0, "move", loop: true);
-            await bearer.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InQuad).Finished(Visit);
-        }
+        await Task.WhenAll(drivesAway ? DriveAway() : Task.CompletedTask, RingOut(MN644_SoundKey.mn401_02_stageclear));
         CompleteStage();
+    }
+
+    private Task DriveAway()
+    {
+        SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn440_07_carstart);
+        character.State.Set(0, "move", loop: true);
+        return bearer.MoveLocalXTo(Away, DriveSeconds).Ease(Ease.InQuad).Finished(Visit);
     }
 
     /// <summary>Nothing lies there that could be counted once more.</summary>

@@ -7,12 +7,12 @@ public sealed class MN644_Stage : MN644_TensAndOnesStage
 
     protected override async Task Run()
     {
-        Wobble(tensGroup);
+        Wobble(tensGroup.Append(pads.tens.Node));
         await Pause(1);
-        Wobble(onesGroup);
+        Wobble(onesGroup.Append(pads.ones.Node));
         BeginTask(MN644_SoundKey.kr_mn644_na2_19);
         await pads.Ask(number);
         await TellNumber();
-        CompleteStage();
+        await CompleteStage(MN644_SoundKey.mn401_02_stageclear);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN644.Scripts;
 /// <summary>A number whose tens and ones are given one by one.</summary>
 public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
 {
-    private const float Swelling = 1.2f;
+    private const float Swelling = 1.2f, JumpHeight = 24, JumpSeconds = 0.5f;
 
     public MN644_Pads pads = null!;
     public int number;
@@ -19,8 +19,8 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
     // It has better words of its own for whoever hesitates.
     protected MN644_TensAndOnesStage() => noReactionGuideAttachMindSet = false;
 
-    /// <summary>The key of what is asked. Whoever has chosen the keys isn't asked to write.</summary>
-    protected abstract string Question { get; }
+    /// <summary>The key of what is asked, if anything. Whoever has chosen the keys isn't asked to write.</summary>
+    protected virtual string Question => "";
 
     protected abstract override Task Run();
 
@@ -28,14 +28,17 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
 
     protected override Task RepeatTask(CancellationToken token) => Remind(Question, token);
 
-    /// <summary>Says how the number is made, and shows it once more.</summary>
+    /// <summary>Everybody is glad. The child hears both parts of the number, and how it is made of them, and sees that once more.</summary>
     protected async Task TellNumber()
     {
+        foreach (var thing in tensGroup.Concat(onesGroup))
+            thing.JumpTo(thing.Position, JumpHeight, JumpSeconds, hops: 2);
+        var ones = number % 10;
+        await Pause(SpokenNumber.Say(number - ones) + 0.2f);
+        await Pause(SpokenNumber.Say(ones) + 0.3f);
         await Say(explanationKey);
         await Show(tensGroup, pads.tens);
         await Show(onesGroup, pads.ones);
-        SoundLoader.PlaySfxFromKey(MN644_SoundKey.mn401_02_stageclear);
-        await Pause(1);
     }
 
     protected static void Wobble(IEnumerable<Node> group)
@@ -48,6 +51,6 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
     private Task Show(Node[] group, MN644_Place place)
     {
         Wobble(group.Append(place.Node));
-        return Pause(SpokenNumber.Say(place.Answer - '0') + 0.6f);
+        return Pause(1.2f);
     }
 }

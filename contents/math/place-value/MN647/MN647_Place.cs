@@ -29,8 +29,9 @@ public sealed class MN647_Place : Component
     {
         (IsRevealed, frame.IsSwitchedOn) = (true, false);
         digit.Show(jars.Length);
+        SoundLoader.PlaySfxFromKey(touchKey);
         foreach (var jar in jars)
-            Poke(jar, jar.Node.Position + new Vector3(Game.Random.Range(-60f, 60f), -90, 0));
+            jar.Poke(jar.Node.Position + new Vector3(Game.Random.Range(-60f, 60f), -90, 0)).Forget();
     }
 
     public void Poke(PokeJar jar, Vector3 finger)

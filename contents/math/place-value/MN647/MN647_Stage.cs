@@ -86,11 +86,11 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         CloseTurn();
         Hit();
-        SoundLoader.PlaySfxFromKey(MN647_SoundKey.Open);
         place.box.Pulse(1.2f);
         place.Reveal();
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(place.box.Position);
         await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MN647_SoundKey.Open);
         if (place.jars.Length == 0)
             await Say(MN647_SoundKey.NoJar);
         for (var i = 1; i <= place.jars.Length; i++)

@@ -113,8 +113,12 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
         var isOffer = isThird && _moveCount == BlocksBetweenPraise;
         if (_isOffered != MayEnd)
             OfferEnd(MayEnd);
-        if (await Read(Number) && isThird)
-            await Say(isOffer ? MN648_SoundKey.kr_mn452_na_01_b : Game.Random.Pick(s_praise));
+        if (!await Read(Number) || !isThird)
+            return;
+        var words = _words;
+        await Say(Game.Random.Pick(s_praise));
+        if (isOffer && words == _words)
+            await Say(MN648_SoundKey.kr_mn452_na_01_b);
     }
 
     /// <summary>Says it in one breath. False when the child has gone on meanwhile.</summary>

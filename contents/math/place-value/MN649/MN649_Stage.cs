@@ -5,7 +5,7 @@ public sealed class MN649_Stage : TravelStage
 {
     public MN649_UIController uiController = null!;
 
-    protected override Node Choice => uiController.Upper;
+    protected override IReadOnlyList<Node> Asking => uiController.Questions;
 
     protected override void HearChoice(Action choose)
     {

@@ -10,7 +10,8 @@ public sealed class MN649_UIController : Component
     /// <summary>From less to more.</summary>
     public IReadOnlyList<Node> Screens { get; private set; } = [];
 
-    public Node Upper => Screens[0];
+    /// <summary>Those with a question mark.</summary>
+    public IReadOnlyList<Node> Questions => [Screens[0], Screens[2]];
 
     public static MN649_UIController Add(Node stage)
     {
@@ -40,8 +41,8 @@ public sealed class MN649_UIController : Component
     public void PointOut()
     {
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_click);
-        Screens[0].Pulse(1.15f);
-        Screens[2].Pulse(1.15f);
+        foreach (var screen in Questions)
+            screen.Pulse(1.15f);
     }
 
     private Node AddScreen(string name, int place)

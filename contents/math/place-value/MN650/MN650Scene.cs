@@ -34,7 +34,9 @@ public sealed class MN650Scene : Lecture
             scene.Stage<MN650_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
-                stage.Node.Picture(s_shelf, new(0, ShelfY), order: 5).OnPosts();
+                var shelf = stage.Node.Picture(s_shelf, new(0, ShelfY), order: 5);
+                shelf.OnPosts();
+                stage.shelf = shelf.Node;
                 (stage.share, stage.numbers, stage.special) = (scene.Share, round.Numbers, round.Special);
                 stage.dropItemList = [.. Arrange.Row(round.Cups, Apart).Select((at, i) => Cup(stage.Node, at.X, s_colors[i]))];
                 stage.quizDragItemList = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Friend(stage.Node, friend, at.X))];

@@ -4,13 +4,16 @@ namespace Tovana.Contents.Math.MN650.Scripts;
 public sealed class MN650_Stage : StageBase
 {
     private const int StageWithExample = 1;
-    private const float BetweenCups = 0.4f;
+    private const float BetweenCups = 0.4f, Lower = 100;
 
     public MN650_ShareData share = null!;
     public MN650_DragItem[] quizDragItemList = [];
 
     /// <summary>There may be fewer cups than friends.</summary>
     public MN650_DropItem[] dropItemList = [];
+
+    /// <summary>What the cups stand on.</summary>
+    public Node shelf = null!;
 
     /// <summary>From which the numbers are drawn.</summary>
     public int[] numbers = [];
@@ -28,6 +31,7 @@ public sealed class MN650_Stage : StageBase
         foreach (var item in quizDragItemList)
         {
             item.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(MN650_SoundKey.drag);
+            item.CameHome += static () => SoundLoader.PlaySfxFromKey(MN650_SoundKey.backLine);
             item.Dropped += drop => Judge(item, drop);
         }
         foreach (var cup in dropItemList)
@@ -114,6 +118,9 @@ public sealed class MN650_Stage : StageBase
     private async Task Clear()
     {
         await Pause(0.5f);
+        foreach (var thing in dropItemList.Select(static cup => cup.Node).Append(shelf))
+            thing.MoveBy(new(0, -Lower), 0.5f);
+        await Pause(1);
         await ReadCups();
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
         foreach (var cup in dropItemList)

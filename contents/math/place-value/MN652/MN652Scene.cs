@@ -10,7 +10,7 @@ public sealed class MN652Scene : HandWritingScene
 {
     private const float PadY = -225;
 
-    private const int Between = 4;
+    private const int Between = 10;
 
     private static readonly (int Start, int End)[] s_rounds = [(95, 106), (295, 306), (595, 606), (989, 1000)];
 

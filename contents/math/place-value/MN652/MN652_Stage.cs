@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.MN652.Scripts;
 /// <summary>A fairy flies along a row of islands. Where a number is missing it lands, and the child writes it.</summary>
 public sealed class MN652_Stage : HoppingStage
 {
-    private const int Gaps = 3;
-    private const float FlySeconds = 1.6f, FarSeconds = 3, FlyHeight = 70;
+    private const int Gaps = 3, StageWithStory = 1;
+    private const float FlySeconds = 1.6f, FarSeconds = 3, StorySeconds = 6.8f, FlyHeight = 70;
 
     public HandWrite handWrite = null!;
     public ParticleSystem correct = null!, stageClear = null!;
@@ -36,17 +36,22 @@ public sealed class MN652_Stage : HoppingStage
         hero.Figure.State.PlayOnce("greeting");
         await Pause(hero.Figure.Call(Cry.Hello));
         if (IsFirstStage)
-        {
-            await Say(MN652_SoundKey.kr_mn652_na3_01);
-            await Say(MN652_SoundKey.kr_mn652_na3_02);
-        }
+            await Tell();
         if (isAtNight)
             Tween.Value(() => land.Dusk, value => land.Dusk = value, 1, FarSeconds).On(land);
         foreach (var answer in _answers)
         {
-            await FlyTo(answer, answer == _answers[0] && !IsFirstStage ? FarSeconds : FlySeconds);
+            if (answer != _answers[0] || IsFirstStage)
+                await FlyTo(answer);
+            else if (StartIndex == StageWithStory)
+                await Task.WhenAll(FlyTo(answer, StorySeconds), Tell());
+            else
+                await FlyTo(answer, FarSeconds);
             if (answer == _answers[0])
+            {
                 handWrite.Node.PopUp();
+                await Pause(hero.Figure.Call(Cry.Wonder));
+            }
             await Recall(answer - 1);
             BeginTask(answer == _answers[0] ? MN652_SoundKey.kr_mn652_na3_03 : MN652_SoundKey.AndHere);
             await handWrite.Ask($"{answer}");
@@ -75,10 +80,16 @@ public sealed class MN652_Stage : HoppingStage
 
     protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(Question, token) : base.RepeatTask(token);
 
-    /// <summary>No two of them are neighbours, and the numbers at the ends are known.</summary>
+    private async Task Tell()
+    {
+        await Say(MN652_SoundKey.kr_mn652_na3_01);
+        await Say(MN652_SoundKey.kr_mn652_na3_02);
+    }
+
+    /// <summary>No two of them are neighbours. The first number is known, and in the end the last one, too.</summary>
     private IEnumerable<int> ChooseGaps()
     {
-        List<int> free = [.. Enumerable.Range(islands.First + 1, islands.Islands.Count - 2)];
+        List<int> free = [.. Enumerable.Range(islands.First + 1, islands.Islands.Count - (IsLastStage ? 2 : 1))];
         List<int> chosen = [];
         while (chosen.Count < Gaps && free.Count > 0)
         {
@@ -110,12 +121,13 @@ public sealed class MN652_Stage : HoppingStage
 
     private async Task Praise(int answer)
     {
+        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn509_01_clear);
+        await Pause(SpokenNumber.Say(answer));
         Here.Number.Show(answer);
         Here.Number.Node.Pulse(1.5f, 0.6f);
         correct.PlayOnce(Here.Node.Position);
+        SoundLoader.PlaySfxFromKey(MN652_SoundKey.c0562_outro_6);
         hero.Figure.State.PlayOnce("correct");
-        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn509_01_clear);
-        await Pause(SpokenNumber.Say(answer));
         await Pause(MathF.Max(0.4f, hero.Figure.Call(Cry.Joy)));
         handWrite.Clear();
     }

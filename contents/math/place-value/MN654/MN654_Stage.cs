@@ -32,8 +32,12 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     private MN654_Runner[] Lost => [.. runners.Where((runner, i) => runner.Index != i)];
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is { CanInteractAndNotInteracting: true } ? Lost.Where(static runner => !runner.IsFound).Select(static runner => new Move.Tap(runner.Node)) : [];
+    /// <summary>Touching those that aren't found yet, and then taking both back into the row.</summary>
+    private Move[] Open => Array.Exists(Lost, static lost => !lost.IsFound)
+        ? [.. Lost.Where(static lost => !lost.IsFound).Select(static lost => new Move.Tap(lost.Node))]
+        : [.. Lost.Where(static lost => lost.Node.Get<LoosePiece>() is { Place: null }).Select(lost => new Move.Drag(lost.Node, () => places[lost.Index].Node.ExGetSeenMiddle()))];
+
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? Open : [];
 
     protected override async Task Run()
     {
@@ -87,7 +91,16 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
         runner.Node.SayNo();
-        MissAndReply(Scripts.MN654_SoundKey.inPlace).Forget();
+        Refuse(Scripts.MN654_SoundKey.inPlace).Forget();
+    }
+
+    /// <summary>Two are asked for: whoever needs the hand sees both.</summary>
+    private async Task Refuse(string reason)
+    {
+        var misses = Misses;
+        await MissAndReply(reason);
+        if (NeedsHelp && Misses == misses + 1 && Open is [_, var second])
+            await HandGuideUtils.Show(shareData?.HandGuide, second)!.SequenceToUniTask(Visit);
     }
 
     private async Task TakeOut(MN654_Runner runner)
@@ -123,12 +136,13 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             places[lost.Index].Takes = piece => piece.Node == lost.Node;
             lost.Node.Add<LoosePiece>(piece =>
             {
-                piece.OnBeginDragEvent += (_, _) =>
+                piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.drag);
+                piece.CameHome += static () => SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.back);
+                piece.Dropped += drop =>
                 {
-                    SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.drag);
                     SpokenNumber.Say(lost.Number);
+                    Judge(drop);
                 };
-                piece.Dropped += Judge;
             });
         }
         GiveTask(Scripts.MN654_SoundKey.narr_3);
@@ -148,7 +162,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         else
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.fail);
-            MissAndReply(Scripts.MN654_SoundKey.otherPlace).Forget();
+            Refuse(Scripts.MN654_SoundKey.otherPlace).Forget();
         }
     }
 
@@ -167,15 +181,18 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             runner.Node.Pulse(1.15f);
             await Pause(0.25f);
         }
+        _steps?.Destroy();
+        _steps = null;
         SoundLoader.PlaySfxFromKey(end);
+        await Pause(1);
         await Say(farewell);
         // The last row stays to be seen.
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.stageClear);
             Travel(AwaySeconds, Ease.InQuad);
+            await Pause(AwaySeconds);
         }
-        await Pause(AwaySeconds);
         CompleteStage();
     }
 }

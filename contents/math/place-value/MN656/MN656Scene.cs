@@ -25,7 +25,7 @@ public sealed class MN656Scene : HandWritingScene
             {
                 const float X = 460, Y = 20, WaterY = -385;
                 Backdrops.Sea.At(i % 2 == 0 ? Daytime.Day : Daytime.Evening).AddTo(stage.Node);
-                (stage.draw, stage.task, stage.reason) = (draw, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => "" });
+                (stage.draw, stage.task, stage.reason) = (draw, i switch { 0 => kr_mn656_na3_01, 2 => kr_mn656_na3_07, _ => bigger }, i switch { 0 => kr_mn656_na3_02, 2 => kr_mn656_na3_08, _ => snap });
                 (stage.left, stage.right) = (OnStone(stage.Node, new(-X, Y), Colors.Orange), OnStone(stage.Node, new(X, Y), Colors.Purple));
                 stage.crocodile = Crocodile(stage.Node, new(0, -80), 330, depth: 420);
                 var wave = Wave(i % 2 == 0 ? Color.Rgb(0x3F93CF) : Color.Rgb(0x5583A8));

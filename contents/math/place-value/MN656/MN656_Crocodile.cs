@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN656.Scripts;
 /// <summary>Its mouth is the sign between two numbers: open to the bigger one, or shut when both are the same.</summary>
 public sealed class MN656_Crocodile : Component
 {
-    private const float RiseSeconds = 1.4f;
+    private const float RiseSeconds = 1.9f;
 
     public SpriteRenderer look = null!;
 
@@ -15,7 +15,7 @@ public sealed class MN656_Crocodile : Component
     /// <summary>Comes out of the water, and waits with its mouth shut.</summary>
     public void PlayIntro()
     {
-        Node.IsSwitchedOn = true;
+        Node.PopUp(RiseSeconds, from: 0.5f);
         Node.MoveLocalYTo(_height, RiseSeconds).Ease(Ease.OutBack);
     }
 

@@ -28,7 +28,10 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private int Comparison => _left.CompareTo(_right);
 
-    private string Sentence => $"{_left} {Sign} {_right}";
+    /// <summary>The bigger number is named first.</summary>
+    private (Numeral First, Numeral Second) Named => Comparison < 0 ? (right, left) : (left, right);
+
+    private string Sentence => $"{Named.First.Text} {(Comparison == 0 ? "=" : ">")} {Named.Second.Text}";
 
     private string Sign => Comparison switch { < 0 => "<", > 0 => ">", _ => "=" };
 
@@ -47,7 +50,10 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (handWrite is null)
         {
             foreach (var number in new[] { left, right })
+            {
                 WhenTapped(number.Node, () => Touch(number));
+                number.Node.Pulse(0.98f, 1).Repeat();
+            }
             SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
             crocodile.PlayIntro();
             GiveTask(task);
@@ -58,6 +64,8 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             crocodile.PlayAppear(Comparison);
         BeginTask(task);
         await handWrite.Ask(Sign);
+        foreach (var button in new[] { handWrite.inputKeyPadButton, handWrite.inputWriteButton, handWrite.eraserButton, handWrite.successButton })
+            button.IsSwitchedOn = false;
         await Finish(handWrite.write.Node);
     }
 
@@ -105,7 +113,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             sign.Node.Pulse(1.3f);
         }
         await Say(reason);
-        await Explain(Sentence, left.Node, between, right.Node);
+        await Explain(Sentence, Named.First.Node, between, Named.Second.Node);
         if (!IsLastStage)
         {
             Node.Effect(Particles.Clear, order: 60).PlayOnce();

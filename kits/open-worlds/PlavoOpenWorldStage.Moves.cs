@@ -22,7 +22,7 @@ public abstract partial class PlavoOpenWorldStage<T> : IKnowsNextMoves
             if (Array.Find(samples, sample => guide.wish(sample.Next!.ObjectType)) is { } wished)
                 return [guide.wantsItself ? new Move.Drag(wished.Node, () => guide.Middle) : Put(wished, guide.Node.Position.X)];
         }
-        return (_hasBegun && IsEnough && !IsBoxShownAgain) || samples.Length == 0 ? [new Move.Confirm()] : [Put(Choose(samples), Game.Screen.MainCamera!.Node.Position.X)];
+        return (HasBegun && IsEnough && !IsBoxShownAgain) || samples.Length == 0 ? [new Move.Confirm()] : [Put(Choose(samples), Game.Screen.MainCamera!.Node.Position.X)];
     }
 
     /// <summary>Carrying something that stands in the landscape, for wishes that nothing in the tray fulfils; null while it is out of sight.</summary>

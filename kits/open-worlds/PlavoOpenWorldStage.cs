@@ -19,9 +19,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     private PlavoCheckGuide? _reminder;
 
-    /// <summary>Whether the child has put down something from the tray.</summary>
-    private bool _hasBegun;
-
     /// <summary>Of whom the last words spoke: the hand shows them, too, and nobody else. None for the box.</summary>
     private EGuideState? _speaksOf;
 
@@ -35,6 +32,9 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
 
     /// <summary>Whether the child has finished: then nothing else may cut off its last words.</summary>
     protected bool IsOver { get; private set; }
+
+    /// <summary>Whether the child has put down something from the tray.</summary>
+    protected bool HasBegun { get; private set; }
 
     /// <summary>All who have a wish.</summary>
     public PlavoOpenWorldGuideSystem Guides => Node.FindAbove<PlavoOpenWorldShareData>()!.guideSystem;
@@ -64,12 +64,19 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         Guides.LoadGuideState();
         var camera = customShareData.cameraScroller;
         camera.Position = 1;
+        await Prepare();
         Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();
         // The child may begin while it still looks around.
         Interact!.CanInteract = true;
-        await Say(Intro);
+        await Introduce();
         NoReactionGuide?.StartDelayGuide();
     }
+
+    /// <summary>What is seen before the land begins to move.</summary>
+    protected virtual Task Prepare() => Task.CompletedTask;
+
+    /// <summary>Says what there is to do.</summary>
+    protected virtual Task Introduce() => Say(Intro);
 
     /// <summary>What is heard when something is put down, from the tray or from another place.</summary>
     protected virtual string DropSound(PlavoPlacementObject thing, bool isNew) => PlavoOpenWorldSoundKey.mm401_03_smalldrop;
@@ -107,7 +114,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         {
             await Prompt(token);
             // Whoever has put something down knows how it is done.
-            if ((!_hasBegun || IsBoxShownAgain) && IsInSightWhatIsSpokenOf)
+            if ((!HasBegun || IsBoxShownAgain) && IsInSightWhatIsSpokenOf)
                 await ShowNextMove(token);
         }
         finally
@@ -127,12 +134,14 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             return Wait.Seconds(SoundLoader.PlayFromKey(Game.Random.Pick(_speaksOf == EGuideState.Dot ? s_lookForWishes : Prompts)), token);
         }
         _speaksOf = EGuideState.None;
-        return Remind(_hasBegun ? "" : Intro, token);
+        return Remind(HasBegun ? "" : Intro, token);
     }
 
     /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>
     private async Task Welcome(Tween journey)
     {
+        // Whoever holds something shows what can be done with it.
+        await Wait.NextFrame(Visit);
         var performers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.openingAction).ToArray();
         foreach (var own in performers)
             own.Perform(true);
@@ -195,8 +204,8 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         if (isNew && thing is not HangingThing { Tree: null })
             Guides.Fulfil(thing.GetObjectType());
         OnPlaceObject(thing, isNew);
-        _hasBegun |= isNew && IsAllowComplete();
-        if (!(_hasBegun || EndsAfterMove) || _reminder is not null)
+        HasBegun |= isNew && IsAllowComplete();
+        if (!(HasBegun || EndsAfterMove) || _reminder is not null)
             return;
         main.OfferEnd(End);
         _reminder = PlavoCheckGuide.Create(this, PlavoOpenWorldSoundKey.kr_mn452_na_01_b);

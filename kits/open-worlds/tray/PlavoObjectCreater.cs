@@ -8,9 +8,6 @@ public class PlavoObjectCreater : Component
 {
     public const float Height = 190;
 
-    /// <summary>So far up a finger goes before it has the thing in hand, or less far when it leaves the tray before.</summary>
-    private const float CreateDragDelta = 200;
-
     protected const float SampleWidth = 150;
 
     private const float SampleHeight = 156, Margin = 24, Spacing = 10;
@@ -21,6 +18,9 @@ public class PlavoObjectCreater : Component
     private const int Order = 20;
 
     public ScrollView scrollRect = null!;
+
+    /// <summary>So far up a finger goes before it has the thing in hand, or less far when it leaves the tray before.</summary>
+    public float createDragDelta = 200;
 
     private PlavoPlacementObject? _inHand;
 
@@ -95,9 +95,9 @@ public class PlavoObjectCreater : Component
             return;
         }
         var rise = pointer.Position.Y - pointer.PressPosition.Y;
-        if (rise < CreateDragDelta && (rise <= 0 || Covers(pointer.Position)))
+        if (rise < createDragDelta && (rise <= 0 || Covers(pointer.Position)))
         {
-            sample.Stretch(rise / CreateDragDelta);
+            sample.Stretch(rise / createDragDelta);
             scrollRect.OnDrag(pointer);
             return;
         }

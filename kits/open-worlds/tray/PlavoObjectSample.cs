@@ -5,11 +5,14 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// </summary>
 public sealed class PlavoObjectSample : DragEventObject
 {
-    private const float TweenSeconds = 0.5f, MostStretch = 0.5f;
+    private const float MostStretch = 0.5f;
 
     public ObjectPair[] objectPairs = [];
     public Image sampleImage = null!;
     public CreatePickType createPickType;
+
+    /// <summary>How long the next thing takes to pop up.</summary>
+    public float popSeconds = 0.5f;
 
     private readonly Dictionary<int, int> _taken = [];
     private int _turn;
@@ -30,7 +33,7 @@ public sealed class PlavoObjectSample : DragEventObject
     /// <summary>Follows the finger a little before it lets go of the thing.</summary>
     internal void Stretch(float share) => sampleImage.Node.LocalScale = new(1, 1 + (Math.Clamp(share, 0, 1) * MostStretch), 1);
 
-    internal void SpringBack() => _scaleTween = sampleImage.Node.ScaleTo(1, TweenSeconds);
+    internal void SpringBack() => _scaleTween = sampleImage.Node.ScaleTo(1, popSeconds);
 
     internal bool Holds(int objectType) => Array.Exists(objectPairs, pair => pair.ObjectType == objectType);
 
@@ -73,6 +76,6 @@ public sealed class PlavoObjectSample : DragEventObject
         if (Next is not { } next)
             return;
         sampleImage.Sprite = new Sprite(next.OutlineSprite);
-        _scaleTween = sampleImage.Node.ScaleTo(1, TweenSeconds);
+        _scaleTween = sampleImage.Node.ScaleTo(1, popSeconds);
     }
 }

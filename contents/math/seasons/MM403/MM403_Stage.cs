@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MM403;
 /// <summary>An orchard in autumn.</summary>
 public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
-    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f;
+    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f, SecondsToLand = 1, PullOut = 50;
+
+    /// <summary>How much closer together all lies in the tray at first, and how long it takes to its place.</summary>
+    private const float Closer = 60, SpreadSeconds = 1.5f;
 
     private static readonly string[] s_praise = [MM403_SoundKey.kr_mm401_na2_03, MM403_SoundKey.kr_mm401_na2_04];
 
@@ -54,9 +57,26 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
             PlayTutorial(EMM403TutorialType.TouchSky);
             zoder.State.PlayOnce(sky.IsDark ? "sleep" : "greeting", sky.IsDark ? "sleep" : "idle");
         };
-        Liven().Forget();
-        ShowTray().Forget();
+        foreach (var friend in Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.answersTaps))
+            Liven(friend).Forget();
         return base.Run();
+    }
+
+    /// <summary>All that lies in the tray pops up and spreads out, and then the land begins to move.</summary>
+    protected override async Task Prepare()
+    {
+        Tray.createDragDelta = PullOut;
+        var samples = Tray.ObjectSamples.ToArray();
+        foreach (var sample in samples)
+            (sample.popSeconds, sample.sampleImage.Node.LocalScale) = (IconSeconds, new(SmallIcon, SmallIcon, 1));
+        var row = Tray.scrollRect.Content.Node.Get<LineLayout>()!;
+        var wide = row.Spacing;
+        row.Spacing -= Closer;
+        await Pause(SecondsToIcons);
+        foreach (var sample in samples)
+            sample.sampleImage.Node.ScaleTo(1, IconSeconds).Ease(Ease.OutBack);
+        Tween.Value(() => row.Spacing, value => row.Spacing = value, wide, SpreadSeconds).On(row);
+        await Pause(SecondsToLand);
     }
 
     /// <summary>What was there before answers in its own way.</summary>
@@ -93,17 +113,6 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Leaves and fruits belong into a tree.</summary>
     protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
 
-    /// <summary>All that lies in the tray pops up as soon as the orchard is seen.</summary>
-    private async Task ShowTray()
-    {
-        var icons = Tray.ObjectSamples.Select(static sample => sample.sampleImage.Node).ToArray();
-        foreach (var icon in icons)
-            icon.LocalScale = new(SmallIcon, SmallIcon, 1);
-        await Pause(SecondsToIcons);
-        foreach (var icon in icons)
-            icon.ScaleTo(1, IconSeconds).Ease(Ease.OutBack);
-    }
-
     /// <summary>Here the child hears applause and words, whichever of them the guides have chosen.</summary>
     private async Task Applaud()
     {
@@ -131,16 +140,16 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     private static void Move(PlavoOpenWorldReactionObject friend) => friend.Node.Get<SkeletonRenderer>()?.State.PlayOnce(friend.reactionAniKey, friend.idleAniKey);
 
-    /// <summary>Now and then somebody in sight moves by itself.</summary>
-    private async Task Liven()
+    /// <summary>Now and then everybody moves by themselves, but not while the child has something in hand.</summary>
+    private async Task Liven(PlavoOpenWorldReactionObject friend)
     {
+        // At first all of them show it.
+        await Pause(ShortestRest);
         while (true)
         {
             await Pause(Game.Random.Range(ShortestRest, LongestRest));
-            var camera = Game.Screen.MainCamera!;
-            var idlers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(own => own is { answersTaps: true, PlayingReaction: false } && camera.WorldToViewport(own.Node.Position).X is > 0 and < 1).ToArray();
-            if (idlers.Length > 0)
-                Move(Game.Random.Pick(idlers));
+            if (!friend.PlayingReaction && !Game.Input.IsDown())
+                Move(friend);
         }
     }
 }

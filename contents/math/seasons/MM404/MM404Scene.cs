@@ -29,9 +29,8 @@ public sealed class MM404Scene : BuildingScene
     private static void AddFriends(MM404_Stage stage)
     {
         Friend(stage, Dozo, Cast.Dozo, new(590, -205)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_01, s_mini, static type => type is (int)MiniSnowman1 or (int)MiniSnowman2, onlyOne: true);
-        var bimo = Friend(stage, Bimo, Cast.Bimo, new(0, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_02, SnowParts.Of(EPartType.Hat).First().Picture, SnowParts.IsHat, wantsItself: true);
+        var bimo = Friend(stage, Bimo, Cast.Bimo, new(0, -190)).Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_02, SnowParts.Of(EPartType.Hat).First().Picture, SnowParts.IsHat);
         stage.bimo = bimo.Node.Add<MM404_BimosSkinController>();
-        stage.bimo.Given += hat => stage.Guides.Give(bimo, hat);
         stage.Guides.guides[^1].isTrue = () => stage.bimo.CurrentSkin > 0;
         stage.vezo = Friend(stage, Vezo, Cast.Vezo, new(-980, -180));
         stage.vezo.Wishes(stage.Guides, MM404_SoundKey.kr_mm404_na_03, s_mini, () => stage.Bring(stage.vezo, stage.BesideSnowman));

@@ -5,9 +5,6 @@ public sealed class MM404_BimosSkinController : Component
 {
     private const float HatWidth = 190;
 
-    /// <summary>Told with the type of a hat that the child has put on him.</summary>
-    public event Action<int>? Given;
-
     /// <summary>The type of what he wears; 0 for nothing.</summary>
     public int CurrentSkin { get; private set; }
 
@@ -28,6 +25,5 @@ public sealed class MM404_BimosSkinController : Component
             return;
         SoundLoader.PlaySfxFromKey(MM404_SoundKey.mm404_04_hat);
         Figure.State.PlayOnce("correct", "idle");
-        Given?.Invoke(hat.Type);
     }
 }

@@ -8,7 +8,7 @@ public sealed class MM409_Stage : BuildingStage
     public ChangingSky sky = null!;
     public MM409_TreeReaction treeReaction = null!;
 
-    protected override string Intro => MM409_SoundKey.kr_m_na_150_01;
+    protected override string Intro => MM409_SoundKey.kr_math_na_28_b;
 
     protected override string[] Prompts { get; } = [MM409_SoundKey.kr_math_na_29_b, MM409_SoundKey.kr_math_na_31_b];
 
@@ -24,6 +24,19 @@ public sealed class MM409_Stage : BuildingStage
         };
         treeReaction.Reaction += () => Guides.ClearGuide(WishForLeaves);
         return base.Run();
+    }
+
+    /// <summary>First the child looks at the field, and hears why it needs scarecrows.</summary>
+    protected override async Task Introduce()
+    {
+        foreach (var line in new[] { MM409_SoundKey.kr_m_na_150_01, Intro })
+        {
+            await Pause(1);
+            // Somebody may tell a wish meanwhile.
+            await SoundLoader.Quiet(Visit);
+            if (!HasBegun)
+                await Say(line);
+        }
     }
 
     protected override string DropSound(PlavoPlacementObject thing, bool isNew) => isNew ? MM409_SoundKey.mm409_03_smalldrop : MM409_SoundKey.mm409_02_drop;

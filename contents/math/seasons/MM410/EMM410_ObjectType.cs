@@ -25,4 +25,7 @@ public enum EMM410_ObjectType
     Dozo,
     Vuda,
     Bimo,
+
+    /// <summary>Who watches the rink.</summary>
+    Watcher,
 }

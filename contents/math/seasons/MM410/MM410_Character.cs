@@ -14,7 +14,9 @@ public sealed class MM410_Character : ItemFriend
     {
         LeaveTrack(isOn);
         Figure.Feel(isOn ? Mood.Glad : Mood.Calm);
-        Figure.State.Set(0, (isOn ? Item?.Ride : Item?.Idle) ?? "idle", loop: true);
+        // Whoever is tapped on the way goes on like that.
+        Reaction.idleAniKey = (isOn ? Item?.Ride : Item?.Idle) ?? "idle";
+        Figure.State.Set(0, Reaction.idleAniKey, loop: true);
     }
 
     protected override void Dress(bool isInWater)
@@ -25,7 +27,7 @@ public sealed class MM410_Character : ItemFriend
         else
             Figure.Skeleton.FindSlot("hat")!.Undress();
         trail.StartWidth = trail.EndWidth = MM410_SkateArea.CanSkateItem(Item) ? 6 : MM410_SlidingArea.CanSlidingItem(Item) ? 30 : 16;
-        if (skateArea.Has(this))
+        if (IsBusy || skateArea.Has(this))
             Ride(true);
     }
 

@@ -6,7 +6,7 @@ public sealed class MM410_Stage : ItemStage
     public MM410_SlidingArea[] slidingAreas = [];
     public MM410_SkateArea skateArea = null!;
 
-    private string _hint = "";
+    private string[] _hints = [];
 
     protected override string Intro => MM410_SoundKey.kr_m_na_152;
 
@@ -29,18 +29,20 @@ public sealed class MM410_Stage : ItemStage
         var character = (MM410_Character)friend;
         if (Play(character))
         {
-            if (!WantedToSlide(friend))
-                Tell(MM410_SoundKey.kr_math_na_45_b).Forget();
+            // It was given up there: once more is even better.
+            string[] again = hasGot ? [MM410_SoundKey.kr_math_na_38_b] : [];
+            Tell(0, WantedToSlide(friend) ? again : [MM410_SoundKey.kr_math_na_45_b, .. again]).Forget();
         }
         else if (skateArea.Has(character))
             SoundLoader.PlaySfxFromKey(MM410_SoundKey.mm410_03_skate);
         else if (hasGot)
         {
             friend.Reaction.PlayReaction();
+            var afterPraise = friend.Node.Get<PlavoOpenWorldGuideObject>()?.wish(friend.Item!.Type) == true ? 1 : 0;
             if (MM410_SlidingArea.CanSlidingItem(friend.Item))
-                Tell(MM410_SoundKey.kr_math_na_38_b).Forget();
+                Tell(afterPraise, MM410_SoundKey.kr_math_na_38_b).Forget();
             else if (MM410_SkateArea.CanSkateItem(friend.Item))
-                Tell(MM410_SoundKey.kr_math_na_40_b).Forget();
+                Tell(afterPraise, MM410_SoundKey.kr_math_na_40_b).Forget();
         }
     }
 
@@ -60,13 +62,17 @@ public sealed class MM410_Stage : ItemStage
         return false;
     }
 
-    /// <summary>Where one can slide or skate is said after the praise. Of two hints that wait only the newer one counts.</summary>
-    private async Task Tell(string line)
+    /// <summary>Where one can slide or skate is said after the praise. Of hints that wait only the newest count.</summary>
+    private async Task Tell(float after, params string[] lines)
     {
-        _hint = line;
-        await SoundLoader.Quiet(Visit);
-        if (_hint == line && Interact!.CanInteract)
+        _hints = lines;
+        await Pause(after);
+        foreach (var line in lines)
+        {
+            await SoundLoader.Quiet(Visit);
+            if (_hints != lines || !Interact!.CanInteract)
+                return;
             SoundLoader.PlayFromKey(line);
-        _hint = "";
+        }
     }
 }

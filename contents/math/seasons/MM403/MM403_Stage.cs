@@ -6,7 +6,7 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f, SecondsToLand = 1, PullOut = 50;
 
     /// <summary>How much closer together all lies in the tray at first, and how long it takes to its place.</summary>
-    private const float Closer = 60, SpreadSeconds = 1.5f;
+    private const float Closer = 40, SpreadSeconds = 1.5f;
 
     private static readonly string[] s_praise = [MM403_SoundKey.kr_mm401_na2_03, MM403_SoundKey.kr_mm401_na2_04];
 

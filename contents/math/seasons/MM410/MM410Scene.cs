@@ -45,11 +45,10 @@ public sealed class MM410Scene : OpenWorldScene
         void Wish(EMM410_ObjectType type, Vector2 at, EMM410_ObjectType item, string line) =>
             Live(type, at).Wishes(stage.Guides, line, WinterThings.Get(item).Picture, found => found == (int)item, wantsItself: true);
 
-        // He stays where he is, and needs nothing.
-        var watcher = stage.Node.Figure(Guests.InWinter("grandfather"), new(-100, -160), FriendSize).Placeable<MM410_Object>(static own => (own.mm410ObjectType, own.destroyable) = (Watcher, false), MM410_SoundKey.kr_mm410_na_05, "greeting");
+        // He stays where he is, and needs nothing. Whoever is put down there stands before him.
+        var watcher = stage.Node.Figure(Guests.InWinter("grandfather"), new(-100, Farthest + 10), FriendSize).Placeable<MM410_Object>(static own => (own.mm410ObjectType, own.destroyable) = (Watcher, false), MM410_SoundKey.kr_mm410_na_05, "greeting");
         watcher.BeginDragPredicate += static (_, _) => false;
         watcher.Refused += watcher.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction;
-        stage.characters.Add(watcher);
 
         MM410_Character Live(EMM410_ObjectType type, Vector2 at)
         {

@@ -63,7 +63,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         foreach (var line in words)
             await Say(line);
-        sign.Pulse(1.15f);
+        sign.Pulse(1.3f, times: 2);
         await Pause(SpokenNumber.Say(_answer));
         foreach (var arrow in joySticks)
             arrow.IsSwitchedOn = true;

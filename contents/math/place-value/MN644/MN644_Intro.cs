@@ -8,6 +8,7 @@ public sealed class MN644_Intro : MN644_TensAndOnesStage
     protected override async Task Run()
     {
         await Say(MN644_SoundKey.kr_mn644_na2_01);
+        await Say(MN644_SoundKey.kr_mn644_na2_02);
         await Say(MN644_SoundKey.kr_mn644_na2_20);
         pads.Expect(number);
         await Write(tensGroup, pads.tens, MN644_SoundKey.kr_mn644_na2_21);

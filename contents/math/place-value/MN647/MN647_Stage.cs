@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MN647.Scripts;
 public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Guided = 2;
+    private const float SecondsToPoke = 4;
 
     /// <summary>Hundreds, tens and ones.</summary>
     public MN647_Place[] places = [];
@@ -112,7 +113,8 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         // The end of the lecture has a tune of its own.
         if (!IsLastStage)
             SoundLoader.PlaySfxFromKey(MN647_SoundKey.StageClear);
-        await Say(clearKey);
+        // The stars can be poked for a while.
+        await Task.WhenAll(Say(clearKey), Pause(IsLastStage ? 0 : SecondsToPoke));
         CompleteStage();
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN652.Scripts;
 public sealed class MN652_Stage : HoppingStage
 {
     private const int Gaps = 3, StageWithStory = 1;
-    private const float FlySeconds = 1.6f, FarSeconds = 3, StorySeconds = 6.8f, FlyHeight = 70;
+    private const float FlySeconds = 1.6f, FarSeconds = 3, StorySeconds = 6.8f, FlyHeight = 70, DustHeight = 90;
 
     public HandWrite handWrite = null!;
     public ParticleSystem correct = null!, stageClear = null!;
@@ -48,10 +48,7 @@ public sealed class MN652_Stage : HoppingStage
             else
                 await FlyTo(answer, FarSeconds);
             if (answer == _answers[0])
-            {
                 handWrite.Node.PopUp();
-                await Pause(hero.Figure.Call(Cry.Wonder));
-            }
             await Recall(answer - 1);
             BeginTask(answer == _answers[0] ? MN652_SoundKey.kr_mn652_na3_03 : MN652_SoundKey.AndHere);
             await handWrite.Ask($"{answer}");
@@ -103,6 +100,7 @@ public sealed class MN652_Stage : HoppingStage
     private async Task FlyTo(int number, float seconds = FlySeconds)
     {
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
+        hero.Node.Effect(Particles.FairyDust, "trail", at: new(0, DustHeight), order: 39).PlayOnce(seconds: seconds);
         // The view keeps up with her all the way.
         Game.Screen.MainCamera!.Node.MoveXTo(ViewOf(islands[number].Node.Position.X), seconds).Ease(Ease.InOutSine);
         await hero.Fly(islands[number].Landing.Position, seconds, FlyHeight);
@@ -115,6 +113,8 @@ public sealed class MN652_Stage : HoppingStage
     private async Task Recall(int number)
     {
         hero.Figure.State.PlayOnce("curious");
+        if (number < _answers[0])
+            await Pause(hero.Figure.Call(Cry.Wonder));
         islands[number].Number.Node.Pulse(1.4f, 0.6f);
         await Pause(SpokenNumber.Say(number));
     }

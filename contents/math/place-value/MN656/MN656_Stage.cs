@@ -107,12 +107,12 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(0.4f);
         SoundLoader.PlaySfxFromKey(mm501_plop_3);
         crocodile.PlayAppear(Comparison);
+        await Say(reason);
         if (sign is not null)
         {
             (sign.Text, sign.Node.IsSwitchedOn) = (Sign, true);
             sign.Node.Pulse(1.3f);
         }
-        await Say(reason);
         await Explain(Sentence, Named.First.Node, between, Named.Second.Node);
         if (!IsLastStage)
         {

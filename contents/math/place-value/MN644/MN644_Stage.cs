@@ -7,12 +7,23 @@ public sealed class MN644_Stage : MN644_TensAndOnesStage
 
     protected override async Task Run()
     {
-        Wobble(tensGroup.Append(pads.tens.Node));
-        await Pause(1);
-        Wobble(onesGroup.Append(pads.ones.Node));
         BeginTask(MN644_SoundKey.kr_mn644_na2_19);
+        PointOut().Forget();
         await pads.Ask(number);
         await TellNumber();
         await CompleteStage(MN644_SoundKey.mn401_02_stageclear);
+    }
+
+    /// <summary>With the question the tens wobble, and then the ones, unless the child has begun to write.</summary>
+    private async Task PointOut()
+    {
+        foreach (var (group, place, seconds) in new[] { (tensGroup, pads.tens, 0.5f), (onesGroup, pads.ones, 1.8f) })
+        {
+            await Pause(seconds);
+            // A pad has to keep still under the pen.
+            if (Interact is not { CanInteractAndNotInteracting: true } || pads.tens.IsGiven || pads.ones.IsGiven)
+                return;
+            Wobble(group.Append(place.Node));
+        }
     }
 }

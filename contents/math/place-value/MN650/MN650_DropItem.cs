@@ -48,7 +48,7 @@ public sealed class MN650_DropItem : Component
     public float Rejoice()
     {
         _guest!.State.PlayOnce("clap", then: "sit");
-        return _guest.Call(Cry.Joy);
+        return SoundManager.Instance.IsPlayingNar ? 0 : _guest.CallInTurn(Cry.Joy);
     }
 
     public void ChaClearPlayAnim() => _guest?.State.Set(0, "clap", loop: true);

@@ -90,9 +90,11 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     protected override Task ShowWay(CancellationToken token)
     {
         if (_current == _answer)
+        {
             Invite();
-        else
-            ShowWays();
+            return HandGuideUtils.Click(shareData?.HandGuide, Asking[0].ExGetSeenMiddle(), taps: 2)!.SequenceToUniTask(token);
+        }
+        ShowWays();
         return ShowNextMove(token);
     }
 
@@ -207,7 +209,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             return;
         await Say(lines.Arrived);
         if (press == _presses)
-            await ShowNextMove(Visit);
+            await ShowWay(Visit);
     }
 
     private void Arrive()

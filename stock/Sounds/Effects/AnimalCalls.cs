@@ -35,11 +35,19 @@ internal static class AnimalCalls
         }, -6),
 
         // One long cry, and short ones that get lower, far away over the water.
-        new("gull gulls seagull", 2, track =>
+        new("gull seagull", 2, track =>
         {
             track.Add(0, Tone(0.55f, [820, 1420, 1320, 900], [0, 1, 0.8f, 0.5f, 0], Wave.Reed, 0.015f, 28));
             for (var i = 0; i < 4; i++)
                 track.Add(0.68f + (i * 0.24f), Tone(0.2f, [900 - (i * 40), 1340 - (i * 60), 860 - (i * 40)], Envelope.Swell, Wave.Reed, 0.015f, 28), 0.85f - (i * 0.12f));
+            track.Echo(0.22f);
+        }, -9),
+
+        // Three of them answer each other.
+        new("gulls", 2, track =>
+        {
+            foreach (var (at, high, loud) in new[] { (0f, 1.12f, 0.8f), (0.42f, 0.9f, 1), (0.95f, 1, 0.6f) })
+                track.Add(at, Tone(0.5f, [820 * high, 1420 * high, 1320 * high, 900 * high], [0, 1, 0.8f, 0.5f, 0], Wave.Reed, 0.015f, 28), loud);
             track.Echo(0.22f);
         }, -9),
 

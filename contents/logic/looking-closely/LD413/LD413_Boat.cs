@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>A boat with a friend, a rod and a basket in it.</summary>
 public sealed class LD413_Boat : Component
 {
-    private const float Size = 0.8f, RodHeight = 170, BasketHeight = 150, StackedSize = 0.42f, StackSeconds = 0.5f, Leap = 150, EmptySeconds = 1.5f;
+    private const float Size = 0.8f, RodHeight = 170, BasketHeight = 150, StackedSize = 0.42f, StackSeconds = 0.5f, Leap = 150, EmptySeconds = 3;
     private const int BasketOrder = 20, FishOrder = 21;
 
     /// <summary>The tip of the rod, seen from its middle; the handle is opposite.</summary>

@@ -11,6 +11,7 @@ public sealed class LD413_Fish : Component
     private Vector2 _velocity, _size;
     private float _shaken, _bumped;
     private ParticleSystem _breath = null!;
+    private Collider _area = null!;
 
     /// <summary>Which kind it is; 0 is wanted.</summary>
     public int fishType;
@@ -44,9 +45,12 @@ public sealed class LD413_Fish : Component
         fish._size = new Vector2(kind.Bounds.Width, kind.Bounds.Height) * scale;
         fish._breath = fish.Node.Effect(s_breath, order: order);
         (fish._breath.PlaysAtOnce, fish._breath.Node.IsSwitchedOn) = (true, false);
-        fish.Node.Area(new(size));
+        fish._area = fish.Node.Area(fish._size);
         return fish;
     }
+
+    /// <summary>Whether a finger touches it, or what is in front of it.</summary>
+    public bool IsBelow(Vector2 finger) => IsFree && _area.Bounds.Contains(finger);
 
     /// <summary>Another fish was wanted.</summary>
     public void Shake()

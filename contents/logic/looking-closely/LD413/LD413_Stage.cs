@@ -71,7 +71,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             one.School = fish;
             one.Bumped += Bubble;
             one.Node.IsSwitchedOn = false;
-            WhenTapped(one.Node, () => Judge(one).Forget());
+            WhenTapped(one.Node, () => Judge(Meant(one)).Forget());
         }
     }
 
@@ -104,6 +104,13 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             return;
         _lastBump = Game.Clock.Time;
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
+    }
+
+    /// <summary>Where fish swim past each other, the child means the one whose middle it touches.</summary>
+    private LD413_Fish Meant(LD413_Fish front)
+    {
+        var finger = Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position).AsVector2();
+        return fish.Where(one => one.IsBelow(finger)).MinBy(one => Vector2.Distance(one.Node.Position.AsVector2(), finger)) ?? front;
     }
 
     private async Task Judge(LD413_Fish touched)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD605;
 /// <summary>A hole in the ground with a mole in it, which holds a balloon.</summary>
 internal static class LD605_Hole
 {
-    private const float Depth = 560, Feet = -70, MaskWidth = 880, MaskHeight = 760, BlowSeconds = 0.3f;
+    private const float Depth = 560, Feet = -70, MaskWidth = 880, MaskHeight = 760, BlowSeconds = 0.2f;
     private const int Back = 0, Inside = 1;
 
     private static readonly Rect s_opening = new(-130, -34, 260, 68);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD605;
 /// <summary>A picture shows a balloon, and the child finds the mole that has the same.</summary>
 public sealed class LD605_Stage : PopUpStage, IShowsOnCard
 {
-    private const float ShowSeconds = 1, CheerSeconds = 1.2f, GoSeconds = 0.5f, DigSeconds = 0.2f;
+    private const float ShowSeconds = 1, CheerSeconds = 1.2f, DuckSeconds = 0.4f, GoSeconds = 0.5f, DigSeconds = 0.2f;
 
     /// <summary>The picture of what is looked for.</summary>
     public Node itemExample = null!;
@@ -34,6 +34,9 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         await Task.WhenAll(Say(hi), Dig());
     }
 
+    /// <summary>Nobody knows which one comes first.</summary>
+    protected override float FirstPause(int place) => Game.Random.Range(0, 1f);
+
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LD605_SoundKey.Wrong2);
@@ -53,6 +56,7 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         if (IsLastStage)
             return;
         choice.Get<PopUp>()!.Hide();
+        await Pause(DuckSeconds);
         itemExample.ExFadeActive(false, GoSeconds);
         await Pause(GoSeconds);
     }

@@ -44,7 +44,7 @@ public sealed class LD606Scene : Lecture
                     var friend = stage.Node.Figure(Cast.Of(look with { Name = "lookalike" }), new(from + (i * apart), Low), Size, HiddenOrder);
                     friend.Node.Area(new(230, 260), new(0, 250));
                     var popUp = PopUp.Add(friend, Depth);
-                    popUp.isCaughtOnTheWay = true;
+                    (popUp.isCaughtOnTheWay, popUp.pace) = (true, (0.8f, 0.8f, 1, 1));
                     stage.Add(popUp, reason);
                 }
                 (stage.hi, stage.question, stage.smile) = (round.Hi, round.Question, round.Smile);

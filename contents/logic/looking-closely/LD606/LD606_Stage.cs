@@ -36,6 +36,7 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     protected override Task Wrong(Node choice)
     {
         hero.State.PlayOnce("wrong");
+        choice.SayNo();
         return base.Wrong(choice);
     }
 

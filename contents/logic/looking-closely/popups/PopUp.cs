@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Looking;
 /// </summary>
 public sealed class PopUp : Component
 {
-    private const float RiseSeconds = 0.6f, DuckSeconds = 0.4f, ShortStay = 2.5f, LongStay = 4.5f, ShortPause = 0.5f, LongPause = 1.5f, StartledSeconds = 0.9f, Glance = 0.2f;
+    private const float ShortStay = 2.5f, LongStay = 4.5f, StartledSeconds = 0.9f, Glance = 0.2f;
 
     private SkeletonRenderer _figure = null!;
     private Vector3 _up, _down;
@@ -15,6 +15,9 @@ public sealed class PopUp : Component
 
     /// <summary>Whether it is caught also while it comes and goes, and not only when it is up.</summary>
     public bool isCaughtOnTheWay;
+
+    /// <summary>Seconds in which it rises and ducks, and the fewest and the most for which it is away.</summary>
+    public (float Rise, float Duck, float ShortPause, float LongPause) pace = (0.6f, 0.4f, 0.5f, 1.5f);
 
     public event Action? Rises, Ducks;
 
@@ -44,7 +47,7 @@ public sealed class PopUp : Component
     {
         _life++;
         SetTouchable(false);
-        Go(_up, RiseSeconds, Ease.OutBack);
+        Go(_up, pace.Rise, Ease.OutBack);
     }
 
     /// <summary>Ducks for good.</summary>
@@ -69,12 +72,12 @@ public sealed class PopUp : Component
         SetTouchable(false);
         // Whoever was on the way is seen, too.
         if (!_isUp)
-            Go(_up, DuckSeconds, Ease.OutQuad);
+            Go(_up, pace.Duck, Ease.OutQuad);
         _figure.State.PlayOnce("wrong");
         if (await IsOver(StartledSeconds, life))
             return;
         Duck();
-        Begin(DuckSeconds + Pause());
+        Begin(pace.Duck + Pause());
     }
 
     private async Task Live(float pause)
@@ -84,9 +87,9 @@ public sealed class PopUp : Component
         while (!await IsOver(pause, life))
         {
             Rises?.Invoke();
-            Go(_up, RiseSeconds, Ease.OutBack);
+            Go(_up, pace.Rise, Ease.OutBack);
             SetTouchable(isCaughtOnTheWay);
-            if (await IsOver(RiseSeconds, life))
+            if (await IsOver(pace.Rise, life))
                 return;
             SetTouchable(_isUp = true);
             var stay = Game.Random.Range(ShortStay, LongStay);
@@ -99,20 +102,20 @@ public sealed class PopUp : Component
             while (Node.FindAbove<ShareData>()?.HandGuide is { Sequence.IsActive: true });
             Duck();
             SetTouchable(isCaughtOnTheWay);
-            if (await IsOver(DuckSeconds, life))
+            if (await IsOver(pace.Duck, life))
                 return;
             SetTouchable(false);
             pause = Pause();
         }
     }
 
-    private float Pause() => Game.Random.Range(ShortPause, LongPause);
+    private float Pause() => Game.Random.Range(pace.ShortPause, pace.LongPause);
 
     private void Duck()
     {
         SetTouchable(_isUp = false);
         Ducks?.Invoke();
-        Go(_down, DuckSeconds, Ease.InQuad);
+        Go(_down, pace.Duck, Ease.InQuad);
     }
 
     private void Go(Vector3 to, float seconds, Ease ease) => Node.MoveLocalTo(to, seconds).Ease(ease);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Looking;
 /// <summary>Somebody is looked for. Several pop up here and there, and the child taps the right one while it is up.</summary>
 public abstract class PopUpStage : VaskStageBase<ShareData>
 {
-    private const float Apart = 0.35f;
+    private const float Apart = 0.2f;
 
     private readonly Dictionary<Node, string> _reasons = [];
 
@@ -53,7 +53,7 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
         foreach (var (i, choice) in choices.OrderBy(static choice => choice.Position.X).Index())
         {
             choice.IsSwitchedOn = true;
-            choice.Get<PopUp>()!.Begin(i * Apart);
+            choice.Get<PopUp>()!.Begin(FirstPause(i));
         }
         BeginTask(question);
     }
@@ -79,6 +79,9 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
 
     /// <summary>Shows who is looked for.</summary>
     protected abstract Task Show();
+
+    /// <summary>How long each of them, counted from the left, hides at first.</summary>
+    protected virtual float FirstPause(int place) => place * Apart;
 
     /// <summary>The right one is found, and this is another one.</summary>
     protected virtual void Dismiss(PopUp other) => other.Hide();

@@ -20,6 +20,8 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
     /// <summary>After the last one everybody celebrates.</summary>
     protected override bool IsShowered => !IsLastStage;
 
+    protected override bool LastOneLeaves => true;
+
     protected override Task Come()
     {
         SoundLoader.PlaySfxFromKey(LD414_SoundKey.truckstartup);

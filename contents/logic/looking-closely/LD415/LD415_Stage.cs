@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD415;
 /// <summary>A boy has taken a photo of one of his dolls. The child finds out which one it was.</summary>
 public sealed class LD415_Stage : RequestStage
 {
-    private const float CameraHeight = 110, FlashSeconds = 0.3f, GlowSeconds = 0.5f, GlowWidth = 16, SeeSeconds = 1.8f;
+    private const float CameraHeight = 110, FlashSeconds = 0.3f, GlowSeconds = 0.5f, GlowWidth = 16, SeeSeconds = 3;
 
     private static readonly Picture s_camera = Pictures.Get("camera with flash");
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToKick = 0.46f, SecondsToCheer = 0.5f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
+    private const float SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
 
     private const int Bounces = 3;
 
@@ -42,16 +42,19 @@ public sealed class LD602_Stage : WatchStage
     protected override async Task Reveal()
     {
         ball.Pulse();
-        Act("clear");
+        hero.State.Set(0, "clear", loop: true);
         PutAway().Forget();
         await Task.WhenAll(Say(smile), Cheer());
         if (!IsLastStage)
             return;
         // At the very end the child fetches the ball.
         await hero.GoBy(rest.X - 90 - hero.Node.Position.X, Gait.Walk, Visit);
+        Act("land");
+        await Pause(SecondsToPickUp);
         ball.IsSwitchedOn = false;
         hero.Hold(Corner.Ball, HeldBall);
-        Act("greeting");
+        await Pause(SecondsToPickUp);
+        hero.State.Set(0, "greeting", loop: true);
         await Pause(1);
     }
 

@@ -77,5 +77,5 @@ public sealed class LD604Scene : Lecture
     }
 
     private static void Put(LD604_Stage stage, string thing, float x, float ground, float height) =>
-        stage.Node.Picture(Pictures.Get(thing), new(x, ground + (height / 2)), height, ThingOrder + 1);
+        stage.things.Add(stage.Node.Picture(Pictures.Get(thing), new(x, ground + (height / 2)), height, ThingOrder + 1).Node);
 }

@@ -33,6 +33,9 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     /// <summary>Everybody in the picture.</summary>
     public List<SkeletonRenderer> characters = [];
 
+    /// <summary>What stands among them.</summary>
+    public List<Node> things = [];
+
     /// <summary>What is said at first, as the task, and at the end.</summary>
     public string hi = "", question = "", smile = "";
 
@@ -80,6 +83,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     {
         foreach (var friend in characters)
             friend.State.PlayOnce("greeting");
+        Sway();
         await Say(hi);
         await Pause(PoseSeconds / 2);
         foreach (var friend in characters)
@@ -117,6 +121,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         await Pause(FrameSeconds);
         foreach (var friend in characters)
             friend.State.Set(0, "clear", loop: true);
+        Sway();
         await Task.WhenAll(Say(smile), Pause(CheerSeconds));
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld604_01_camera);
         _flash.Node.IsSwitchedOn = true;
@@ -126,6 +131,9 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         await Pause(FlashSeconds);
         await Hang();
     }
+
+    /// <summary>The things are part of the fun, too.</summary>
+    private void Sway() => things.ForEach(static thing => thing.Pulse(new Vector2(0.97f, 1.05f), 0.6f, 2));
 
     protected override void OnDestroy()
     {

@@ -23,7 +23,11 @@ public sealed class MN644_SecondStage : MN644_TensAndOnesStage
         await Pause(SpokenNumber.Say(number));
         BeginTask(MN644_SoundKey.howMany, [.. tensGroup, .. onesGroup]);
         await pads.Ask(number);
-        character.State.Set(0, drivesAway ? "correct" : "clear", loop: true);
+        // A car takes its number along.
+        if (drivesAway)
+            Jump(bearer);
+        else
+            character.State.Set(0, "clear", loop: true);
         await TellNumber();
         await Task.WhenAll(drivesAway ? DriveAway() : Task.CompletedTask, RingOut(MN644_SoundKey.mn401_02_stageclear));
         CompleteStage();

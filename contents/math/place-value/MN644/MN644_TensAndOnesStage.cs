@@ -32,7 +32,7 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
     protected async Task TellNumber()
     {
         foreach (var thing in tensGroup.Concat(onesGroup))
-            thing.JumpTo(thing.Position, JumpHeight, JumpSeconds, hops: 2);
+            Jump(thing);
         var ones = number % 10;
         await Pause(SpokenNumber.Say(number - ones) + 0.2f);
         await Pause(SpokenNumber.Say(ones) + 0.3f);
@@ -47,6 +47,8 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
         foreach (var thing in group)
             thing.Pulse(Swelling, 0.5f, 2);
     }
+
+    protected static void Jump(Node thing) => thing.JumpTo(thing.Position, JumpHeight, JumpSeconds, hops: 2);
 
     private Task Show(Node[] group, MN644_Place place)
     {

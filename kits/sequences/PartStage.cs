@@ -28,6 +28,12 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>Whether the right part is heard on its way, too, and shines when it has come.</summary>
     protected virtual bool PartsShine => false;
 
+    /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
+    protected virtual float SeeSeconds => 0;
+
+    /// <summary>The child sees where a part goes that it has only tapped.</summary>
+    protected override float TapFlightSeconds => 0.5f;
+
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
 
     /// <summary>Lays out a tray; the pieces stand on a bench, whose top has this middle.</summary>
@@ -74,7 +80,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
             choice.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
         else
             choice.ShakePlace(new(20, 0));
-        await Say(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
+        await SayWhy(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
     }
 
     protected override void OnBeside() => Act("curious");
@@ -141,6 +147,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await Prepare(tray.Place);
         tray.Place.Ask();
         BeginTask(tray.Question);
+        if (SeeSeconds > 0)
+            await Pause(SeeSeconds);
         await Lay(tray);
     }
 

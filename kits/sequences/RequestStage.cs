@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract partial class RequestStage : VaskStageBase<ShareData>
 {
-    private const float SeeSeconds = 1, ChewSeconds = 1.2f, MouthfulSize = 0.4f;
+    private const float SeeSeconds = 1, ChewSeconds = 1.2f, MouthfulSize = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
@@ -69,7 +69,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         Act("wrong");
-        await Say(reasons[choice]);
+        await SayWhy(reasons[choice]);
     }
 
     protected sealed override async Task StageClear(Node choice)
@@ -105,6 +105,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         {
             Act("eat");
             SoundLoader.PlaySfxFromKey(Sounds.Bite);
+            _joy.PlayOnce(Goal);
             await Pause(ChewSeconds);
         }
         else if (choice.Get<SpriteRenderer>() is { Sprite: { Picture: { } picture } sprite })
@@ -120,7 +121,8 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     protected virtual Task Enjoy(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
-        _joy.PlayOnce(Goal);
+        if (!isEaten)
+            _joy.PlayOnce(Goal);
         Act("clear");
         return Say(smile);
     }

@@ -31,6 +31,9 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>How long the last choice still moves before the child can take any of them. What only pops up is there at once.</summary>
     protected virtual float RestSeconds => 0;
 
+    /// <summary>How long a tapped choice flies until it is at its place, and settles there. By itself it is there at once.</summary>
+    protected virtual float TapFlightSeconds => 0;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
 
     /// <summary>All that there is to choose from, elsewhere in every play. The first one is right.</summary>
@@ -165,17 +168,27 @@ public abstract partial class SequenceStage<TShare>
         if (isOnlyCarried && places.Count(static place => place.Node.IsActive && place.IsFree) > 1)
             piece.Stir();
         else
-            Send(piece);
+            Send(piece).Forget();
     }
 
-    private void Send(LoosePiece piece)
+    private async Task Send(LoosePiece piece)
     {
         Interact!.ClickInteraction();
         var place = places.Find(place => place.Node.IsActive && place.IsFree && place.Takes(piece));
         if (place is null)
+        {
             piece.Node.SayNo();
+        }
         else
+        {
+            if (TapFlightSeconds > 0)
+            {
+                // Nothing else can be taken meanwhile.
+                Interact.CanInteract = false;
+                await piece.Node.MoveTo(place.Node.ToWorld(new Vector3(place.Spot?.Invoke(place.Pieces.Count) ?? default, 0)), TapFlightSeconds).Finished(Visit);
+            }
             piece.Settle(place);
+        }
         Judge(piece.Node, place is not null).Forget();
     }
 }

@@ -36,6 +36,9 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// </summary>
     protected virtual bool HoldsTurn => false;
 
+    /// <summary>So long one only sees and hears that something is wrong, before somebody says why.</summary>
+    protected virtual float ReasonAfter => 0;
+
     protected override bool RepeatsExample => showHandGuideAtAppear;
 
     /// <summary>What the child has still to find.</summary>
@@ -71,6 +74,16 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
 
     /// <summary>Answers a wrong choice; the child may choose again afterwards.</summary>
     protected abstract Task Wrong(Node choice);
+
+    /// <summary>Somebody says why a choice is wrong.</summary>
+    protected async Task SayWhy(string reason)
+    {
+        if (ReasonAfter > 0)
+            await Pause(ReasonAfter);
+        // Who has found the right one meanwhile needs no reason.
+        if (_isRefusing || putsBack)
+            await Say(reason);
+    }
 
     /// <summary>
     /// Answers a right choice after which others are missing. The child's next one cuts it off, so that what has to happen in any case waits with

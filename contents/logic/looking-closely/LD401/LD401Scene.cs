@@ -37,7 +37,7 @@ public sealed class LD401Scene : Lecture
                 stage.LayOut(breads, round.WhyNot, new(StallAt, ground + BreadStall.CounterHeight), 820f / breads.Length, BreadHeight);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
                 (stage.showHandGuideAtAppear, stage.friendStays) = (round == s_rounds[0], round == s_rounds[^1]);
-                stage.sighs = [LD401_SoundKey.heroHungry];
+                stage.sighs = [LD401_SoundKey.heroHungry, LD401_SoundKey.heroWorry, LD401_SoundKey.heroSmile];
             });
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD401;
 /// <summary>Somebody comes to the baker's stall and is hungry. The child finds the bread that is shown in the bubble; it is eaten on the way home.</summary>
 public sealed class LD401_Stage : RequestStage
 {
-    private const float OutOfSight = -1150;
+    private const float OutOfSight = -1150, CheerAfter = 0.3f;
 
     private static readonly Vector3 s_sky = new(-250, 330, 0);
 
@@ -34,10 +34,11 @@ public sealed class LD401_Stage : RequestStage
         await base.Come();
     }
 
-    protected override Task Enjoy(Node choice)
+    protected override async Task Enjoy(Node choice)
     {
         _firework.PlayOnce(s_sky);
-        return base.Enjoy(choice);
+        await Pause(CheerAfter);
+        await base.Enjoy(choice);
     }
 
     protected override Task Leave() => Walk(OutOfSight, LD401_SoundKey.steps);

@@ -33,8 +33,8 @@ public sealed class LD402Scene : Lecture
                 stage.Ask(round.Friend, new(-560, round.Where.Where(Place.Ground).Bottom - 30), cakes[0], new(-390, 300), Cake.Height);
                 stage.LayOut(cakes, round.WhyNot, round.Line, round.Apart, Cake.Height);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
-                stage.isEaten = true;
-                stage.sighs = [LD402_SoundKey.heroDefault];
+                stage.isEaten = stage.othersStay = true;
+                stage.sighs = [LD402_SoundKey.heroHungry, LD402_SoundKey.heroWorry, LD402_SoundKey.heroSmile];
             });
     }
 }

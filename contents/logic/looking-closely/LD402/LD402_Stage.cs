@@ -3,13 +3,22 @@ namespace Tovana.Contents.Logic.LD402;
 /// <summary>A friend would like one of the cakes, and they are all of one kind. The child finds the very same.</summary>
 public sealed class LD402_Stage : RequestStage
 {
-    private const float Steps = 200;
+    private const float Steps = 400;
 
     protected override RequestSounds Sounds { get; } =
         new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
 
     /// <summary>Until the cake has come.</summary>
     protected override float WishStays => 0.7f;
+
+    /// <summary>The other cakes are there until it has what it wanted.</summary>
+    protected override async Task Bring(Node choice)
+    {
+        var brought = base.Bring(choice);
+        await Pause(WishStays);
+        HideOthers(choice);
+        await brought;
+    }
 
     /// <summary>There is more where that came from.</summary>
     protected override Task Leave() => Walk(hero.Node.Position.X + Steps, LD402_SoundKey.walk);

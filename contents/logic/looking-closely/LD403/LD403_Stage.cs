@@ -12,6 +12,8 @@ public sealed class LD403_Stage : RequestStage
     /// <summary>Both toys can be compared.</summary>
     protected override float WishStays => 1.7f;
 
+    protected override float ReasonAfter => 0.4f;
+
     protected override Vector3 Goal => hero.Node.ToWorld(new Vector3(s_arms, 0));
 
     /// <summary>There is no end to its joy.</summary>

@@ -3,6 +3,14 @@ namespace Tovana.Contents.Logic.LD404;
 /// <summary>Somebody is on the way and has no bag yet. The child finds the one that is shown in the bubble.</summary>
 public sealed class LD404_Stage : RequestStage
 {
+    private static readonly string[] s_rests = ["idle", "idle2"];
+
     protected override RequestSounds Sounds { get; } =
         new(LD404_SoundKey.bubble, LD404_SoundKey.example, LD404_SoundKey.fail, LD404_SoundKey.bagMove, LD404_SoundKey.particleBoom);
+
+    protected override Task Come()
+    {
+        new[] { hero }.Rest(s_rests, Visit).Forget();
+        return base.Come();
+    }
 }

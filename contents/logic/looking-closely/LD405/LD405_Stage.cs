@@ -3,12 +3,18 @@ namespace Tovana.Contents.Logic.LD405;
 /// <summary>A shadow lies on a friend. The child finds what casts it; the friend wears it, and dances.</summary>
 public sealed class LD405_Stage : PartStage
 {
+    private static readonly string[] s_rests = ["idle", "idle2"];
+
     /// <summary>Every friend has a dance of its own.</summary>
     public string dance = "";
 
     private ParticleSystem _paper = null!;
 
     protected override PartSounds Sounds { get; } = new(LD405_SoundKey.example, LD405_SoundKey.bad, LD405_SoundKey.good, LD405_SoundKey.dance);
+
+    protected override float ReasonAfter => 0.2f;
+
+    protected override float SeeSeconds => 1;
 
     protected override void OnCreate()
     {
@@ -22,6 +28,7 @@ public sealed class LD405_Stage : PartStage
     /// <summary>The shadow comes after the hello.</summary>
     protected override async Task Come()
     {
+        new[] { hero }.Rest(s_rests, Visit).Forget();
         await base.Come();
         SoundLoader.PlaySfxFromKey(LD405_SoundKey.grayAppear);
         var shadow = places[0].Node;

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Logic.LD406;
 /// <summary>Two bushes part a little, and a bit of an animal is to be seen. The child finds out who hides there.</summary>
 public sealed class LD406_Stage : WatchStage
 {
-    private const float MoveSeconds = 1, FarAway = 1300, CheerSeconds = 1.2f, PuffSeconds = 0.5f;
+    private const float MoveSeconds = 1, FarAway = 1300, CheerSeconds = 1.2f, PuffSeconds = 0.5f, PeekSeconds = 1, HoldsBreath = 0.7f, Calling = 1.2f;
+
+    private static readonly string[] s_rests = ["idle", "idle2"];
 
     public Node leftBush = null!, rightBush = null!;
     public SkeletonRenderer animal = null!;
@@ -13,6 +15,9 @@ public sealed class LD406_Stage : WatchStage
 
     /// <summary>What the animal calls.</summary>
     public string call = "";
+
+    /// <summary>The seconds until it calls, once the bushes open.</summary>
+    public float callAfter;
 
     private ParticleSystem _smoke = null!;
     private float _left, _right;
@@ -28,11 +33,13 @@ public sealed class LD406_Stage : WatchStage
 
     protected override async Task Watch()
     {
+        new[] { hero }.Rest(s_rests, Visit).Forget();
         SoundLoader.PlaySfxFromKey(LD406_SoundKey.bush);
         leftBush.PunchTurn(4);
         rightBush.PunchTurn(-4);
         await Say(hi);
         await Part(_left - gap, _right + gap);
+        await Pause(PeekSeconds);
     }
 
     protected override async Task Wrong(Node choice)
@@ -46,10 +53,12 @@ public sealed class LD406_Stage : WatchStage
 
     protected override async Task Reveal()
     {
+        await Pause(HoldsBreath);
         await Part(-FarAway, FarAway);
+        Act("clear");
+        await Pause(callAfter - MoveSeconds);
         SoundLoader.PlaySfxFromKey(call);
         animal.State.PlayOnce("clear");
-        Act("clear");
         await Pause(CheerSeconds);
         await Say(smile);
         // The last bushes stay open.
@@ -58,6 +67,8 @@ public sealed class LD406_Stage : WatchStage
         answers[0].ExFadeActive(false, 0.5f);
         await Part(_left, _right);
     }
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
     private Task Part(float left, float right)
     {

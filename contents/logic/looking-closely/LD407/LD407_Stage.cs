@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD407;
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
 public sealed class LD407_Stage : PartStage
 {
-    private const float Rocket = 0.7f, FadeSeconds = 0.4f, HangsHeadAt = 0.8f;
+    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, LastSteps = 0.5f, HangsHeadAt = 0.8f;
 
     private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
 
@@ -50,10 +50,11 @@ public sealed class LD407_Stage : PartStage
     {
         SoundLoader.PlayBgm(LD407_SoundKey.dance, FadeSeconds);
         await Task.WhenAll(base.Enjoy(), Celebrate());
+        await Pause(LastSteps);
         if (IsLastStage)
             SoundLoader.StopBGM(FadeSeconds);
         else
-            SoundLoader.PlayBgm(LD407_SoundKey.BGM004, FadeSeconds);
+            SoundLoader.PlayBgm(LD407_SoundKey.BGM004, CalmSeconds);
     }
 
     protected override async Task Leave()
@@ -66,12 +67,13 @@ public sealed class LD407_Stage : PartStage
 
     private static void HangHead(TrackEntry pose) => (pose.TrackTime, pose.TimeScale) = (HangsHeadAt, 0);
 
+    /// <summary>The rockets rise in another order for each robot.</summary>
     private async Task Celebrate()
     {
-        foreach (var place in s_sky)
+        for (var i = 0; i < s_sky.Length; i++)
         {
             SoundLoader.PlaySfxFromKey(LD407_SoundKey.firework);
-            _firework.PlayOnce(new(place, 0));
+            _firework.PlayOnce(new(s_sky[(Index + i) % s_sky.Length], 0));
             await Pause(Rocket);
         }
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD408;
 /// <summary>The curtain opens on a friend whose face lacks a piece. With it, the friend winks.</summary>
 public sealed class LD408_Stage : PartStage
 {
-    private const float WinkSeconds = 1.2f;
+    private const float WinkSeconds = 1.2f, PaperAfter = 0.2f;
 
     public StageCurtain curtain = null!;
 
@@ -15,6 +15,8 @@ public sealed class LD408_Stage : PartStage
     protected override string Taken => LD408_SoundKey.dragtouch;
 
     protected override bool PartsShine => true;
+
+    protected override float ReasonAfter => 0.5f;
 
     protected override void OnCreate()
     {
@@ -37,10 +39,15 @@ public sealed class LD408_Stage : PartStage
         hero.State.Add(0, "idle").TimeScale = 0;
     }
 
+    protected override async Task Complete(PartPlace place)
+    {
+        await Pause(PaperAfter);
+        _paper.PlayOnce(place.Node.Position);
+    }
+
     protected override async Task Enjoy()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
-        _paper.PlayOnce(places[0].Node.Position);
         await Wink();
         await Say(smile);
         await Wink();

@@ -3,10 +3,13 @@ namespace Tovana.Contents.Logic.LD409;
 /// <summary>A vehicle drives off, sails away or rises into the sky when all its parts are back.</summary>
 public sealed class LD409_Stage : VehiclePartStage
 {
-    private const float Up = 1900, Dive = 500, DiveSeconds = 1.2f, JumpSeconds = 1, SetsOff = 240, SetsOffSeconds = 5;
+    private const float Up = 1900, Dive = 500, DiveSeconds = 1.2f, JumpSeconds = 1, SetsOff = 240, SetsOffSeconds = 5, CloudSeconds = 0.9f;
 
     /// <summary>The seconds before each door.</summary>
     private static readonly float[] s_doors = [1.6f, 0.9f];
+
+    /// <summary>How long each driver only shakes its head at a wrong part.</summary>
+    private static readonly float[] s_shakes = [0.7f, 0.3f, 0, 0.7f];
 
     /// <summary>Whether it rises into the sky.</summary>
     public bool isRising;
@@ -17,6 +20,8 @@ public sealed class LD409_Stage : VehiclePartStage
     /// <summary>Looks on, leaps for joy at the end, and dives.</summary>
     public SkeletonRenderer? whale;
 
+    private ParticleSystem _cloud = null!;
+
     protected override PartSounds Sounds { get; } =
         new(LD409_SoundKey.answerbuttonclick, LD409_SoundKey.fail, LD409_SoundKey.answermovecomplete, LD409_SoundKey.complete);
 
@@ -26,10 +31,18 @@ public sealed class LD409_Stage : VehiclePartStage
 
     protected override bool PartsShine => true;
 
+    protected override float ReasonAfter => s_shakes[Index];
+
     /// <summary>After the last one everybody celebrates.</summary>
     protected override bool IsShowered => !IsLastStage;
 
     protected override Vector2 Way => isRising ? new(0, Up) : base.Way;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cloud = Node.Effect(Particles.Puff);
+    }
 
     protected override Task Enjoy()
     {
@@ -38,8 +51,9 @@ public sealed class LD409_Stage : VehiclePartStage
         return base.Enjoy();
     }
 
-    protected override Task Leave()
+    protected override async Task Leave()
     {
+        var place = hero.Node.ExGetSeenMiddle();
         // The last one only sets off: one still sees it when everything is over.
         if (IsLastStage)
         {
@@ -48,7 +62,12 @@ public sealed class LD409_Stage : VehiclePartStage
         }
         whale?.State.PlayOnce("jump");
         whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
-        return base.Leave();
+        await base.Leave();
+        if (IsLastStage)
+            return;
+        // All that is left of it.
+        _cloud.PlayOnce(place);
+        await Pause(CloudSeconds);
     }
 
     private async Task ShutDoors()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD411;
 /// <summary>Somebody hungry pops up behind the table. The child finds the warm dish that is shown in the bubble.</summary>
 public sealed class LD411_Stage : RequestStage
 {
-    private const float Deep = 560, RiseSeconds = 1;
+    private const float Deep = 560, RiseSeconds = 1, RumbleSeconds = 0.8f, TouchSeconds = 0.2f, Calling = 1.08f;
 
     private float _place;
 
@@ -23,8 +23,9 @@ public sealed class LD411_Stage : RequestStage
     protected override async Task Come()
     {
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.rise);
-        SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
         await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
+        await Pause(RumbleSeconds);
         await base.Come();
     }
 
@@ -34,6 +35,15 @@ public sealed class LD411_Stage : RequestStage
         await base.Wrong(choice);
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
     }
+
+    protected override async Task Bring(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LD411_SoundKey.goodTouch);
+        await Pause(TouchSeconds);
+        await base.Bring(choice);
+    }
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
     protected override Task Leave() => hero.Node.MoveYTo(_place - Deep, RiseSeconds).Finished(Visit);
 }

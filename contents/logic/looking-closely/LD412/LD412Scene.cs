@@ -43,6 +43,9 @@ public sealed class LD412Scene : Lecture
                 stage.SetChoices([.. costumes.Zip(spots, (costume, spot) => AddLittle(stage, round.Dancer, costume, new(240 + spot.X, Ground - 50)))], round.WhyNot);
                 stage.glow = stage.Node.Picture(s_glow, new(240, Ground - 40), order: 20).Node;
                 (stage.hi, stage.look, stage.smile, stage.song) = (round.Hi, round.Look, round.Smile, s_songs[i]);
+                // A wizard needs no longer.
+                if (round.Dancer == Cast.Vezez)
+                    stage.glowGoes = 0.3f;
             });
     }
 

@@ -10,6 +10,9 @@ public sealed class LD412_Stage : WatchStage
     /// <summary>The light in which the little dancers stand.</summary>
     public Node glow = null!;
 
+    /// <summary>The seconds in which it goes out.</summary>
+    public float glowGoes = 0.5f;
+
     /// <summary>The music to which the friend dances alone.</summary>
     public string song = "";
 
@@ -39,7 +42,7 @@ public sealed class LD412_Stage : WatchStage
 
     protected override async Task Reveal()
     {
-        glow.ExFadeActive(false, 0.5f);
+        glow.ExFadeActive(false, glowGoes);
         await Say(smile);
         await Dance(LD412_SoundKey.heroGoodFinale, FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
         // The last curtain stays open.

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Logic.LD603;
 /// <summary>A beast roars. The child finds its shadow, and it runs on; or its twin, who comes running, and they roar together.</summary>
 public sealed class LD603_Stage : WatchStage, IShowsOnCard
 {
-    private const float RunSeconds = 1.8f, RoarSeconds = 1.5f, Outside = 1250, Beside = 190, NewPlace = 430, NewPlaceSeconds = 1.2f, ChimeAfter = 0.2f;
+    private const float RunSeconds = 2, OffSeconds = 2.5f, RoarSeconds = 1.5f, Outside = 1250, Beside = 190, NewPlace = 600, ChimeAfter = 0.2f, Calling = 1.05f;
+
+    /// <summary>One hears that somebody comes before one sees it; it draws breath before it roars; twins look at each other; and it looks round in its new place.</summary>
+    private const float ListenSeconds = 1.5f, BreathSeconds = 1, LookSeconds = 0.5f, ArriveSeconds = 1;
 
     /// <summary>Whether it comes running first; else it is there already.</summary>
     public bool isOpening;
@@ -40,7 +43,12 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     {
         if (isOpening)
         {
-            await Task.WhenAll(Say(hi), Run(Outside, RunSeconds, hero));
+            var told = Say(hi);
+            if (IsFirstStage)
+                await Pause(ListenSeconds);
+            await Run(Outside, RunSeconds, hero);
+            await Pause(BreathSeconds);
+            await told;
             await Roar(hero);
         }
         else
@@ -66,8 +74,8 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         {
             await Roar(hero);
             await Say(smile);
-            await Run(turnsBack ? -NewPlace : NewPlace, NewPlaceSeconds, hero);
-            await Pause(RunSeconds - NewPlaceSeconds);
+            await Run(turnsBack ? -NewPlace : NewPlace, RunSeconds, hero);
+            await Pause(ArriveSeconds);
             return;
         }
         // It doesn't see who comes.
@@ -78,11 +86,14 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         hero2.Node.LocalPosition += new Vector3(Outside, 0, 0);
         await Run(-Outside, RunSeconds, hero2);
         hero.State.Set(0, "idle", loop: true);
+        await Pause(LookSeconds);
         // At the end the twin only listens.
         await (IsLastStage ? Roar(hero) : Roar(hero, hero2));
         await Say(smile);
         await RunOn(hero, hero2);
     }
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
     private async Task Chime()
     {
@@ -93,7 +104,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     /// <summary>The last ones are still seen when everything is over.</summary>
     private Task RunOn(params SkeletonRenderer[] beasts)
     {
-        var way = Run(Outside, RunSeconds, beasts);
+        var way = Run(Outside, OffSeconds, beasts);
         return IsLastStage ? Pause(RunSeconds / 3) : way;
     }
 

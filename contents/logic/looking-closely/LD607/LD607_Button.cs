@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Somebody who hides, and comes out when it is found.</summary>
 public sealed class LD607_Button : Component
 {
-    private const float MoveDuration = 0.6f, Leap = 160;
+    private const float MoveDuration = 0.5f, Leap = 160;
     private const int FoundOrder = 50;
 
     private SkeletonRenderer _figure = null!;
@@ -23,6 +23,7 @@ public sealed class LD607_Button : Component
         const float Reach = 190;
         var scale = figure.Node.Scale.Y;
         figure.Node.Area(new(Reach / scale), (seen - figure.Node.Position.AsVector2()) / scale);
+        KeepStill(figure.State.Set(0, "idle"));
         return figure.Node.Add<LD607_Button>(button => (button._figure, button._correctPosition, button.Line, button._door) = (figure, correctPosition, line, door));
     }
 
@@ -42,7 +43,14 @@ public sealed class LD607_Button : Component
     }
 
     /// <summary>It can't keep still where it hides.</summary>
-    public void Stir() => _figure.State.PlayOnce("curious");
+    public void Stir()
+    {
+        _figure.State.Set(0, "curious");
+        KeepStill(_figure.State.Add(0, "idle"));
+    }
+
+    /// <summary>Whoever hides doesn't move.</summary>
+    private static void KeepStill(TrackEntry pose) => pose.TimeScale = 0;
 
     public void Celebrate() => _figure.State.Set(0, "correct", loop: true);
 }

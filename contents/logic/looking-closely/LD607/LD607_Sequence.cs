@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>
 public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 {
-    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, OpenSeconds = 1, GoSeconds = 0.5f;
+    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, OpenSeconds = 1, GoSeconds = 0.5f, ClearAfter = 0.5f;
     private const int CardOrder = 70;
 
     private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
@@ -60,11 +60,14 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 
     protected override async Task StageClear(Node choice)
     {
-        await Find(choice);
+        var found = Find(choice);
+        foreach (var friend in choices.Where(friend => friend != choice))
+            friend.Get<LD607_Button>()!.Celebrate();
+        await Pause(ClearAfter);
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.fxstageclear);
         _clear.PlayOnce();
-        foreach (var friend in choices)
-            friend.Get<LD607_Button>()!.Celebrate();
+        await found;
+        choice.Get<LD607_Button>()!.Celebrate();
         foreach (var quiz in _quizzes.Values)
             quiz.Node.ExFadeActive(false, GoSeconds);
         await Say(smile);
@@ -84,7 +87,9 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 
     private async Task Find(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(LD607_SoundKey.correct);
+        // The last one is heard with all.
+        if (Missing.Any())
+            SoundLoader.PlaySfxFromKey(LD607_SoundKey.correct);
         _found.PlayOnce(choice.Position);
         _quizzes[choice].SetCorrect();
         Burst(_quizzes[choice].Node);

@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Charts;
 
-/// <summary>Whoever asks for things comes up from below, and the chart comes from the side. At the end both go again, unless it was the last time.</summary>
+/// <summary>Whoever asks for things comes up from below, and then the chart comes from the side. At the end both go again, unless it was the last time.</summary>
 public class GuidedPlayStage : VisualPlayStage
 {
     private const float ChartSeconds = 0.8f, BesideScreen = 1100;
@@ -16,12 +16,16 @@ public class GuidedPlayStage : VisualPlayStage
 
     protected override async Task Appear()
     {
-        chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds);
         await Task.WhenAll(guides.Select(guide => guide.Enter(Visit)));
         foreach (var guide in guides)
             guide.figure.State.PlayOnce("greeting");
-        await base.Appear();
+        await Introduce();
+        // It is there before anything can fly into it.
+        chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds);
     }
+
+    /// <summary>What happens between the friend and the chart.</summary>
+    protected virtual Task Introduce() => base.Appear();
 
     protected override async Task Leave()
     {

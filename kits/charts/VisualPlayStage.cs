@@ -3,7 +3,7 @@ namespace Tovana.Modules.Charts;
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
 public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, BubbleSeconds = 3.5f;
+    private const float IconSize = 90, IconSeconds = 0.5f, BubbleSeconds = 3.5f, BetweenBars = 0.5f;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, about the chart, and to the child at the end.</summary>
     public string intro = "", task = "", wrong = "", analysis = "", praise = "";
@@ -28,6 +28,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
 
     protected override bool IsAllRight => others.Count == 0;
 
+    /// <summary>Whether somebody can take the next thing that the child finds.</summary>
+    protected virtual bool HasTime => true;
+
     private IEnumerable<VisualTargetObject> Missing => _kinds.SelectMany(static kind => kind.Things).Where(static thing => !thing.Picked);
 
     /// <summary>Adds the chart: a column for each kind, a cell for each thing. Without pictures in the cells, bars rise at the end.</summary>
@@ -37,15 +40,15 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         chart = Graph.Add(Node, at, look, [.. kinds.Select(static kind => new GraphKind(kind.Icon, kind.Color, kind.Things.Count))], order: 30);
     }
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract ? Missing.Select(static thing => new Move.Tap(thing.Node)) : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && HasTime ? Missing.Select(static thing => new Move.Tap(thing.Node)) : [];
 
     protected override async Task Run()
     {
         foreach (var (kind, bar) in _kinds.Zip(chart.Bars))
             foreach (var thing in kind.Things)
-                thing.Listen(WhenTapped(thing.Node, () => Pick(thing, kind, bar)));
+                thing.Listen(WhenTapped(thing.Node, () => InTime(() => Pick(thing, kind, bar))));
         foreach (var thing in others)
-            WhenTapped(thing.Node, () => Refuse(thing));
+            WhenTapped(thing.Node, () => InTime(() => Refuse(thing)));
         await Appear();
         if (IsFirstStage)
             AskForMissing(Visit).Forget();
@@ -61,6 +64,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         CompleteStage();
     }
 
+    /// <summary>Tells a child to wait who taps meanwhile. That is no mistake, and nothing is found.</summary>
+    protected virtual void AskToWait() { }
+
     /// <summary>What happens before the task is said.</summary>
     protected virtual Task Appear() => intro.Length > 0 ? Say(intro) : Task.CompletedTask;
 
@@ -69,7 +75,10 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     {
         if (_hasPictures)
             foreach (var bar in chart.Bars)
+            {
                 await bar.LightUp(Visit);
+                await Pause(BetweenBars);
+            }
         else
             await chart.RiseInTurn(Visit);
         await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
@@ -128,6 +137,14 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         foreach (var guide in guides)
             if (guide.IsAlive)
                 guide.Hush();
+    }
+
+    private void InTime(Action answer)
+    {
+        if (HasTime)
+            answer();
+        else
+            AskToWait();
     }
 
     private void Pick(VisualTargetObject thing, Kind kind, GraphBar bar)

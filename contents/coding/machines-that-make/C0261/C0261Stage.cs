@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Two hands take a tray out of the oven, and fetch it again when all is counted.</summary>
 public sealed class C0261Stage : GuidedPlayStage
 {
-    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.4f, OpenSeconds = 0.4f, TakeSeconds = 0.9f, HandsSeconds = 0.5f, ShrinkSeconds = 0.4f;
+    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.5f, OpenSeconds = 0.5f, ReachSeconds = 1, TakeSeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
 
     /// <summary>The key of what the baker says while the oven opens.</summary>
     public string greeting = "";
@@ -41,6 +41,7 @@ public sealed class C0261Stage : GuidedPlayStage
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroOvenOpen);
         ovenDoor.State.Set(0, "open");
         ovenLight.Enabled = false;
+        await Pause(OpenSeconds);
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroSmoke);
         steamParticle.PlayOnce(steamParticle.Node.Position);
         await ReachIn();
@@ -64,7 +65,7 @@ public sealed class C0261Stage : GuidedPlayStage
         if (IsLastStage)
             return;
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsMoving);
-        await hands.MoveBy(new(0, HandsAway), HandsSeconds).Finished(Visit);
+        await hands.MoveBy(new(0, HandsAway), ReachSeconds).Finished(Visit);
         await tray.MoveLocalYTo(TrayOut, TakeSeconds).Finished(Visit);
     }
 
@@ -74,7 +75,7 @@ public sealed class C0261Stage : GuidedPlayStage
         tray.LocalPosition = ovenDoor.Node.LocalPosition + new Vector3(0, OvenRack, 0);
         tray.LocalScale = new(InOven, InOven, 1);
         hands.SetParent(Node);
-        await hands.MoveTo(hands.Position, OpenSeconds).From(hands.Position - new Vector3(0, HandsAway, 0)).Finished(Visit);
+        await hands.MoveTo(hands.Position, ReachSeconds).From(hands.Position - new Vector3(0, HandsAway, 0)).Finished(Visit);
         hands.SetParent(tray);
     }
 

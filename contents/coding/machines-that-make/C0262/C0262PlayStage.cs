@@ -9,6 +9,8 @@ public sealed class C0262PlayStage : BeltMachineStage
 
     public ParticleSystem successParticle = null!;
 
+    protected override bool RidesOn => true;
+
     /// <summary>The baker goes to where the first cake will stop.</summary>
     protected override Task Appear()
     {

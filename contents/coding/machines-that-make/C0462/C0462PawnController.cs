@@ -54,12 +54,14 @@ public sealed class C0462PawnController : Component
         SoundLoader.PlayFromKey(ActiveArm == EActiveArm.Digger ? C0462_SoundKey.C0462ExecuteDigging : C0462_SoundKey.C0462ExecuteCutting);
     }
 
-    public void TakeOff()
+    public async Task TakeOff(CancellationToken run)
     {
         if (ActiveArm == EActiveArm.None)
             return;
-        Grow(ActiveArm, 1, 0.2f).OnComplete(() => Slot.Attachment = null);
+        var away = Grow(ActiveArm, 1, 0.2f);
         ActiveArm = EActiveArm.None;
+        await away.Finished(run);
+        Slot.Attachment = null;
     }
 
     protected override void OnCreate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
 public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 {
-    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1.4f, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 0.6f;
+    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 0.6f;
 
     /// <summary>The keys of what is said at first, and when all is harvested.</summary>
     public string opening = "", clear = "";
@@ -57,12 +57,8 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
     }
 
     /// <summary>A tool that isn't needed next comes off before the machine drives on.</summary>
-    protected override Task GoOn(int step, CancellationToken run)
-    {
-        if ((EActiveArm)codingController.RootBlock.Blocks[step].Command != pawnController.ActiveArm)
-            pawnController.TakeOff();
-        return base.GoOn(step, run);
-    }
+    protected override Task GoOn(int step, CancellationToken run) =>
+        (EActiveArm)codingController.RootBlock.Blocks[step].Command == pawnController.ActiveArm ? Task.CompletedTask : pawnController.TakeOff(run);
 
     protected override Task Fail()
     {
@@ -81,7 +77,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
             plant.Node.IsSwitchedOn = false;
         }
         await Pause(SmokeSeconds);
-        pawnController.TakeOff();
+        pawnController.TakeOff(Visit).Forget();
         await pawnController.MoveTo(_home, MoveSeconds, Visit);
         SoundLoader.PlayFromKey(C0462_SoundKey.C0462TargetObjectEnter);
         foreach (var plant in targetObjects)
@@ -96,7 +92,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
     /// <summary>The belt hurries, so that nothing of the harvest is left behind.</summary>
     protected override async Task Succeed()
     {
-        pawnController.TakeOff();
+        pawnController.TakeOff(Visit).Forget();
         conveyorBelt.Speed = BeltHurries;
         pawnController.machine.State.PlayOnce("clear");
         pawnController.driver.State.Set(0, "clear", loop: true);

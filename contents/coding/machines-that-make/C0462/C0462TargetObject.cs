@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>A plant of the row. What is harvested falls onto the belt before it, and rides away.</summary>
 public sealed class C0462TargetObject : Component
 {
-    private const float JumpSeconds = 0.5f, CropHeight = 92, Lying = 90, BounceHeight = 14;
+    private const float JumpSeconds = 0.5f, CropHeight = 92, Lying = 90, BounceHeight = 14, CarrotAside = 100, SecondsToSee = 1;
     private const int CropOrder = 30;
 
     public GrowingPlant plant = null!;
@@ -24,7 +24,7 @@ public sealed class C0462TargetObject : Component
         plant.Node.IsSwitchedOn = !IsCarrot;
         var crop = belt.Node.Picture(plant.Kind.Crop(), default, CropHeight, CropOrder).Node;
         crop.Position = from;
-        var onBelt = belt.Node.ToWorld(new(belt.Node.ToLocal(from).X, Belt.Top + (CropHeight / 3), 0));
+        var onBelt = belt.Node.ToWorld(new(belt.Node.ToLocal(from).X - (IsCarrot ? CarrotAside : 0), Belt.Top + (CropHeight / 3), 0));
         if (IsCarrot)
             crop.TurnLocalTo(Lying, JumpSeconds);
         await crop.JumpTo(onBelt, IsCarrot ? 190 : 20, JumpSeconds).Finished(run);
@@ -32,6 +32,7 @@ public sealed class C0462TargetObject : Component
         belt.Carry(crop);
         if (IsCarrot)
             crop.PunchPlace(new Vector2(0, BounceHeight));
+        await Wait.Seconds(SecondsToSee, run);
     }
 
     /// <summary>It stands there with all that grows on it.</summary>

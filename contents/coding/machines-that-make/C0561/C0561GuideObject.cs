@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0561;
 /// <summary>A fairy who fetches crystals and carries them to the chart. She rests on a mushroom.</summary>
 public sealed class C0561GuideObject : VisualGuideObject
 {
-    private const float FlightSeconds = 1.6f, ToCrystal = 0.5f, ToChart = 0.7f, Home = 0.5f, HarvestCompleteTiming = 0.8f;
+    private const float FlightSeconds = 1.6f, ToCrystal = 0.5f, ToChart = 0.7f, Home = 1, HarvestCompleteTiming = 0.8f;
 
     /// <summary>Where her feet are when she takes a crystal or sets it down, seen from there.</summary>
     private static readonly Vector3 s_below = new(-78, -105, 0), s_above = new(-66, -12, 0), s_inArms = new(62, 92, 0), s_bend = new(-40, 90, 0);

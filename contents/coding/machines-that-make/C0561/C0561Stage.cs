@@ -1,10 +1,8 @@
 namespace Tovana.Contents.Coding.C0561;
 
-/// <summary>The child shows crystals to a fairy. She fetches them one after the other; nobody is refused.</summary>
+/// <summary>The child shows crystals to a fairy, who fetches one at a time. Until she has brought it to the chart, she asks the child to wait.</summary>
 public sealed class C0561Stage : GuidedPlayStage
 {
-    private const float SecondsToTapOn = 0.4f;
-
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
 
     /// <summary>The key of what the fairy says before she flies away.</summary>
@@ -15,23 +13,39 @@ public sealed class C0561Stage : GuidedPlayStage
 
     public ParticleSystem glitter = null!;
 
-    private Task _work = Task.CompletedTask;
-    private int _waiting;
-    private bool _alreadyBusySoundPlayed;
+    private bool _isBusy, _alreadyBusySoundPlayed;
     private CancellationTokenSource? _wayHome;
+
+    /// <summary>Whoever taps while she flies home needn't wait until she is there.</summary>
+    protected override bool HasTime => !_isBusy;
 
     private C0561GuideObject Fairy => (C0561GuideObject)Guide;
 
+    /// <summary>Once on each way is enough.</summary>
+    protected override void AskToWait()
+    {
+        if (_alreadyBusySoundPlayed)
+            return;
+        _alreadyBusySoundPlayed = true;
+        SoundLoader.PlayFromKey(Game.Random.Pick(s_busySoundKeys));
+    }
+
     protected override async Task Vanish(VisualTargetObject thing, Vector3 cell)
     {
+        (_isBusy, _alreadyBusySoundPlayed) = (true, false);
+        _wayHome?.Cancel();
+        // The chart may still be on its way.
+        var place = chart.Node.ToLocal(cell);
         SoundLoader.PlaySfxFromKey(C0561_SoundKey.C0561OrbShine);
         glitter.PlayOnce(thing.Node.Position);
         thing.Node.Pulse(1.25f);
-        // On her way home she has time.
-        if (_waiting++ > 0)
-            AskToWait().Forget();
-        await (_work = Fetch(_work, (Crystal)thing, cell));
-        if (--_waiting > 0 || !Interact!.CanInteract)
+        await Fairy.Harvest((Crystal)thing, Visit);
+        glitter.PlayOnce(thing.Node.Position);
+        mini.State.Set(0, "surprise", loop: true);
+        await Fairy.Carry(thing.Node, chart.Node.ToWorld(place), Visit);
+        mini.State.Set(0, "idle", loop: true);
+        _isBusy = false;
+        if (!Interact!.CanInteract)
             return;
         _wayHome = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         Fairy.GoHome(_wayHome.Token).Forget();
@@ -45,28 +59,5 @@ public sealed class C0561Stage : GuidedPlayStage
         Fairy.figure.State.PlayOnce("greeting");
         await Say(clear);
         await base.Leave();
-    }
-
-    /// <summary>Says once that she is busy. The crystals are counted first, so whoever taps on at once hears it after the last one.</summary>
-    private async Task AskToWait()
-    {
-        await Wait.While(static () => SoundManager.Instance.IsPlayingNar, Visit);
-        await Pause(SecondsToTapOn);
-        if (_alreadyBusySoundPlayed || _waiting < 2 || SoundManager.Instance.IsPlayingNar)
-            return;
-        _alreadyBusySoundPlayed = true;
-        SoundLoader.PlayFromKey(Game.Random.Pick(s_busySoundKeys));
-    }
-
-    /// <summary>Whoever taps while she flies home needn't wait until she is there.</summary>
-    private async Task Fetch(Task before, Crystal crystal, Vector3 cell)
-    {
-        await before;
-        _wayHome?.Cancel();
-        await Fairy.Harvest(crystal, Visit);
-        glitter.PlayOnce(crystal.Node.Position);
-        mini.State.Set(0, "surprise", loop: true);
-        await Fairy.Carry(crystal.Node, cell, Visit);
-        mini.State.Set(0, "idle", loop: true);
     }
 }

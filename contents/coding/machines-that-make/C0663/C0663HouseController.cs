@@ -25,16 +25,16 @@ public sealed class C0663HouseController : Component
             floor.Renew();
     }
 
-    /// <summary>What was printed goes up in smoke, from the top down. What stood there before stays.</summary>
+    /// <summary>All that isn't finished goes up in smoke, from the top down.</summary>
     public async Task CollapseAsync(CancellationToken token)
     {
-        foreach (var floor in floors.Reverse().Where(static floor => floor.IsPrinted))
+        foreach (var floor in floors.Reverse().Where(static floor => floor.IsAtStake))
         {
             SoundLoader.PlayFromKey(C0663_SoundKey.C0663FloorDestroyed);
             var area = floor.Area;
             foreach (var share in new[] { 0.2f, 0.5f, 0.8f })
                 explosions.PlayParticle(new(area.Left + (area.Width * share), area.Center.Y, 0));
-            floor.Renew();
+            floor.Vanish();
             await Wait.Seconds(BangSeconds, token);
         }
     }

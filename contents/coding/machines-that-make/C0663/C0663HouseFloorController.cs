@@ -26,25 +26,28 @@ public sealed class C0663HouseFloorController : Component
 
     public bool IsComplete => CurrentStatus == data.TargetStatus;
 
-    /// <summary>Whether the printer has worked on it since the stage began.</summary>
-    public bool IsPrinted { get; private set; }
+    /// <summary>Whether it stands and is lost with a wrong block: what was finished before the stage began stays.</summary>
+    public bool IsAtStake => CurrentStatus != EFloorStatus.Empty && data.InitStatus != data.TargetStatus;
 
     /// <summary>As it was at first.</summary>
     public void Renew()
     {
-        (CurrentStatus, IsPrinted) = (data.InitStatus, false);
+        CurrentStatus = data.InitStatus;
         foreach (var ((action, before), coat) in coats)
             coat.Share = (int)before == (int)action && before < CurrentStatus ? 1 : 0;
         incorrectMark.Node.IsSwitchedOn = false;
     }
 
-    /// <summary>What the printer lays on now, or null where it has nothing to hold on to.</summary>
-    public SideFill? StartPrint(EPrinterAction action)
+    /// <summary>Nothing is left of it.</summary>
+    public void Vanish()
     {
-        var coat = coats.GetValueOrDefault((action, CurrentStatus));
-        IsPrinted |= coat is not null;
-        return coat;
+        foreach (var coat in coats.Values)
+            coat.Share = 0;
+        incorrectMark.Node.IsSwitchedOn = false;
     }
+
+    /// <summary>What the printer lays on now, or null where it has nothing to hold on to.</summary>
+    public SideFill? StartPrint(EPrinterAction action) => coats.GetValueOrDefault((action, CurrentStatus));
 
     /// <summary>The work was right.</summary>
     public void ApplyNextStatus() => CurrentStatus++;

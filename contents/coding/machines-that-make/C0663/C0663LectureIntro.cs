@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Coding.C0663;
 
-/// <summary>The builder comes, the child starts the printer, and sees what it can do.</summary>
+/// <summary>The builder comes, and shows what the printer can do.</summary>
 public sealed class C0663LectureIntro : StageBase, IShowsOnCard
 {
     private const float DecorationSeconds = 1.2f;
@@ -15,7 +15,6 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
 
     public C0663HouseController house = null!;
     public C0663PrinterController printer = null!;
-    public Node startButton = null!;
 
     public C0663LectureIntro() => hasStar = false;
 
@@ -23,12 +22,11 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        var coming = guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit);
-        GiveTask(C0663_SoundKey.C0663IntroNar1St);
-        await Touch(startButton);
-        SoundLoader.PlayFromKey(Coding_SoundKey.PlayButtonClick);
         var floor = house.StartFloor;
-        await Task.WhenAll(coming, printer.OnStartStage(floor, Visit));
+        await Task.WhenAll(
+            guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit),
+            printer.OnStartStage(floor, Visit),
+            Say(C0663_SoundKey.C0663IntroNar1St));
         await Show(C0663_SoundKey.C0663IntroNar2Nd, EPrinterAction.Cement, floor);
         await Show(C0663_SoundKey.C0663IntroNar3Rd, EPrinterAction.MoveUp, floor);
         floor = house.NextFloor(floor);
@@ -44,7 +42,6 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
     {
         foreach (var bubble in bubbles.Values)
             bubble.IsSwitchedOn = false;
-        startButton.Area(new(200));
     }
 
     /// <summary>The guide says what the printer does, and one sees the block for it.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>The plan shows the house, the child tells the printer how to get there, and somebody waits to move in.</summary>
 public sealed class C0663PlayStage : MachineStage
 {
-    private const float MarkSeconds = 1.5f, DecorationSeconds = 2;
+    private const float MarkSeconds = 2, DecorationSeconds = 2;
 
     public C0663HouseController house = null!;
     public C0663BlueprintController blueprint = null!;
@@ -75,8 +75,7 @@ public sealed class C0663PlayStage : MachineStage
     protected override async Task Succeed()
     {
         owner.State.Set(0, "cheer", loop: true);
-        await printer.Exit(Visit);
-        await house.OnStageClear(DecorationSeconds, Visit);
+        await Task.WhenAll(printer.Exit(Visit), house.OnStageClear(DecorationSeconds, Visit));
         await guide.Praise(clear, stays: goodbye.Length > 0, Visit);
         await Say(goodbye);
         CompleteStage();

@@ -39,7 +39,6 @@ public sealed class C0663Scene : CodingScene
             stage.guide = Builder(stage.Node, new(-1150, Ground - 60), 1.1f, order: 40);
             stage.place = new(-110, Ground - 60);
             stage.bubbles = s_blocks.ToDictionary(static block => block.Key, block => stage.Node.Picture(block.Value.Look.InBubble(0), new(-110, 325), 200, order: 41).Node);
-            stage.startButton = stage.Node.Picture(Things.Button(Symbol.Play, Colors.Green, 150), new(638, -120), order: 20).OnPosts().Node;
         });
         var blocks = Game.Current.Random.Shuffle(s_blocks);
         foreach (var round in s_rounds)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>The owner of the printer shows what it can make, and pins a plan up.</summary>
 public sealed class C0762LectureIntro : StageBase
 {
-    private const float BubbleSeconds = 0.4f, InBubble = 0.8f, GrowSeconds = 0.5f, FlightSeconds = 0.9f, FlightHeight = 90;
+    private const float BubbleSeconds = 1, InBubble = 0.8f, GrowSeconds = 0.5f, FlightSeconds = 2, FlightHeight = 90;
 
     public ProgrammingGuide guide = null!;
     public Node bubble = null!;
@@ -25,8 +25,7 @@ public sealed class C0762LectureIntro : StageBase
         blueprint.LocalScale = new(InBubble);
         blueprint.PopUp(BubbleSeconds);
         await Say(C0762_SoundKey.C0762IntroGuideExplain2Nd);
-        await Task.WhenAll(Fly(), Say(C0762_SoundKey.C0762IntroGuideExplain3Rd));
-        await guide.LeaveAsync(Visit);
+        await Task.WhenAll(Fly(), Ask());
         CompleteStage();
     }
 
@@ -34,6 +33,12 @@ public sealed class C0762LectureIntro : StageBase
     {
         _place = blueprint.Position;
         bubble.IsSwitchedOn = blueprint.IsSwitchedOn = false;
+    }
+
+    private async Task Ask()
+    {
+        await Say(C0762_SoundKey.C0762IntroGuideExplain3Rd);
+        await guide.LeaveAsync(Visit);
     }
 
     private async Task Fly()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>Somebody needs new clothes. The plan shows what they are to look like, and the child tells the printer how to make them.</summary>
 public sealed class C0762PlayStage : MachineStage, IShowsOnCard
 {
-    private const float AlertSeconds = 1.5f, LookSeconds = 1;
+    private const float AlertSeconds = 2, AlarmSeconds = 0.9f, LookSeconds = 1;
 
     public C0762PrinterController printer = null!;
 
@@ -54,13 +54,12 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
             _current++;
     }
 
-    protected override async Task Fail()
+    /// <summary>The lamp goes on flashing while one hears why.</summary>
+    protected override Task Fail()
     {
         SoundLoader.PlayFromKey(C0762_SoundKey.C0762PrinterIncorrectAction);
         customer.State.PlayOnce("surprise");
-        await printer.frame.Head.Alert(AlertSeconds, Visit);
-        targets[_current].Node.Pulse();
-        await Explain(Reason);
+        return Task.WhenAll(printer.frame.Head.Alert(AlertSeconds, Visit), Tell());
     }
 
     protected override Task StartOver() => Task.WhenAll([Begin(), .. targets.Zip(smoke, (target, puff) => target.OnFailedAsync(puff, Visit))]);
@@ -74,6 +73,13 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
         await Pause(LookSeconds);
         await guide.Praise(clear, stays: false, Visit);
         CompleteStage();
+    }
+
+    private async Task Tell()
+    {
+        await Pause(AlarmSeconds);
+        targets[_current].Node.Pulse();
+        await Explain(Reason);
     }
 
     private Task Begin()

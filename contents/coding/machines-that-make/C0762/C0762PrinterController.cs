@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>The printer that runs along a row of clothes, dyes them and prints pictures on them.</summary>
 public sealed class C0762PrinterController : Component
 {
-    private const float MoveSeconds = 1, WorkSeconds = 1.9f, PastLast = 110;
+    private const float MoveSeconds = 1.5f, BackSeconds = 1, WorkSeconds = 1.9f, PastLast = 110;
 
     public PrinterFrame frame = null!;
 
@@ -13,7 +13,7 @@ public sealed class C0762PrinterController : Component
     /// <summary>The colour of the cloth.</summary>
     public Color color;
 
-    public Task SetCurrentTarget(C0762TargetObject target, CancellationToken token) => Go(target.Node.Position.X, token);
+    public Task SetCurrentTarget(C0762TargetObject target, CancellationToken token) => Go(target.Node.Position.X, BackSeconds, token);
 
     /// <summary>Does it, right or wrong.</summary>
     /// <param name="next">What hangs behind the target; without it the printer drives off.</param>
@@ -21,7 +21,7 @@ public sealed class C0762PrinterController : Component
     {
         if (action == EPrinterAction.Move)
         {
-            await Go(next?.Node.Position.X ?? target.Node.Position.X + PastLast, token);
+            await Go(next?.Node.Position.X ?? target.Node.Position.X + PastLast, MoveSeconds, token);
             return;
         }
         await frame.Head.Change(action, token).Heard(C0762_SoundKey.C0762PrinterEnter);
@@ -30,5 +30,5 @@ public sealed class C0762PrinterController : Component
         await frame.Head.PutAway(token).Heard(C0762_SoundKey.C0762PrinterEnter);
     }
 
-    private Task Go(float x, CancellationToken token) => frame.Go(new(x, tip), MoveSeconds, token).Heard(C0762_SoundKey.C0762PrinterMoving);
+    private Task Go(float x, float seconds, CancellationToken token) => frame.Go(new(x, tip), seconds, token).Heard(C0762_SoundKey.C0762PrinterMoving);
 }

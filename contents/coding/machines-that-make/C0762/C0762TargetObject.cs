@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>Something to wear that hangs below the printer. Each work changes what it looks like, also a wrong one.</summary>
 public sealed class C0762TargetObject : Component
 {
-    private const float GoneSeconds = 0.5f, GrowSeconds = 0.6f;
+    private const float GoneSeconds = 0.5f, GrowSeconds = 1;
 
     /// <summary>What it looks like at first.</summary>
     public ETargetStatus initStatus;

@@ -6,7 +6,7 @@ public sealed class C0862LectureOutro : StageBase
     private const float BeforeLine = 1, AfterLast = 3, Beyond = 1000;
 
     /// <summary>Seconds in which a group crosses the field.</summary>
-    public float moveDuration = 7;
+    public float moveDuration = 5;
 
     public Node groupARoot = null!, groupBRoot = null!, groupCRoot = null!;
     public SpriteRenderer loudspeaker = null!;

@@ -7,7 +7,7 @@ public sealed class C0862Stage : GuidedPlayStage
 
     public IReadOnlyList<SkeletonRenderer> fans = [];
 
-    protected override Task Appear() => Task.WhenAll([base.Appear(), .. Node.FindAll<C0862IntroDalmatian>().Select(dog => dog.StartIntroAsync(Visit))]);
+    protected override Task Introduce() => Task.WhenAll([base.Introduce(), .. Node.FindAll<C0862IntroDalmatian>().Select(dog => dog.StartIntroAsync(Visit))]);
 
     /// <summary>Everybody has time to look at the trick.</summary>
     protected override async Task Vanish(VisualTargetObject thing, Vector3 cell)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0362;
 /// <summary>Plants and blocks of ice come along the belt, and for each of them the tool comes down that its block names.</summary>
 public sealed class C0362PlayStage : BeltMachineStage
 {
-    private const float SecondsToWork = 0.5f, AboveBelt = 110;
+    private const float SecondsToWork = 0.5f, AboveBelt = 110, SadSeconds = 1.2f;
 
     public IReadOnlyDictionary<ETool, C0362ExecuteObject> executeObjects = new Dictionary<ETool, C0362ExecuteObject>();
 
@@ -35,8 +35,6 @@ public sealed class C0362PlayStage : BeltMachineStage
         tool.Stop();
         if (isRight)
             successParticle.PlayOnce(things[step].Position + new Vector3(0, AboveBelt, 0));
-        else
-            PutAway();
     }
 
     /// <summary>A tool that is needed again stays where it is.</summary>
@@ -47,10 +45,19 @@ public sealed class C0362PlayStage : BeltMachineStage
         return base.GoOn(step, run);
     }
 
+    protected override Task Fail() => Task.WhenAll(base.Fail(), PutAwayInTime());
+
     protected override Task Succeed()
     {
         PutAway();
         return base.Succeed();
+    }
+
+    /// <summary>One sees first what the tool has done.</summary>
+    private async Task PutAwayInTime()
+    {
+        await Pause(SadSeconds);
+        PutAway();
     }
 
     private void PutAway()

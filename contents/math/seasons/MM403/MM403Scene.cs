@@ -46,6 +46,12 @@ public sealed class MM403Scene : OpenWorldScene
         Friend(stage, 13, Rigs.Vehicle(Pictures.Get("tractor"), 500), new(-2800, -330), MM403_SoundKey.Tractor, "move");
         var dragonfly = Friend(stage, 14, Animals.Get("red dragonfly"), new(760, 120), MM403_SoundKey.DragonFly, "fly");
         (dragonfly.flies, dragonfly.Node.Add<PabboFirefly>().fLength) = (true, 40);
+
+        // She grazes where she is. Whoever is put down there stands before her.
+        var cow = Friend(stage, 15, Animals.Get("cow"), new(700, Horizon + 1), MM403_SoundKey.Cow);
+        cow.BeginDragPredicate += static (_, _) => false;
+        cow.Refused += cow.Node.Get<PlavoOpenWorldReactionObject>()!.PlayReaction;
+        stage.characters.Remove(cow);
     }
 
     private static MM403Deploy Friend(MM403_Stage stage, int number, SkeletonData figure, Vector2 at, string line = "", string reaction = "greeting")

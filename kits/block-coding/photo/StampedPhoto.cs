@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 /// <summary>Takes a photo before one's eyes: a shutter closes, it flashes, the photo is there. Then a stamp says that it is good.</summary>
 public sealed class StampedPhoto : Component
 {
-    private const float PhotoHeight = 620, Half = Backdrop.Height / 2, CloseSeconds = 0.25f, DarkSeconds = 0.3f, FlashSeconds = 0.4f, PrintSize = 200;
+    private const float PhotoHeight = 620, Half = Backdrop.Height / 2, CloseSeconds = 0.25f, DarkSeconds = 0.75f, FlashSeconds = 0.4f, PrintSize = 200;
 
     private static readonly Picture
         s_blade = Picture.Draw("shutter", Backdrop.Width, Half + 10, static p =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0366;
 /// <summary>All photos hang side by side, and a friend claps.</summary>
 public sealed class C0366_OutroStage : StageBase
 {
-    private const float LookSeconds = 1, ApartSeconds = 0.35f, PopSeconds = 0.4f, ClapSeconds = 1.5f;
+    private const float LookSeconds = 1, ApartSeconds = 0.1f, PopSeconds = 0.4f, ClapSeconds = 1;
 
     /// <summary>In the order in which they were taken.</summary>
     public IReadOnlyList<Node> photos = [];

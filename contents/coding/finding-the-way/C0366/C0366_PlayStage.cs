@@ -42,13 +42,17 @@ public sealed class C0366_PlayStage : RoutineStage
         SoundLoader.PlaySfxFromKey(C0366_SoundKey.e1762_scan_cut);
     }
 
-    protected override string WhyNot(EFailType fail) => fail switch
+    protected override string WhyNot(EFailType fail)
     {
-        EFailType.DoubleAction => C0366_SoundKey.kr_c0366_po_10,
-        EFailType.PassedEventObject or EFailType.HasUnmetEventObject => C0366_SoundKey.kr_c0366_po_11,
-        EFailType.HaveNoEventObjectInFront => C0366_SoundKey.NoAnimal,
-        _ => C0366_SoundKey.OffTheRoad,
-    };
+        SoundLoader.PlaySfxFromKey(C0366_SoundKey.c0362_11_fail_02);
+        return fail switch
+        {
+            EFailType.DoubleAction => C0366_SoundKey.kr_c0366_po_10,
+            EFailType.PassedEventObject or EFailType.HasUnmetEventObject => C0366_SoundKey.kr_c0366_po_11,
+            EFailType.HaveNoEventObjectInFront => C0366_SoundKey.NoAnimal,
+            _ => C0366_SoundKey.OffTheRoad,
+        };
+    }
 
     protected override async Task Praise()
     {

@@ -11,8 +11,12 @@ public sealed class C0562PawnController : MakePathBasePawnController
     /// <summary>Stays behind it as long as it goes.</summary>
     public ParticleSystem trailParticle = null!;
 
+    /// <summary>Told when it begins to walk along a road.</summary>
+    public event Action? SetsOff;
+
     public override async Task Go(Walk walk, CancellationToken token)
     {
+        SetsOff?.Invoke();
         trailParticle.Play();
         await base.Go(walk, token);
         trailParticle.Stop();

@@ -26,11 +26,7 @@ public sealed class C0562PlayStage : MakePathPlayStage
     {
         base.OnCreate();
         _glitter = Node.Effect(Particles.Clear);
-        pawn.Entered += cell =>
-        {
-            if (cell == 0)
-                mini.State.Set(0, "curious", loop: true);
-        };
+        Dodu.SetsOff += () => mini.State.Set(0, "curious", loop: true);
     }
 
     protected override async Task Arrive()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
 public abstract class TileStage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.7f, ToyInHand = 120, Swelling = 1.1f, Calling = 1.2f;
+    private const float JumpSeconds = 0.7f, ToyInHand = 120, Calling = 1.2f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -27,7 +27,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact!.CanInteract && _search is { } search ? [new Move.Tap(search.Wanted.Node)] : [];
 
     /// <summary>The tile from which one looks for the toy, and not that behind which it is.</summary>
-    protected override Task ShowWay(CancellationToken token) => _search is { } search ? new ScaleGuide([search.Clue.Node], Swelling).Start(token) : base.ShowWay(token);
+    protected override Task ShowWay(CancellationToken token) => _search is { } search ? new ScaleGuide([search.Clue.Node], Calling).Start(token) : base.ShowWay(token);
 
     protected override bool KeepsMistakes => false;
 
@@ -80,6 +80,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
             Hit();
             _search = null;
             SoundLoader.PlaySfxFromKey(MS402_SoundKey.ld409_02_success_01);
+            SoundLoader.PlayFromKey(MS402_SoundKey.kr_m_pc_06_3);
             tile.Open();
             tile.Node.Pulse(1.15f);
             return;

@@ -79,7 +79,7 @@ public sealed class MS404_Stage : AskingStage
         {
             foreach (var (piece, _) in quizDragItemList)
                 piece.Node.SetParent(friend);
-            friend.JumpTo(friend.Position, 70, 1.8f, hops: 3);
+            friend.JumpTo(friend.Position, 70, 4.2f, hops: 7);
         }
         await Say(ending);
         await Pause(1.5f);

@@ -91,8 +91,14 @@ public abstract class MeetStage : PartsStage
     {
         shape.Figure.State.Set(0, "walk", loop: true);
         var steps = SoundLoader.PlaySfxLoopFromKey(Lines.Steps);
-        await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine).Finished(Visit);
-        steps?.Destroy();
+        try
+        {
+            await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine).Finished(Visit);
+        }
+        finally
+        {
+            steps?.Destroy();
+        }
         shape.Figure.State.Set(0, "idle", loop: true);
         await SitDown();
         await Say(Lines.Arrives);

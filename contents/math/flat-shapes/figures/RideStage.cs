@@ -86,7 +86,7 @@ public abstract class RideStage : SequenceStage<ShareData>
     /// <summary>Those who still wait move together.</summary>
     private void CloseUp()
     {
-        LoosePiece[] waiting = [.. Riders.Where(static piece => piece.Place is null)];
+        LoosePiece[] waiting = [.. Riders.Where(static piece => piece.Place is null).OrderBy(static piece => piece.Home.X)];
         foreach (var (piece, at) in waiting.Zip(Arrange.Row(waiting.Length, Seats.Apart(choices.Count))))
             piece.GlideTo(piece.Home with { X = at.X });
     }

@@ -25,7 +25,7 @@ internal static class Seats
     /// <summary>Those who want a ride, side by side, in another order in every play; only shapes of one name may come along.</summary>
     public static void AddRiders(SequenceStage<ShareData> stage, ShapeFriend[] riders, string kind, float ground, float size)
     {
-        foreach (var (friend, at) in Game.Current.Random.Shuffle(riders).Zip(Arrange.Row(riders.Length, Apart(riders.Length))))
+        foreach (var (friend, at) in Game.Current.Random.Shuffle(riders).Zip(Game.Current.Random.Shuffle(Arrange.Row(riders.Length, Apart(riders.Length)))))
         {
             var rider = LivingShape.Add(stage.Node, friend, new(at.X, ground - (friend.Outline.Bounds.Bottom * size)), size, order: 30);
             rider.Touchable(TouchMargin);

@@ -53,6 +53,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Say(hi);
         speech.Pulse();
         GiveTask(question);
+        Sigh(LookAbout).Forget();
     }
 
     protected override void OnCreate()
@@ -63,6 +64,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         WhenTapped(water, () =>
         {
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
+            Trip.boat.Player.State.PlayOnce("curious");
             speech.Pulse();
             SoundLoader.PlayFromKeyIfNonePlaying(LD413_SoundKey.beside);
         });
@@ -82,6 +84,12 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
         speech.Pulse();
         return base.RepeatTask(token);
+    }
+
+    private void LookAbout()
+    {
+        if (_hauling.IsCompleted)
+            Trip.boat.Player.State.PlayOnce("curious");
     }
 
     /// <summary>The fish come in from both sides.</summary>

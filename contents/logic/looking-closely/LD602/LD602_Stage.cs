@@ -3,9 +3,9 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
+    private const float SecondsToGreet = 0.9f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
 
-    private const int Bounces = 3;
+    private const int Bounces = 2;
 
     /// <summary>It hops and is squashed, and what is seen of it rolls.</summary>
     public Node ball = null!, rolling = null!;
@@ -27,7 +27,7 @@ public sealed class LD602_Stage : WatchStage
     protected override async Task Watch()
     {
         Act("greeting");
-        await Task.WhenAll(Say(hi), Play());
+        await Play(Say(hi));
         Act("kick");
         await Pause(SecondsToKick);
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.kick);
@@ -64,10 +64,13 @@ public sealed class LD602_Stage : WatchStage
         SoundLoader.PlaySfxFromKey(LD602_SoundKey.cheer);
     }
 
-    /// <summary>It bounces the ball beside its foot.</summary>
-    private async Task Play()
+    /// <summary>It bounces the ball beside its foot for as long as it speaks, and bobs along.</summary>
+    private async Task Play(Task speech)
     {
-        for (var i = 0; i < Bounces; i++)
+        await Pause(SecondsToGreet);
+        var bobbing = hero.State.Set(0, "touch", loop: true);
+        bobbing.TimeScale = bobbing.Duration / HopSeconds;
+        for (var i = 0; i < Bounces || !speech.IsCompleted; i++)
             await Hop(ball.Position.AsVector2(), 90, HopSeconds);
     }
 

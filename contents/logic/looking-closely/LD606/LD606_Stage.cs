@@ -30,6 +30,7 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LD606_SoundKey.appear);
         hero.Node.PopUp(AppearSeconds);
         hero.State.PlayOnce("greeting");
+        Sigh(() => hero.State.PlayOnce("curious")).Forget();
         return Say(hi);
     }
 

@@ -19,8 +19,8 @@ public sealed class FarmAnimal : Component
         return figure.Node.Add<FarmAnimal>(animal => (animal.Kind, animal.Figure) = (kind, figure));
     }
 
-    /// <summary>It can be heard.</summary>
-    public void Call() => SoundLoader.PlaySfxFromKey(Kind.Calls.ExPick());
+    /// <summary>It can be heard. Gives for how many seconds.</summary>
+    public float Call() => SoundLoader.PlaySfxFromKey(Kind.Calls.ExPick());
 
     /// <summary>Answers somebody: moves and calls. Gives how many seconds that takes.</summary>
     public float Answer(string animation = "correct")

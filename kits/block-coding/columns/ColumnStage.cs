@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Columns;
 /// </summary>
 public abstract class ColumnStage : CodingTaskStage
 {
-    private const float StepSeconds = 0.9f, BumpSeconds = 0.3f, FallSeconds = 0.35f, RestSeconds = 0.4f, BackSeconds = 0.6f;
+    private const float StepSeconds = 1, BumpSeconds = 0.5f, DropSeconds = 1.5f, FallSeconds = 0.35f, BackSeconds = 0.6f;
 
     private int _column;
     private bool _isOnTheMove;
@@ -144,7 +144,7 @@ public abstract class ColumnStage : CodingTaskStage
     private Task Drop(PlavoCommandBlock block, CancellationToken run)
     {
         _isOnTheMove = false;
-        return Task.WhenAll(EnterCommandBlock(block, FallSeconds + RestSeconds, run), LetFall(run));
+        return Task.WhenAll(EnterCommandBlock(block, DropSeconds, run), LetFall(run));
     }
 
     private async Task LetFall(CancellationToken run)
@@ -163,7 +163,6 @@ public abstract class ColumnStage : CodingTaskStage
             Fault = ColumnFault.ColumnFull;
             await Overflow(piece, run);
         }
-        await Wait.Seconds(RestSeconds, run);
     }
 
     private void Vanish(Node piece)

@@ -10,7 +10,7 @@ public sealed class E0962Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xBFD9EE), steps: 2);
+        var scene = Begin(Color.Rgb(0xBFD9EE), steps: 3);
         scene.Stage<FilmStage>(static stage =>
         {
             WinterStory.Home.AddTo(stage.Node);
@@ -23,6 +23,7 @@ public sealed class E0962Scene : MissionScene
             WinterStory.House.AddTo(stage.Node);
             stage.Node.Figure(WinterStory.Door, WinterStory.DoorAt);
             stage.films = [WinterStory.BringsItHome];
+            stage.Node.Add<NextMark>();
         });
         scene.Stage<E0962_Stage04>(StoveRoom.Fill);
         scene.Stage<FarewellStage>(static stage =>

@@ -47,6 +47,8 @@ public sealed class E0963Scene : MissionScene
 
     private static void BlowGas(E0963_Stage02 stage)
     {
+        // Its music begins with the child's turn.
+        stage.Node.Add<NoMusic>();
         Backdrops.FarmYard.AddTo(stage.Node);
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(-590, Ground), order: 10, height: 380);
         stage.farmer = stage.Node.Figure(Guests.Get("farmer"), new(590, Ground), order: 10, height: 470);

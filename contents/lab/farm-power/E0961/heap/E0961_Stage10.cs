@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961.Scripts;
 /// <summary>The child pushes four cows aside, and heaps up what they have left behind. Two other cows look on, and answer taps.</summary>
 public sealed class E0961_Stage10 : FennikExpStage
 {
-    private const float SecondsToGo = 1, JoySeconds = 0.5f, BlinkSeconds = 0.5f;
+    private const float SecondsToGo = 1, JoySeconds = 0.5f, LookSeconds = 1, BlinkSeconds = 0.5f;
     private const int Blinks = 4, LowestOrder = 38;
 
     /// <summary>Those in the way.</summary>
@@ -54,6 +54,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.mn509_01_clear);
         await Pause(JoySeconds);
         await Say(E0961_SoundKey.kr_E0961_fa_02);
+        await Pause(LookSeconds);
         SoundLoader.StopBGM(0.5f);
         CompleteStage();
     }

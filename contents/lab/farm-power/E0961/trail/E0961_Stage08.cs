@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961.Scripts;
 /// <summary>The child leads Bimo's nose along a trail, over three screens, past bushes that smell of something else. At its end stands a cow.</summary>
 public sealed class E0961_Stage08 : StageBase, IShowsOnCard
 {
-    private const float GlideSeconds = 1, CowSeconds = 1, FallSeconds = 0.35f, PuffSeconds = 0.8f;
+    private const float GlideSeconds = 1, CowSeconds = 1, FallSeconds = 0.35f, LookSeconds = 1;
 
     /// <summary>The land, and how far it glides before each part of the trail.</summary>
     public Node land = null!;
@@ -74,13 +74,15 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         arriveParticle.PlayOnce(traceInputs[^1].TracePainter.BrushObject.Position);
         await Pause(CowSeconds);
         var place = cowPoop.Node.Position;
-        cowSpine.Answer("surprise");
+        cowSpine.Figure.State.PlayOnce("surprise");
+        var heard = cowSpine.Call();
         cowPoop.Node.IsSwitchedOn = true;
         cowPoop.Node.Position += new Vector3(0, 90, 0);
         await cowPoop.Node.MoveTo(place, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.Plop);
         cowPoop.Cry();
-        await Pause(PuffSeconds);
+        await Pause(heard - FallSeconds);
         await Say(E0961_SoundKey.kr_E0961_bi_05_1);
+        await Pause(LookSeconds);
     }
 }

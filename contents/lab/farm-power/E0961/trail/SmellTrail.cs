@@ -21,11 +21,15 @@ internal static class SmellTrail
     ];
 
     /// <summary>Where one could leave the trail: on which part, after how much of it, and where that leads.</summary>
-    private static readonly (int Part, float At, Vector2 From, Vector2 To, string Thing, string Line)[] s_deadEnds =
+    private static readonly (int Part, float At, Vector2 From, Vector2 To)[] s_deadEnds =
     [
-        (0, 0.25f, new(-350, -90), new(-190, 120), "rose", E0961_SoundKey.kr_E0961_bi_02),
-        (1, 0.42f, new(760, -190), new(900, 90), "strawberry", E0961_SoundKey.kr_E0961_bi_03),
-        (2, 0.55f, new(1790, -240), new(1690, 100), "lemon", E0961_SoundKey.kr_E0961_bi_04),
+        (0, 0.25f, new(-350, -90), new(-190, 120)), (1, 0.42f, new(760, -190), new(900, 90)), (2, 0.55f, new(1790, -240), new(1690, 100)),
+    ];
+
+    /// <summary>What smells good there, in another order each time, and what is said about it.</summary>
+    private static readonly (string Thing, string Line)[] s_scents =
+    [
+        ("rose", E0961_SoundKey.kr_E0961_bi_02), ("strawberry", E0961_SoundKey.kr_E0961_bi_03), ("lemon", E0961_SoundKey.kr_E0961_bi_04),
     ];
 
     private static readonly (int Part, float At, Vector2 Foot)[] s_poops = [(0, 0.7f, new(160, -430)), (1, 0.2f, new(640, 60)), (1, 0.75f, new(1180, -330)), (2, 0.3f, new(1560, -450))];
@@ -52,8 +56,9 @@ internal static class SmellTrail
             Path(land, way);
         foreach (var end in s_deadEnds)
             Path(land, end.From, new(end.From.X + ((end.To.X - end.From.X) * 0.2f), (end.From.Y + end.To.Y) / 2), end.To);
-        stage.bushes = [.. s_deadEnds.Select(end => (end.Part, end.At, E0961_Stage08_Bush.Add(land, end.To, Pictures.Get(end.Thing), end.Line, TreeOrder)))];
-        stage.poops = [.. s_poops.Select((poop, i) => (poop.Part, poop.At, Dung.Add(land, poop.Foot, i, 0.42f, PoopOrder)))];
+        stage.bushes = [.. s_deadEnds.Zip(Game.Current.Random.Shuffle(s_scents), (end, scent) =>
+            (end.Part, end.At, E0961_Stage08_Bush.Add(land, end.To, Pictures.Get(scent.Thing), scent.Line, TreeOrder)))];
+        stage.poops = [.. s_poops.Select(poop => (poop.Part, poop.At, Dung.Add(land, poop.Foot, Game.Current.Random.Range(0, Dung.Kinds), 0.42f, PoopOrder)))];
         foreach (var (look, height, feet) in s_plants)
             foreach (var foot in feet)
                 land.Picture(Pictures.Get(look), foot + new Vector2(0, height / 2), height, TreeOrder);

@@ -6,8 +6,8 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 /// </summary>
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const int Lumps = 2, MostLumps = 3, FuelsOfALump = 3;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, SecondsToNextLump = 4;
+    private const int Lumps = 2, FuelsOfALump = 3, RoomInBox = 9;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 2;
 
     /// <summary>How fuel sets out.</summary>
     private static readonly string[] s_starts = ["jump", "surprise"];
@@ -60,13 +60,14 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.mn509_01_clear);
         await Say(E0962_SoundKey.kr_E0962_bi_01);
+        await Pause(PartySeconds);
         CompleteStage();
     }
 
-    /// <summary>From now on the next lump comes soon after the last one is in the dryer.</summary>
+    /// <summary>From now on the next lump comes soon after the last one is in the dryer, as long as the child likes.</summary>
     private async Task Feed()
     {
-        for (var lump = 1; lump < MostLumps; lump++)
+        for (var lump = 1; ; lump++)
         {
             var poop = await LayOnBelt(lump);
             var drying = Wait.Until(() => poop.Node.Position.X >= dryer.Node.Position.X, Visit);
@@ -161,11 +162,17 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
         await Ride(fuel.Node, conveyor2);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump.ExPick());
-        await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(box.Things.Count), 0)), HopHeight, ThrowSeconds).Finished(Visit);
+        await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(Math.Min(box.Things.Count, RoomInBox - 1)), 0)), HopHeight, ThrowSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
+        // It hides the one on which it falls.
+        if (box.Things.Count == RoomInBox)
+        {
+            fuel.Node.Destroy();
+            return;
+        }
         box.Lay(fuel.Node);
         // All of the first lump has become fuel.
         if (box.Things.Count == FuelsOfALump)
             stepParticle.PlayOnce(fuel.Node.Position);
-        SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
     }
 }

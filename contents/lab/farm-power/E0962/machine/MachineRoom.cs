@@ -21,6 +21,7 @@ internal static class MachineRoom
     public static void Fill(E0962_Stage02 stage)
     {
         var node = stage.Node;
+        node.Add<NextMark>();
         Backdrops.InsideTheBarn.In(Season.Winter).AddTo(node);
         var height = PlatformY - Floor;
         node.Picture(MachinePictures.Platform(PlatformWidth, height), new(PlatformX, PlatformY - (height / 2)), order: PlatformOrder);

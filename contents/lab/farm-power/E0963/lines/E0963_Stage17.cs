@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>It is night. The child draws the lines that bring electricity from the gas factory to three houses.</summary>
 public sealed class E0963_Stage17 : StageBase, IShowsOnCard
 {
-    private const float LookSeconds = 1.2f, GoneSeconds = 0.5f;
+    private const float LookSeconds = 1.2f, GoneSeconds = 0.5f, PartySeconds = 1.5f;
 
     /// <summary>A stroke to each house. The second and the third begin where the line forks.</summary>
     public TraceInput inputContainer = null!;
@@ -37,6 +37,7 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.mn509_01_clear);
         completeParticle.PlayOnce();
         await Say(E0963_SoundKey.AllLit);
+        await Pause(PartySeconds);
         CompleteStage();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>From gas to light: the child lets it burn under a boiler, opens the turbine, gives it blades, and pulls the lever.</summary>
 public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 {
-    private const float CookSeconds = 1.5f, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
+    private const float CookSeconds = 1.5f, SteamSeconds = 1.5f, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
 
     /// <summary>The button under the boiler, and what is seen once it was pressed.</summary>
     public BlinkingPart boiler = null!;
@@ -62,6 +62,7 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
         await Say(E0963_SoundKey.WaterBoils);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_steammove);
         turbineTube.Begin();
+        await Pause(SteamSeconds);
     }
 
     private async Task Start()

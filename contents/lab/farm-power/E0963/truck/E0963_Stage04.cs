@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>The child drives a truck full of dung from the farm to the gas factory. Whoever stands beside the road is glad to see it.</summary>
 public sealed class E0963_Stage04 : StageBase, IShowsOnCard
 {
-    private const float LookSeconds = 1;
+    private const float LookSeconds = 1, SecondsToHonk = 0.5f, HonkSeconds = 1.5f;
 
     public TraceInput traceInput = null!;
     public IReadOnlyList<SkeletonRenderer> animals = [];
@@ -43,7 +43,10 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
         await Pause(LookSeconds);
         bimo.State.PlayOnce("greeting");
         await Say(E0963_SoundKey.HereYouAre);
-        await Pause(SoundLoader.PlaySfxFromKey(E0963_SoundKey.ld409_04_horn_04));
+        await Pause(SecondsToHonk);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.ld409_04_horn_04);
+        await Pause(HonkSeconds);
+        SoundLoader.StopBGM(0.5f);
         CompleteStage();
     }
 }

@@ -12,6 +12,9 @@ public abstract class FilingStage : TestStage
     /// <summary>The things to test it with. One that it files always lies there.</summary>
     public CardTable table = null!;
 
+    /// <summary>How long a gap stays on the table. The child can go on with the other cards meanwhile.</summary>
+    public float gapSeconds;
+
     /// <summary>Where a card is filed; null for what the robot doesn't keep.</summary>
     public Func<LessonCard, DropPlace?> placeOf = null!;
 
@@ -54,7 +57,7 @@ public abstract class FilingStage : TestStage
         }
         // Whoever tests the next card at once needn't hear the comment out.
         said.Forget();
-        await table.Deal(Visit);
+        FillGap().Forget();
     }
 
     /// <summary>The other cards go, and the robot comes to the front. What it has kept swells one after the other.</summary>
@@ -73,6 +76,12 @@ public abstract class FilingStage : TestStage
             await Pause(Apart);
         }
         await said;
+    }
+
+    private async Task FillGap()
+    {
+        await Pause(gapSeconds);
+        await table.Deal(Visit);
     }
 
     private bool IsKept(LessonCard card) => placeOf(card) is not null;

@@ -30,14 +30,15 @@ public sealed class LearningRobot : Component
     }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
-    public Task Scan(LessonCard card, CancellationToken token) => Scan(card.Node, card.says, token);
+    /// <param name="thought">The key of what it says before, while it still thinks.</param>
+    public Task Scan(LessonCard card, CancellationToken token, string thought = "") => Scan(card.Node, card.says, token, thought);
 
-    public async Task Scan(Node thing, string says, CancellationToken token)
+    public async Task Scan(Node thing, string says, CancellationToken token, string thought = "")
     {
         figure.LookAt(thing);
         figure.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
-        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(says, token));
+        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(thought, says, token));
         Rest();
     }
 
@@ -69,9 +70,10 @@ public sealed class LearningRobot : Component
             one.State.Set(0, "dance", loop: true);
     }
 
-    private static async Task Tell(string line, CancellationToken token)
+    private static async Task Tell(string thought, string line, CancellationToken token)
     {
         await Wait.Seconds(SaysAfter, token);
+        await SoundLoader.Say(thought, token);
         await SoundLoader.Say(line, token);
     }
 }

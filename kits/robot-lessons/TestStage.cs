@@ -16,6 +16,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>All that can be tapped, now or later.</summary>
     public IReadOnlyList<LessonCard> things = [];
 
+    /// <summary>The keys of what the robot says while it thinks, if anything: one of them each time, before it tells what it sees.</summary>
+    public IReadOnlyList<string> thoughts = [];
+
     /// <summary>Whether the robot goes to what it scans.</summary>
     public bool robotComes;
 
@@ -108,7 +111,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (robotComes)
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
         _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        await robot.Scan(thing, _scan.Token);
+        await robot.Scan(thing, _scan.Token, thoughts.Count > 0 ? Game.Random.Pick(thoughts) : "");
         _scan = null;
         React(thing);
         if (_tested.Add(thing))

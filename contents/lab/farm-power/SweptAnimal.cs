@@ -12,7 +12,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
 
     private static readonly string[] s_answers = ["correct", "surprise", "jump"];
 
-    private float _home;
+    private float _home, _handWay;
     private FarmAnimal _animal = null!;
 
     /// <summary>Told when it sets off.</summary>
@@ -38,11 +38,11 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
             Stir();
     }
 
-    /// <summary>To the side on which there is more to see of it.</summary>
+    /// <summary>Either side is right.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.Position + new Vector3(_home > 0 ? HandWay : -HandWay, 0, 0))] : [];
+        IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.Position + new Vector3(_handWay, 0, 0))] : [];
 
-    protected override void OnCreate() => (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);
+    protected override void OnCreate() => (_animal, _home, _handWay) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X, Game.Random.Pick([-HandWay, HandWay]));
 
     protected override void OnBeginDragContents(PointerEvent pointer) => Gate?.AddInteractionCount();
 

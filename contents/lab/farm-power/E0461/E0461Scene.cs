@@ -15,7 +15,7 @@ public sealed class E0461Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xF3D58A), steps: 4);
+        var scene = Begin(Color.Rgb(0xF3D58A), steps: 6);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E0461_Stage01>(static stage =>
         {
@@ -34,6 +34,7 @@ public sealed class E0461Scene : MissionScene
         scene.Stage<E0461_Stage07>(EggHunt.Fill);
         scene.Stage<E0461_Stage08>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Backdrops.FarmYard.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.basket = FilmButton.Add(front, EggHunt.FullBasket, new(0, -330), 300, E0461_SoundKey.c0262_01_waterpop);
@@ -43,6 +44,7 @@ public sealed class E0461Scene : MissionScene
         scene.Stage<E0461_Stage11>(EveningPens.Fill);
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Backdrops.FarmYard.At(Daytime.Night).AddTo(stage.Node);
             stage.films = [FarmStory.HasAnIdea];
             stage.LastWords(Cast.Bimo, s_sky, E0461_SoundKey.Goodbye);

@@ -12,7 +12,7 @@ internal static class EveningPens
     {
         stage.Node.Add<NextMark>();
         Backdrops.HillTop.In(Season.Summer).At(Daytime.Evening).AddTo(stage.Node);
-        stage.hero = stage.Node.Figure(Guests.Get("farmer"), new(-234, -60), order: 5, height: 440);
+        stage.hero = stage.Node.Figure(Guests.Get("farmer"), new(-234, -60), order: 5, height: 400);
         (stage.look, stage.question, stage.smile) = (E0461_SoundKey.kr_E0461_farm_5, E0461_SoundKey.kr_E0461_farm_1, E0461_SoundKey.kr_E0461_farm_4);
         (string WhyNot, string Welcome)[] lines =
         [

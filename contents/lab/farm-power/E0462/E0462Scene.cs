@@ -11,7 +11,7 @@ public sealed class E0462Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xF6D58A), steps: 2);
+        var scene = Begin(Color.Rgb(0xF6D58A), steps: 4);
         scene.Stage<FilmStage>(static stage =>
         {
             Backdrops.FarmYard.AddTo(stage.Node);
@@ -20,12 +20,14 @@ public sealed class E0462Scene : MissionScene
         scene.Stage<E0462_Stage02>(Teach);
         scene.Stage<FilmStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Backdrops.Orchard.AddTo(stage.Node);
             (stage.films, stage.music) = ([HenStory.BringsMoreCards], E0462_SoundKey.BGM003);
         });
         scene.Stage<E0462_Stage04>(Test);
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
             stage.films = [HenStory.BringsTheHensHome];
             stage.LastWords(Cast.Bimo, Color.Rgb(0xFFD98A), E0462_SoundKey.kr_E0462_bi_01);
@@ -35,6 +37,7 @@ public sealed class E0462Scene : MissionScene
     /// <summary>Three cards lie there at a time. On the board is room for all five.</summary>
     private static void Teach(E0462_Stage02 stage)
     {
+        stage.Node.Add<NextMark>();
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Dozo, new(-600, BehindTable), order: FriendOrder, height: 350);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(600, BehindTable), 470, FriendOrder);
@@ -50,11 +53,10 @@ public sealed class E0462Scene : MissionScene
     /// <summary>Four cards lie there at a time, and one of them is always a hen.</summary>
     private static void Test(E0462_Stage04 stage)
     {
-        stage.Node.Add<NextMark>();
         Backdrops.Orchard.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Vezez, new(-610, BehindTable), order: FriendOrder, height: 330);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(560, BehindTable), 410, FriendOrder);
-        stage.robotComes = true;
+        (stage.robotComes, stage.gapSeconds, stage.thoughts) = (true, 1, [E0462_SoundKey.kr_E0462_pam_11, E0462_SoundKey.kr_E0462_pam_12]);
         stage.Node.AddTabletop(Colors.Wood, TableOrder, TableEdge);
         var board = SlotBoard.Add(stage.Node, new(-60, 290), FarmPhotos.CardSize, HenCards.Tests.Count(static one => one.Kind == FarmKind.Hen));
         board.Node.Get<SpriteRenderer>()!.OnPosts();

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
+    private const float GapSeconds = 0.95f;
+
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-120, -620);
 
@@ -30,8 +32,8 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         return table.Deal(Visit);
     }
 
-    /// <summary>The next card lies there already while the robot looks at this one.</summary>
-    protected override Task Learn(LessonCard card) => Task.WhenAll(table.Deal(Visit), base.Learn(card));
+    /// <summary>The next card comes when this one lies in its slot, while the robot still looks at it.</summary>
+    protected override Task Learn(LessonCard card) => Task.WhenAll(FillGap(), base.Learn(card));
 
     protected override void Count(int learned) => slots.Open(learned + 1);
 
@@ -57,5 +59,11 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         robot.Celebrate(s_middle, [friend, hen.Figure]);
         Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0462_SoundKey.kr_E0462_ppi_03);
+    }
+
+    private async Task FillGap()
+    {
+        await Pause(GapSeconds);
+        await table.Deal(Visit);
     }
 }

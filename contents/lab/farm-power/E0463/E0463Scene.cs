@@ -14,13 +14,21 @@ public sealed class E0463Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xE9C58A), steps: 5);
+        var scene = Begin(Color.Rgb(0xE9C58A), steps: 6);
         scene.Stage<FilmStage>(static stage => Tell(stage, RobotShepherd.MeetsAHorse, E0463_SoundKey.BGM003));
         scene.Stage<E0463_Stage02>(Teach);
         scene.Stage<E0463_Stage03>(Sort);
-        scene.Stage<FilmStage>(static stage => Tell(stage, RobotShepherd.WantsToTry, E0463_SoundKey.BGM002));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Tell(stage, RobotShepherd.WantsToTry, E0463_SoundKey.BGM002);
+        });
         scene.Stage<E0463_Stage05>(BringHome);
-        scene.Stage<FilmStage>(static stage => Tell(stage, RobotShepherd.HasDoneIt, E0463_SoundKey.BGM001));
+        scene.Stage<FilmStage>(static stage =>
+        {
+            stage.Node.Add<NextMark>();
+            Tell(stage, RobotShepherd.HasDoneIt, E0463_SoundKey.BGM001);
+        });
         scene.Stage<PlavoExpPhotoStage>(TakePhoto);
         scene.Stage<E0463_Stage08>(static stage =>
         {
@@ -39,6 +47,7 @@ public sealed class E0463Scene : MissionScene
     /// <summary>A board for horses and one for sheep; below each stands a real one.</summary>
     private static void Teach(E0463_Stage02 stage)
     {
+        stage.Node.Add<NextMark>();
         Backdrops.Pasture.In(Season.Autumn).AddTo(stage.Node);
         stage.animals =
         [
@@ -69,7 +78,7 @@ public sealed class E0463Scene : MissionScene
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(-630, BehindTable), order: AnimalOrder, height: 280);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(238, BehindTable), 350, RobotOrder);
-        stage.robotComes = true;
+        (stage.robotComes, stage.gapSeconds, stage.thoughts) = (true, 1, [E0463_SoundKey.kr_E0462_pam_11, E0463_SoundKey.kr_E0462_pam_12]);
         stage.Node.AddTabletop(Color.Rgb(0xD98B6A), TableOrder, TableEdge, ShapePattern.Dots);
         var rows = new[] { FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep }.Zip(Arrange.Row(3, 477)).ToDictionary(static row => row.First, row =>
         {
@@ -85,7 +94,6 @@ public sealed class E0463Scene : MissionScene
     /// <summary>Three animals stand before the pens at a time, and three more come when there is room.</summary>
     private static void BringHome(E0463_Stage05 stage)
     {
-        stage.Node.Add<NextMark>();
         Backdrops.HillTop.In(Season.Autumn).AddTo(stage.Node);
         stage.pens = Pens.Add(stage.Node, -105, order: 10);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(650, -330), order: 30, height: 240);
@@ -105,7 +113,6 @@ public sealed class E0463Scene : MissionScene
     private static void TakePhoto(PlavoExpPhotoStage stage)
     {
         RobotShepherd.Evening.AddTo(stage.Node);
-        stage.Node.Add<NextMark>();
         stage.AddPhotoBooth(Cast.Dozo, E0463_SoundKey.kr_E0463_farm_03, E0463_SoundKey.TakeAnother, E0463_SoundKey.kr_E0463_farm_04, GlobalStringKeyDefine.E0463PhotoText);
         var robot = new Node("robot for the photo", stage.Node);
         robot.Figure(Guests.Get("farm robot"), default, height: 410).State.Set(0, "smile", loop: true);

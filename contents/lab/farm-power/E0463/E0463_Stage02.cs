@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0463;
 /// <summary>The child sorts cards with horses and sheep. When all hang there, it calls the robot, which learns from one after the other.</summary>
 public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
 {
-    private const float RiseSeconds = 1, JoySeconds = 0.7f, Hidden = 700;
+    private const float RiseSeconds = 1, JoySeconds = 1, Hidden = 700;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -610);

@@ -13,7 +13,7 @@ public sealed class E0961Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xC9DE93), steps: 3);
+        var scene = Begin(Color.Rgb(0xC9DE93), steps: 5);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(470, 190), new(480, 360)));
         scene.Stage<E0961_Stage02>(static stage =>
         {
@@ -26,6 +26,7 @@ public sealed class E0961Scene : MissionScene
         scene.Stage<E0961_Stage10>(DungYard.Fill);
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Backdrops.Pasture.In(Season.Spring).AddTo(stage.Node);
             stage.films = [SmellStory.IsPrecious];
             stage.LastWords(Cast.Bimo, Color.Rgb(0xCFE8A9), E0961_SoundKey.kr_E0961_bi_06);

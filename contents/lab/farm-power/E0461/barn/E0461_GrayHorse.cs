@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>A horse that lies in the straw. It gets up when it is touched, and its head knocks down the bucket that hangs there.</summary>
 public sealed class E0461_GrayHorse : E0461_InteractionObject
 {
-    private const float SecondsToBucket = 0.35f, SecondsToStand = 1;
+    private const float SecondsToBucket = 0.2f, SecondsToStand = 1;
 
     public E0461_Bucket bucket = null!;
 

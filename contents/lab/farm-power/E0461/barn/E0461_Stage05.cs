@@ -20,6 +20,8 @@ public sealed class E0461_Stage05 : StageBase
 
     private async Task Tell(Node thing)
     {
+        // The way on is open with the last kind, also while that still answers.
+        interactionObjects.ShowButton();
         var item = thing.Get<E0461_InteractionObject>()!;
         await item.React(Visit);
         if (_said.Contains(item.remark))

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>The child gathers ten eggs: five in the grass, and five beside a horse and two sheep, of whom it hears something meanwhile.</summary>
 public sealed class E0461_Stage07 : FennikExpStage
 {
-    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 2, SecondsToFirstTale = 1, SecondsBetweenTales = 4, SecondsOfCall = 1, SecondsBetweenCalls = 7, SecondsToJoy = 1.5f;
+    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 2, SecondsToFirstTale = 1, SecondsBetweenTales = 4, SecondsToOtherSheep = 1, SecondsOfCall = 1, SecondsBetweenCalls = 7, SecondsToJoy = 1.5f;
 
     /// <summary>The yards in which the eggs lie, and the one in which all are admired.</summary>
     public Node step1Parent = null!, step2Parent = null!, step3Parent = null!;
@@ -31,16 +31,18 @@ public sealed class E0461_Stage07 : FennikExpStage
         await Say(E0461_SoundKey.kr_E0461_bi_07);
         BeginTask(E0461_SoundKey.kr_E0461_bi_08);
         await BringBasket();
-        await Gather(eggs.Count, E0461_SoundKey.kr_E0461_bi_08);
+        OpenTurn(E0461_SoundKey.kr_E0461_bi_08);
+        ShowHow();
+        await Gather(eggs.Count);
         await ChangeScene(() =>
         {
             (step1Parent.IsSwitchedOn, step2Parent.IsSwitchedOn) = (false, true);
             basket.Node.LocalPosition -= new Vector3(0, BasketBelow, 0);
         });
-        BeginTask(E0461_SoundKey.kr_E0461_bi_23);
-        await BringBasket();
+        GiveTask(E0461_SoundKey.kr_E0461_bi_23);
+        BringBasket().Forget();
         TellOfAnimals().Forget();
-        await Gather(eggs.Count + moreEggs.Count, E0461_SoundKey.kr_E0461_bi_23);
+        await Gather(eggs.Count + moreEggs.Count);
         await ChangeScene(() => (step2Parent.IsSwitchedOn, step3Parent.IsSwitchedOn) = (false, true));
         var praise = Say(E0461_SoundKey.kr_E0461_bi_21);
         await Pause(SecondsToJoy);
@@ -57,10 +59,8 @@ public sealed class E0461_Stage07 : FennikExpStage
         return basket.Node.MoveLocalYTo(basket.Node.LocalPosition.Y + BasketBelow, BasketSeconds).Finished(Visit);
     }
 
-    private async Task Gather(int count, string task)
+    private async Task Gather(int count)
     {
-        OpenTurn(task);
-        ShowHow();
         await Wait.Until(() => _eggCount == count, Visit);
         CloseTurn();
         await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(SecondsToSee));
@@ -73,8 +73,10 @@ public sealed class E0461_Stage07 : FennikExpStage
             Hit();
             SoundLoader.PlaySfxFromKey(E0461_SoundKey.d0262_04_smalldown);
             _eggCount++;
-            // Whoever looks for the last one hears it at once.
-            if (_eggCount == eggs.Count + moreEggs.Count - 1)
+            // The first one here is welcomed at once, and whoever looks for the last one hears it.
+            if (_eggCount == eggs.Count + 1)
+                SoundLoader.PlayFromKey(E0461_SoundKey.SixEggs);
+            else if (_eggCount == eggs.Count + moreEggs.Count - 1)
                 SoundLoader.PlayFromKey(E0461_SoundKey.kr_E0461_bi_13);
             SayWhenQuiet(_eggCount switch
             {
@@ -109,14 +111,16 @@ public sealed class E0461_Stage07 : FennikExpStage
         foreach (var (animal, line) in new[] { (horse, E0461_SoundKey.kr_E0461_bi_15), (sheep1, E0461_SoundKey.kr_E0461_bi_17), (sheep2, E0461_SoundKey.kr_E0461_bi_18) })
         {
             await SoundLoader.Quiet(Visit);
-            await Pause(animal == horse ? SecondsToFirstTale : SecondsBetweenTales);
+            await Pause(animal == horse ? SecondsToFirstTale : animal == sheep1 ? SecondsBetweenTales : SecondsToOtherSheep);
             if (!AreEggsLeft)
                 return;
             animal.Answer();
             await Pause(SecondsOfCall);
+            // An egg may be spoken of just now.
+            await SoundLoader.Quiet(Visit);
             if (!AreEggsLeft)
                 return;
-            SayWhenQuiet(line);
+            SoundLoader.PlayFromKey(line);
         }
         // Whoever looks for a long time still hears them, one after the other.
         for (var i = 0; ; i++)

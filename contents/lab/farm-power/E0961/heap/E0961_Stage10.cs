@@ -38,6 +38,7 @@ public sealed class E0961_Stage10 : FennikExpStage
         await Wait.Until(() => cows.All(static cow => cow.IsOff), Visit);
         CloseTurn();
         await Pause(SecondsToGo);
+        expShare.SetNextStageProgress();
         foreach (var poop in poops)
         {
             poop.Node.IsSwitchedOn = true;

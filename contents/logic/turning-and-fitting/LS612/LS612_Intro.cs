@@ -11,6 +11,7 @@ public sealed class LS612_Intro : StageBase
 
     protected override async Task Run()
     {
+        await Say(LS612_SoundKey.kr_l_3bi_02);
         hero.State.Set(0, "laugh", loop: true);
         var line = Say(LS612_SoundKey.kr_l_3bi_03);
         await Pause(1.5f);

@@ -8,7 +8,7 @@ public abstract class PairStage : MomentStage
     public const float Ground = -215;
     public const int Order = 30;
 
-    private const float Tail = 0.6f;
+    private const float Tail = 0.6f, CheerSeconds = 0.5f;
 
     /// <summary>Where the two stand.</summary>
     public static readonly Vector2 Left = new(-430, Ground), Right = new(400, Ground);
@@ -46,5 +46,6 @@ public abstract class PairStage : MomentStage
         friend.Feel(Mood.Calm);
         await goesOn(this);
         Cheer();
+        await Pause(CheerSeconds);
     }
 }

@@ -69,7 +69,7 @@ public sealed class WordCards : Component
     /// <summary>The words are found: their card is the bubble now, and the others go.</summary>
     internal void Fill(WordCard right)
     {
-        right.Node.ScaleTo(right.Node.LocalScale * Grown, GrowSeconds);
+        right.Node.ScaleTo(Grown, GrowSeconds);
         _dots.ExFadeActive(false, GrowSeconds);
         foreach (var card in Cards)
             if (card != right && card.Node.IsSwitchedOn)

@@ -61,7 +61,12 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
         {
             foreach (var quiz in quizDataList)
                 quiz.chaSpine.State.Set(0, "dance", loop: true);
-            SoundLoader.PlaySfxFromKey(SE407_SoundKey.bounce);
+            // One hears whenever a foot comes down.
+            friend.Node.Add<KeyFrameCheck>(static steps =>
+            {
+                steps.data = [new("dance", 0.1f), new("dance", 0.9f)];
+                steps.eventOn = static _ => SoundLoader.PlaySfxFromKey(SE407_SoundKey.bounce);
+            });
             return;
         }
         var thing = things[currentClickItem!.index];

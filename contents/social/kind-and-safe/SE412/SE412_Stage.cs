@@ -78,6 +78,8 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
     {
         if (_hasSeen)
         {
+            if (!IsLastStage)
+                await Leave();
             StageClear();
             return;
         }
@@ -93,5 +95,12 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         friend.LookAt(boxItem.Node);
         QuizItemObjAllActive(true, FadeSeconds);
         GiveTurn();
+    }
+
+    /// <summary>The friend runs off again, and the box goes with what was in it.</summary>
+    private Task Leave()
+    {
+        boxItem.Node.ExFadeActive(false, FadeSeconds);
+        return friend.GoBy(-Outside, Gait.Run, Visit);
     }
 }

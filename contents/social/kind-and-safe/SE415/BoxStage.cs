@@ -15,13 +15,15 @@ public sealed class BoxStage : SE415_Stage
         var ground = box.Position.Y;
         box.Position += new Vector3(0, Up, 0);
         var said = Say(SE415_SoundKey.narr_0);
-        await Carry(way, TrySeconds, hero);
+        await Carry(way, TrySeconds, SE415_SoundKey.walking, hero);
         await box.MoveYTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.drop);
         hero.State.PlayOnce("stagger");
         hero.Feel(Mood.Tired);
         await said;
         await Say(SE415_SoundKey.narr_2);
+        // There is only one thing to do.
+        NoReactionGuide!.SetInterval(Hesitation.Short);
     }
 
     protected override void Join(SkeletonRenderer helper, int number) => helper.State.PlayOnce("greeting");
@@ -32,17 +34,17 @@ public sealed class BoxStage : SE415_Stage
         foreach (var carrier in new[] { hero, helpers[0] })
             carrier.State.Set(0, "push", loop: true);
         await Task.WhenAll(Say(SE415_SoundKey.narr_4), box.MoveBy(new(0, Up), LiftSeconds).Finished(Visit));
-        await Task.WhenAll(Carry(Away, CarrySeconds, hero, helpers[0]), Say(SE415_SoundKey.narr_6));
+        await Task.WhenAll(Carry(Away, CarrySeconds, SE415_SoundKey.leaving, hero, helpers[0]), Say(SE415_SoundKey.narr_6));
     }
 
     /// <summary>Their hands are at the sides of the box.</summary>
-    private Task Carry(float far, float seconds, params SkeletonRenderer[] carriers)
+    private Task Carry(float far, float seconds, string steps, params SkeletonRenderer[] carriers)
     {
         foreach (var carrier in carriers)
         {
             carrier.State.Set(0, "push", loop: true);
             carrier.Node.MoveBy(new(far, 0), seconds).Ease(Ease.Linear);
         }
-        return Hear(SE415_SoundKey.walking, box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit));
+        return Hear(steps, box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit));
     }
 }

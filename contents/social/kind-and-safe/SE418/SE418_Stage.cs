@@ -13,7 +13,8 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
 
     protected override async Task Tell()
     {
-        SoundLoader.PlaySfxFromKey(cue);
+        // Nobody speaks while he yawns or sobs.
+        await Pause(SoundLoader.PlaySfxFromKey(cue));
         await base.Tell();
     }
 }

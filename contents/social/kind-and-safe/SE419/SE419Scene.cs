@@ -17,7 +17,7 @@ public sealed class SE419Scene : TalkScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xC6E7F5));
-        Ask(scene, Backdrops.Classroom, Cast.Vovev, Cast.Komi, (SE419_SoundKey.hi_0, SE419_SoundKey.no_0, SE419_SoundKey.task_0, SE419_SoundKey.reply_0, ""),
+        Ask(scene, Backdrops.Classroom, Cast.Vovev, Cast.Komi, (SE419_SoundKey.hi_0, SE419_SoundKey.no_0, SE419_SoundKey.task_0, SE419_SoundKey.reply_0, SE419_SoundKey.stageClear),
             new(SE419_SoundKey.after_0, new(Colors.Blue, Mood.Calm, "nod", 0.5f, "hourglass not done")), new(SE419_SoundKey.give_0, new(Colors.Orange, Mood.Calm, "give", 0.5f, "scissors"), SE419_SoundKey.noGive_0), static stage =>
             {
                 var scissors = Pictures.Get("scissors");
@@ -33,9 +33,9 @@ public sealed class SE419Scene : TalkScene
                     stage.friend.Hold(Pictures.Get("star"), ThingSize);
                 };
             });
-        Ask(scene, Backdrops.Garden.In(Season.Spring), Cast.Dodu, Cast.Zerodavi, (SE419_SoundKey.hi_1, SE419_SoundKey.no_1, SE419_SoundKey.task_1, SE419_SoundKey.reply_1, ""),
+        Ask(scene, Backdrops.Garden.In(Season.Spring), Cast.Dodu, Cast.Zerodavi, (SE419_SoundKey.hi_1, SE419_SoundKey.no_1, SE419_SoundKey.task_1, SE419_SoundKey.reply_1, SE419_SoundKey.stageClear),
             new(SE419_SoundKey.together_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "handshake")), new(SE419_SoundKey.mine_1, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "artist palette"), SE419_SoundKey.noMine_1), Paint);
-        Ask(scene, Backdrops.Playground, Guests.Get("boy"), Guests.Get("girl"), (SE419_SoundKey.hi_2, SE419_SoundKey.no_2, SE419_SoundKey.task_2, SE419_SoundKey.reply_2, ""),
+        Ask(scene, Backdrops.Playground, Guests.Get("boy"), Guests.Get("girl"), (SE419_SoundKey.hi_2, SE419_SoundKey.no_2, SE419_SoundKey.task_2, SE419_SoundKey.reply_2, SE419_SoundKey.stageClear),
             new(SE419_SoundKey.game_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "victory hand")), new(SE419_SoundKey.push_2, new(Colors.Green, Mood.Calm, "give", 0.5f, "playground slide"), SE419_SoundKey.noPush_2), static stage =>
                 stage.goesOn = static async stage =>
                 {

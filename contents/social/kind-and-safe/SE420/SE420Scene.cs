@@ -38,6 +38,9 @@ public class SE420Scene : FriendQuizScene
     /// <summary>How many times both are explained as soon as they are there.</summary>
     protected virtual int Explained => 1;
 
+    /// <summary>How long the right answer slides to the middle.</summary>
+    protected virtual float SlideSeconds => 0.25f;
+
     protected virtual IEnumerable<Idea> Ideas
     {
         get
@@ -103,7 +106,7 @@ public class SE420Scene : FriendQuizScene
                 stage.Meet(idea.Place, Hero);
                 stage.friend.Hold(idea.Holds, BottleHeight);
                 (stage.mood, stage.story, stage.thanks, stage.closing, stage.middle) = (idea.Mood, idea.Story, idea.Thanks, idea.Closing, Middle);
-                (stage.explains, stage.explainsAtOnce) = (Answers.Both, i < Explained);
+                (stage.explains, stage.explainsAtOnce, stage.slideSeconds) = (Answers.Both, i < Explained, SlideSeconds);
                 stage.bubble = InBubble(stage.Node, null);
                 stage.bubbleImageList = [.. idea.Pictures.Select(picture => stage.bubble.Picture(picture.ToPicture(), new(0, 14), IdeaHeight, order: 36).Node)];
                 if (idea.Throbs is { } part)

@@ -14,6 +14,8 @@ public sealed class SE604Scene : SE420Scene
 
     protected override int Explained => 2;
 
+    protected override float SlideSeconds => 0.5f;
+
     protected override IEnumerable<Idea> Ideas =>
     [
         new(Backdrops.Classroom, SE604_SoundKey.narr_5, false, SE604_SoundKey.yes_5, SE604_SoundKey.narr_12,

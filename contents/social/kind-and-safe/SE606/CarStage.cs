@@ -13,6 +13,9 @@ public sealed class CarStage : SE606_Stage
 
     private ParticleSystem _splash = null!;
 
+    /// <summary>The first words are an example.</summary>
+    protected override bool RepeatsExample => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE606.Scripts;
 /// <summary>Something happens to somebody, and the child finds the words for what is felt inside.</summary>
 public abstract class SE606_Stage : TalkStage, IShowsOnCard
 {
-    private const float Near = 330, FaceUp = 260, ThereSeconds = 0.5f, BackSeconds = 0.7f, Tremble = 12, TrembleSeconds = 2;
+    private const float Near = 330, FaceUp = 260, ThereSeconds = 0.5f, BackSeconds = 0.7f, Tremble = 12, TrembleSeconds = 2, Depth = 2400, Smallest = 0.75f, GrowSeconds = 0.2f;
 
     public SkeletonRenderer hero = null!;
     public WordCards words = null!;
@@ -20,7 +20,10 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
         await Game.Screen.MainCamera!.GoTo(new(default, Seconds: BackSeconds)).Finished(Visit);
         // The right words go right through whoever feels it.
         foreach (var card in words.Cards)
+        {
             card.Settled += () => hero.Node.ShakePlace(new(Tremble), TrembleSeconds);
+            ShrinkOnItsWay(card);
+        }
         await Find(words, task);
         words.Leave();
         await GoOn();
@@ -35,6 +38,14 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
         hero.Feel(Mood.Glad);
         hero.State.Set(0, "smile", loop: true);
         await Say(recap);
+    }
+
+    /// <summary>The bubble is farther away than the cards: the higher one is carried, the smaller it gets.</summary>
+    private static void ShrinkOnItsWay(WordCard card)
+    {
+        var home = card.Node.Position.Y;
+        card.OnDragEvent += (_, _) => card.Node.LocalScale = new(Math.Clamp(1 - ((card.Node.Position.Y - home) / Depth), Smallest, 1));
+        card.OnEndDragEvent += (_, _) => card.Node.ScaleTo(1, GrowSeconds);
     }
 
     /// <summary>Shows the hero's face from near, and what it says.</summary>

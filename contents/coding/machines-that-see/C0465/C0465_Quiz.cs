@@ -35,6 +35,16 @@ public sealed class C0465_Quiz : Component
         colorNumberSprite.Color = Color.White.WithAlpha(0);
     }
 
+    /// <summary>They come onto their ground.</summary>
+    public void AppearModels()
+    {
+        foreach (var model in models)
+        {
+            model.Node.IsSwitchedOn = true;
+            model.Node.PopUp();
+        }
+    }
+
     /// <summary>The number comes onto its sign.</summary>
     public void AppearWhiteNumberSprite()
     {
@@ -71,5 +81,7 @@ public sealed class C0465_Quiz : Component
     {
         ApplyGrayscaleToModel();
         whiteNumberSprite.Node.IsSwitchedOn = marker.IsSwitchedOn = false;
+        foreach (var model in models)
+            model.Node.IsSwitchedOn = false;
     }
 }

@@ -12,7 +12,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>A question is seen in the left half of the screen, and the reader in the right one.</summary>
     public const float Aside = 330;
 
-    private const float LookSeconds = 2.5f, GoSeconds = 1.2f, SecondsToSee = 0.6f, DozoY = -440, DozoAside = 285;
+    private const float LookSeconds = 2.5f, GoSeconds = 1.2f, SecondsToSee = 1, PointAfter = 0.5f, DozoY = -440, DozoAside = 285;
 
     public TickEntry main = null!;
 
@@ -32,6 +32,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => quizzes[0].Node;
 
+    bool IShowsOnCard.IsWorthShowing => quizzes[0].models[0].Node.IsSwitchedOn;
+
     private static Node View => Game.Current.Screen.MainCamera!.Node;
 
     /// <summary>Where Dozo stands at a place.</summary>
@@ -42,6 +44,9 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         View.ExSetPositionX(Width);
         var looking = LookAt(Aside, LookSeconds);
         await Pause(LookSeconds / 2);
+        SoundLoader.PlaySfxFromKey(C0465_SoundKey.c0162_03_whoosh_02);
+        foreach (var quiz in quizzes)
+            quiz.AppearModels();
         dozo.State.Set(0, "sad", loop: true);
         await Say(C0465_SoundKey.kr_c0465_ppi_01);
         await looking;
@@ -87,10 +92,11 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (_isDone)
             return false;
+        SoundLoader.PlayFromKey(quiz.question);
+        await Pause(PointAfter);
         quiz.marker.IsSwitchedOn = true;
         quiz.marker.PopUp();
         quiz.whiteNumberSprite.Node.Pulse(1.3f, 0.6f, 2);
-        SoundLoader.PlayFromKey(quiz.question);
         await Wait.While(() => SoundLoader.IsSaying(quiz.question) && !_isDone, Visit);
         if (_isDone)
             return false;
@@ -105,10 +111,10 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         quiz.ApplyOriginColorToModels();
         await quiz.PlayQuizSound(Visit);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.lm601_04_clap_01);
-        dozo.State.Set(0, "clap");
+        var clap = dozo.State.Set(0, "clap").Duration;
         dozo.State.Add(0, "clap");
         dozo.State.Add(0, "idle", loop: true);
-        await Pause(1.5f);
+        await Pause(2 * clap);
     }
 
     /// <summary>Whatever is still grey gets its colours, too, and the child can go everywhere and touch everything.</summary>

@@ -21,7 +21,7 @@ public sealed class C0865_OutroStage : StageBase
         bimo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0862_bigdog);
-        await Pause(1.5f);
+        await Pause(1.3f);
         CompleteStage();
     }
 }

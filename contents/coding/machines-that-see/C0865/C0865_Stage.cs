@@ -66,7 +66,7 @@ public abstract class C0865_Stage : StageBase
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Found);
         await Help();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
-        bimo.State.PlayOnce("clap");
+        await Pause(bimo.State.PlayOnce("clap").Duration);
         await Say(outro);
         await Pause(0.8f);
         CompleteStage();

@@ -65,7 +65,7 @@ public sealed partial class C1265Scene
         phase.jake = phase.Node.Figure(Guests.Get("boy"), default, order: OverPoses, height: 470);
         phase.jake.Hold(Pictures.Get("camera"), 130);
         (phase.jakeShown, phase.jakeHidden) = (new(-560, -540), new(-560, -1080));
-        phase.countDown = [.. new[] { 3, 2, 1 }.Select(number => phase.Node.Words($"{number}", new(0, 150), 330, Colors.Orange, OverPoses + 5).Node)];
+        phase.countDown = [.. new[] { 5, 4, 3, 2, 1 }.Select(number => phase.Node.Words($"{number}", new(0, 150), 330, Colors.Orange, OverPoses + 5).Node)];
         phase.flash = phase.Node.Flash(OverPoses + 10);
         return phase;
     }

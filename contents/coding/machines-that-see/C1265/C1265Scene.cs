@@ -24,6 +24,7 @@ public sealed partial class C1265Scene : Lecture
             (stage.house, stage.door) = House(stage.Node);
             stage.doorHighlightRenderer = stage.house.Picture(Glow, new(0, -80), order: 4);
             stage.door.Node.Area(new(400, 560), new(0, 280));
+            stage.button = Button(stage.Node, Pictures.Get("magnifying glass tilted left"), Colors.Blue, new(-180, -180));
         });
         scene.Stage<C1265_Stage1>(stage =>
         {
@@ -31,7 +32,6 @@ public sealed partial class C1265Scene : Lecture
             stage.points = FacePoints.Add(stage.mirror, MirrorOrder + 2);
             stage.ray = stage.mirror.Node.Picture(Ray, default, order: MirrorOrder + 3).Node;
             stage.percent = stage.mirror.Node.Words("", new(360, -230), 84, Color.White, MirrorOrder + 4);
-            stage.button = Button(stage.Node, Pictures.Get("magnifying glass tilted left"), Colors.Blue, new(0, -425));
         });
         scene.Stage<C1265_MainStage>(stage =>
         {

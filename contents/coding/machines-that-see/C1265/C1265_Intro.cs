@@ -16,6 +16,9 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
     /// <summary>Shines around the door.</summary>
     public SpriteRenderer doorHighlightRenderer = null!;
 
+    /// <summary>Leads to the magic mirror.</summary>
+    public Node button = null!;
+
     public C1265_Intro() => (hasStar, noReactionGuideInterval) = (false, Hesitation.Short);
 
     Node IShowsOnCard.OnCard => room.vezez.Node;
@@ -47,7 +50,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         room.vezez.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_01);
         room.jake.State.PlayOnce("greeting");
-        SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_07_rabbithi);
+        await Pause(SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_07_rabbithi));
         room.vezez.State.Set(0, "talk", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_02);
         var invitation = Say(C1265_SoundKey.kr_c1265_po_03);
@@ -55,6 +58,14 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         camera.GoTo(new(s_jake, NearJake, Seconds: ZoomSeconds));
         await invitation;
         room.vezez.State.Set(0, "idle", loop: true);
+        button.IsSwitchedOn = true;
+        button.PopUp();
+        GiveTask(C1265_SoundKey.ScanTask);
+        var touched = Touch(button, C1265_SoundKey.ScanTask);
+        ShowStep();
+        await touched;
+        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+        button.IsSwitchedOn = false;
         await customShareData.cameraPermissionChecker.CheckPermission();
         await customShareData.PhotoSaveWorker.CheckPermission();
         CompleteStage();
@@ -66,7 +77,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
 
     protected override void OnCreate()
     {
-        room.Node.IsSwitchedOn = false;
+        room.Node.IsSwitchedOn = button.IsSwitchedOn = false;
         doorHighlightRenderer.Color = Color.White.WithAlpha(0);
     }
 }

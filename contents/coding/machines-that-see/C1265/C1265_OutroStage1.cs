@@ -12,10 +12,11 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
     public Doorway door = null!;
 
     private CancellationTokenSource? _enough;
+    private bool _isLeaving;
 
     public C1265_OutroStage1() => hasStar = false;
 
-    public bool CanSkip => !IsCompleted;
+    public bool CanSkip => !_isLeaving && !IsCompleted;
 
     public void Skip()
     {
@@ -23,8 +24,7 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
             return;
         _enough?.Cancel();
         SoundLoader.StopNarration();
-        SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
-        CompleteStage();
+        Leave().Forget();
     }
 
     public override void DeactivateStage()
@@ -51,13 +51,14 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
         room.jake.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_06);
         await Say(C1265_SoundKey.kr_c1265_na3_59);
+        // Nobody can skip it any more.
         await Leave();
-        CompleteStage();
     }
 
     /// <summary>The door is seen from outside as it closes.</summary>
     private async Task Leave()
     {
+        _isLeaving = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_open);
         var camera = Game.Screen.MainCamera!;
         camera.GoTo(new(door.Node.Position.AsVector2() + new Vector2(0, NearDoor), NearDoor, Seconds: LeaveSeconds));
@@ -68,5 +69,6 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
         camera.GoTo(new(Vector2.Zero, Seconds: LeaveSeconds));
         await Pause(LeaveSeconds);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_close);
+        CompleteStage();
     }
 }

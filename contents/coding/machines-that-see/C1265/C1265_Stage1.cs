@@ -8,7 +8,6 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 
     public FaceMirror mirror = null!;
     public FacePoints points = null!;
-    public Node button = null!;
 
     /// <summary>The light that runs over the face.</summary>
     public Node ray = null!;
@@ -23,11 +22,12 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         if (mirror.HasCamera)
             await FindChild();
         else
-            await ShowDrawnFace();
+        {
+            OfferEnd();
+            await Say(C1265_SoundKey.DrawnFace);
+        }
         if (IsCompleted)
             return;
-        if (button.IsSwitchedOn)
-            button.ExFadeActive(false, 0.3f);
         ray.IsSwitchedOn = percent.Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
         SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_02);
@@ -41,12 +41,13 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         GoOn();
     }
 
-    protected override void OnCreate() => ray.IsSwitchedOn = percent.Node.IsSwitchedOn = button.IsSwitchedOn = false;
+    protected override void OnCreate() => ray.IsSwitchedOn = percent.Node.IsSwitchedOn = false;
 
     /// <summary>Ends when the child has looked into the mirror for a while. Whoever covers the camera sees somebody drawn.</summary>
     private async Task FindChild()
     {
-        Begin(C1265_SoundKey.kr_c1265_na3_01);
+        GiveTask(C1265_SoundKey.kr_c1265_na3_01);
+        OfferEnd();
         for (var (seen, lost) = (0f, 0f); !IsCompleted && (seen < SeenSeconds || SoundManager.Instance.IsPlayingNar); await Wait.NextFrame(Visit))
         {
             (seen, lost) = mirror.Face is null ? (0f, lost + Game.Clock.Step) : (seen + Game.Clock.Step, 0f);
@@ -59,21 +60,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         CloseTurn();
     }
 
-    private async Task ShowDrawnFace()
-    {
-        await Say(C1265_SoundKey.DrawnFace);
-        button.IsSwitchedOn = true;
-        button.PopUp();
-        Begin(C1265_SoundKey.ScanTask);
-        await Touch(button, C1265_SoundKey.ScanTask);
-        SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
-    }
-
-    private void Begin(string task)
-    {
-        GiveTask(task);
-        Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
-    }
+    private void OfferEnd() => Node.FindAbove<TickEntry>()!.OfferEnd(GoOn);
 
     /// <summary>Also for whoever doesn't want to be looked at, and pushes the tick.</summary>
     private void GoOn()

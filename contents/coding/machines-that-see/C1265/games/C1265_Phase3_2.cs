@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The child stands like an animal, and Jake takes a photo of it.</summary>
 public sealed class C1265_Phase3_2 : C1265_Game
 {
-    private const float ComeSeconds = 0.8f, NumberSeconds = 0.8f, FlashSeconds = 0.5f;
+    private const float ComeSeconds = 0.8f, NumberSeconds = 1, FlashSeconds = 0.5f;
 
     /// <summary>Makes the place where both stand; each visit has its own.</summary>
     public Func<Node, PoseMirror> makeMirror = null!;
@@ -14,7 +14,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
     public SkeletonRenderer jake = null!;
     public Vector2 jakeShown, jakeHidden;
 
-    /// <summary>Three, two, one.</summary>
+    /// <summary>From five down to one.</summary>
     public IReadOnlyList<Node> countDown = [];
     public SpriteRenderer flash = null!;
 
@@ -88,7 +88,8 @@ public sealed class C1265_Phase3_2 : C1265_Game
     {
         await jake.Node.MoveLocalTo(jakeShown, ComeSeconds).Finished(Visit);
         await Say(before);
-        foreach (var number in countDown)
+        // Nobody has to hold a pose for the last one.
+        foreach (var number in isLast ? [] : countDown)
         {
             number.IsSwitchedOn = true;
             number.PopUp();

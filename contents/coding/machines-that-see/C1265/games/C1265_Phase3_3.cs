@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>Jake's animals are still asleep. Each kind wakes up when the child has shown how many there are.</summary>
 public sealed class C1265_Phase3_3 : C1265_Game
 {
-    private const float GreetingSeconds = 1.4f, SignsSeconds = 1.6f;
+    private const float GreetingSeconds = 1.4f, SignsSeconds = 1.6f, PointAfter = 0.5f;
 
     /// <summary>Makes the robot that reads numbers; each visit has its own.</summary>
     public Func<Node, PaperReader> makeReader = null!;
@@ -47,8 +47,10 @@ public sealed class C1265_Phase3_3 : C1265_Game
         {
             var herd = HasPlayed ? await ChooseHerd(asleep) : asleep[0];
             asleep.Remove(herd);
+            var question = Say(herd.Question);
+            await Pause(PointAfter);
             herd.Point();
-            await Say(herd.Question);
+            await question;
             await _reader.Ask(herd.Animals.Count, herd.Question);
             Stage.CloseTurn();
             SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
@@ -84,8 +86,10 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0362_07_paper);
         foreach (var herd in quizzes)
+        {
             herd.Sleep();
-        resetParticle.PlayOnce(quizzes[quizzes.Count / 2].Animals[^1].Node.Position);
+            resetParticle.PlayOnce(herd.Animals[^1].Node.Position);
+        }
     }
 
     /// <summary>Whoever has woken up all of them goes on with those that it likes, or ends the game: no board is in the way.</summary>

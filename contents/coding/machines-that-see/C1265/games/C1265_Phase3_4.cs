@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Phase3_4 : C1265_Game
 {
     private const int Mouth = 94;
-    private const float BiteSeconds = 0.35f, ChewSeconds = 0.5f, TasteSeconds = 0.6f, RainSeconds = 5, RemedySeconds = 4;
+    private const float BiteSeconds = 0.35f, ChewSeconds = 0.7f, TasteSeconds = 0.9f, RainSeconds = 5, RemedySeconds = 4;
 
     public FaceMirror mirror = null!;
 

@@ -24,6 +24,7 @@ public sealed class C1265_Phase4 : C1265_Phase
         Show(smileButtons, []);
         SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_54);
         await Pause(PopSeconds);
+        OfferEnd().Forget();
         var smile = await Choose(C1265_SoundKey.kr_c1265_na3_54, smileButtons);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.phase4SmileButtonClick);
         smileButtonClickParticle.PlayOnce(smile.Position);
@@ -40,9 +41,27 @@ public sealed class C1265_Phase4 : C1265_Phase
         Show([], [checkButton, retryButton]);
         await Say(isOver ? C1265_SoundKey.kr_c1265_na3_57 : C1265_SoundKey.kr_c1265_na3_58);
         if (isOver)
-            Stage.CompleteStage();
-        else
-            GoTo(C1265_MainStage.EPhaseType.Phase2_1);
+        {
+            End();
+            return;
+        }
+        Stage.main.TakeBack();
+        GoTo(C1265_MainStage.EPhaseType.Phase2_1);
+    }
+
+    /// <summary>The tick has just ended the game. Whoever still touches it doesn't mean all of the day.</summary>
+    private async Task OfferEnd()
+    {
+        await SoundLoader.Quiet(Visit);
+        Stage.main.OfferEnd(End);
+    }
+
+    private void End()
+    {
+        Stage.main.TakeBack();
+        Stop();
+        BreakOff();
+        Stage.CompleteStage();
     }
 
     private static void Show(IReadOnlyList<Node> come, IReadOnlyList<Node> go)

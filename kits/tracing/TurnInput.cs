@@ -8,13 +8,13 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     /// <summary>So near to the middle a finger has no direction.</summary>
     private const float Still = 45;
 
-    /// <summary>What may be missing at the goal, in degrees.</summary>
-    private const float Slack = 14;
-
     private const float SnapSeconds = 0.2f, DegreesAPoint = 15, DegreesASound = 50;
 
     /// <summary>How far it has to be turned, in degrees, either way; 0 where it goes on as long as the child likes.</summary>
     public float goal = 180;
+
+    /// <summary>What may be missing at the goal, in degrees.</summary>
+    public float slack = 14;
 
     /// <summary>Where the handle is, seen from the middle.</summary>
     public float radius = 200;
@@ -106,7 +106,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
             _heard = Angle;
             SoundLoader.PlaySfxFromKey(sound);
         }
-        if (goal > 0 && MathF.Abs(Angle) >= goal - Slack)
+        if (goal > 0 && MathF.Abs(Angle) >= goal - slack)
             Finish();
     }
 

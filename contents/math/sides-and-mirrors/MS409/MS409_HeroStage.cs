@@ -36,6 +36,7 @@ public sealed class MS409_HeroStage : HeroStage
         shape.Figure.State.PlayOnce("clear");
         Burst(shape.Node);
         await Say(MS409_SoundKey.kr_ms409_na4_09);
+        await GoBack();
         await NameAll();
     }
 

@@ -13,7 +13,7 @@ public sealed class MS409_RobotStage : ShapesStage
         {
             // All lies there from the beginning.
             choice.IsSwitchedOn = true;
-            choice.Get<LoosePiece>()!.Tapped += static _ => SoundLoader.PlaySfxFromKey(MS409_SoundKey.mn417_touchon_3);
+            choice.Get<LoosePiece>()!.Tapped += static _ => SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mn417_touchon_3);
         }
     }
 

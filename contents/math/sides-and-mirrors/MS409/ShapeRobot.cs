@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS409;
 /// <summary>A robot whose head, hat, body and feet are missing. Whole again, it wakes up. It stands on its node.</summary>
 public sealed class ShapeRobot : Component
 {
-    private const float ArmSpan = 150, ShoulderHeight = 228, WaveSeconds = 0.35f;
+    private const float ArmSpan = 150, ShoulderHeight = 228, WaveSeconds = 0.35f, WakeSeconds = 1;
 
     private static readonly Polygon s_foot = new(new(-40, 42), new(40, 42), new(66, -42), new(-66, -42));
 
@@ -44,8 +44,10 @@ public sealed class ShapeRobot : Component
     {
         // It is the piece that the child has brought, come to life.
         var color = Places[1].Pieces[0].Node.Get<PolygonPiece>()!.color;
-        Places[1].Node.IsSwitchedOn = false;
+        Places[1].Node.ExFadeActive(false, WakeSeconds);
         var head = LivingShape.Add(Node, ShapeFriend.WithCorners("robot", color, Parts[1].Shape.Corners), Parts[1].At, order: _order + 60);
+        head.Node.IsSwitchedOn = false;
+        head.Node.ExFadeActive(true, WakeSeconds);
         head.Figure.State.PlayOnce("surprise");
         foreach (var arm in _arms)
             arm.TurnLocalTo(arm.LocalScale.X * 70, WaveSeconds).BackAndForth(8);

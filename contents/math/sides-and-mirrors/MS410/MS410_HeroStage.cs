@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS410;
 /// <summary>Shapes play hide-and-seek. A hexagon comes out from behind a bush, and a circle rolls along.</summary>
 public sealed class MS410_HeroStage : HeroStage
 {
-    private const float HopSeconds = 0.8f, RollSeconds = 1.6f, RollWay = 720;
+    private const float HopSeconds = 0.8f, RollSeconds = 1, RollWay = 720;
 
     /// <summary>What the hexagon hides behind, and where it hops from there.</summary>
     public Node bush = null!;
@@ -38,7 +38,7 @@ public sealed class MS410_HeroStage : HeroStage
         await Say(MS410_SoundKey.kr_ms410_na4_06);
         lights.Darken();
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
-        shape.Figure.State.PlayOnce("clear");
+        shape.Figure.State.PlayOnce("clear", then: "smile");
         Burst(shape.Node);
         await Say(MS410_SoundKey.kr_ms410_fch7_01);
         await GoBack();
@@ -55,6 +55,7 @@ public sealed class MS410_HeroStage : HeroStage
 
     private async Task ComeOut()
     {
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mn417_touchon_3);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.C0562_pop_up_object_2);
         bush.ShakePlace(new(16, 0));
         shape.Figure.SortingOrder += 20;
@@ -67,18 +68,21 @@ public sealed class MS410_HeroStage : HeroStage
     private async Task Roll()
     {
         var home = circle.Node.LocalPosition;
-        circle.Figure.State.Set(0, "smile", loop: true);
+        circle.Figure.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MS410_SoundKey.c0261_01_slideup01_02);
         var (radius, away) = (circle.Area.Width / 2, home - new Vector3(RollWay, 0, 0));
         circle.Node.Roll(-radius, Route.Straight(away), RollSeconds).Ease(Ease.InOutSine);
-        await Say(MS410_SoundKey.kr_ms410_po_01);
+        await Pause(RollSeconds);
+        circle.Node.Roll(radius, Route.Straight(home), RollSeconds).Ease(Ease.InOutSine);
+        await Pause(RollSeconds);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.C0562_pop_up_object_2);
         var light = EdgeLight.Add(circle);
         light.Shine(true);
-        circle.Node.Roll(radius, Route.Straight(home), RollSeconds).Ease(Ease.InOutSine);
-        await Task.WhenAll(Pause(RollSeconds), Say(MS410_SoundKey.kr_ms410_na4_08));
+        await Say(MS410_SoundKey.kr_ms410_na4_08);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.d0262_04_smalldown);
         light.Shine(false);
         Burst(circle.Node);
+        circle.Figure.State.Set(0, "smile", loop: true);
+        await Say(MS410_SoundKey.kr_ms410_po_01);
     }
 }

@@ -47,6 +47,8 @@ public class MS411_SlotStage : MS411_Stage
             return;
         if (slot.isAnswer)
             card.Settle(slot);
+        else
+            slot.Node.ShakePlace(new(12, 0), ShakingSeconds);
         Judge(slot).Forget();
     }
 

@@ -48,10 +48,14 @@ public abstract class MS411_Stage : StageBase
             await ShowNextMove(Visit);
     }
 
+    /// <summary>What goes before the board does.</summary>
+    protected virtual void PutAway() { }
+
     protected async Task Finish()
     {
         friend.State.PlayOnce("clear");
         await Say(ending);
+        PutAway();
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);

@@ -34,6 +34,8 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         return Task.CompletedTask;
     }
 
+    protected override void PutAway() => lever.Node.ExFadeActive(false, HidingSeconds);
+
     /// <summary>The card turns back, and the lever has to be pulled anew. Whoever is shown the answer keeps the card as it lies.</summary>
     protected override async Task TryAgain(bool needsHelp)
     {

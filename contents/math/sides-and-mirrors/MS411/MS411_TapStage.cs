@@ -49,7 +49,7 @@ public sealed class MS411_TapStage : MS411_Stage
 
     private async Task Uncover()
     {
-        SoundLoader.PlaySfxFromKey(MS411_SoundKey.mo408_object_off_1);
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0761_cloth2_4);
         cover.TurnLocalTo(new Vector3(0, 90, 0), TurningSeconds);
         await Pause(TurningSeconds);
         (cover.IsSwitchedOn, first.IsSwitchedOn) = (false, true);

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MS412;
 /// <summary>The wind slides several shapes away, and the child finds the one that was there.</summary>
 public sealed class MS412_SlideStage : MS412_Stage
 {
+    private const float LayingSeconds = 0.3f, ShakingSeconds = 0.5f;
+
     /// <summary>Others that are blown away, where they land, and the keys of why they don't belong there.</summary>
     public (LivingShape Shape, Vector2 Landing, string Reason)[] others = [];
 
@@ -11,8 +13,7 @@ public sealed class MS412_SlideStage : MS412_Stage
 
     protected override bool IsChoice => true;
 
-    /// <summary>Whoever is left alone.</summary>
-    protected override IEnumerable<LivingShape> Surprised => characters.Skip(1);
+    protected override IEnumerable<LivingShape> Blown => others.Select(static other => other.Shape).Prepend(Lost);
 
     protected override Task Run()
     {
@@ -32,12 +33,33 @@ public sealed class MS412_SlideStage : MS412_Stage
             shape.Node.MoveTo(there, BlowSeconds);
     }
 
-    protected override void Land() => blank.Pulse(1.2f, 0.5f);
+    protected override void Land()
+    {
+        foreach (var alone in characters.Skip(1))
+            alone.Figure.State.PlayOnce("surprise");
+        foreach (var thing in Blown.Select(static shape => shape.Node).Prepend(blank))
+            thing.Pulse(1.2f, 0.5f);
+    }
+
+    /// <summary>The others only came along: the wind brings them back.</summary>
+    protected override async Task Restore()
+    {
+        SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
+        foreach (var ((shape, _, _), home) in others.Zip(_homes))
+            shape.Node.MoveTo(home + new Vector3(0, shape.Rise, 0), BlowSeconds);
+        await Pause(BlowSeconds + 1);
+    }
 
     private void Listen(LivingShape shape, string reason)
     {
         var piece = shape.Node.Get<LoosePiece>()!;
-        piece.Dropped += _ => Judge(shape, reason);
+        piece.StaysWhenWrong = true;
+        piece.Dropped += drop =>
+        {
+            Judge(shape, reason);
+            if (!drop.IsRight)
+                Refuse(piece).Forget();
+        };
         piece.Slipped += _ =>
         {
             SoundLoader.PlaySfxFromKey(MS412_SoundKey.c0462_14_boing);
@@ -56,16 +78,21 @@ public sealed class MS412_SlideStage : MS412_Stage
         if (reason.Length == 0)
         {
             Hit();
-            SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn412_object_drop_4);
-            // The others only came along: the wind brings them back.
-            SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
-            foreach (var (other, home) in others.Zip(_homes))
-                other.Shape.Node.MoveTo(home, BlowSeconds);
             Finish().Forget();
             return;
         }
         shape.Figure.State.PlayOnce("wrong");
         MissAndHelp(MS412_SoundKey.mm501_wrongtouch_3, cloud.Figure);
         SoundLoader.PlayFromKey(reason);
+    }
+
+    /// <summary>It lies in the empty place for a moment: one sees that it doesn't belong there.</summary>
+    private async Task Refuse(LoosePiece piece)
+    {
+        piece.Enabled = false;
+        await piece.Node.MoveTo(blank.Position, LayingSeconds).Finished(Visit);
+        await piece.Node.ShakePlace(new(10), ShakingSeconds).Finished(Visit);
+        piece.Enabled = true;
+        await piece.GoHome(LayingSeconds);
     }
 }

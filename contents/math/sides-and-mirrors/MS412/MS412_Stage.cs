@@ -38,8 +38,8 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
     /// <summary>Whether the child has to find out which shape it is. Else the hand gives nothing away, and shows what to do each time.</summary>
     protected virtual bool IsChoice => false;
 
-    /// <summary>Who can't believe what the wind has done.</summary>
-    protected virtual IEnumerable<LivingShape> Surprised => [Lost];
+    /// <summary>Whom the wind takes along.</summary>
+    protected virtual IEnumerable<LivingShape> Blown => [Lost];
 
     protected override async Task Run()
     {
@@ -54,11 +54,12 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn616_stageclear_2);
         wind.IsSwitchedOn = blank.IsSwitchedOn = true;
         wind.MoveBy(new(500, -120), BlowSeconds);
+        // Whoever has landed the wrong way round can't believe it.
+        foreach (var shape in Blown)
+            shape.Figure.State.PlayOnce("fly", then: IsChoice ? "idle" : "surprise");
         Blow();
         await Pause(MathF.Max(BlowSeconds, SoundLoader.PlayFromKey(cry)));
         wind.IsSwitchedOn = false;
-        foreach (var shape in Surprised)
-            shape.Figure.State.PlayOnce("surprise");
         Land();
         GiveTask(task);
         ShowStep(IsChoice ? ShowWay : null);
@@ -84,22 +85,27 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
         Array.ForEach(_lights, static light => light.Shine(false));
     }
 
+    /// <summary>All is as before on the page.</summary>
+    protected virtual Task Restore() => Task.CompletedTask;
+
     /// <summary>It is as before, and goes home.</summary>
     protected async Task Finish()
     {
         CloseTurn();
+        SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn412_object_drop_4);
         Lost.Node.MoveTo(blank.Position, HomeSeconds);
         await Pause(HomeSeconds);
         blank.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.d0262_04_smalldown);
         stepParticle.PlayOnce(Lost.Node.Position);
         cloud.Figure.State.PlayOnce("correct");
-        foreach (var shape in characters)
+        foreach (var shape in characters.Union(Blown))
         {
             shape.StandUp();
             shape.Figure.State.Set(0, "dance", loop: true);
         }
         await Compare(ending, characters);
+        await Restore();
         if (!IsLastStage)
         {
             page.ExFadeActive(false, FadeSeconds);

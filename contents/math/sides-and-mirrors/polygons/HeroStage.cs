@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>Shapes that live show their corners and sides. The view goes from one to the next, and at the end all are named.</summary>
 public abstract class HeroStage : PartsStage
 {
-    private const float CloseUp = 0.95f, TravelSeconds = 1;
+    private const float CloseUp = 0.95f, TravelSeconds = 2, SwellSeconds = 1;
 
     /// <summary>All shapes, in the order in which they are named at the end.</summary>
     public LivingShape[] heroes = [];
@@ -37,11 +37,12 @@ public abstract class HeroStage : PartsStage
     }
 
     /// <summary>Says what the child shall touch, and the hand shows it: these words may be new.</summary>
-    protected Task AskAndShow(IReadOnlyList<Node> wanted, string task)
+    protected async Task AskAndShow(IReadOnlyList<Node> wanted, string task)
     {
         var asked = Ask(wanted, task);
         ShowStep();
-        return asked;
+        await asked;
+        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mn417_touchon_3);
     }
 
     protected Task GoBack()
@@ -64,12 +65,13 @@ public abstract class HeroStage : PartsStage
     /// <summary>All are seen, and named with the number of their sides.</summary>
     protected async Task NameAll()
     {
-        await GoBack();
         foreach (var hero in heroes)
         {
             hero.Figure.State.Set(0, "smile", loop: true);
-            hero.Node.Pulse(1.15f, 0.6f);
-            await Say(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
+            // It swells as long as its name is heard.
+            var seconds = SoundLoader.PlayFromKey(Polygons_SoundKey.Name(hero.Friend.Corners.Count));
+            hero.Node.Pulse(1.15f, SwellSeconds, System.Math.Max(1, (int)(seconds / SwellSeconds)));
+            await Pause(seconds);
         }
         await Say(closing);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);

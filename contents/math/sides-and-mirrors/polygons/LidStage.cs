@@ -32,8 +32,8 @@ public sealed class LidStage : ShapesStage
 
     protected override async Task Appear()
     {
-        await Task.WhenAll(Ride(), Say(opening));
-        await Ask();
+        await Ride();
+        await Ask(opening);
     }
 
     protected override async Task Wrong(Node choice)
@@ -58,8 +58,7 @@ public sealed class LidStage : ShapesStage
         await Finish();
         _box++;
         await Ride();
-        await Ask();
-        OpenTurn(Current.task);
+        await Ask("");
     }
 
     protected override async Task StageClear(Node choice)
@@ -105,10 +104,10 @@ public sealed class LidStage : ShapesStage
         await belt.Run(BeltWay, RideSeconds);
     }
 
-    private async Task Ask()
+    private async Task Ask(string story)
     {
         Current.isOpen = true;
         await ShowChoices(Polygons_SoundKey.C0562_pop_up_object_2, Current.pieces);
-        BeginTask(Current.task);
+        TellAndAsk(story, Current.task);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Polygons;
 /// <summary>The outlines of several shapes. The child traces them in any order, and each shape comes to life and is named.</summary>
 public sealed class OutlinesStage : StageBase
 {
-    private const float WakeSeconds = 0.5f;
+    private const float WakeSeconds = 0.8f;
 
     public LivingShape[] heroes = [];
 
@@ -37,7 +37,7 @@ public sealed class OutlinesStage : StageBase
         var traced = ++_traced;
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.ls402_04_bubblesuccess);
         line.Node.ExFadeActive(false, WakeSeconds);
-        hero.Node.IsSwitchedOn = true;
+        hero.Node.ExFadeActive(true, WakeSeconds);
         hero.Node.Pulse(1.15f, WakeSeconds);
         Burst(hero.Node);
         hero.Figure.State.Set(0, "smile", loop: true);

@@ -59,6 +59,7 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         robot.Celebrate(s_middle, [friend, hen.Figure]);
         Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0462_SoundKey.kr_E0462_ppi_03);
+        SoundLoader.StopBGM(0.5f);
     }
 
     private async Task FillGap()

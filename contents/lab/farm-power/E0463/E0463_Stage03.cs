@@ -21,5 +21,6 @@ public sealed class E0463_Stage03 : FilingStage
         robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0463_SoundKey.LikesSorting);
+        SoundLoader.StopBGM(0);
     }
 }

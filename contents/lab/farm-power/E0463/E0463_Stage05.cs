@@ -65,6 +65,7 @@ public sealed class E0463_Stage05 : TestStage
             thing.Node.Get<FarmAnimal>()!.Figure.State.Set(0, "clear", loop: true);
         await Say(E0463_SoundKey.kr_E0462_pam_16);
         await Pause(1);
+        SoundLoader.StopBGM(0);
     }
 
     private static ClickableObject TouchOf(LessonCard thing) => thing.Node.Get<ClickableObject>()!;

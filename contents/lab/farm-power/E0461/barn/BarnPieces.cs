@@ -22,7 +22,9 @@ internal static class BarnPieces
         var straw = stage.Node.Picture(Straw.Heap(340, 200), new(510, -430), order: 22).Node;
         straw.Area(new(310, 180));
         straw.Add<E0461_Straw>(own => (own.particle, own.remark) = (stage.Node.Effect(FlyingStraw, order: 40), E0461_SoundKey.TheStraw));
-        stage.interactionObjects = TellingThings.Add(stage.Node, button: new(0, 150), ButtonOrder, Kinds, [horse.Node, .. hens, .. sheep, straw, stage.bucket.Node]).Alike(hens).Alike(sheep).GoesOn();
+        // The hand shows the horse first, and then something else in each play.
+        var others = Game.Current.Random.Shuffle([.. hens, .. sheep, straw, stage.bucket.Node]);
+        stage.interactionObjects = TellingThings.Add(stage.Node, button: new(0, 150), ButtonOrder, Kinds, [horse.Node, .. others]).Alike(hens).Alike(sheep).GoesOn();
     }
 
     private static ParticleSettings FlyingStraw => Particles.Stars with { Looks = [Straw.Stalk], Colors = [Color.White, Color.Rgb(0xFFE9B0)] };

@@ -6,13 +6,16 @@ public sealed class E0963_Gas : Component
     /// <summary>As wide as it is at first. It shrinks, so it bursts when the wind goes over it for the third time.</summary>
     private const int Strokes = 2;
 
+    /// <summary>After so much of that it shrinks a bit: each time before it bursts.</summary>
+    private const float Gust = 0.4f;
+
     private const float Smallest = 0.6f, ShrinkSeconds = 0.25f, GoSeconds = 0.4f, HoverSeconds = 1.6f;
 
     private static readonly Vector2 s_area = new(270, 190);
 
     private SkeletonRenderer _figure = null!;
     private Rubbing _rubbing = null!;
-    private int _strokes;
+    private int _gusts;
 
     public bool IsGone => _rubbing.IsFinished;
 
@@ -50,9 +53,10 @@ public sealed class E0963_Gas : Component
 
     private void Shrink()
     {
-        if (_rubbing.Strokes == _strokes || _rubbing.IsFinished)
+        var gusts = (int)(_rubbing.Progress / Gust);
+        if (gusts == _gusts || _rubbing.IsFinished)
             return;
-        _strokes = _rubbing.Strokes;
+        _gusts = gusts;
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_gasmove);
         _figure.State.PlayOnce("surprise");
         Node.ScaleTo(float.Lerp(1, Smallest, _rubbing.Progress), ShrinkSeconds);

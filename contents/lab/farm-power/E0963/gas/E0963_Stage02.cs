@@ -13,6 +13,8 @@ public sealed class E0963_Stage02 : StageBase, IShowsOnCard
 
     public IReadOnlyList<E0963_Gas> gases = [];
 
+    public E0963_Stage02() => noReactionGuideInterval = Hesitation.Short;
+
     Node? IShowsOnCard.OnCard => heap[0].Node.Parent;
 
     bool IShowsOnCard.IsWorthShowing => Interact is { CanInteract: true };

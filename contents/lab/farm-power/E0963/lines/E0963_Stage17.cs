@@ -38,6 +38,7 @@ public sealed class E0963_Stage17 : StageBase, IShowsOnCard
         completeParticle.PlayOnce();
         await Say(E0963_SoundKey.AllLit);
         await Pause(PartySeconds);
+        SoundLoader.StopBGM(0.5f);
         CompleteStage();
     }
 

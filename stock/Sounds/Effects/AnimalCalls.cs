@@ -57,6 +57,7 @@ internal static class AnimalCalls
         new("dog mediumdog bigdog bark", "dog", -3),
         new("puppy smalldog", "dog", -4, speed: 1.4f),
         new("cow moo cowpoop cowfoot", "cow", -3),
+        new("bull ox", "cow", -3, speed: 0.88f),
         new("sheep goat sheepjump", "sheep", -4),
         new("lamb", "sheep", -5, speed: 1.25f),
         new("horse horsewhinny pony reindeer rudolf donkey zebra neigh", "horse", -5),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>The child drives a truck full of dung from the farm to the gas factory. Whoever stands beside the road is glad to see it.</summary>
 public sealed class E0963_Stage04 : StageBase, IShowsOnCard
 {
-    private const float LookSeconds = 1, SecondsToHonk = 0.5f, HonkSeconds = 1.5f;
+    private const float LookSeconds = 1, SecondsToHonk = 0.5f, HonkSeconds = 1.5f, Bump = 5, BumpSeconds = 0.09f;
 
     public TraceInput traceInput = null!;
     public IReadOnlyList<SkeletonRenderer> animals = [];
@@ -12,6 +12,10 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
     public SkeletonRenderer bimo = null!;
     public ParticleSystem completeParticle = null!;
     public Noise motor = null!;
+
+    private Tween? _drive;
+
+    private Node Truck => traceInput.TracePainter.BrushObject.Find<SpriteRenderer>()!.Node;
 
     Node? IShowsOnCard.OnCard => traceInput.TracePainter.BrushObject;
 
@@ -24,8 +28,8 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
             animal.Node.Area(new(150, 130), new(0, 60));
             WhenTapped(animal.Node, () => animal.State.PlayOnce("jump"));
         }
-        traceInput.OnGeometryStart += () => motor.Begin(E0963_SoundKey.Truck);
-        traceInput.OnUpBrshObject += () => motor.Fade(Lifetime.Token).Quietly();
+        traceInput.OnGeometryStart += Drive;
+        traceInput.OnUpBrshObject += Stand;
     }
 
     protected override async Task Run()
@@ -48,5 +52,20 @@ public sealed class E0963_Stage04 : StageBase, IShowsOnCard
         await Pause(HonkSeconds);
         SoundLoader.StopBGM(0.5f);
         CompleteStage();
+    }
+
+    /// <summary>It shakes on the road, and is heard, as long as the child holds it.</summary>
+    private void Drive()
+    {
+        motor.Begin(E0963_SoundKey.Truck);
+        _drive?.Kill();
+        _drive = Truck.MoveLocalYTo(Bump, BumpSeconds).From(0).BackAndForth();
+    }
+
+    private void Stand()
+    {
+        motor.Fade(Lifetime.Token).Quietly();
+        _drive?.Kill();
+        Truck.LocalPosition = Truck.LocalPosition with { Y = 0 };
     }
 }

@@ -153,7 +153,7 @@ public sealed class NetSlider : Component
         {
             Gate?.ClickInteraction();
             plate.Pulse();
-            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01);
+            SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drop_02);
             (open > 0 ? Glide(open) : Close(GlideSeconds * MathF.Max(0.3f, Open))).Forget();
             if (open > 0)
                 Released?.Invoke();

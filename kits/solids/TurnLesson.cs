@@ -3,7 +3,7 @@ namespace Tovana.Modules.Solids;
 /// <summary>Teaches ways of turning a solid, one after the other: a hand shows each, and the child does it. As soon as one sees it turn, it is right.</summary>
 public class TurnLesson : StageBase, IKnowsNextMoves
 {
-    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1.5f;
+    private const float HandRests = 0.25f, HandMoves = 1.1f, SuccessSeconds = 1;
 
     /// <summary>Ten degrees: whoever strokes sideways where only up and down works hasn't turned it.</summary>
     private static readonly float s_leastTurn = MathF.Cos(float.DegreesToRadians(10) / 2);
@@ -73,7 +73,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
         SoundLoader.PlaySfxFromKey(succeeds);
-        await Task.WhenAll(Say(step.Praise), Pause(SuccessSeconds));
+        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Pause(SuccessSeconds));
     }
 
     /// <summary>The solid turns below the hand.</summary>

@@ -20,6 +20,9 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 
     public ParticleSystem success = null!;
 
+    /// <summary>What is turned over calls nobody any more.</summary>
+    protected override IEnumerable<Node> Choices => choices.Except(answers).Concat(Missing);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -29,11 +32,12 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         hero.State.PlayOnce("greeting");
-        await Task.WhenAll(Say(lines.Hello), ShowChoices(MS604_SoundKey.mn416_touch_1));
+        await Say(lines.Hello);
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
         bubble.PopUp(1);
         hero.Node.Pulse(1.1f, 1, 2);
         TellAndAsk(lines.Wish, lines.Task);
+        await ShowChoices(MS604_SoundKey.mn416_touch_1);
     }
 
     /// <summary>Cards open out.</summary>
@@ -47,8 +51,7 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
 
     protected override async Task Wrong(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(refuses);
-        choice.SayNo();
+        Refuse(choice);
         hero.State.PlayOnce("wrong");
         SwellForHelp(Missing.First());
         await Say(lines.Wrong);
@@ -62,6 +65,12 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         await RingOut(MS604_SoundKey.mn417_stageclear_3);
     }
 
+    private void Refuse(Node card)
+    {
+        SoundLoader.PlaySfxFromKey(refuses);
+        card.SayNo();
+    }
+
     private async Task TurnOver(Node card)
     {
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.mn416_touch_1);
@@ -70,5 +79,10 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
         await card.ScaleTo(new Vector3(0, 1, 1), FlipSeconds).Finished(Visit);
         card.Get<SpriteRenderer>()!.Sprite = new Sprite(backs[card]);
         await card.ScaleTo(1, FlipSeconds).Finished(Visit);
+        // Whoever touches it again has made no mistake, but can't find it twice.
+        card.Get<Collider>()!.Enabled = false;
+        var back = new Node("back", card);
+        back.Area(backs[card].Size);
+        WhenTapped(back, () => Refuse(card));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>Solids lie side by side. One after the other opens, or closes again at the end.</summary>
 public sealed class MS606_ParadeStage : StageBase
 {
-    private const float OpenSeconds = 1, Interval = 1.5f;
+    private const float OpenSeconds = 1, Interval = 1.5f, PanSeconds = 5, Pan = 100;
 
     public SolidRenderer[] models = [];
 
@@ -14,7 +14,7 @@ public sealed class MS606_ParadeStage : StageBase
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(1);
         await Task.WhenAll(Speak(), Fold());
         if (closes)
             await Pause(SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn401_02_stageclear));
@@ -27,16 +27,26 @@ public sealed class MS606_ParadeStage : StageBase
             model.Open = closes ? 1 : 0;
     }
 
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (Game.Screen.MainCamera is { } camera)
+            camera.Node.Position = camera.Node.Position with { X = 0 };
+    }
+
     private async Task Speak()
     {
-        await Say(lines.First);
+        await Task.WhenAll(Say(lines.First), Pause(2 * Interval));
         await Say(lines.Second);
     }
 
     private async Task Fold()
     {
-        foreach (var model in closes ? models.Reverse() : models)
+        foreach (var (i, model) in (closes ? models.Reverse() : models).Index())
         {
+            // The view goes along, as far as there is something to see.
+            if (i == 1)
+                Game.Screen.MainCamera!.Node.MoveXTo(System.Math.Clamp((Backdrop.Width - Game.Screen.Size.X) / 2, 0, Pan), PanSeconds).Ease(Ease.Linear);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn619_cementcrack_4);
             Tween.Between(model.Open, closes ? 0 : 1, OpenSeconds, open => model.Open = open).Ease(Ease.InOutSine).On(model.Node);
             await Pause(Interval);

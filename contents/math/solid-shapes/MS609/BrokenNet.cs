@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609;
 /// <summary>A flat net in which some faces are missing. All of them are equal, so each fits wherever one is missing.</summary>
 public sealed class BrokenNet : Component
 {
-    private const float FlySeconds = 0.6f, TouchSize = 130;
+    private const float FlySeconds = 0.5f, TouchSize = 130;
 
     private readonly List<(LoosePiece Piece, Vector2 Out)> _loose = [];
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>The child chooses solids, opens, closes and turns them as it likes, and says itself when it is done.</summary>
 public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 {
-    private const float SpinSeconds = 1, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120;
+    private const float SpinSeconds = 1, AwaySeconds = 0.5f, MergeSeconds = 0.75f, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -12,14 +12,16 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     public (Node Button, Solid Solid, string Name)[] menu = [];
 
     private Vector3 _sliderPlace;
-    private bool _hasOffered;
+    private bool _hasOffered, _isComing;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
 
     protected override async Task Run()
     {
-        GiveTask(MS609_SoundKey.narr_16, [.. menu.Select(static choice => choice.Button)]);
+        foreach (var (button, _, _) in menu)
+            button.Pulse(1.1f, 1, 2);
+        TellAndAsk(MS609_SoundKey.narr_16, MS609_SoundKey.narr_17);
         await Pause(SecondsToOffer);
         if (_hasOffered)
             return;
@@ -42,23 +44,34 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     /// <summary>The magic stones call whoever rests; how to end is said elsewhere, and seldom.</summary>
     protected override Task OnNoReactionGuideStart(CancellationToken token) => RepeatTask(token, menu.Select(static choice => choice.Button), 1.1f);
 
-    protected override Task RepeatTask(CancellationToken token) => Remind(MS609_SoundKey.narr_16, token);
+    protected override Task RepeatTask(CancellationToken token) => Remind(MS609_SoundKey.narr_17, token);
 
     private void Choose(Node button, Solid solid, string name)
     {
+        if (_isComing)
+            return;
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         SoundLoader.PlayFromKey(name);
         button.Pulse();
-        (model.Look.Solid, model.Look.Turn) = (solid, Quaternion.Identity);
+        Bring(solid).Forget();
+        Offer();
+    }
+
+    /// <summary>A stone whirls out of a puff of smoke, and the wand comes anew with it.</summary>
+    private async Task Bring(Solid solid)
+    {
+        _isComing = true;
+        slider.Node.MoveLocalTo(_sliderPlace - new Vector3(0, SliderDepth, 0), AwaySeconds);
         Node.Effect(Particles.Puff, order: 30).PlayOnce(model.Node.Position);
+        (model.Look.Solid, model.Look.Turn, model.Look.Open) = (solid, Quaternion.Identity, 0);
+        model.Look.Node.PopUp(MergeSeconds);
+        model.Spin(SpinSeconds).Forget();
+        await Pause(MergeSeconds);
         slider.Open = 0;
         slider.ShowEnds();
-        // It comes anew with each stone.
-        slider.Node.LocalPosition = _sliderPlace - new Vector3(0, SliderDepth, 0);
         slider.Node.MoveLocalTo(_sliderPlace, SliderSeconds);
-        model.Spin(SpinSeconds).Forget();
-        Offer();
+        _isComing = false;
     }
 
     /// <summary>From the first thing on that the child has done, it may end.</summary>
@@ -74,8 +87,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     {
         await this.UntilDone(MS609_SoundKey.narr_21, Visit);
         Hit();
-        // The name of a solid may still be heard.
-        await SoundLoader.Quiet(Visit);
+        SoundLoader.StopNarration();
         await Say(MS609_SoundKey.narr_18);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>After the lesson in turning a jewel falls down and breaks, and the witch's cat brings its pieces together again.</summary>
 public sealed class MS609_Intro : TurnLesson
 {
-    private const float FadeSeconds = 0.4f, WhirlSeconds = 1.2f;
+    private const float FadeSeconds = 0.4f, WhirlSeconds = 1.2f, HeardAfter = 0.5f;
 
     public ShatteredGem gem = null!;
     public SkeletonRenderer cat = null!;
@@ -11,22 +11,34 @@ public sealed class MS609_Intro : TurnLesson
     protected override async Task End()
     {
         solid.Node.ExFadeActive(false, FadeSeconds);
-        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_surprise);
-        friend!.State.PlayOnce("surprise");
-        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
-        await gem.Fall(Visit);
+        foreach (var witness in new[] { friend!, cat })
+            witness.State.Set(0, "surprise", loop: true);
+        await Task.WhenAll(gem.Fall(Visit), Startle());
+        foreach (var witness in new[] { friend!, cat })
+            witness.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
         Node.Effect(Particles.Puff, order: 45).PlayOnce(gem.Node.Position);
         await Task.WhenAll(gem.Break(Visit), Say(MS609_SoundKey.narr_3));
         await Task.WhenAll(Say(MS609_SoundKey.narr_4), gem.Mend(cat, Clink, Visit));
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_chimeup);
-        success!.PlayOnce(gem.Node.Position);
-        friend.State.PlayOnce("correct");
         cat.State.PlayOnce("turn");
         cat.Node.ExFadeActive(false, WhirlSeconds);
-        await Say(MS609_SoundKey.narr_5);
-        success?.PlayOnce(gem.Node.Position);
+        gem.Heal(WhirlSeconds);
+        await Pause(WhirlSeconds);
+        friend!.State.PlayOnce("correct");
+        success!.PlayOnce(gem.Node.Position);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
+        await Say(MS609_SoundKey.narr_5);
+    }
+
+    /// <summary>Somebody gasps, hears it fall, and gasps again.</summary>
+    private async Task Startle()
+    {
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_surprise);
+        await Pause(HeardAfter);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
+        await Pause(2 * HeardAfter);
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_surprise);
     }
 
     private void Clink(Node piece)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>
 public sealed class MS609_Stage : StageBase
 {
-    private const float FallSeconds = 0.9f, OpenSeconds = 0.6f, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300;
+    private const float FallSeconds = 1.5f, HeardAfter = 0.5f, OpenSeconds = 0.5f, StarSeconds = 2, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300;
 
     /// <summary>It ends just before whoever rests would hear the task again.</summary>
     private const float PlaySeconds = 6.9f;
@@ -34,6 +34,7 @@ public sealed class MS609_Stage : StageBase
         success.PlayOnce(model.Node.Position);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
         slider.Node.MoveBy(new(0, -SliderDepth), SliderSeconds);
+        await Pause(StarSeconds);
         await Play();
         success.PlayOnce(model.Node.Position);
         await Task.WhenAll(model.Spin(SpinSeconds), Say(closing));
@@ -58,8 +59,10 @@ public sealed class MS609_Stage : StageBase
 
     private async Task Break()
     {
+        var fallen = model.Node.MoveBy(new(0, -High), FallSeconds).Ease(Ease.InCubic).Finished(Visit);
+        await Pause(HeardAfter);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
-        await model.Node.MoveBy(new(0, -High), FallSeconds).Ease(Ease.InCubic).Finished(Visit);
+        await fallen;
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
         Node.Effect(Particles.Puff, order: 9).PlayOnce(model.Node.Position);
         model.Node.ShakePlace(new(20, 20));
@@ -86,6 +89,7 @@ public sealed class MS609_Stage : StageBase
         (slider.Open, model.Ways) = (1, TurnWays.All);
         slider.Node.IsSwitchedOn = true;
         slider.Node.MoveBy(new(0, SliderDepth), SliderSeconds);
+        model.ShowHandle(true);
         BeginTask(MS609_SoundKey.narr_8);
         await Pause(SliderSeconds);
         _isFolded = false;
@@ -100,7 +104,6 @@ public sealed class MS609_Stage : StageBase
     private async Task Play()
     {
         GiveTask(MS609_SoundKey.narr_9);
-        model.ShowHandle(true);
         await SoundLoader.Quiet(Visit);
         await Pause(PlaySeconds);
         await Wait.While(() => model.IsTurning, Visit);

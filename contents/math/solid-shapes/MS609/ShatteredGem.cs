@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609;
 /// <summary>A jewel that falls on the table and breaks into three pieces. Somebody small pushes them together again.</summary>
 public sealed class ShatteredGem : Component
 {
-    private const float Size = 230, High = 900, FallSeconds = 0.8f, FlySeconds = 0.5f, Pace = 620, Beside = 110;
+    private const float Size = 230, High = 900, FallSeconds = 2, FlySeconds = 0.5f, Pace = 620, Beside = 110;
 
     private static readonly (Vector2 At, float Turn)[] s_away = [(new(-330, -60), 40), (new(330, -70), -35), (new(40, -150), 20)];
 
@@ -20,11 +20,13 @@ public sealed class ShatteredGem : Component
         return gem;
     }
 
-    public Task Fall(CancellationToken token) => _whole.MoveLocalTo(Vector2.Zero, FallSeconds).Ease(Ease.InCubic).Finished(token);
+    public Task Fall(CancellationToken token) => _whole.MoveLocalTo(Vector2.Zero, FallSeconds).Ease(Ease.Linear).Finished(token);
 
     public Task Break(CancellationToken token)
     {
-        Show(isWhole: false);
+        _whole.IsSwitchedOn = false;
+        foreach (var piece in _pieces)
+            piece.IsSwitchedOn = true;
         return Task.WhenAll(_pieces.Zip(s_away, (piece, away) =>
         {
             piece.TurnLocalTo(away.Turn, FlySeconds);
@@ -47,19 +49,19 @@ public sealed class ShatteredGem : Component
             await Walk(helper, Node.Position + side, token);
             brought(piece);
         }
-        Show(isWhole: true);
-        _whole.Pulse(1.25f);
+        await Walk(helper, Node.Position + new Vector3(0, -Beside, 0), token);
+    }
+
+    /// <summary>The pieces become one stone again.</summary>
+    public void Heal(float seconds)
+    {
+        _whole.ExFadeActive(true, 1.5f * seconds);
+        foreach (var piece in _pieces)
+            piece.ExFadeActive(false, seconds);
     }
 
     private static Task Walk(SkeletonRenderer helper, Vector3 to, CancellationToken token) =>
         helper.Go(to, Gait.Walk, token, (to - helper.Node.Position).Length() / Pace, isHeard: false);
-
-    private void Show(bool isWhole)
-    {
-        _whole.IsSwitchedOn = isWhole;
-        foreach (var piece in _pieces)
-            piece.IsSwitchedOn = !isWhole;
-    }
 
     private static Picture Piece(int i) => Picture.Draw($"piece of a gem {i}", Size, Size, p =>
         p.Within(Shape.Polygon([default, .. Enumerable.Range(0, 3).Select(corner => Size * 2 * Angles.Towards(150 + (120 * i) + (60 * corner)))]), static p => p.Draw(Pictures.Get("gem stone"), Rect.Around(default, new(Size)))));

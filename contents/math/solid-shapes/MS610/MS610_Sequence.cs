@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MS610.Scripts;
 public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
     /// <summary>How long the digger waits for the second touch.</summary>
-    private const float SecondsToConfirm = 10, SecondsOfBreath = 2;
+    private const float SecondsToConfirm = 10, SecondsOfBreath = 2, HandComes = 2, HandStays = 2.2f;
 
     private const float FirstTower = -160, AboveGround = -200;
 
@@ -72,9 +72,16 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await SoundLoader.Quiet(Visit);
         if (_isDone)
             return;
-        if (Built == 0)
-            HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
-        await Explain(line, thing);
+        await Task.WhenAll(Explain(line, thing), PointAt(thing));
+    }
+
+    private async Task PointAt(Node thing)
+    {
+        await Pause(HandComes);
+        if (Built > 0 || Interact is not { CanInteractAndNotInteracting: true })
+            return;
+        HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
+        await Pause(HandStays);
     }
 
     private void Count()
@@ -91,9 +98,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     {
         Interact!.ClickInteraction();
         digger.Node.Pulse(1.1f, 0.5f);
-        SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0761_cloth1_4);
         if (shelf.AtSite.Count == 0)
             return;
+        SoundLoader.PlaySfxFromKey(MS610_SoundKey.c0761_cloth1_4);
         if (Game.Clock.Time - _askedAt > SecondsToConfirm)
         {
             _askedAt = Game.Clock.Time;

@@ -34,12 +34,26 @@ public sealed class BlockCodingTests : CodingTests
     public void BlocksLieWhereTheyAreLetGo(string drops, string script)
     {
         var stage = Begin(static stage => stage.AddCoding(Kinds));
-        foreach (var drop in drops.Split(' '))
-            Lay(stage, drop[0], float.Parse(drop[1..], System.Globalization.CultureInfo.InvariantCulture));
+        LayAll(stage, drops);
         Assert.Equal(script, Read(stage.codingController.RootBlock));
         // They lie side by side, and none in another one.
         var blocks = stage.codingController.RootBlock.Blocks;
         Assert.All(blocks.Zip(blocks.Skip(1)), static pair => Assert.InRange(pair.Second.Rect.Left - pair.First.Rect.Right, 0, 10));
+    }
+
+    /// <summary>Its middle is at 585.</summary>
+    [Theory]
+    [InlineData("A515 R480", "(A)")]
+    [InlineData("A515 R655", "(A)")]
+    [InlineData("R585 A450", "(A)")]
+    [InlineData("R585 A730", "(A)")]
+    [InlineData("R585 A585 A655", "(A)")]
+    [InlineData("A515 A655 R585", "AA")]
+    public void WhereThereIsRoomForTwoAFrameAndABlockBelongTogether(string drops, string script)
+    {
+        var stage = Begin(static stage => stage.AddProgram(2, Kinds));
+        LayAll(stage, drops);
+        Assert.Equal(script, Read(stage.codingController.RootBlock));
     }
 
     [Fact]
@@ -168,6 +182,12 @@ public sealed class BlockCodingTests : CodingTests
         Press(stage.playButton.Node);
         Assert.True(Game.StepUntil(() => stage.IsCompleted || stage.Failure is not null, 60));
         Assert.Equal(failsAt is null ? null : (failsAt, tool), stage.Failure);
+    }
+
+    private void LayAll(PlavoCodingStage stage, string drops)
+    {
+        foreach (var drop in drops.Split(' '))
+            Lay(stage, drop[0], float.Parse(drop[1..], System.Globalization.CultureInfo.InvariantCulture));
     }
 
     /// <summary>Stars and apples.</summary>

@@ -6,6 +6,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
     /// <summary>Children let go a little beside the tray.</summary>
     private const float Margin = 50;
 
+    /// <summary>So near to a block's middle, as a share of its width, a frame is meant for it.</summary>
+    private const float Near = 1 / 3f;
+
     /// <summary>The tray.</summary>
     public Vector2 size;
 
@@ -31,10 +34,9 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
         // Whoever holds a frame at its edge has its middle far beside the finger.
         else if (!Rect.Around(Vector2.Zero, size + new Vector2(block.Width - BlockPictures.TileSize, 0)).Grow(Margin).Contains(place))
             return null;
-        var gap = block.IsForFrames ? GapInFrame(block)
-            : block is PlavoCommandBlockContainer { Blocks.Count: 0 } frame && BlockBelow(place.X + frame.OffCenter) is { } below ? new(this, IndexOf(below), block, IsAround: true)
-            : FindGap(block, place.X);
-        return gap is null || (gap.Into == this && !gap.IsAround && Blocks.Count >= room) || WidthWith(gap) > size.X ? null : gap;
+        var gap = block.IsForFrames ? GapInFrame(block) : GapAround(block, place.X, Near) ?? FindGap(block, place.X);
+        // Where nothing more fits beside them, an empty frame and a block belong together.
+        return new[] { gap, GapAround(block, place.X), GapInEmptyFrame(block) }.FirstOrDefault(Fits);
     }
 
     /// <summary>The block whose place this one takes: the one that it is held over, where all places are taken.</summary>
@@ -61,7 +63,18 @@ public sealed class PlavoCodingScriptArea : PlavoCommandBlockContainer
             : null;
     }
 
-    /// <summary>The block that an empty frame is held over. What was given stays as it is.</summary>
-    private PlavoCommandBlock? BlockBelow(float x) => Blocks.FirstOrDefault(block =>
-        block is { IsGiven: false } and not PlavoCommandBlockContainer && MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(block), block.Width)).X - x) < block.Width / 3);
+    private Gap? GapInEmptyFrame(PlavoCommandBlock block) =>
+        block is not PlavoCommandBlockContainer && Blocks.OfType<PlavoCommandBlockContainer>().FirstOrDefault(static frame => frame.Blocks.Count == 0) is { } frame ? new(frame, 0, block) : null;
+
+    /// <summary>An empty frame comes around the block that it is held over. What was given stays as it is.</summary>
+    /// <param name="near">How far from its middle, as a share of the block's width.</param>
+    private Gap? GapAround(PlavoCommandBlock block, float x, float near = float.MaxValue)
+    {
+        if (block is not PlavoCommandBlockContainer { Blocks.Count: 0 } frame)
+            return null;
+        float Apart(PlavoCommandBlock other) => MathF.Abs(Node.ToLocal(PlaceOf(IndexOf(other), other.Width)).X - x - frame.OffCenter) / other.Width;
+        return Blocks.Where(static other => other is { IsGiven: false } and not PlavoCommandBlockContainer).MinBy(Apart) is { } below && Apart(below) < near ? new(this, IndexOf(below), frame, IsAround: true) : null;
+    }
+
+    private bool Fits(Gap? gap) => gap is not null && (gap.Into != this || gap.IsAround || Blocks.Count < room) && WidthWith(gap) <= size.X;
 }

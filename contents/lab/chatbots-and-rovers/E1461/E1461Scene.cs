@@ -27,7 +27,7 @@ public sealed class E1461Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xF0A57E), steps: 4);
+        var scene = Begin(Color.Rgb(0xF0A57E), steps: 6);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(620, 280), new(480, 360)));
         scene.Stage<E1461_Stage1>(static stage =>
         {

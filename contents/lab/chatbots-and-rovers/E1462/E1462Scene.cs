@@ -11,7 +11,7 @@ public sealed class E1462Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xF2C879), steps: 5);
+        var scene = Begin(Color.Rgb(0xF2C879), steps: 6);
         scene.Stage<E1462_Stage1>(static stage =>
         {
             SoftLanding.Site.AddTo(stage.Node);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The big rover gets a crane, a parachute and a cover. There is one piece at a time, so nothing can be wrong but the place.</summary>
 public sealed class E1462_Stage4 : PartStage, IShowsOnCard
 {
-    private const float FoldSeconds = 1.2f, JoySeconds = 1.5f, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, Small = 0.6f;
+    private const float FoldSeconds = 1.2f, CloseSeconds = 0.8f, JoySeconds = 3, ZoomSeconds = 1, Near = 1.2f, Away = 300, BenchSeconds = 1, Small = 0.6f;
 
     /// <summary>Vezo, who builds.</summary>
     public SkeletonRenderer vezo = null!;
@@ -69,9 +69,10 @@ public sealed class E1462_Stage4 : PartStage, IShowsOnCard
         chute.ScaleTo(chute.LocalScale * new Vector3(0.2f, 0.1f, 1), FoldSeconds).Ease(Ease.InOutSine);
         await chute.MoveBy(new(0, -220), FoldSeconds).Ease(Ease.InOutSine).Finished(Visit);
         chute.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(E1462_SoundKey.e1462_complete);
+        await Pause(CloseSeconds);
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0561_notebookclose_04);
         hero.Node.Pulse(1.06f);
-        SoundLoader.PlaySfxFromKey(E1462_SoundKey.e1462_complete);
         await zoomRoot.ScaleTo(Near, ZoomSeconds).Ease(Ease.InOutSine).Finished(Visit);
         vezo.State.Set(0, "cheer", loop: true);
         await Say(E1462_SoundKey.kr_E1462_mini_22);

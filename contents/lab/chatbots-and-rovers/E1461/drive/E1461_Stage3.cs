@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1461;
 public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
 {
     private const int WorkTrack = 1, PedalOrder = 600;
-    private const float WorkSeconds = 4, StormComes = 700, JoySeconds = 1.2f, BlinkSeconds = 0.6f, FirstMetre = 100, Further = 200, LookSeconds = 1.5f;
+    private const float StrokeSeconds = 2, StormComes = 700, JoySeconds = 2, BlinkSeconds = 0.6f, FirstMetre = 100, Further = 200, LookSeconds = 1.5f;
 
     private static readonly Picture s_ring = Picture.Draw("ring around an arrow", 290, 290, static p =>
     {
@@ -93,12 +93,12 @@ public sealed class E1461_Stage3 : RoadStage, IShowsOnCard
         Rover.Skeleton.SetAttachment("shovel", stop.tool);
         Rover.State.Set(WorkTrack, "work", loop: true);
         var dust = Node.Effect(DustStorm.Cloud, order: 15);
-        for (var i = 0; i < 2; i++)
+        for (var i = 0; i < stop.find.Strokes; i++)
         {
-            await Pause(WorkSeconds / 8);
+            await Pause(StrokeSeconds / 4);
             SoundLoader.PlaySfxFromKey(stop.find.Sound);
             dust.PlayOnce(Rover.Bone("shovel").Position);
-            await Pause(WorkSeconds * 3 / 8);
+            await Pause(StrokeSeconds * 3 / 4);
         }
         Rover.State.SetEmpty(WorkTrack);
     }

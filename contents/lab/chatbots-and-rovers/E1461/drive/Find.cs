@@ -5,4 +5,5 @@ namespace Tovana.Contents.Exp.E1461;
 /// <param name="Height">How high it is there.</param>
 /// <param name="Inside">What the rover sees when it has worked.</param>
 /// <param name="Sound">The key of what is heard meanwhile.</param>
-public sealed record Find(Picture Outside, float Height, Picture Inside, string Sound);
+/// <param name="Strokes">How often the rover digs or drills for it.</param>
+public sealed record Find(Picture Outside, float Height, Picture Inside, string Sound, int Strokes);

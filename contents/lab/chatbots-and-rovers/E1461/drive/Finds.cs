@@ -17,7 +17,7 @@ internal static class Finds
             for (var i = 0; i < 46; i++)
                 p.Fill(Shape.Circle(new((i * 97 % 400) - 200, (i * 61 % 260) - 130), 4 + (i % 4 * 2)), s_deep.Lighter(i % 3 * 0.12f));
         });
-    }), E1461_SoundKey.dig);
+    }), E1461_SoundKey.dig, Strokes: 4);
 
     public static Find Rock { get; } = new(MarsThings.Slab, 96, Photo("grey inside of a rock", static p =>
     {
@@ -29,7 +29,7 @@ internal static class Finds
         p.Fill(Shape.Circle(112), s_grey.Lighter(0.3f));
         p.Fill(Shape.Circle(92), s_grey);
         p.Fill(Shape.Circle(92).Cut(Shape.Circle(new(8, -16), 92)), s_grey.Darker(0.4f));
-    }), E1461_SoundKey.drill);
+    }), E1461_SoundKey.drill, Strokes: 3);
 
     public static Find Ice { get; } = new(Heap("something white in the sand", Color.Rgb(0xDB7D55), s_ice), 84, Photo("ice in the sand", static p =>
     {
@@ -46,7 +46,7 @@ internal static class Finds
                     p.Stroke(Shape.Draw(o => o.Move(size * 0.1f, -size * 0.2f).Line(size * 0.2f, 0).Line(size * 0.32f, size * 0.1f)), Color.Rgb(0xA5D5EE), 5);
                 });
         });
-    }), E1461_SoundKey.dig);
+    }), E1461_SoundKey.dig, Strokes: 2);
 
     private static Shape Hole => Shape.Soft(new(-220, 10), new(-150, 120), new(10, 140), new(170, 110), new(220, -10), new(150, -120), new(-20, -136), new(-170, -110));
 

@@ -62,6 +62,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         await FlyToMars();
         Blink(marMarks[^1]);
         await rover.Press(E1461_SoundKey.kr_E1461_mini_20, Visit);
+        expShare.SetNextStageProgress();
         await PlayVideo_1(RoverStory.WakesUp);
         CompleteStage();
     }
@@ -116,6 +117,7 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         zoomRoot.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
         await zoomRoot.MoveLocalTo(mars * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic).Finished(Visit);
         (zoomRoot.IsSwitchedOn, root2.IsSwitchedOn) = (false, true);
+        expShare.SetNextStageProgress();
         var told = Say(E1461_SoundKey.kr_E1461_mini_19);
         foreach (var mark in marMarks[..^1])
         {

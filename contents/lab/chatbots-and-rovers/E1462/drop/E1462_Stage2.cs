@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>
 public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, FallSeconds = 0.75f, PullSeconds = 0.4f, Aside = 60, CountSeconds = 0.9f, Swollen = 1.15f;
+    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, Aside = 60, CountSeconds = 0.9f, Swollen = 1.15f;
 
     private bool _isPulled;
     private float _ground;
@@ -37,8 +37,7 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     /// <summary>All airbags are needed: the hand shows the next one.</summary>
     protected override bool IsAllRight => true;
 
-    /// <summary>The keys of the task, of what is said when all airbags are full, and of what the lever is for.</summary>
-    protected abstract (string Task, string Full, string Lever) Lines { get; }
+    protected abstract DropLines Lines { get; }
 
     protected abstract IReadOnlyList<Bounce> Bounces { get; }
 
@@ -147,16 +146,20 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         leverRoot.IsSwitchedOn = false;
     }
 
-    /// <summary>Nobody speaks as long as something is to be heard at each bounce.</summary>
+    /// <summary>What is said is short: one wants to hear each bounce.</summary>
     private async Task Fall()
     {
         var rover = airbagManager.Node;
+        SoundLoader.PlayFromKey(Lines.Falls);
+        await Pause(HangSeconds);
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.e0363_fall_2);
         await rover.MoveLocalYTo(_ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         foreach (var (i, bounce) in Bounces.Index())
         {
             airbagManager.Squash();
             Bump(i);
+            if (i == 0)
+                SoundLoader.PlayFromKey(Lines.Bumps);
             rover.SpinBy(bounce.Turn, bounce.Seconds).Ease(Ease.Linear);
             await rover.JumpTo(rover.Position.AsVector2() + new Vector2(bounce.Way, 0), bounce.Height, bounce.Seconds).Finished(Visit);
         }

@@ -8,7 +8,7 @@ public sealed class SmallDrop : E1462_Stage2
     /// <summary>It waits for its own turn, and makes room until then.</summary>
     public SkeletonRenderer bigRobot = null!;
 
-    protected override (string Task, string Full, string Lever) Lines => (E1462_SoundKey.kr_E1462_mini_02, E1462_SoundKey.kr_E1462_mini_03, E1462_SoundKey.kr_E1462_mini_04);
+    protected override DropLines Lines { get; } = new(E1462_SoundKey.kr_E1462_mini_02, E1462_SoundKey.kr_E1462_mini_03, E1462_SoundKey.kr_E1462_mini_04, E1462_SoundKey.kr_E1462_mini_05, E1462_SoundKey.kr_E1462_mini_06);
 
     protected override IReadOnlyList<Bounce> Bounces { get; } = [new(130, 210, 0.95f, -130), new(110, 120, 0.75f, -120), new(80, 55, 0.55f, -110)];
 
@@ -16,6 +16,7 @@ public sealed class SmallDrop : E1462_Stage2
 
     protected override async Task Meet()
     {
+        expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1462_SoundKey.BGM009);
         var near = LookNear();
         bigRobot.State.Set(0, "move", loop: true);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Slow = 0.12f, GoneSeconds = 0.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 3;
+    private const float Fast = 1, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 3;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -93,6 +93,8 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
     {
         var touched = button.Press(task, Visit);
         ShowNextMove(Visit).Forget();
+        wind.Pace = SlowMotion;
         await touched;
+        wind.Pace = 1;
     }
 }

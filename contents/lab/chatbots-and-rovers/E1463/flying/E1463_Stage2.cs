@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child tells the ship how many lights it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
-    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, JoySeconds = 1.8f, Outside = 420;
+    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, JoySeconds = 3, Outside = 420;
 
     /// <summary>From the first light to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
@@ -41,9 +41,9 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        var comes = Fly(start, EntrySeconds);
+        await Fly(start, EntrySeconds);
         SoundLoader.PlayFromKey(task);
-        await Task.WhenAll(comes, ShowPanel());
+        await ShowPanel();
         BeginBuilding();
     }
 

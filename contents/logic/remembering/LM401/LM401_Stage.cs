@@ -34,11 +34,11 @@ public sealed class LM401_Stage : RecallStage
     {
         if (isAgain)
             await ComeBack();
-        var words = Say(look);
         currentSpineAnim.State.Set(0, "walk_back", loop: true);
         await currentSpineAnim.Node.MoveLocalTo(threshold, WalkSeconds).Ease(Ease.Linear).Finished(Visit).Heard(LM401_SoundKey.walking);
         currentSpineAnim.State.Set(0, "back", loop: true);
         SoundPlay(LM401_SoundKey.elevatorbell);
+        var words = Say(look);
         await Slide(isOpen: true);
         await Task.WhenAll(door.Enter(currentSpineAnim).Heard(LM401_SoundKey.walking), words);
         currentSpineAnim.State.PlayOnce("greeting");

@@ -47,9 +47,9 @@ public sealed class LM403_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         SoundPlay(LM403_SoundKey.success);
+        spineAnimPlayer.State.PlayOnce("correct");
         await Pause(ReachSeconds);
         await Withdraw();
-        spineAnimPlayer.State.PlayOnce("correct");
         var words = Say(told);
         await Ride(-Way);
         SoundPlay(LM403_SoundKey.stageClear);

@@ -66,7 +66,9 @@ public sealed class LM405_Stage : RecallStage
         questionBubble.ExFadeActive(false, BlinkSeconds);
         friend.State.PlayOnce("wrong");
         await base.Wrong(choice);
-        questionBubble.ExFadeActive(true, BlinkSeconds);
+        // Whoever sees the car again isn't asked meanwhile.
+        if (!failRestartOn)
+            questionBubble.ExFadeActive(true, BlinkSeconds);
     }
 
     protected override async Task Clear(BaseClickItem choice)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM406;
 /// <summary>A friend shows a chocolate for a moment. The child finds it in the box, and the friend eats it.</summary>
 public sealed class LM406_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, LookSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
+    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, LookSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
 
     /// <summary>Who loves chocolate.</summary>
     public SkeletonRenderer chaObj = null!;
@@ -26,10 +26,16 @@ public sealed class LM406_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
-        chaObj.State.PlayOnce(isAgain ? "point" : "greeting");
+        var words = Say(isAgain ? LM406_SoundKey.again : greet);
+        if (!isAgain)
+        {
+            chaObj.State.PlayOnce("greeting");
+            await Pause(GreetSeconds);
+        }
+        chaObj.State.PlayOnce("point");
         SoundPlay(LM406_SoundKey.bubbleFade);
         bubblePanel.ExFadeActive(true, FadeSeconds);
-        await Say(isAgain ? LM406_SoundKey.again : greet);
+        await words;
         chaObj.State.PlayOnce("point");
         await Pause(LookSeconds);
         bubblePanel.ExFadeActive(false, FadeSeconds);

@@ -78,7 +78,6 @@ public sealed class LM410_Stage : RecallStage
     protected override async Task Clear(BaseClickItem choice)
     {
         Answer(choice);
-        await Slide(isOffered: false);
         SoundPlay(LM410_SoundKey.success_robot_2);
         foreach (var robot in robots)
         {
@@ -86,6 +85,7 @@ public sealed class LM410_Stage : RecallStage
             Node.Effect(Particles.Stars).PlayOnce(robot.spine.Bone("head").Position);
         }
         await Task.WhenAll(Say(told), Pause(DanceSeconds));
+        await Slide(isOffered: false);
         if (!IsLastStage)
             SoundPlay(LM410_SoundKey.nextStage);
     }

@@ -22,10 +22,16 @@ public class LM411Scene : Lecture
         new(Backdrops.FairyLand, Colors.Pink, [Vezo, Bimo, Vezez, Dozo], [Vezez], [Zerodavi, Vezo, Bimo], LM411_SoundKey.look_6, LM411_SoundKey.ask_6),
     ];
 
+    /// <summary>So many rounds begin with two dances; later one has to do.</summary>
+    protected virtual int LongRounds => 3;
+
+    /// <summary>The rounds with the other music.</summary>
+    protected virtual int[] OtherMusic => [2, 4];
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        foreach (var round in Rounds)
+        foreach (var (number, round) in Rounds.Index())
             scene.Stage<LM411_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -44,6 +50,8 @@ public class LM411Scene : Lecture
                     stage.greetings[i] = friend.Back;
                 stage.curtain = stage.Node.StageCurtain(color: round.Curtain);
                 (stage.isInAnyOrder, stage.look, stage.question) = (true, round.Look, round.Question);
+                stage.dances = number < LongRounds ? 2 : 1;
+                stage.music = OtherMusic.Contains(number) ? LM411_SoundKey.danceList_1 : LM411_SoundKey.danceList_0;
             });
     }
 

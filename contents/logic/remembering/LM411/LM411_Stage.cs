@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM411;
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
 public sealed class LM411_Stage : RecallStage
 {
-    private const float MusicSeconds = 0.4f, DanceSeconds = 1, FadeSeconds = 0.4f, SlipSeconds = 0.7f, CheerSeconds = 1, VoiceSeconds = 0.12f, ApartSeconds = 0.2f, Night = 0.96f;
+    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 0.7f, DropSeconds = 0.2f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.2f, Night = 0.96f;
 
     /// <summary>Those who are left are surprised in different voices.</summary>
     private static readonly string[] s_voices = [LM411_SoundKey.surprise, LM411_SoundKey.surprise_high, LM411_SoundKey.surprise_low];
@@ -18,8 +18,11 @@ public sealed class LM411_Stage : RecallStage
     /// <summary>What somebody says who was found, by the index of his card.</summary>
     public Dictionary<int, string> greetings = [];
 
-    /// <summary>What is said while all dance.</summary>
-    public string look = "";
+    /// <summary>What is said while all dance, and what they dance to.</summary>
+    public string look = "", music = "";
+
+    /// <summary>How many dances the child sees; whoever sees them again has two in any case.</summary>
+    public int dances = 1;
 
     protected override RecallSounds Sounds { get; } = new(LM411_SoundKey.smalldrop, LM411_SoundKey.fail, LM411_SoundKey.success);
 
@@ -46,9 +49,8 @@ public sealed class LM411_Stage : RecallStage
             SoundPlay(LM411_SoundKey.curtainopen);
             await curtain.Open();
         }
-        // A second for each of them, and one more.
         PlayMusic();
-        await Dance(Task.WhenAll(Say(isAgain ? LM411_SoundKey.narr_again : look), Pause(danceChaList.Count + 1)));
+        await Dance(Task.WhenAll(Say(isAgain ? LM411_SoundKey.narr_again : look), Pause(DanceSeconds * (isAgain ? 2 : dances))));
         await SlipAway();
         foreach (var (_, mark) in gone)
         {
@@ -60,7 +62,8 @@ public sealed class LM411_Stage : RecallStage
             friend.chaSpineAnim.State.PlayOnce("surprise");
             SoundPlayDelay(i * VoiceSeconds, s_voices[i]);
         }
-        await Pause(FadeSeconds);
+        await Pause(AppearSeconds);
+        await Blink();
     }
 
     protected override Task Right(BaseClickItem choice) => Say(greetings[choice.index]);
@@ -96,13 +99,13 @@ public sealed class LM411_Stage : RecallStage
         await friend.WalkIn(Visit);
     }
 
-    private void PlayMusic() => SoundLoader.PlayBgm(Index % 2 == 0 ? LM411_SoundKey.danceList_0 : LM411_SoundKey.danceList_1, MusicSeconds);
+    private void PlayMusic() => SoundLoader.PlayBgm(music, MusicSeconds);
 
     /// <summary>All dance until the music ends.</summary>
     private async Task Dance(Task words)
     {
         Act("dance");
-        await Task.WhenAll(words, Pause(DanceSeconds + CheerSeconds));
+        await Task.WhenAll(words, Pause(CheerSeconds));
         SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
         Act("idle");
     }
@@ -122,7 +125,10 @@ public sealed class LM411_Stage : RecallStage
         LookAround(-1);
         SoundPlay(LM411_SoundKey.giggle);
         await Pause(SlipSeconds);
-        SoundPlay(LM411_SoundKey.slip);
+        // Several don't get away without a noise.
+        if (gone.Count > 1)
+            SoundPlay(LM411_SoundKey.down);
+        SoundPlayDelay(DropSeconds, LM411_SoundKey.slip);
         gone.ForEach(static one => one.Friend.Node.IsSwitchedOn = false);
         LookAround(1);
         await Pause(SlipSeconds);
@@ -132,11 +138,21 @@ public sealed class LM411_Stage : RecallStage
         await dark_bgPanel.FadeTo(0, FadeSeconds).Finished(Visit);
     }
 
-    /// <summary>All look to one side, those who stand beside each other never to the same.</summary>
+    /// <summary>The marks go out once, and are there again.</summary>
+    private async Task Blink()
+    {
+        foreach (var alpha in new[] { 0, 1 })
+        {
+            gone.ForEach(one => one.Mark.Node.ExFadeTo(alpha, BlinkSeconds));
+            await Pause(ApartSeconds);
+        }
+    }
+
+    /// <summary>All look to one side, and the third one to the other.</summary>
     private void LookAround(int side)
     {
         foreach (var (i, friend) in danceChaList.Index())
-            friend.Glance(i % 2 == 0 ? side : -side);
+            friend.Glance(i == 2 ? -side : side);
     }
 
     private void Act(string animation)

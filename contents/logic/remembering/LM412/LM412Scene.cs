@@ -13,4 +13,8 @@ public sealed class LM412Scene : LM411Scene
         new(Backdrops.FarmYard, Colors.Red, [Dozo, Bimo, Vezez, Vezo], [Vezo, Dozo], [Zerodavi, Bimo, Vezez], LM412_SoundKey.look_4, LM412_SoundKey.ask_4),
         new(Backdrops.AmusementPark, Colors.Purple, [Vezez, Zerodavi, Bimo, Dozo], [Vezez, Bimo, Dozo], [Vezo, Zerodavi], LM412_SoundKey.look_5, LM412_SoundKey.ask_5),
     ];
+
+    protected override int LongRounds => 2;
+
+    protected override int[] OtherMusic => [1, 3];
 }

@@ -1,11 +1,14 @@
 namespace Tovana.Contents.Logic.LM601;
 
 /// <summary>A drum that stands on the ground.</summary>
-public sealed class LM601_Drum : BaseClickItem
+public sealed class LM601_Drum : BaseClickItem, IHearsChild
 {
     public const float Width = 226, Height = 262;
 
     public DrumKind kind = null!;
+
+    /// <summary>The beat is heard a moment after the touch, and nothing else before it.</summary>
+    bool IHearsChild.IsHearing => true;
 
     public static LM601_Drum Add(Node parent, DrumKind kind, Vector2 at, int order)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.1f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.5f, FadeSeconds = 0.3f, ComeSeconds = 0.5f, Pale = 0.45f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.5f, FadeSeconds = 0.3f, ComeSeconds = 0.5f, Pale = 0.45f;
 
     /// <summary>Spreads from the skin of a drum with each beat.</summary>
     private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
@@ -95,8 +95,8 @@ public sealed class LM601_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
-        await Play((LM601_Drum)choice, answerCnt - 1);
-        await Pause(BeatSeconds / 2);
+        Praise().Forget();
+        await Task.WhenAll(Play((LM601_Drum)choice, answerCnt - 1), Pause(LastBeatSeconds));
         SoundPlay(Index % 2 == 0 ? LM601_SoundKey.stageClear_1 : LM601_SoundKey.stageClear_2);
         Node.Effect(Particles.Clear, order: 30).PlayOnce();
         currentChaObj.spine.State.Set(0, "clear", loop: true);

@@ -8,7 +8,7 @@ public sealed class SE407_Intro : StageBase
     /// <summary>The friends, and then the things that they like. They come one after the other while he speaks.</summary>
     public List<Node> spineIconList = [], itemIconList = [];
 
-    private const float Apart = 0.3f, FadeSeconds = 0.4f;
+    private const float Apart = 0.5f, FadeSeconds = 0.4f;
 
     public SE407_Intro() => hasStar = false;
 

@@ -12,13 +12,13 @@ public sealed class SE412Scene : FriendQuizScene
     private static Surprise[] Surprises =>
     [
         new(Backdrops.Kitchen, Cast.Vezo, Colors.Blue, ("crayon", "cookie", "soccer ball"), (SE412_SoundKey.crayons, SE412_SoundKey.biscuits, SE412_SoundKey.ball), (SE412_SoundKey.see_biscuits, SE412_SoundKey.see_ball), SE412_SoundKey.narr_5,
-            SE412_SoundKey.narr_6, (SE412_SoundKey.think_cray, SE412_SoundKey.think_ball), SE412_SoundKey.narr_7, SE412_SoundKey.narr_8),
+            (SE412_SoundKey.vezo_comes, SE412_SoundKey.narr_6), (SE412_SoundKey.think_cray, SE412_SoundKey.think_ball), SE412_SoundKey.narr_7, SE412_SoundKey.narr_8),
         new(Backdrops.Garden.In(Season.Spring), Cast.Dodu, Colors.Orange, ("cat", "running shoe", "top hat"), (SE412_SoundKey.kitten, SE412_SoundKey.shoe, SE412_SoundKey.hat), (SE412_SoundKey.see_shoe, SE412_SoundKey.see_hat), SE412_SoundKey.narr_11,
-            SE412_SoundKey.narr_20, (SE412_SoundKey.think_kitten, SE412_SoundKey.think_hat), SE412_SoundKey.narr_12, SE412_SoundKey.narr_13),
+            (SE412_SoundKey.dodu_comes, SE412_SoundKey.narr_20), (SE412_SoundKey.think_kitten, SE412_SoundKey.think_hat), SE412_SoundKey.narr_12, SE412_SoundKey.narr_13),
         new(Backdrops.Meadow.In(Season.Autumn), Cast.Rudov, Colors.Green, ("orange book", "pizza", "drum"), (SE412_SoundKey.book, SE412_SoundKey.pizza, SE412_SoundKey.drum), (SE412_SoundKey.see_pizza, SE412_SoundKey.see_drum), SE412_SoundKey.narr_15,
-            SE412_SoundKey.ask_3, (SE412_SoundKey.think_book, SE412_SoundKey.think_drum), SE412_SoundKey.narr_16, SE412_SoundKey.narr_9),
+            (SE412_SoundKey.rudov_comes, SE412_SoundKey.narr_20), (SE412_SoundKey.think_book, SE412_SoundKey.think_drum), SE412_SoundKey.narr_16, SE412_SoundKey.narr_9),
         new(Backdrops.Bedroom, Cast.Komi, Colors.Purple, ("socks", "teddy bear", "guitar"), (SE412_SoundKey.socks, SE412_SoundKey.teddy, SE412_SoundKey.guitar), (SE412_SoundKey.see_teddy, SE412_SoundKey.see_guitar), SE412_SoundKey.narr_18,
-            SE412_SoundKey.ask_4, (SE412_SoundKey.think_socks, SE412_SoundKey.think_guitar), SE412_SoundKey.narr_19, SE412_SoundKey.end),
+            (SE412_SoundKey.komi_comes, SE412_SoundKey.narr_6), (SE412_SoundKey.think_socks, SE412_SoundKey.think_guitar), SE412_SoundKey.narr_19, SE412_SoundKey.end),
     ];
 
     protected override void Build()
@@ -36,7 +36,7 @@ public sealed class SE412Scene : FriendQuizScene
                     (Card(inside), surprise.Told.Inside, ""),
                     (Card(painted), surprise.Told.Painted, surprise.WhyNot.Painted),
                     (Card(neither), surprise.Told.Neither, surprise.WhyNot.Neither));
-                (stage.quiz_1_answerIndex, stage.friendsQuestion, stage.friendsAnswer, stage.surprise) = (1, surprise.Question, surprise.Thinks, surprise.LooksIn);
+                (stage.quiz_1_answerIndex, (stage.comes, stage.friendsQuestion), stage.friendsAnswer, stage.surprise) = (1, surprise.Friends, surprise.Thinks, surprise.LooksIn);
                 stage.friendsReplies = new() { [0] = surprise.WhyNotHe.Inside, [2] = surprise.WhyNotHe.Neither };
             });
     }
@@ -74,5 +74,5 @@ public sealed class SE412Scene : FriendQuizScene
     /// <param name="Thinks">Is said when it knows what the friend thinks.</param>
     private sealed record Surprise(Backdrop Place, SkeletonData Friend, Color Color, (string Inside, string Painted, string Neither) Things,
         (string Inside, string Painted, string Neither) Told, (string Painted, string Neither) WhyNot, string Seen,
-        string Question, (string Inside, string Neither) WhyNotHe, string Thinks, string LooksIn);
+        (string Comes, string Question) Friends, (string Inside, string Neither) WhyNotHe, string Thinks, string LooksIn);
 }

@@ -12,8 +12,8 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The <see cref="IAnswer.index"/> of what the friend thinks of.</summary>
     public int quiz_1_answerIndex;
 
-    /// <summary>The keys of the line that asks for a touch on the box, of what the friend says when he looks in, and of the question about him.</summary>
-    public string touch = "", surprise = "", friendsQuestion = "", friendsAnswer = "";
+    /// <summary>The keys of the line that asks for a touch on the box, of what the friend says when he looks in, of who comes, and of the question about him.</summary>
+    public string touch = "", surprise = "", comes = "", friendsQuestion = "", friendsAnswer = "";
 
     /// <summary>Why pictures don't show what the friend thinks of, by their index.</summary>
     public Dictionary<int, string> friendsReplies = [];
@@ -91,7 +91,10 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
         foreach (var item in quizItemObjList.Cast<ToldAnswer>())
             item.reply = friendsReplies.GetValueOrDefault(item.index, "");
         friend.Feel(Mood.Calm);
-        await Task.WhenAll(friend.GoBy(Outside, Gait.Run, Visit), Say(question));
+        var arrival = friend.GoBy(Outside, Gait.Run, Visit);
+        await Say(comes);
+        await Say(question);
+        await arrival;
         friend.LookAt(boxItem.Node);
         QuizItemObjAllActive(true, FadeSeconds);
         GiveTurn();

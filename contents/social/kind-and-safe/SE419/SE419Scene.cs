@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE419;
 /// <summary>One pair of scissors, one sheet of paper, one slide and one toy car: each time two want the same, and a kind word helps.</summary>
 public sealed class SE419Scene : TalkScene
 {
-    private const float ThingSize = 120, SignSize = 150, AboveHead = 430, EaselSize = 300, StarSize = 150;
+    private const float ThingSize = 120, SignSize = 150, AboveHead = 430, EaselSize = 300, StarSize = 150, Outside = 1100;
 
     private static readonly Picture s_cutting = Picture.Draw("scissors at a star", 190, 150, static p =>
     {
@@ -37,6 +37,8 @@ public sealed class SE419Scene : TalkScene
             new(SE419_SoundKey.together_1, new(Colors.Green, Mood.Calm, "talk", 0.3f, "handshake")), new(SE419_SoundKey.mine_1, new(Colors.Purple, Mood.Calm, "refusal", 0.3f, "artist palette"), SE419_SoundKey.noMine_1), Paint);
         Ask(scene, Backdrops.Playground, Guests.Get("boy"), Guests.Get("girl"), (SE419_SoundKey.hi_2, SE419_SoundKey.no_2, SE419_SoundKey.task_2, SE419_SoundKey.reply_2, SE419_SoundKey.stageClear),
             new(SE419_SoundKey.game_2, new(Colors.Yellow, Mood.Calm, "talk", 0.3f, "victory hand")), new(SE419_SoundKey.push_2, new(Colors.Green, Mood.Calm, "give", 0.5f, "playground slide"), SE419_SoundKey.noPush_2), static stage =>
+            {
+                ComeFromBothSides(stage);
                 stage.goesOn = static async stage =>
                 {
                     Sign(stage, "victory hand", PairStage.Left.X);
@@ -44,7 +46,8 @@ public sealed class SE419Scene : TalkScene
                     SoundLoader.PlaySfxFromKey(SE419_SoundKey.hand);
                     await Wait.Seconds(1, stage.Now);
                     await stage.Tell(SE419_SoundKey.won_2);
-                });
+                };
+            });
         Ask(scene, Backdrops.ToyRoom, Cast.Rudov, Cast.Dozo, (SE419_SoundKey.hi_3, SE419_SoundKey.no_3, SE419_SoundKey.task_3, SE419_SoundKey.reply_3, SE419_SoundKey.recap_3),
             new(SE419_SoundKey.swap_3, new(Colors.Pink, Mood.Calm, "talk", 0.3f, "counterclockwise arrows button")), new(SE419_SoundKey.take_3, new(Colors.Blue, Mood.Calm, "give", 0.5f, "car"), SE419_SoundKey.noTake_3), static stage =>
             {
@@ -66,6 +69,19 @@ public sealed class SE419Scene : TalkScene
             stage.answer = lines.Answer;
             setUp(stage);
         });
+
+    /// <summary>Both run to the same thing, and speak on their way.</summary>
+    private static void ComeFromBothSides(SE419_Stage stage)
+    {
+        stage.speaker.Node.LocalPosition = new(-Outside, PairStage.Ground, 0);
+        stage.friend.Node.LocalPosition = new(Outside, PairStage.Ground, 0);
+        stage.comes = static stage =>
+        {
+            stage.speaker.Go(new(PairStage.Left, 0), Gait.Run, stage.Now).Forget();
+            stage.friend.Go(new(PairStage.Right, 0), Gait.Run, stage.Now).Forget();
+            return Task.CompletedTask;
+        };
+    }
 
     /// <summary>A sheet of paper on an easel between the two: half of it is painted.</summary>
     private static void Paint(SE419_Stage stage)

@@ -64,8 +64,7 @@ public sealed class Wagon : Component
     {
         _puller.State.Set(0, "walk", loop: true);
         _ride.Front.State.Set(0, "move", loop: true);
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm501_walk_2);
-        await Node.MoveLocalXTo(x, WalkSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token);
+        await Node.MoveLocalXTo(x, WalkSeconds).Ease(Ease.InOutSine).Finished(Lifetime.Token).Heard(Polygons_SoundKey.mm501_walk_2);
         _ride.Front.State.Set(0, "idle", loop: true);
         _puller.State.Set(0, "idle", loop: true);
     }

@@ -55,7 +55,7 @@ public sealed class GuestsStage : ShapesStage
         foreach (var guest in guests)
             guest.Figure.State.Set(0, "clear", loop: true);
         foreach (var thing in choices)
-            thing.Pulse(1.2f, 0.6f, 4);
+            thing.Pulse(1.2f, 0.6f, 8);
         await Say(ending);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         if (train is not null)
@@ -66,12 +66,11 @@ public sealed class GuestsStage : ShapesStage
 
     private async Task Ride(Node wagons, Ease ease)
     {
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.rolls);
         var fronts = wagons.FindAll<Ride>().Select(static wagon => wagon.Front).ToArray();
         foreach (var front in fronts)
             front.State.Set(0, "move", loop: true);
         wagons.MoveBy(new(FarAway, 0), RideSeconds).Ease(ease);
-        await Pause(RideSeconds);
+        await Pause(RideSeconds).Heard(Polygons_SoundKey.rolls);
         foreach (var front in fronts)
             front.State.Set(0, "idle", loop: true);
     }

@@ -100,8 +100,7 @@ public sealed class LidStage : ShapesStage
     {
         if (!Current.IsFull)
             belt.Carry(Current.Node);
-        SoundLoader.PlaySfxFromKey(Polygons_SoundKey.c0662_cranehook_2);
-        await belt.Run(BeltWay, RideSeconds);
+        await belt.Run(BeltWay, RideSeconds).Heard(Polygons_SoundKey.c0662_cranehook_2);
     }
 
     private async Task Ask(string story)

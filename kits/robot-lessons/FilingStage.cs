@@ -5,7 +5,7 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class FilingStage : TestStage
 {
-    private const float GoneSeconds = 0.4f, Apart = 0.5f;
+    private const float GoneSeconds = 0.4f, Apart = 0.5f, Pleased = 0.2f;
 
     private readonly List<LessonCard> _filed = [];
 
@@ -28,14 +28,14 @@ public abstract class FilingStage : TestStage
         base.OnCreate();
     }
 
-    /// <summary>What is said while the robot files a card, or sends it away.</summary>
+    /// <summary>What is said when the robot has filed a card, or while it sends it away.</summary>
     protected virtual Task Comment(LessonCard card, bool isKept) => Task.CompletedTask;
 
-    /// <summary>It shakes its head about what it doesn't want.</summary>
+    /// <summary>It smiles at what it knows, and dances when that is filed. It shakes its head about what it doesn't want.</summary>
     protected override void React(LessonCard thing)
     {
         if (IsKept(thing))
-            base.React(thing);
+            robot.Rejoice(Pleased);
         else
             robot.figure.State.PlayOnce("wrong");
     }
@@ -45,11 +45,19 @@ public abstract class FilingStage : TestStage
         table.Take(thing);
         // What is filed isn't scanned again.
         thing.Node.Get<ClickableObject>()!.Enabled = false;
-        var place = placeOf(thing);
-        if (place is not null)
+        Task said;
+        if (placeOf(thing) is { } place)
+        {
             _filed.Add(thing);
-        var said = Comment(thing, place is not null);
-        await (place is null ? Refuse(thing) : Keep(thing, place));
+            await Keep(thing, place);
+            robot.Rejoice(1);
+            said = Comment(thing, isKept: true);
+        }
+        else
+        {
+            said = Comment(thing, isKept: false);
+            await Refuse(thing);
+        }
         if (IsOver)
         {
             await said;

@@ -81,6 +81,8 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
         card.Node.Get<LoosePiece>()!.Settle(slots);
         await Pause(FlightSeconds);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
+        Node.Effect(Particles.Stars, order: 100).PlayOnce(card.Node.Position);
     }
 
     /// <summary>The robot doesn't want a card: it sails off.</summary>

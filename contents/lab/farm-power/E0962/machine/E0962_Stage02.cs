@@ -23,7 +23,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     public FilmButton confirmButton = null!;
     public ParticleSystem stepParticle = null!, completeParticle = null!;
 
-    private bool _isWorking, _isDrying;
+    private bool _isWorking, _isDrying, _isEnough;
     private int _laid;
 
     Node? IShowsOnCard.OnCard => dryer.Node;
@@ -57,6 +57,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlayFromKey(E0962_SoundKey.PressTheTick);
         // Whoever waits may have more than six by then.
         await confirmButton.Press(Visit, E0962_SoundKey.PressIt);
+        _isEnough = true;
         completeParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.mn509_01_clear);
         await Say(E0962_SoundKey.kr_E0962_bi_01);
@@ -67,7 +68,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>From now on the next lump comes soon after the last one is in the dryer, as long as the child likes.</summary>
     private async Task Feed()
     {
-        for (var lump = 1; ; lump++)
+        for (var lump = 1; !_isEnough; lump++)
         {
             var poop = await LayOnBelt(lump);
             var drying = Wait.Until(() => poop.Node.Position.X >= dryer.Node.Position.X, Visit);

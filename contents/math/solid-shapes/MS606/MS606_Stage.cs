@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>A solid opens, and the child folds it again, out of two different nets.</summary>
 public sealed class MS606_Stage : StageBase
 {
-    private const float FirstSeconds = 0.7f, UnfoldSeconds = 1, SpinSeconds = 1.6f, FlipSeconds = 0.5f, EdgeWidth = 10;
+    private const float FirstSeconds = 0.7f, UnfoldSeconds = 1, SpinSeconds = 2, FlipSeconds = 0.5f, EdgeWidth = 10;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -45,7 +45,10 @@ public sealed class MS606_Stage : StageBase
             success.PlayOnce(model.Node.Position);
             Burst(slider.ClosedEnd);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
-            await Task.WhenAll(model.Spin(SpinSeconds), Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
+            var spun = model.Spin(SpinSeconds);
+            // After the last one comes something better than praise.
+            if (i < solids.Length - 1)
+                await Task.WhenAll(spun, Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
         }
         thing.IsSwitchedOn = true;
         thing.PunchScale();

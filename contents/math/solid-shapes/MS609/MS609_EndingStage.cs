@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>The child chooses solids, opens, closes and turns them as it likes, and says itself when it is done.</summary>
 public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 {
-    private const float SpinSeconds = 1, AwaySeconds = 0.5f, MergeSeconds = 0.75f, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120;
+    private const float SecondsAlone = 1, SpinSeconds = 1, AwaySeconds = 0.5f, MergeSeconds = 0.75f, SliderSeconds = 0.25f, SliderDepth = 300, SecondsToOffer = 120;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -19,6 +19,9 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        await Pause(SecondsAlone);
+        model.Look.Enabled = true;
+        await Bring(menu[0].Solid);
         foreach (var (button, _, _) in menu)
             button.Pulse(1.1f, 1, 2);
         TellAndAsk(MS609_SoundKey.narr_16, MS609_SoundKey.narr_17);
@@ -34,7 +37,9 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        model.Look.Enabled = false;
         _sliderPlace = slider.Node.LocalPosition;
+        slider.Node.LocalPosition -= new Vector3(0, SliderDepth, 0);
         foreach (var (button, solid, name) in menu)
             WhenTapped(button, () => Choose(button, solid, name));
         model.OnEndDragEvent += (_, _) => Offer();

@@ -47,6 +47,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
                 solid.Glow(light.IsOn);
         };
         shelf.Offered += solid => solid.Glow(light.IsOn, 0);
+        shelf.Offered += Center;
+        foreach (var solid in shelf.OnShelf)
+            Center(solid);
         shelf.Bring(0, new(FirstTower, AboveGround));
         await Pause(0.6f);
         // The digger says hello.
@@ -60,6 +63,9 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Introduce(MS610_SoundKey.kr_ms610_na3_06, digger.Node);
         await Introduce(MS610_SoundKey.kr_ms610_na3_02, light.Node);
     }
+
+    /// <summary>One builds more exactly with the middle of a solid under the finger, wherever it was taken.</summary>
+    private static void Center(FallingSolid solid) => solid.Piece.OnDragEvent += (pointer, _) => solid.Node.Position = pointer.WorldPosition;
 
     /// <summary>Says what the hand shows. Nothing is left to carry when the site is full, and at first the hand doesn't show how to end: that was just said.</summary>
     protected override Task RepeatTask(CancellationToken token) =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS410;
 /// <summary>Shapes play hide-and-seek. A hexagon comes out from behind a bush, and a circle rolls along.</summary>
 public sealed class MS410_HeroStage : HeroStage
 {
-    private const float HopSeconds = 0.8f, RollSeconds = 1, RollWay = 720;
+    private const float HopSeconds = 0.5f, RollSeconds = 1, RollWay = 720;
 
     /// <summary>What the hexagon hides behind, and where it hops from there.</summary>
     public Node bush = null!;

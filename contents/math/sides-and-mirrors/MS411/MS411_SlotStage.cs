@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS411;
 /// <summary>The child lays a see-through card on the shape that it covers.</summary>
 public class MS411_SlotStage : MS411_Stage
 {
-    private const float LayingSeconds = 0.4f, LyingSeconds = 1.2f, ShakingSeconds = 0.3f;
+    private const float LayingSeconds = 0.5f, LyingSeconds = 1.5f, ShakingSeconds = 0.5f, HomeSeconds = 0.3f;
 
     public LoosePiece card = null!;
     public MS411_Slot[] slots = [];
@@ -71,7 +71,7 @@ public class MS411_SlotStage : MS411_Stage
         await Pause(LyingSeconds);
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
         await card.Node.ShakePlace(new(20, 0), ShakingSeconds).Finished(Visit);
-        await card.GoHome();
+        await card.GoHome(HomeSeconds);
         await TryAgain(needsHelp);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS412;
 /// <summary>On a page of a picture book the wind blows a shape away from those that are equal to it. The child brings it back.</summary>
 public abstract class MS412_Stage : StageBase, IShowsOnCard
 {
-    protected const float BlowSeconds = 0.7f;
+    protected const float BlowSeconds = 0.5f;
 
     private const float FadeSeconds = 0.5f, HomeSeconds = 0.5f;
 

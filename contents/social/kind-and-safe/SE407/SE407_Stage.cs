@@ -83,6 +83,9 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     // What somebody says about a thing belongs to the task; the pictures themselves are silent.
     protected override async Task NoActionNarrPlay(CancellationToken token)
     {
+        // Whoever is looked at waves back.
+        if (Now.answerIndex == Friend)
+            quizDataList[0].chaSpine.State.PlayOnce("greeting");
         await Remind(story, token);
         await Remind(question, token);
     }

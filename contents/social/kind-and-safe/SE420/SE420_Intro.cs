@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE420.Scripts;
 /// <summary>Somebody says what it is about, and shows the two answers: thumbs up with a nod, and thumbs down with a shake of the head.</summary>
 public sealed class SE420_Intro : StageBase
 {
-    private const float BeforeAnswers = 1.4f, Apart = 0.8f;
+    private const float BeforeAnswers = 1.4f, Apart = 0.8f, FadeSeconds = 0.5f;
 
     public SkeletonRenderer chaSpine = null!;
 
@@ -28,6 +28,8 @@ public sealed class SE420_Intro : StageBase
     {
         bubbleImage?.PopUp();
         await Task.WhenAll(Say(hello), Show());
+        quizItemList.ForEach(static card => card.ExFadeActive(false, FadeSeconds));
+        await Pause(FadeSeconds);
         CompleteStage();
     }
 

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE624.Scripts;
 /// <summary>A boy always says yes, and hears that he needn't.</summary>
 public sealed class SE624_Intro : StageBase
 {
+    private const float FadeSeconds = 0.5f;
+
     public SkeletonRenderer boySpine = null!, dozoSpine = null!;
 
     /// <summary>Shows what the boy could say.</summary>
@@ -15,6 +17,9 @@ public sealed class SE624_Intro : StageBase
         SoundLoader.PlaySfxFromKey(SE624_SoundKey.bubble);
         bubbleImage.PopUp();
         await Say(SE624_SoundKey.may);
+        bubbleImage.ExFadeActive(false, FadeSeconds);
+        boySpine.State.PlayOnce("nod");
+        await Say(SE624_SoundKey.willTry);
         CompleteStage();
     }
 

@@ -4,13 +4,17 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 /// The entry of a lecture in which the child programs something of its own. Once it has seen its script run, it may end whenever it likes;
 /// a photo of the result goes into the record of its works.
 /// </summary>
-public class PlavoCodingPrograming_Entry : EntryBase<StageBase>
+public class PlavoCodingPrograming_Entry : TickEntry
 {
     protected PlavoCodingPrograming_ShareData customShareData => (PlavoCodingPrograming_ShareData)shareData;
 
     protected override void SettingStageStateView() { }
 
-    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo) => customShareData.Confirm();
+    protected override void OnConfirmButtonClick(SceneDataInfo currentSceneDataInfo)
+    {
+        base.OnConfirmButtonClick(currentSceneDataInfo);
+        customShareData.Confirm();
+    }
 
     protected override void OnRetryButtonClick(SceneDataInfo currentSceneDataInfo) => customShareData.Retry();
 

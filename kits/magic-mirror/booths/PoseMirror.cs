@@ -8,7 +8,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class PoseMirror : Booth
 {
-    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f;
+    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShadeSeconds = 0.5f;
     private const int Choices = 3;
 
     /// <summary>In the lower corner of the mirror.</summary>
@@ -19,6 +19,7 @@ public sealed class PoseMirror : Booth
     private ChildWatcher _child = null!;
     private SkeletonData _other = null!;
     private ParticleSystem _stars = null!;
+    private SpriteRenderer _modelsShade = null!, _childsShade = null!;
 
     /// <summary>Whether the child itself takes the poses; known after <see cref="Begin"/>.</summary>
     public bool SeesChild => Mirror.IsPlaying && BodyFollower.CanLook;
@@ -35,9 +36,26 @@ public sealed class PoseMirror : Booth
         (mirror._questions, mirror._other) = ([.. questions], other);
         mirror._cards = new Node("cards", node) { LocalPosition = new(0, CardsAt, 0) }.Add<AnswerRow>();
         mirror._stars = node.Effect(Particles.Stars, order: Order + 20);
+        (mirror._modelsShade, mirror._childsShade) = (Shade(-1), Shade(1));
         OtherCameraButton.Add(node, mirror.Mirror, mirror.Mirror.Node.LocalPosition.AsVector2() + s_otherCamera, Order + 10);
         mirror._child = ChildWatcher.Add(node, mirror.Mirror, new(0, CardsAt), Order + 10);
         return mirror;
+
+        SpriteRenderer Shade(int side)
+        {
+            var shade = node.Picture(s_shade, new(side * Apart / 2, FramesAt), order: Order + 9);
+            shade.Color = Color.White.WithAlpha(0);
+            return shade;
+        }
+    }
+
+    /// <summary>Tells who shows the poses. Whatever isn't spoken of lies in the dark: the mirror now, and then the friend until <see cref="Begin"/> ends.</summary>
+    public async Task Present(string model, CancellationToken token)
+    {
+        _childsShade.FadeTo(1, ShadeSeconds);
+        await SoundLoader.Say(model, token);
+        _childsShade.FadeTo(0, ShadeSeconds);
+        _modelsShade.FadeTo(1, ShadeSeconds);
     }
 
     /// <summary>Whoever begins sees where to stand before a camera, too, and can open that again until it stands there.</summary>
@@ -63,6 +81,7 @@ public sealed class PoseMirror : Booth
             await _child.UntilInRing(token);
         _child.Popup?.End();
         _child.Help = help;
+        _modelsShade.FadeTo(0, ShadeSeconds);
     }
 
     /// <summary>Shows a pose until the child has taken it, or has found its card. Ends with that card, which lies below the mirror then.</summary>
@@ -78,7 +97,21 @@ public sealed class PoseMirror : Booth
     }
 
     /// <summary>The child is no longer looked for.</summary>
-    public void End() => Mirror.Stop();
+    public void End()
+    {
+        _child.Popup?.End();
+        _modelsShade.FadeTo(0, ShadeSeconds);
+        _childsShade.FadeTo(0, ShadeSeconds);
+        Mirror.Stop();
+    }
+
+    /// <summary>Gives the cards of all poses at once, in place of those that are there.</summary>
+    public IReadOnlyList<Node> GiveCards()
+    {
+        foreach (var card in _cards.Node.Children.ToArray())
+            card.Destroy();
+        return [.. _questions.Select(MakeCard)];
+    }
 
     private async Task<Node> Take(StageBase stage, PoseQuestion question, CancellationToken token)
     {
@@ -117,6 +150,8 @@ public sealed class PoseMirror : Booth
         // The friend stands as the card shows, right or wrong, so that both can be compared.
         void Show(Node card) => Other.State.Set(0, cards[card].Pose.Name, loop: true);
     }
+
+    private static readonly Picture s_shade = Picture.Draw("shade of a booth", View.X, View.Y, static p => p.Fill(Craft.Box(0, 0, View.X, View.Y), Colors.Ink.WithAlpha(0.5f)));
 
     private Node MakeCard(PoseQuestion question)
     {

@@ -85,8 +85,6 @@ public sealed partial class C1265Scene
             var ground = -235 - (i * 140);
             var place = new Node($"place of {herd.Animal}", phase.Node);
             var sign = place.Picture(Things.Card($"{herd.Count}", Colors.Red, 104, 104), new(-650, ground + 60), order: 0).Node;
-            // It stands for all of its row.
-            sign.Area(new(700, 136), new(290, 0));
             return new Herd(
                 [.. Enumerable.Range(0, herd.Count).Select(n => place.Figure(Animals.Get(herd.Animal), new(-520 + (n * 112), ground), order: 1, height: 105))],
                 sign, herd.Question, herd.Sound,

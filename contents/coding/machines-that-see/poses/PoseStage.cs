@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>Somebody shows poses. The child takes each, or finds its card, and collects the cards in a row.</summary>
 public sealed class PoseStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.7f, PauseSeconds = 0.4f;
+    private const float FlySeconds = 1, PauseSeconds = 0.4f;
 
     public PoseMirror mirror = null!;
 
@@ -15,6 +15,9 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>Where the cards are collected, and how tall they are there.</summary>
     public IReadOnlyList<Node> slots = [];
     public float cardHeight;
+
+    /// <summary>The keys of the lines that tell who shows the poses, and who takes them where there is no camera.</summary>
+    public string model = "", other = "";
 
     /// <summary>The keys of the lines that ask a child before a camera to stand in the ring, and that praise it in the end.</summary>
     public string look = "", done = "";
@@ -26,20 +29,56 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await mirror.Begin(new CameraPermissionChecker(), look, "", help, Visit);
-        foreach (var (question, slot) in questions.Zip(slots))
-            await Collect(await mirror.Imitate(this, question, Visit), slot);
+        var entry = Node.FindAbove<TickEntry>()!;
+        using (var enough = CancellationTokenSource.CreateLinkedTokenSource(Visit))
+        {
+            entry.OfferEnd(enough.Cancel);
+            try
+            {
+                await PlayUntil(() => Learn(enough.Token), enough.Token);
+            }
+            catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+            {
+                CloseTurn();
+                GiveAll();
+            }
+        }
+        entry.OfferEnd(SoundLoader.StopNarration);
         mirror.End();
         mirror.Model.State.Set(0, "clear", loop: true);
         mirror.Other.State.Set(0, "clear", loop: true);
-        await Say(done);
+        SoundLoader.PlayFromKey(done);
+        await SoundLoader.Quiet(Visit);
+        entry.TakeBack();
         CompleteStage();
     }
+
+    private async Task Learn(CancellationToken enough)
+    {
+        await mirror.Present(model, enough);
+        await mirror.Begin(new CameraPermissionChecker(), look, other, help, enough);
+        foreach (var (question, slot) in questions.Zip(slots))
+            await Collect(await mirror.Imitate(this, question, enough), slot);
+    }
+
+    /// <summary>Whoever has had enough gets all cards: the robot needs them.</summary>
+    private void GiveAll()
+    {
+        SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
+        foreach (var (card, slot) in mirror.GiveCards().Zip(slots))
+        {
+            card.Position = slot.Position;
+            card.LocalScale = new(SizeIn(card));
+            card.PopUp();
+        }
+    }
+
+    private float SizeIn(Node card) => cardHeight / card.Get<SpriteRenderer>()!.LocalBounds.Height;
 
     private async Task Collect(Node card, Node slot)
     {
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.fly);
-        card.ScaleTo(cardHeight / card.Get<SpriteRenderer>()!.LocalBounds.Height, FlySeconds);
+        card.ScaleTo(SizeIn(card), FlySeconds);
         await card.MoveTo(slot.Position, FlySeconds).Ease(Ease.InOutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
         await Pause(PauseSeconds);

@@ -42,11 +42,8 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         if (HasPlayed)
             FallAsleep();
-        var asleep = quizzes.ToList();
-        while (asleep.Count > 0)
+        foreach (var herd in quizzes)
         {
-            var herd = HasPlayed ? await ChooseHerd(asleep) : asleep[0];
-            asleep.Remove(herd);
             var question = Say(herd.Question);
             await Pause(PointAfter);
             herd.Point();
@@ -90,13 +87,5 @@ public sealed class C1265_Phase3_3 : C1265_Game
             herd.Sleep();
             resetParticle.PlayOnce(herd.Animals[^1].Node.Position);
         }
-    }
-
-    /// <summary>Whoever has woken up all of them goes on with those that it likes, or ends the game: no board is in the way.</summary>
-    private async Task<Herd> ChooseHerd(IReadOnlyList<Herd> asleep)
-    {
-        Stage.GiveTask(C1265_SoundKey.AsleepAgain);
-        var chosen = await Choose([.. asleep.Select(static herd => herd.Sign)]);
-        return asleep.First(herd => herd.Sign == chosen);
     }
 }

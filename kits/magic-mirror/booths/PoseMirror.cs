@@ -9,7 +9,7 @@ namespace Tovana.Modules.Booths;
 public sealed class PoseMirror : Booth
 {
     private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShadeSeconds = 0.5f;
-    private const int Choices = 3;
+    private const int Choices = 3, ShadeOrder = 20;
 
     /// <summary>In the lower corner of the mirror.</summary>
     private static readonly Vector2 s_otherCamera = new((View.X / 2) - 70, 70 - (View.Y / 2));
@@ -36,15 +36,15 @@ public sealed class PoseMirror : Booth
         (mirror._questions, mirror._other) = ([.. questions], other);
         mirror._cards = new Node("cards", node) { LocalPosition = new(0, CardsAt, 0) }.Add<AnswerRow>();
         mirror._stars = node.Effect(Particles.Stars, order: Order + 20);
-        (mirror._modelsShade, mirror._childsShade) = (Shade(-1), Shade(1));
+        (mirror._modelsShade, mirror._childsShade) = (Shade(mirror.Model), Shade(mirror.Other));
         OtherCameraButton.Add(node, mirror.Mirror, mirror.Mirror.Node.LocalPosition.AsVector2() + s_otherCamera, Order + 10);
         mirror._child = ChildWatcher.Add(node, mirror.Mirror, new(0, CardsAt), Order + 10);
         return mirror;
 
-        SpriteRenderer Shade(int side)
+        static SpriteRenderer Shade(SkeletonRenderer friend)
         {
-            var shade = node.Picture(s_shade, new(side * Apart / 2, FramesAt), order: Order + 9);
-            shade.Color = Color.White.WithAlpha(0);
+            var shade = friend.Node.Parent!.Parent!.Picture(s_shade, default, order: ShadeOrder);
+            (shade.Color, shade.Masking) = (Color.White.WithAlpha(0), Masking.Inside);
             return shade;
         }
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
-    private const float GapSeconds = 0.95f;
+    private const float GapSeconds = 0.95f, SecondsToJoy = 0.5f;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-120, -620);
@@ -37,10 +37,11 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 
     protected override void Count(int learned) => slots.Open(learned + 1);
 
-    protected override Task Practise(LessonCard card)
+    protected override async Task Practise(LessonCard card)
     {
         hen.Answer();
-        return base.Practise(card);
+        await Pause(SecondsToJoy);
+        await base.Practise(card);
     }
 
     /// <summary>Where it has nothing to say about what the cards have in common, it is praised.</summary>

@@ -73,7 +73,7 @@ internal static class RobotShepherd
         hen.Vanish();
         story.Effect(Particles.Stars, new(0, 300));
         farmer.Say("Good night, robot. And good night, my clever helper!", "greeting");
-        story.Wait(1);
+        story.Wait(0.5f);
         return story;
     }
 

@@ -11,7 +11,11 @@ public sealed class E0461_Stage05 : StageBase
 
     protected override async Task Run()
     {
-        bucket.Fell += () => interactionObjects.Count(bucket.Node);
+        bucket.Fell += () =>
+        {
+            interactionObjects.Count(bucket.Node);
+            interactionObjects.ShowButton();
+        };
         WhenTouched(feed.Node, _ => feed.React(Visit).Forget());
         SoundLoader.PlayFromKey(E0461_SoundKey.kr_E0461_bi_06);
         await interactionObjects.Explore(Tell, E0461_SoundKey.kr_E0461_bi_06, Visit);

@@ -65,5 +65,6 @@ public sealed class MS410Scene : PolygonsScene
         stage.shape.Figure.SortingOrder = 2;
         stage.bush = stage.Node.Picture(Things.Bush(), new(places[3].X, Ground + 90 + (BushHeight / 2)), BushHeight, order: 12).Node;
         stage.bush.Area(new(400, BushHeight));
+        BrightEdge.Add(stage.bush);
     }
 }

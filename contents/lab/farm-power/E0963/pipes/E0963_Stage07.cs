@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>The child looks into the tank of the gas factory: dung slides through its pipes, and can be put into different ones, as long as one likes.</summary>
 public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 {
-    private const float SpawnSeconds = 3, OpenSeconds = 0.6f, LookSeconds = 3;
+    private const float SpawnSeconds = 3, OpenSeconds = 0.6f, LookSeconds = 3, LeastWay = 200, MostWay = 600;
     private const int PoopOrder = 20;
 
     /// <summary>The wall of the tank, behind which the pipes lie.</summary>
@@ -82,12 +82,13 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
         poop.Node.Destroy();
     }
 
-    /// <summary>The hand takes a lump to the empty pipe.</summary>
+    /// <summary>The hand takes a lump to the empty pipe: the one that came last, since it is there longest.</summary>
     private async Task ShowChange(CancellationToken token)
     {
-        if (network.FindAll<E0963_Stage07_Poop>().FirstOrDefault(static poop => poop.IsLoose) is not { } poop)
+        var place = network.ToWorld(new(emptyPipe.Area.Center, 0));
+        if (network.FindAll<E0963_Stage07_Poop>().LastOrDefault(poop => poop.IsLoose && Vector3.Distance(poop.Node.Position, place) is > LeastWay and < MostWay) is not { } poop)
             return;
-        var way = new Move.Drag(poop.Node, () => network.ToWorld(new(emptyPipe.Area.Center, 0)));
+        var way = new Move.Drag(poop.Node, () => place);
         await HandGuideUtils.Show(shareData?.HandGuide, way)!.SequenceToUniTask(token);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>Solids lie side by side. One after the other opens, or closes again at the end.</summary>
 public sealed class MS606_ParadeStage : StageBase
 {
-    private const float OpenSeconds = 1, Interval = 1.5f, PanSeconds = 5, Pan = 100;
+    private const float OpenSeconds = 1, Interval = 1.5f, PanSeconds = 5, Pan = 100, ModelsWidth = 1320;
 
     public SolidRenderer[] models = [];
 
@@ -34,6 +34,9 @@ public sealed class MS606_ParadeStage : StageBase
             camera.Node.Position = camera.Node.Position with { X = 0 };
     }
 
+    /// <summary>How far the view can go on a screen of this width: the place doesn't end, and no net is cut off.</summary>
+    private static float Room(float width) => System.Math.Clamp(MathF.Min(Backdrop.Width - width, width - ModelsWidth) / 2, 0, Pan);
+
     private async Task Speak()
     {
         await Task.WhenAll(Say(lines.First), Pause(2 * Interval));
@@ -44,9 +47,9 @@ public sealed class MS606_ParadeStage : StageBase
     {
         foreach (var (i, model) in (closes ? models.Reverse() : models).Index())
         {
-            // The view goes along, as far as there is something to see.
+            // The view goes along.
             if (i == 1)
-                Game.Screen.MainCamera!.Node.MoveXTo(System.Math.Clamp((Backdrop.Width - Game.Screen.Size.X) / 2, 0, Pan), PanSeconds).Ease(Ease.Linear);
+                Game.Screen.MainCamera!.Node.MoveXTo(Room(Game.Screen.Size.X), PanSeconds).Ease(Ease.Linear);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn619_cementcrack_4);
             Tween.Between(model.Open, closes ? 0 : 1, OpenSeconds, open => model.Open = open).Ease(Ease.InOutSine).On(model.Node);
             await Pause(Interval);

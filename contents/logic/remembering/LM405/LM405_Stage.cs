@@ -47,12 +47,13 @@ public sealed class LM405_Stage : RecallStage
         friend.State.PlayOnce("curious");
     }
 
-    protected override Task Offer()
+    protected override async Task Offer()
     {
         questionBubble.IsSwitchedOn = true;
         questionBubble.PopUp();
         SoundPlay(LM405_SoundKey.questionBubbleOn);
-        return base.Offer();
+        await Pause(FadeSeconds);
+        await base.Offer();
     }
 
     protected override Task Withdraw()

@@ -68,6 +68,6 @@ public sealed class LM406_Stage : RecallStage
         await Say(told).Heard(LM406_SoundKey.dance);
         if (IsLastStage)
             chaObj.State.PlayOnce("greeting");
-        await Pause(LookSeconds);
+        await Pause(IsLastStage ? GreetSeconds : LookSeconds);
     }
 }

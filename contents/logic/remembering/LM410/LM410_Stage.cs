@@ -29,11 +29,8 @@ public sealed class LM410_Stage : RecallStage
     protected override async Task Show(bool isAgain)
     {
         Darken();
-        if (!isAgain)
-        {
-            SoundPlay(LM410_SoundKey.robot_appear);
-            robots.ForEach(static robot => robot.spine.State.PlayOnce("greeting"));
-        }
+        SoundPlay(LM410_SoundKey.robot_appear);
+        robots.ForEach(static robot => robot.spine.State.PlayOnce("greeting"));
         await Say(isAgain ? LM410_SoundKey.narr_1 : look);
         foreach (var (robot, answer) in robots.Zip(answerIndexList))
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM411;
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
 public sealed class LM411_Stage : RecallStage
 {
-    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 0.7f, DropSeconds = 0.2f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.2f, Night = 0.96f;
+    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, Night = 0.96f;
 
     /// <summary>Those who are left are surprised in different voices.</summary>
     private static readonly string[] s_voices = [LM411_SoundKey.surprise, LM411_SoundKey.surprise_high, LM411_SoundKey.surprise_low];
@@ -123,12 +123,12 @@ public sealed class LM411_Stage : RecallStage
     {
         await LightsOut();
         LookAround(-1);
-        SoundPlay(LM411_SoundKey.giggle);
+        SoundPlayDelay(GiggleDelay, LM411_SoundKey.giggle);
         await Pause(SlipSeconds);
         // Several don't get away without a noise.
         if (gone.Count > 1)
             SoundPlay(LM411_SoundKey.down);
-        SoundPlayDelay(DropSeconds, LM411_SoundKey.slip);
+        SoundPlayDelay(MomentSeconds, LM411_SoundKey.slip);
         gone.ForEach(static one => one.Friend.Node.IsSwitchedOn = false);
         LookAround(1);
         await Pause(SlipSeconds);
@@ -144,7 +144,7 @@ public sealed class LM411_Stage : RecallStage
         foreach (var alpha in new[] { 0, 1 })
         {
             gone.ForEach(one => one.Mark.Node.ExFadeTo(alpha, BlinkSeconds));
-            await Pause(ApartSeconds);
+            await Pause(MomentSeconds);
         }
     }
 

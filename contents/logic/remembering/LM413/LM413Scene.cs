@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>Hide-and-seek in seven places. From the third on something happens before the child may look.</summary>
 public sealed class LM413Scene : Lecture
 {
-    private const float RocksAt = -330, RocksApart = 460, BirdHeight = 250, VisitorHeight = 520;
+    private const float RocksAt = -330, RocksApart = 460, TwoApart = 580, BirdHeight = 250, VisitorHeight = 520;
     private const int RockOrder = 30, BirdOrder = 40, WeatherOrder = 50;
 
     private static readonly Vector2 s_bird = new(0, -470);
@@ -42,7 +42,7 @@ public sealed class LM413Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 stage.chaSpine = stage.Node.Figure(Cast.Vezo, s_bird, height: BirdHeight, order: BirdOrder);
-                var places = Arrange.Row(round.Others.Length + 1, RocksApart);
+                var places = Arrange.Row(round.Others.Length + 1, round.Others.Length == 1 ? TwoApart : RocksApart);
                 stage.Offer(LM413_Rock.Add(stage.Node, places[0] + new Vector2(0, RocksAt), animal: null, RockOrder));
                 foreach (var (other, place) in round.Others.Zip(places[1..]))
                     stage.Offer(LM413_Rock.Add(stage.Node, place + new Vector2(0, RocksAt), other.Animal, RockOrder), other.Reply);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
 public sealed class LM413_Stage : RecallStage
 {
-    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, RestSeconds = 0.5f;
+    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, RestSeconds = 0.5f, DanceSeconds = 2.4f;
     private const int Before = 40, Behind = 15;
 
     private static readonly Vector2 s_sky = new(-1150, 350);
@@ -43,7 +43,7 @@ public sealed class LM413_Stage : RecallStage
             chaSpine.State.PlayOnce("greeting", then: "dance");
         else
             chaSpine.State.Set(0, "dance", loop: true);
-        await Say(isAgain ? LM413_SoundKey.narr_again : look).Heard(LM413_SoundKey.dozoDance);
+        await Task.WhenAll(Say(isAgain ? LM413_SoundKey.narr_again : look), Pause(DanceSeconds)).Heard(LM413_SoundKey.dozoDance);
         await Hide();
         if (delayAction is not null)
             await delayAction.Run(Say(meanwhile), Visit);

@@ -5,16 +5,16 @@ public static class RecallChoices
 {
     public const float CardSize = 230;
 
-    private const float Apart = 238;
+    private const float Apart = 238, TwoApart = 320;
     private const int Order = 60;
 
-    /// <summary>A row of cards, held by its middle. A golden frame marks those that were found.</summary>
+    /// <summary>A row of cards, held by its middle; two have more room. A golden frame marks those that were found.</summary>
     /// <param name="answers">The indexes of the right ones.</param>
     /// <param name="choices">What is on each, and what is said when it is wrong.</param>
     public static void OfferCards(this RecallStage stage, Vector2 at, int[] answers, params (Picture Picture, string Reply)[] choices)
     {
         stage.answerIndexList = [.. answers];
-        foreach (var (choice, place) in choices.Zip(Arrange.Row(choices.Length, Apart).ExShuffle()))
+        foreach (var (choice, place) in choices.Zip(Arrange.Row(choices.Length, choices.Length == 2 ? TwoApart : Apart).ExShuffle()))
         {
             var card = Offer(stage, choice, OnCard(choice.Picture), at + place, CardSize);
             card.stroke = card.Node.Picture(s_found, default, order: Order + 1);

@@ -156,7 +156,18 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         }
         SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.NumberSeen);
         Stage.ReopenTurn();
-        await Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>().TellOnce(PaperReader_SoundKey.PhotoTask, Lifetime.Token);
+        if (!Node.FindAbove<ShareData>()!.Node.GetOrAdd<PaperHabits>().IsFirst(PaperReader_SoundKey.PhotoTask))
+            return;
+        ShowNumber().Forget();
+        await SoundLoader.Say(PaperReader_SoundKey.PhotoTask, Lifetime.Token);
+    }
+
+    /// <summary>Once the hand shows that a number in the photo can be touched, too.</summary>
+    private async Task ShowNumber()
+    {
+        await Wait.Seconds(VainSeconds, Lifetime.Token);
+        if (IsOpen && _numbers.Count > 0)
+            await Point(_numbers.ExPick().Node, Lifetime.Token);
     }
 
     /// <summary>The numbers in a photo. Whoever waits long for them hears that they are being read.</summary>

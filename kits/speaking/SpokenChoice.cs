@@ -71,6 +71,13 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         });
     }
 
+    /// <summary>Shows what can be said before the child is asked. The question hides the cards again where they aren't needed.</summary>
+    public IReadOnlyList<Node> ShowCards()
+    {
+        Show(true);
+        return [.. _cards.Select(static card => card.Card)];
+    }
+
     /// <summary>Waits in the child's turn for one answer, spoken or touched. Like a pause of the stage it ends the caller when the stage is left.</summary>
     /// <param name="visit">Ends with the stage.</param>
     /// <param name="isAgain">Whether the last answer to the same question was wrong: then cards that are there stay.</param>

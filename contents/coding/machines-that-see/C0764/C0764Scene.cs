@@ -20,6 +20,7 @@ public sealed class C0764Scene : PosesScene
             stage.zerodavi = stage.Node.Figure(Cast.Zerodavi, new(-480, -430), 1.2f, order: 20);
             stage.david = stage.Node.Figure(s_robot, new(40, -400), order: 10, height: 480);
             stage.lion = Lion(stage.Node.Figure(s_lion, new(500, -410), order: 10, height: 500));
+            stage.lion.Node.Area(new(340, 500), new(0, 250));
         });
         scene.Stage<PoseStage>(static stage =>
         {

@@ -21,6 +21,12 @@ public sealed class C0764_IntroStage : StageBase
         zerodavi.LookAt(lion.Node);
         lion.State.Set(0, "hands_on_hips", loop: true);
         await Say(C0764_SoundKey.kr_c0764_pong_02);
+        zerodavi.State.Set(0, "idle", loop: true);
+        GiveTask(C0764_SoundKey.kr_c0764_pong_06);
+        var touched = Touch(lion.Node, C0764_SoundKey.kr_c0764_pong_06);
+        ShowStep();
+        await touched;
+        SoundLoader.PlaySfxFromKey(C0764_SoundKey.PlayButtonClick);
         CompleteStage();
     }
 }

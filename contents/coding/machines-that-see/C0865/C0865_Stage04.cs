@@ -13,17 +13,24 @@ public sealed class C0865_Stage04 : C0865_Stage
     {
         Bring(showerHead);
         await Pause(0.7f);
-        SoundLoader.PlaySfxFromKey(C0865_SoundKey.mm603_water2);
+        var rushing = SoundLoader.PlaySfxLoopFromKey(C0865_SoundKey.mm603_water2);
         water.Play();
         dog.State.Set(0, "smile", loop: true);
-        foreach (var spot in mud)
+        try
         {
-            bubble.PlayOnce(spot.Position);
-            SoundLoader.PlaySfxFromKey(C0865_SoundKey.Soap);
-            spot.ExFadeActive(false, WashSeconds);
-            await Pause(WashSeconds);
+            foreach (var spot in mud)
+            {
+                bubble.PlayOnce(spot.Position);
+                SoundLoader.PlaySfxFromKey(C0865_SoundKey.Soap);
+                spot.ExFadeActive(false, WashSeconds);
+                await Pause(WashSeconds);
+            }
         }
-        water.Stop();
+        finally
+        {
+            water.Stop();
+            rushing?.Destroy();
+        }
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Shine);
         dog.State.Set(0, "greeting", loop: true);

@@ -26,7 +26,8 @@ public abstract class C1265_SpokenGame : C1265_Game
 
     protected override async Task Play()
     {
-        await Say(_said.Count == 0 ? Lines.Ask : "");
+        if (_said.Count == 0)
+            await Explain(Lines.Ask, choice.ShowCards());
         Stage.OpenTurn(Lines.Ask);
         var word = await choice.Answer(Visit);
         Stage.CloseTurn();

@@ -16,9 +16,9 @@ public sealed class SE412Scene : FriendQuizScene
         new(Backdrops.Garden.In(Season.Spring), Cast.Dodu, Colors.Orange, ("cat", "running shoe", "top hat"), (SE412_SoundKey.kitten, SE412_SoundKey.shoe, SE412_SoundKey.hat), (SE412_SoundKey.see_shoe, SE412_SoundKey.see_hat), SE412_SoundKey.narr_11,
             (SE412_SoundKey.dodu_comes, SE412_SoundKey.narr_20), (SE412_SoundKey.think_kitten, SE412_SoundKey.think_hat), SE412_SoundKey.narr_12, SE412_SoundKey.narr_13),
         new(Backdrops.Meadow.In(Season.Autumn), Cast.Rudov, Colors.Green, ("orange book", "pizza", "drum"), (SE412_SoundKey.book, SE412_SoundKey.pizza, SE412_SoundKey.drum), (SE412_SoundKey.see_pizza, SE412_SoundKey.see_drum), SE412_SoundKey.narr_15,
-            (SE412_SoundKey.rudov_comes, SE412_SoundKey.narr_20), (SE412_SoundKey.think_book, SE412_SoundKey.think_drum), SE412_SoundKey.narr_16, SE412_SoundKey.narr_9),
+            (SE412_SoundKey.rudov_comes, SE412_SoundKey.ask_3), (SE412_SoundKey.think_book, SE412_SoundKey.think_drum), SE412_SoundKey.narr_16, SE412_SoundKey.narr_9),
         new(Backdrops.Bedroom, Cast.Komi, Colors.Purple, ("socks", "teddy bear", "guitar"), (SE412_SoundKey.socks, SE412_SoundKey.teddy, SE412_SoundKey.guitar), (SE412_SoundKey.see_teddy, SE412_SoundKey.see_guitar), SE412_SoundKey.narr_18,
-            (SE412_SoundKey.komi_comes, SE412_SoundKey.narr_6), (SE412_SoundKey.think_socks, SE412_SoundKey.think_guitar), SE412_SoundKey.narr_19, SE412_SoundKey.end),
+            (SE412_SoundKey.komi_comes, SE412_SoundKey.ask_4), (SE412_SoundKey.think_socks, SE412_SoundKey.think_guitar), SE412_SoundKey.narr_19, SE412_SoundKey.end),
     ];
 
     protected override void Build()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE412.Scripts;
 /// <summary>The child has seen what is in a box. A friend only sees what is painted on it: what does he think?</summary>
 public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 400;
+    private const float LookSeconds = 1, FadeSeconds = 0.5f, Outside = 1200, Beside = 400, UnseenSeconds = 1;
 
     private bool _isOpen, _hasSeen;
 
@@ -12,7 +12,7 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The <see cref="IAnswer.index"/> of what the friend thinks of.</summary>
     public int quiz_1_answerIndex;
 
-    /// <summary>The keys of the line that asks for a touch on the box, of what the friend says when he looks in, of who comes, and of the question about him.</summary>
+    /// <summary>The keys of the line that asks for a touch on the box, of what the friend says when he looks in and when he comes, and of the question about him.</summary>
     public string touch = "", surprise = "", comes = "", friendsQuestion = "", friendsAnswer = "";
 
     /// <summary>Why pictures don't show what the friend thinks of, by their index.</summary>
@@ -92,6 +92,7 @@ public sealed class SE412_Stage : FriendQuiz, IShowsOnCard
             item.reply = friendsReplies.GetValueOrDefault(item.index, "");
         friend.Feel(Mood.Calm);
         var arrival = friend.GoBy(Outside, Gait.Run, Visit);
+        await Pause(UnseenSeconds);
         await Say(comes);
         await Say(question);
         await arrival;

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Fennik;
 public sealed class FennikLastTalk : Component
 {
     private const float Size = 620, FigureSize = 1.25f, TallestFriend = 525;
-    private const float AllAround = 2700, NightSeconds = 0.4f, NarrowSeconds = 2, PopSeconds = 0.75f, Breath = 0.75f, CloseSeconds = 1, Rest = 0.5f;
+    private const float AllAround = 2700, NightSeconds = 0.4f, NarrowSeconds = 2, PopSeconds = 0.75f, Breath = 1.5f, CloseSeconds = 1, Rest = 0.5f;
     private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
 
     private SpriteRenderer _night = null!;

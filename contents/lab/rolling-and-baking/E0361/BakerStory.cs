@@ -6,6 +6,9 @@ internal static class BakerStory
     /// <summary>Where he is when he has found his grandmother's book.</summary>
     private const float FoundAt = -330;
 
+    /// <summary>From one step of the recipe that comes to life to the next.</summary>
+    private const float BetweenSteps = 1.45f;
+
     private static readonly Picture s_book = Pictures.Get("orange book");
 
     /// <summary>He has read the answer, and reaches for his telephone.</summary>
@@ -147,6 +150,7 @@ internal static class BakerStory
         ShowSteps(story, Recipe.Steps.Take(4));
         brad.Hold(s_book).Say("The batter is in its paper cups. What comes after that?", "curious");
         bimo.Say("Let's turn the page!", "correct");
+        story.Wait(0.6f);
         return story;
     }
 
@@ -156,6 +160,8 @@ internal static class BakerStory
         var (story, brad, bimo) = Together();
         ShowSteps(story, Recipe.Steps.Skip(4));
         brad.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
+        // The bow on the box comes last.
+        story.At(4.5f * BetweenSteps);
         story.Sound("clear");
         story.Effect(Particles.Confetti, new(0, 300));
         story.Wait(0.8f);
@@ -197,7 +203,7 @@ internal static class BakerStory
     /// <summary>Four pages of the recipe, which come to life one after the other while somebody speaks.</summary>
     private static void ShowSteps(Storyboard story, IEnumerable<RecipeStep> steps)
     {
-        const float Size = 0.42f, Between = 1;
+        const float Size = 0.42f, First = 0.4f;
         foreach (var (i, step) in steps.Index())
         {
             var page = story.Add(Things.Frame(Recipe.Width + 70, Recipe.Height + 70), new(60 + (i % 2 * 310), 250 - (i / 2 * 225)), (Recipe.Height + 70) * Size, order: 5);
@@ -209,7 +215,7 @@ internal static class BakerStory
                 thing = picture.Picture(step.Thing, step.At, step.Height, order: 7).Node;
                 thing.LocalAngles = new(0, 0, step.Turn);
             });
-            story.At(0.2f + (i * Between));
+            story.At(First + (i * BetweenSteps));
             story.Do(() =>
             {
                 page.Figure.Node.Pulse(1.1f);

@@ -95,5 +95,6 @@ public sealed class E0361Scene : MissionScene
         stage.resultAnim = stage.Node.Picture(step.Still, s_page, order: 25).Node;
         stage.moving = stage.resultAnim.Picture(step.Thing, step.At, step.Height, order: 26).Node;
         stage.moving.LocalAngles = new(0, 0, step.Turn);
+        stage.clearEffect = stage.Node.Effect(Particles.Clear, order: InHand);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>The recipe is whole. That is worth two high fives.</summary>
 public sealed class E0361_3_Manager : FennikExpStage
 {
-    private const float DanceSeconds = 1.5f;
+    private const float DanceSeconds = 2.5f;
 
     public FilmButton highFiveButton1 = null!, highFiveButton2 = null!;
     public ParticleSystem highFiveEffect = null!;

@@ -16,6 +16,9 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
     /// <summary>Light behind the piece that the child has in hand.</summary>
     public Node selectMark = null!;
 
+    /// <summary>Flies when the picture is whole.</summary>
+    public ParticleSystem clearEffect = null!;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -58,6 +61,7 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
     protected override async Task OnCompleteAllBlockMoved()
     {
         SoundLoader.PlaySfxFromKey(E0361_SoundKey.smalldown);
+        clearEffect.PlayOnce();
         resultAnim.IsSwitchedOn = true;
         step.Move(moving);
         brad.State.PlayOnce("clap");

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child tries out the machine: on, faster and slower, off.</summary>
 public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
 {
-    private const float WatchSeconds = 1;
+    private const float WatchSeconds = 1, PlaySeconds = 3;
 
     public BeltMachine machine = null!;
 
@@ -53,6 +53,8 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
         await Ask(State.SpeedSlide, poAnim, E0362_SoundKey.po_10);
         await Pause(WatchSeconds);
         await Say(E0362_SoundKey.bi_20);
+        // It is fun to let it run fast and slow.
+        await Pause(PlaySeconds);
         await Ask(State.OffButton, poAnim, E0362_SoundKey.po_11);
         machine.Switch(false);
         biAnim.State.Set(0, "cheer", loop: true);

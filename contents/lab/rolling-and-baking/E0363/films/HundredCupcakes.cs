@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>How the machines make cupcakes: what happens before and between the games.</summary>
 internal static class HundredCupcakes
 {
-    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, HeatSeconds = 0.5f;
+    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, HeatSeconds = 0.5f, FlickerSeconds = 0.3f;
     private const int BeltOrder = 20;
 
     /// <summary>There are a hundred cases, and one baker.</summary>
@@ -80,6 +80,7 @@ internal static class HundredCupcakes
         {
             story.Do(() => light.Figure.Node.ExFadeActive(true, HeatSeconds));
             story.Wait(HeatSeconds);
+            story.Do(() => light.Figure.FadeTo(0.6f, FlickerSeconds).From(1).Repeat(4));
         }
 
         void Rise(int i)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM405;
 /// <summary>A car stops beside a friend and races off. The child recalls its colour and its driver, and it comes past once more.</summary>
 public sealed class LM405_Stage : RecallStage
 {
-    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, StartSeconds = 0.9f, LapSeconds = 1.8f, FadeSeconds = 0.5f, BlinkSeconds = 0.1f;
+    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, StartSeconds = 0.9f, LapSeconds = 1.8f, RestSeconds = 2, FadeSeconds = 0.5f, BlinkSeconds = 0.1f;
 
     public Ride carObj = null!;
 
@@ -84,8 +84,8 @@ public sealed class LM405_Stage : RecallStage
         MoveCar(-Far);
         SoundPlay(LM405_SoundKey.car_run);
         await carObj.Drive(Far, LapSeconds, Ease.Linear);
-        await words;
         friend.State.Set(0, "idle", loop: true);
+        await Task.WhenAll(words, Pause(RestSeconds));
     }
 
     private async Task SendOff()

@@ -24,6 +24,9 @@ public abstract class TeachStage : StageBase
     /// <summary>Whether the next card can be brought while the robot still looks at the last one, which it has seen enough of then.</summary>
     protected virtual bool GoesOn => false;
 
+    /// <summary>Ends whatever is still shown and told when the child has had enough of teaching.</summary>
+    protected virtual CancellationToken Enough => Visit;
+
     private int Learned => StageResult!.correctCount.Value;
 
     /// <summary>Adds a pile for one kind of card, or for all.</summary>
@@ -46,7 +49,7 @@ public abstract class TeachStage : StageBase
         foreach (var card in table.cards)
         {
             var piece = card.Node.Get<LoosePiece>()!;
-            piece.Dropped += drop => Judge(card, drop).Forget();
+            piece.Dropped += drop => PlayUntil(() => Judge(card, drop), Enough).Forget();
             piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Home);
         }
     }
@@ -92,12 +95,12 @@ public abstract class TeachStage : StageBase
 
     private async Task Scan(LessonCard card)
     {
-        _untilNext = CancellationTokenSource.CreateLinkedTokenSource(Visit);
+        _untilNext = CancellationTokenSource.CreateLinkedTokenSource(Enough);
         try
         {
             await robot.Scan(card, _untilNext.Token);
         }
-        catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
+        catch (OperationCanceledException) when (!Enough.IsCancellationRequested)
         {
             // The next card is there.
             SoundLoader.StopNarration();

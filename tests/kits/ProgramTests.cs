@@ -114,7 +114,7 @@ public sealed class ProgramTests : RunningApp
         var stage = new Node("stage", share.Node, active: false).Add<PhotoStage>();
         Start(share, stage);
         Assert.True(Game.StepUntil(() => stage.CanComplete.CurrentValue, 3));
-        Step(0.5f);
+        Step(1.5f);
         share.Confirm();
         Step(0.5f);
         Assert.Equal((true, "comes, waves"), (stage.IsCompleted, string.Join(", ", stage.Told)));

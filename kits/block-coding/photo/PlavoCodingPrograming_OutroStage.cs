@@ -39,13 +39,13 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
     {
         SetupPhoto();
         await Pause(LightSeconds - ComeSeconds);
-        Guest?.Node.MoveBy(new(0, Below), ComeSeconds);
-        await Pause(ComeSeconds);
         _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         customShareData.ConfirmClicked += WhenConfirmed;
         _canComplete.Value = true;
         OpenTurn();
         var looking = _looking.Token;
+        Guest?.Node.MoveBy(new(0, Below), ComeSeconds);
+        await Wait.Seconds(ComeSeconds, looking);
         await Admire(looking);
         looking.ThrowIfCancellationRequested();
         var reminder = PlavoCheckGuide.Create(Node, static () => SoundLoader.PlayFromKeyIfNonePlaying(Coding_SoundKey.SeenEnough), firstWaitTime: BeforeReminder, repeatTime: BetweenReminders);

@@ -24,7 +24,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        audience.Cheer(C0764_SoundKey.applause);
+        audience.Cheer(C0764_SoundKey.applause, C0764_SoundKey.c0763_camera);
         await TakePhotos();
         await audience.Hush(Visit);
         david.State.Set(0, "clear", loop: true);
@@ -76,7 +76,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         await Wait.Seconds(PoseSeconds, token);
         if (number is 1 or 4)
             SoundLoader.PlayFromKey(number == 1 ? C0764_SoundKey.kr_c0764_pong_39 : C0764_SoundKey.kr_c0764_pong_38);
-        SoundLoader.PlaySfxFromKey(C0764_SoundKey.c0763_camera);
+        SoundLoader.PlaySfxFromKey(C0764_SoundKey.photo);
         flash.FadeTo(0, FlashSeconds).From(0.8f);
         HangUp(photo);
         await Wait.Seconds(PhotoSeconds, token);

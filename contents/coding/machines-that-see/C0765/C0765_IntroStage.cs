@@ -30,6 +30,7 @@ public sealed class C0765_IntroStage : StageBase
         await Pause(0.5f);
         numberUI.IsSwitchedOn = true;
         numberUI.PopUp();
+        await Pause(0.5f);
         zerodavi.State.Set(0, "greeting", loop: true);
         await Say(C0765_SoundKey.kr_c0765_pong_01);
         zerodavi.Put(Fit.Eyes, Pictures.Get("sunglasses"), 90);

@@ -3,8 +3,6 @@ namespace Tovana.Contents.Coding.C1164;
 /// <summary>The child writes a dance of its own, and everybody on the beach dances it. No dance is wrong.</summary>
 public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 {
-    private const float StepSeconds = 1.8f;
-
     public IReadOnlyList<SkeletonRenderer> dancers = [];
 
     private bool _wasPhotoOffered;
@@ -17,6 +15,8 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
         await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
         GiveTask(C1164_SoundKey.kr_c1164_pk2_11);
         programingShareData.buttonClickInteract.CanInteract = true;
+        // Whoever doesn't want to write a dance sees the others dance.
+        Node.FindAbove<TickEntry>()!.OfferEnd(static () => { });
     }
 
     protected override async Task PlayScriptRoutine(CancellationToken run)
@@ -30,8 +30,7 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        Dance(DanceLesson.Of((DanceMove)block.Command).Animation);
-        await EnterCommandBlock(block, StepSeconds, run);
+        await EnterCommandBlock(block, Dance(DanceLesson.Of((DanceMove)block.Command).Animation), run);
         if (isLast)
             Dance("idle");
         return true;
@@ -50,9 +49,6 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
         return Task.CompletedTask;
     }
 
-    private void Dance(string animation)
-    {
-        foreach (var dancer in dancers)
-            dancer.State.Set(0, animation, loop: true);
-    }
+    /// <summary>Each dances it once. Tells when all have done so.</summary>
+    private float Dance(string animation) => dancers.Max(dancer => dancer.State.PlayOnce(animation).Duration);
 }

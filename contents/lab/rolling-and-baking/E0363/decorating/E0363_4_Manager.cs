@@ -34,9 +34,10 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
     {
         WhenTapped(leftBtn, () => Turn(-1));
         WhenTapped(rightBtn, () => Turn(1));
+        swipe.Pulled += way => pages[_page].Follow(LeadsOn(-way) ? way : 0);
         swipe.Swiped += way =>
         {
-            if ((way > 0 ? rightBtn : leftBtn).IsSwitchedOn)
+            if (LeadsOn(way))
                 Turn(way);
         };
         WhenTapped(clearBtn, () => End().Forget());
@@ -55,6 +56,9 @@ public sealed class E0363_4_Manager : FennikExpStage, IKnowsNextMoves
 
     /// <summary>It outlives the stage, and is seen from here on.</summary>
     protected override void OnEnable() => cupcake.Node.IsSwitchedOn = true;
+
+    /// <summary>Whether there is a shelf to the right of this one, or to the left for less than 0.</summary>
+    private bool LeadsOn(float way) => (way > 0 ? rightBtn : leftBtn).IsSwitchedOn;
 
     private void OnCream()
     {

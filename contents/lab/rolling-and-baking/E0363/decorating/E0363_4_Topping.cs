@@ -26,6 +26,16 @@ public abstract class E0363_4_Topping : Component
         Node.MoveLocalXTo(0, SlideSeconds).Ease(Ease.OutQuad);
     }
 
+    /// <summary>Goes along with a finger, and back to its place when that lets go.</summary>
+    public void Follow(float way)
+    {
+        Game.Tweens.Kill(Node);
+        if (way == 0)
+            Node.MoveLocalXTo(0, SlideSeconds).Ease(Ease.OutQuad);
+        else
+            Node.LocalPosition = Node.LocalPosition with { X = way };
+    }
+
     /// <summary>Nothing more is wanted from here: it goes out of sight below.</summary>
     public void Sink() => Node.MoveLocalYTo(-OutOfSight / 5, SinkSeconds).Ease(Ease.InQuad).OnComplete(() => Node.IsSwitchedOn = false);
 

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>How the machines make cupcakes: what happens before and between the games.</summary>
 internal static class HundredCupcakes
 {
-    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, HeatSeconds = 0.5f, FlickerSeconds = 0.3f;
-    private const int BeltOrder = 20;
+    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, HeatSeconds = 0.5f, FlickerSeconds = 0.25f;
+    private const int BeltOrder = 20, Flickers = 4;
 
     /// <summary>There are a hundred cases, and one baker.</summary>
     public static Storyboard NeedHelp()
@@ -80,7 +80,8 @@ internal static class HundredCupcakes
         {
             story.Do(() => light.Figure.Node.ExFadeActive(true, HeatSeconds));
             story.Wait(HeatSeconds);
-            story.Do(() => light.Figure.FadeTo(0.6f, FlickerSeconds).From(1).Repeat(4));
+            story.Do(() => light.Figure.FadeTo(0.6f, FlickerSeconds / 2).From(1).BackAndForth(Flickers * 2));
+            story.Wait(Flickers * FlickerSeconds);
         }
 
         void Rise(int i)

@@ -63,7 +63,7 @@ internal static class MachineHall
             [Flavour.Strawberry] = (E0363_SoundKey.StrawberryDone, wrong.Strawberry),
         };
         if (order.Task is E0363_SoundKey.kr_E0363_ppi_cut or E0363_SoundKey.ppi_07)
-            (stage.whenReady, stage.showsHand, stage.isMachineNew) = (filled, true, true);
+            (stage.whenReady, stage.isReadyOnce, stage.showsHand, stage.isMachineNew) = (filled, true, true, true);
         if (order.Clear is E0363_SoundKey.ppi_06 or E0363_SoundKey.ppi_14)
             stage.clearEffect = stage.Node.Effect(Particles.Clear);
         return first;

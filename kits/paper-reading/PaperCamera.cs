@@ -8,7 +8,7 @@ namespace Tovana.Modules.PaperReading;
 /// </summary>
 public sealed class PaperCamera : Component, IKnowsNextMoves
 {
-    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1;
+    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1, SureOfSeven = 0.85f;
     private const int FailuresBetweenHelps = 3;
 
     public LiveCameraManager.LiveCameraManager mirror = null!;
@@ -144,7 +144,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             if (word is { text.Length: > 0, boundingBox: [[var left, var top], _, [var right, var bottom], ..] })
             {
                 var middle = new Vector2(left + right - _texture.Width, _texture.Height - top - bottom) / 2;
-                var number = PaperNumber.Add(sheet, word.text, middle * unitsPerPixel, new Vector2(right - left, bottom - top) * unitsPerPixel);
+                // In print a 1 looks much like a 7.
+                var text = word is { text: "7", confidence: < SureOfSeven } && _answer == "1" ? _answer : word.text;
+                var number = PaperNumber.Add(sheet, text, middle * unitsPerPixel, new Vector2(right - left, bottom - top) * unitsPerPixel);
                 Bind(number.Node, () => number.ShowLarge().Forget());
                 _numbers.Add(number);
             }

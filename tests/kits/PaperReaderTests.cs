@@ -41,6 +41,19 @@ public sealed class PaperReaderTests : PlayedStage
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult!.correctCount.Value, _reader.Node.IsActive));
     }
 
+    /// <summary>In print both look much alike.</summary>
+    [Fact]
+    public void APrintedOneIsNoSeven()
+    {
+        _sheet = "1";
+        var asked = _reader.Ask(1, "");
+        Step(Reading);
+        Photograph();
+        Tap(_reader.paperCamera.doneButton);
+        Step(Reading);
+        Assert.Equal((true, 0), (asked.IsCompletedSuccessfully, _stage.Misses));
+    }
+
     /// <summary>Nothing to read is no mistake, and whoever likes the board better keeps it.</summary>
     [Fact]
     public void TheBoardIsThereForWhomTheCameraDoesNotHelp()

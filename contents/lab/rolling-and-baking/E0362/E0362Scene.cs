@@ -114,7 +114,7 @@ public sealed class E0362Scene : MissionScene
         stage.box = stage.Node.Add<E0362_3_Box>(box =>
         {
             box.showList = [.. Game.Current.Random.Shuffle(new[] { ("egg", E0362_SoundKey.lightfall), ("strawberry", E0362_SoundKey.heavyfall) }).Select(static thing => (Pictures.Get(thing.Item1), thing.Item2))];
-            (box.itemHidePos, box.itemShowPos) = (crate.LocalPosition.AsVector2(), crate.LocalPosition.AsVector2() + new Vector2(0, 165));
+            (box.crate, box.itemHidePos, box.itemShowPos) = (crate, crate.LocalPosition.AsVector2(), crate.LocalPosition.AsVector2() + new Vector2(0, 165));
         });
         stage.clearButton = FilmButton.Add(stage.Node, s_stir, new(600, 190), 250, E0362_SoundKey.waterpop, order: 60);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);

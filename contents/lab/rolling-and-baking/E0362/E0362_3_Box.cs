@@ -3,8 +3,11 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>A crate out of which one ingredient after the other comes.</summary>
 public sealed class E0362_3_Box : Component
 {
-    private const float RiseSeconds = 0.5f, Size = 150;
+    private const float ComeSeconds = 0.3f, Below = 400, RiseSeconds = 0.5f, Size = 150;
     private const int Order = 45;
+
+    /// <summary>How the crate looks.</summary>
+    public Node crate = null!;
 
     /// <summary>What comes by turns, and how each sounds when it lands.</summary>
     public IReadOnlyList<(Picture Look, string Landing)> showList = [];
@@ -22,6 +25,11 @@ public sealed class E0362_3_Box : Component
 
     /// <summary>Told of each thing when it lies on the belt: how it looks, and where.</summary>
     public event Action<Picture, Vector3>? HandedOver;
+
+    protected override void OnCreate() => crate.LocalPosition -= new Vector3(0, Below, 0);
+
+    /// <summary>The crate comes from below.</summary>
+    public Task ShowBox(CancellationToken token) => crate.MoveLocalYTo(itemHidePos.Y, ComeSeconds).Finished(token);
 
     /// <summary>The next thing comes up.</summary>
     public async Task ShowItem(CancellationToken token)

@@ -49,6 +49,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
     {
         biAnim.State.PlayOnce("talk");
         BeginTask(E0362_SoundKey.bi_22);
+        await box.ShowBox(Visit);
         await box.ShowItem(Visit);
         OpenTurn(E0362_SoundKey.bi_22);
         ShowStep();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0463;
 /// <summary>The child tells a cow where to go and what to do there. The other animals can be carried about meanwhile.</summary>
 public sealed class C0463PlayStage : ProgrammingPlayStage
 {
-    private const float MoveSpeed = 200, WalkSeconds = 2, ActionSeconds = 2.2f;
+    private const float MoveSpeed = 200, WalkSeconds = 2, RestSeconds = 0.4f;
 
     public enum Command
     {
@@ -57,10 +57,11 @@ public sealed class C0463PlayStage : ProgrammingPlayStage
         return EnterCommandBlock(block, WalkSeconds, run);
     }
 
+    /// <summary>Once for each block. With a moment's rest, one sees that two jumps are two.</summary>
     private Task Act(PlavoCommandBlock block, string animation, string sound, CancellationToken run)
     {
-        pawn.PlayAnimation(animation, loop: true);
+        var movement = pawn.figure.State.PlayOnce(animation, pawn.animRefStart);
         SoundLoader.PlaySfxFromKey(sound);
-        return EnterCommandBlock(block, ActionSeconds, run);
+        return EnterCommandBlock(block, movement.Duration + RestSeconds, run);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0563;
 /// <summary>The child tells tiny Vezo what to show at the fairies' party. The guests can be carried about meanwhile.</summary>
 public sealed class C0563PlayStage : ProgrammingPlayStage
 {
-    private const float MagicSeconds = 2.2f, FlightSeconds = 3, ScaleSeconds = 1, TurnSeconds = 1.6f, AppearSeconds = 0.5f;
+    private const float MagicSeconds = 2.2f, FlightSeconds = 3, ScaleSeconds = 1, TurnSeconds = 1.2f, AppearSeconds = 0.5f;
 
     /// <summary>Before he flies he gets as small as a spark, and then larger than he was.</summary>
     private const float ReadySeconds = 0.5f, SparkSeconds = 0.5f, GrowSeconds = 0.3f, Spark = 0.1f, Larger = 1.5f;
@@ -61,7 +61,7 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
                 await Scale(block, 1, C0563_SoundKey.C0563BlockBig1St, run);
                 break;
             case Command.Turn:
-                pawn.PlayAnimation("turn", loop: true);
+                pawn.figure.State.PlayOnce("turn", pawn.animRefStart);
                 SoundLoader.PlaySfxFromKey(C0563_SoundKey.C0563BlockTurn1St);
                 await EnterCommandBlock(block, TurnSeconds, run);
                 break;
@@ -82,7 +82,7 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
 
     private Task Conjure(PlavoCommandBlock block, Node thing, string animation, string sound, CancellationToken run)
     {
-        pawn.PlayAnimation(animation, loop: true);
+        pawn.figure.State.PlayOnce(animation, pawn.animRefStart);
         SoundLoader.PlaySfxFromKey(sound);
         thing.IsSwitchedOn = true;
         thing.ScaleTo(1, AppearSeconds).From(default).Ease(Ease.OutBack);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition.ARItem;
 /// <summary>All that the face can wear, with a button for each part of it.</summary>
 public sealed class PlavoFaceRecognition_ARItemController : Component
 {
-    private const int TapsAtChoice = 4;
+    private const int TapsAtChoice = 14;
 
     public IReadOnlyList<PlavoFaceRecognition_ARItemPanel> arItemPanels = [];
 

@@ -28,8 +28,8 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     public IReadOnlyList<SkeletonRenderer> friends = [];
     public string friendsNarration = "";
 
-    /// <summary>Says what to do; where to look; who is there in place of the child.</summary>
-    public string taskNarration = "", lookNarration = "", drawnNarration = "";
+    /// <summary>Says what to do; where to look; that nobody is seen any more; who is there in place of the child.</summary>
+    public string taskNarration = "", lookNarration = "", lostNarration = "", drawnNarration = "";
 
     /// <summary>Whether the mirror may see. A lecture can ask before the game.</summary>
     public CameraPermissionChecker permission = new();
@@ -83,18 +83,35 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
         base.OnExit();
     }
 
-    protected override void OnUpdate() => arItemController.Follow(mirror.Face, mirror.UnitsPerPixel);
+    protected override void OnUpdate()
+    {
+        arItemController.Follow(mirror.Face, mirror.UnitsPerPixel);
+        if (mirror.Face is not null && !help.IsOpen)
+            mirror.lostNarration = lostNarration;
+    }
 
     private async Task Begin()
     {
         SetUp();
         await mirror.Open(permission);
         if (mirror.HasCamera)
+        {
+            // Nobody can come back who hasn't been there yet.
+            mirror.lostNarration = lookNarration;
+            await PointAtHelp();
             await ShowHelp();
+        }
         else
             await Say(drawnNarration);
         Stage.GiveTask(taskNarration);
         Stage.ShowStep(ShowHow);
+    }
+
+    private async Task PointAtHelp()
+    {
+        helpButton.Node.IsSwitchedOn = true;
+        if (HandGuideUtils.Click(Share.HandGuide, helpButton.Node.ExGetSeenMiddle()) is { } hand)
+            await hand.SequenceToUniTask(Visit);
     }
 
     /// <summary>There is nothing to choose from meanwhile.</summary>

@@ -29,7 +29,7 @@ public sealed class C0765Scene : MagicMirrorScene
             var mirror = AddMirror(stage, s_party, MirrorLook.Bust(Guests.Get("mother")));
             mirror.permission = permission;
             (mirror.taskNarration, mirror.lookNarration) = (C0765_SoundKey.kr_c0765_pong_04, C0765_SoundKey.kr_c0765_pong_05);
-            (mirror.mirror.lostNarration, mirror.drawnNarration) = (C0765_SoundKey.kr_c0765_pong_06, C0765_SoundKey.kr_c0765_chf3_01);
+            (mirror.lostNarration, mirror.drawnNarration) = (C0765_SoundKey.kr_c0765_pong_06, C0765_SoundKey.kr_c0765_chf3_01);
             AddItems(mirror, scene.Share, Finery.Glasses, FaceRecognition_Define.Eyes);
             AddItems(mirror, scene.Share, Finery.Moustaches, FaceRecognition_Define.Philtrum);
             AddItems(mirror, scene.Share, Finery.Earrings, FaceRecognition_Define.RightEar, FaceRecognition_Define.LeftEar);

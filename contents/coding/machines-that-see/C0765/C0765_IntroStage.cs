@@ -25,6 +25,7 @@ public sealed class C0765_IntroStage : StageBase
     {
         await Pause(0.5f);
         await call.Take(C0765_SoundKey.CallTask, Visit);
+        SoundLoader.PlaySfxFromKey(C0765_SoundKey.c0262_01_waterpop);
         SoundLoader.PlayBgm(MusicFade);
         Exp_TweenAni.ObjectShowTween(videoRoot);
         await Pause(0.5f);

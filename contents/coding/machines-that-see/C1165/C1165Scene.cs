@@ -30,7 +30,7 @@ public sealed class C1165Scene : MagicMirrorScene
             var mirror = AddMirror(stage, Backdrops.Backstage, MirrorLook.Bust(Guests.Get("girl")), hasLamps: true);
             mirror.permission = permission;
             (mirror.taskNarration, mirror.lookNarration) = (C1165_SoundKey.kr_c1165_pk2_03, C1165_SoundKey.kr_c1165_pk2_04);
-            (mirror.mirror.lostNarration, mirror.drawnNarration) = (C1165_SoundKey.kr_c1165_pk2_05, C1165_SoundKey.kr_c1165_chf3_02);
+            (mirror.lostNarration, mirror.drawnNarration) = (C1165_SoundKey.kr_c1165_pk2_05, C1165_SoundKey.kr_c1165_chf3_02);
             AddChoices(mirror, scene.Share, CheekPaint.Choices, FaceRecognition_Define.RightCheek, FaceRecognition_Define.LeftCheek);
             AddFriends(mirror, Guests.Get("boy"), Guests.Get("child"), C1165_SoundKey.kr_c1065_mch_26);
             Costumes.Put(mirror.friends[0], mirror.friends[1]);

@@ -25,7 +25,7 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(1);
         var camera = Game.Screen.MainCamera!;
         await camera.GoTo(stops[0]).Finished(Visit);
         girl.State.Set(0, "talk", loop: true);
@@ -41,7 +41,7 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         magician.State.Set(0, "cheer", loop: true);
         king.State.Set(0, "greeting", loop: true);
         await Say(C1165_SoundKey.kr_c1065_mch_25);
-        king.State.Set(0, "idle", loop: true);
+        king.State.Set(0, "cheer", loop: true);
         girl.State.Set(0, "talk", loop: true);
         await Say(C1165_SoundKey.kr_c1165_chf3_03);
         await permission.CheckPermission();

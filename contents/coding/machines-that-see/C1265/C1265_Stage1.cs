@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 {
     private const int Way = 300, OverMirror = 50;
-    private const float ScanSeconds = 3, SeenSeconds = 2, LostSeconds = 40;
+    private const float ScanSeconds = 3, FoundSeconds = 0.5f, SeenSeconds = 2, LostSeconds = 40;
 
     public FaceMirror mirror = null!;
     public FacePoints points = null!;
@@ -32,6 +32,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Scan);
         SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_02);
         await Tween.Between(Way, -Way, ScanSeconds, Show).On(ray).Finished(Visit);
+        await Pause(FoundSeconds);
         if (IsCompleted)
             return;
         ray.IsSwitchedOn = percent.Node.IsSwitchedOn = false;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>The child brings the robot card after card. It looks at each, and takes the pose. Whoever has had enough pushes the tick.</summary>
 public sealed class PoseLesson : TeachStage
 {
-    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 0.4f;
+    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 0.4f, TakeSeconds = 1;
 
     private CancellationTokenSource _enough = new();
 
@@ -30,6 +30,8 @@ public sealed class PoseLesson : TeachStage
 
     protected override async Task Practise(LessonCard card)
     {
+        // The robot has it now.
+        card.Node.ExFadeActive(false, TakeSeconds);
         Move(moves[card][0]);
         await Pause(HoldSeconds);
         foreach (var dance in moves[card].Skip(1))

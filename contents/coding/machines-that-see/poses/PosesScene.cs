@@ -30,7 +30,7 @@ public abstract class PosesScene : Lecture
         var board = stage.Node.Picture(Things.Board(BoardSize, BoardSize), new(-BoardX, BoardY), order: 8).OnPosts().Node;
         board.Area(new(BoardSize + 60));
         stage.board = board;
-        stage.AddPile(board, kind: null, lessons.Count, static i => new((i - 2) * 12, (2 - i) * 10));
+        stage.AddPile(board, kind: null, lessons.Count, static _ => default);
         var cards = new Node("cards", stage.Node);
         var moves = new Dictionary<LessonCard, IReadOnlyList<string>>();
         foreach (var (i, (pose, says, doing)) in lessons.Index())

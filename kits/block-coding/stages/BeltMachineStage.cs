@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.6f, AboveFeet = 90, ClapSeconds = 0.7f;
+    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 1, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f;
 
     /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
     public string opening = "", clear = "";
@@ -74,17 +74,26 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         await Ride(-FarAway, FarSeconds);
     }
 
-    /// <summary>The whole row comes back into sight while it is spoken of, and rides away; after the last one there is a dance meanwhile.</summary>
+    /// <summary>The whole row comes back into sight, and rides away while it is spoken of. After the last words there is a dance.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
         pawn.State.Set(0, "clap", loop: true);
         watcher.State.Set(0, "cheer", loop: true);
-        await Task.WhenAll(Ride(_places[0].X - things[0].LocalPosition.X, FarSeconds), Say(clear));
+        await Task.WhenAll(Say(clear), ShowAndLeave());
         if (IsLastStage)
+        {
             pawn.State.Set(0, "dance", loop: true);
-        await Ride(RidesOn ? -FarAway - things[^1].LocalPosition.X : FarAway - things[0].LocalPosition.X, AwaySeconds);
+            await Pause(DanceSeconds);
+        }
         CompleteStage();
+    }
+
+    private async Task ShowAndLeave()
+    {
+        await Ride(_places[0].X - things[0].LocalPosition.X, BackSeconds);
+        await Pause(LookSeconds);
+        await Ride(RidesOn ? -FarAway - things[^1].LocalPosition.X : FarAway - things[0].LocalPosition.X, AwaySeconds);
     }
 
     /// <summary>New things wait where nobody sees them.</summary>

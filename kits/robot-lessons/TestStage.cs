@@ -113,7 +113,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (robotComes)
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
         _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        await robot.Scan(thing, _scan.Token, thoughts.Count > 0 ? Game.Random.Pick(thoughts) : "");
+        await robot.Scan(thing, _scan.Token, thoughts.Count > 0 ? thoughts[Tests % thoughts.Count] : "");
         _scan = null;
         React(thing);
         if (_tested.Add(thing))

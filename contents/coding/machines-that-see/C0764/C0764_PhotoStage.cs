@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0764;
 /// <summary>The robot poses for photos, which hang there afterwards for as long as the child likes to look at them.</summary>
 public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 {
-    private const float PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, SecondsToLook = 10;
+    private const float PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, ApplauseSeconds = 2, SecondsToLook = 10;
 
     public SkeletonRenderer zerodavi = null!, david = null!;
     public Audience audience = null!;
@@ -58,6 +58,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         {
             foreach (var (i, (pose, photo)) in photos.Index())
                 await TakePhoto(i, pose, photo, shooting.Token);
+            await Wait.Seconds(ApplauseSeconds, shooting.Token);
         }
         catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
         {

@@ -6,7 +6,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
     /// <summary>How far one plate is from the next.</summary>
     public const float Apart = 540;
 
-    private const float FadeSeconds = 0.8f, SlideSeconds = 0.8f, BagSeconds = 0.25f, SqueezeSeconds = 0.8f, BelowTable = 420, Pale = 0.4f;
+    private const float FadeSeconds = 1.5f, SlideSeconds = 1, BagSeconds = 0.4f, LookSeconds = 0.2f, SqueezeSeconds = 0.8f, BelowTable = 420, Pale = 0.4f;
 
     /// <summary>The oven, and the table on which the biscuits are decorated.</summary>
     public Node phase1 = null!, phase2 = null!;
@@ -52,7 +52,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         {
             (phase1.IsSwitchedOn, phase2.IsSwitchedOn) = (false, true);
             foreach (var (bowl, _) in choices.Values)
-                bowl.MoveLocalTo(bowl.LocalPosition, FadeSeconds).From(bowl.LocalPosition - new Vector3(0, BelowTable, 0));
+                bowl.MoveLocalTo(bowl.LocalPosition, SlideSeconds).From(bowl.LocalPosition - new Vector3(0, BelowTable, 0)).After(FadeSeconds - SlideSeconds);
         }, fadeDuration: FadeSeconds);
         await Pause(FadeSeconds);
         GiveTask(C0264_SoundKey.kr_c0264_mini_21, [.. choices.Values.Select(static choice => choice.Bowl)]);
@@ -85,6 +85,7 @@ public sealed class C0264_InteractionStage : BakerStage, IKnowsNextMoves
         mini.State.PlayOnce("correct");
         if (Made.Count < Biscuits.Count)
         {
+            await Pause(LookSeconds);
             SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
             await plates.MoveBy(new(-Apart, 0), SlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             ReopenTurn();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0562;
 /// <summary>A house with a fairy in it, who comes out when somebody knocks.</summary>
 public sealed class C0562GoalObjectController : MakePathBaseGoalObject
 {
-    private const float BesideDoor = 56, Apart = 62, Before = 24, OpenSeconds = 1;
+    private const float BesideDoor = 56, Apart = 62, Before = 24, OpenSeconds = 1, SecondsAfterPath = 0.15f;
 
     public Doorway door = null!;
 
@@ -19,6 +19,13 @@ public sealed class C0562GoalObjectController : MakePathBaseGoalObject
     public Vector2 FairyMeetingAnchorPosition => At(-Side * Apart, Before);
 
     private int Side => isReachedFromRight ? 1 : -1;
+
+    /// <summary>One sees the whole path before the house comes.</summary>
+    public override async Task Appear(CancellationToken token)
+    {
+        await Wait.Seconds(SecondsAfterPath, token);
+        await base.Appear(token);
+    }
 
     /// <summary>The door opens, and the fairy comes out.</summary>
     public async Task StartOutroAsync(CancellationToken token)

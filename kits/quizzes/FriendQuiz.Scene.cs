@@ -5,6 +5,9 @@ public partial class FriendQuiz
 {
     private const float FriendAt = -455, FriendSize = 1.7f, Nearer = 70, TopicHeight = 130, PicturesAt = 315, PicturesApart = 405, PicturesUp = 5, CardsApart = 350;
 
+    private static readonly Picture s_shade = Picture.Draw("shade behind answers", Backdrop.Width, Backdrop.Height, static p =>
+        p.Fill(Shape.Box(Rect.Around(default, new(Backdrop.Width, Backdrop.Height))), Color.Rgb(0x2A2550).WithAlpha(0.22f)));
+
     /// <summary>Beside the head: some have long ears.</summary>
     private static readonly Vector2 s_bubble = new(-250, 335), s_cards = new(290, -385);
 
@@ -18,6 +21,9 @@ public partial class FriendQuiz
         var look = topic.On(Things.SpeechBubble(240, 175, tail: -1), new(TopicHeight));
         bubble = friend.Node.Picture(look, s_bubble - friend.Node.Position.AsVector2(), order: 31).Node;
     }
+
+    /// <summary>While there is something to choose, the place with all who are there steps back behind it.</summary>
+    public void StepBack() => blackBG = Node.Picture(s_shade, default, order: 40);
 
     /// <summary>Lets something be chosen. The right answer has no reply.</summary>
     /// <param name="told">The key of what is said about it.</param>

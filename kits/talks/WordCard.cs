@@ -5,7 +5,7 @@ public sealed class WordCard : LoosePiece
 {
     public const float Width = Gesture.Width + 44, Height = Gesture.Height + 40;
 
-    private const float Swelling = 1.12f, SecondsOfASwelling = 0.6f;
+    private const float Swelling = 1.12f, SecondsOfASwelling = 1;
 
     public Saying Saying { get; private set; } = null!;
 

@@ -67,6 +67,7 @@ public sealed class SE418Scene : FriendQuizScene
         stage.Node.Picture(s_childSeat, s_backSeat + new Vector2(0, 64), order: 20);
         stage.friend = stage.Node.Figure(s_boy, seat, BoySize, order: 30);
         stage.rest = "sit";
+        stage.StepBack();
         return stage.Node.Picture(s_steeringWheel, s_wheel, 250, order: 34).Node;
     }
 

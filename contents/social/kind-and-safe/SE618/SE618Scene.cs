@@ -74,6 +74,7 @@ public class SE618Scene : FriendQuizScene
     private SkeletonRenderer Meet(SE618_Stage stage)
     {
         stage.Meet(Where, Who.Child);
+        stage.StepBack();
         Furnish(stage.Node);
         var helper = stage.Node.Figure(Who.Helper, new(HelperAt, Far), FarSize, order: 8, looksLeft: true);
         PutOnApron(helper.Skeleton);

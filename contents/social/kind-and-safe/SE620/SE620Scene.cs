@@ -104,6 +104,7 @@ public sealed class SE620Scene : FriendQuizScene
     private static void Meet(SE620_Stage stage, Backdrop place, SkeletonData who, (string Story, string Question, string Request, string Thanks) lines)
     {
         stage.Meet(place, who);
+        stage.StepBack();
         stage.teacher = stage.Node.Figure(s_teacher, new(TeacherAt, Far), TeacherSize, order: 10, looksLeft: true);
         (stage.mood, stage.rest) = (Mood.Sad, "idle2");
         (stage.story, stage.question, stage.request, stage.thanks) = lines;

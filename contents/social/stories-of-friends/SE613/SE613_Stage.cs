@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Social.SE613;
 
 /// <summary>
-/// Friends want to ride, and there are just enough tickets. Whoever gets one that another friend needs gives it back, which is no mistake; at
-/// last all of them ride.
+/// Friends want to ride, and there are just enough tickets. Whoever gets one that another friend needs gives it back, which is a mistake as soon as
+/// somebody has a ticket; at last all of them ride.
 /// </summary>
 public sealed class SE613_Stage : StageBase, IShowsOnCard
 {
@@ -87,17 +87,19 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             }
             OpenTurn(task);
         }
-        else if (rider.Likes.Contains(ticket.Color))
+        else if (rider.Likes.Contains(ticket.Color) && Array.TrueForAll(riders, static other => other.Ticket is null))
         {
+            // Nobody has chosen yet: that is no mistake.
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.back);
             rider.Figure.State.PlayOnce("give");
             await Reply(() => Say(rider.Lines.YouFirst));
         }
         else
         {
+            var isForOthers = rider.Likes.Contains(ticket.Color);
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
-            rider.Figure.State.PlayOnce("refusal");
-            await MissAndReply(rider.Lines.No);
+            rider.Figure.State.PlayOnce(isForOthers ? "give" : "refusal");
+            await MissAndReply(isForOthers ? rider.Lines.YouFirst : rider.Lines.No);
             // It still has its wish.
             rider.Figure.State.PlayOnce("greeting");
             rider.Bubble.Pulse();

@@ -14,7 +14,7 @@ public sealed class RideTests : RunningApp
     [Theory]
     [InlineData("one way", "1-0 0-1 2-2", 3, 0)]
     [InlineData("the other way", "2-0 1-1 0-2", 3, 0)]
-    [InlineData("what another friend needs comes back, and is no mistake", "1-0 0-2", 1, 0)]
+    [InlineData("after the first ticket, what another friend needs is a mistake", "1-0 0-2", 1, 1)]
     [InlineData("what nobody there likes is one", "0-0 1-0", 1, 1)]
     public void EverybodyRidesInACupThatItLikes(string _, string drops, int right, int wrong)
     {

@@ -18,7 +18,12 @@ public sealed class E0963_Stage07_Poop : LoosePiece
         return node.Add<E0963_Stage07_Poop>(poop => poop._dung = Dung.Add(node, new(0, -Dung.Largest.Y * Size / 2), kind, Size, order));
     }
 
-    public void Cry() => _dung.Cry();
+    /// <summary>It's glad of every pipe, each time in a different way.</summary>
+    public void Cry()
+    {
+        _dung.Cry(isQuiet: true);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.kr_E0963_poop1.ExPick());
+    }
 
     protected override void OnCreate()
     {

@@ -94,7 +94,11 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         else if (expected != move)
             _fail = FailType.WrongDance;
         _answerIndex++;
-        dancer.State.Set(0, DancePictures.NameOf(move), loop: true);
+        // One block is one jump, and can be counted; a run is many steps.
+        if (move == Command.Dash)
+            dancer.State.Set(0, DancePictures.NameOf(move), loop: true);
+        else
+            dancer.State.PlayOnce(DancePictures.NameOf(move));
         Judge(expected ?? move, expected == move).Forget();
         await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), isLast ? Task.CompletedTask : Send(Expected, run));
         return _fail != FailType.OverDance;

@@ -131,8 +131,12 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         quiz.MessUp();
         if (_wasMessedUp)
             return;
-        _wasMessedUp = true;
         await Pause(SecondsToSeeMess);
+        // Whoever has gone out meanwhile hears it on coming back.
+        await Wait.Until(() => !_atOutside && Interact is { CanInteract: true }, Visit);
+        if (_wasMessedUp || Messy is null)
+            return;
+        _wasMessedUp = true;
         SoundLoader.PlayFromKeyIfNonePlaying(MM413_SoundKey.kr_m_na_28_01);
     }
 

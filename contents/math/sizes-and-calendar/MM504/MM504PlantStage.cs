@@ -15,6 +15,7 @@ public sealed class MM504PlantStage : GrowStage
     {
         await Task.WhenAll(ShowSigns(), Rain());
         cloud.Go().Forget();
+        await sides.Tell(Visit);
         await Task.WhenAll(Say(MM504_SoundKey.Nibbles), Work(pest, second.Plant));
         await sides.Tell(Visit);
     }

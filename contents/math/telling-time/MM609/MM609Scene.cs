@@ -9,12 +9,12 @@ public sealed class MM609Scene : ClockScene
     private static readonly Vector2 s_clock = new(285, 0), s_bubble = new(-430, 245);
 
     /// <summary>In the order of those who are spellbound; the times are in minutes.</summary>
-    private static readonly (int Time, string Ask, string Hint, string Call, string Thanks, string Answer)[] s_rounds =
+    private static readonly (int Time, string Ask, string Hint, string Call, string Change, string Thanks, string Answer)[] s_rounds =
     [
-        (90, MM609_SoundKey.kr_mm609_na_02_b, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_frog, MM609_SoundKey.kr_m_male_03_01_01, MM609_SoundKey.kr_mm609_na_03_b),
-        (300, MM609_SoundKey.AskFive, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_cat, MM609_SoundKey.ThanksCat, MM609_SoundKey.kr_mm609_na_04_b),
-        (600, MM609_SoundKey.AskTen, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_chick_4, MM609_SoundKey.ThanksChick, MM609_SoundKey.kr_mm609_na_05_b),
-        (510, MM609_SoundKey.AskEightThirty, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_pig, MM609_SoundKey.ThanksPig, MM609_SoundKey.kr_mm609_na_06_b),
+        (90, MM609_SoundKey.kr_mm609_na_02_b, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_frog, MM609_SoundKey.mm609_transform_3, MM609_SoundKey.kr_m_male_03_01_01, MM609_SoundKey.kr_mm609_na_03_b),
+        (300, MM609_SoundKey.AskFive, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_cat, MM609_SoundKey.mm609_transform_4, MM609_SoundKey.ThanksCat, MM609_SoundKey.kr_mm609_na_04_b),
+        (600, MM609_SoundKey.AskTen, MM609_SoundKey.HintHour, MM609_SoundKey.mm609_chick_4, MM609_SoundKey.mm609_transform_3, MM609_SoundKey.ThanksChick, MM609_SoundKey.kr_mm609_na_05_b),
+        (510, MM609_SoundKey.AskEightThirty, MM609_SoundKey.HintHalf, MM609_SoundKey.mm609_pig, MM609_SoundKey.mm609_transform_4, MM609_SoundKey.ThanksPig, MM609_SoundKey.kr_mm609_na_06_b),
     ];
 
     public override IReadOnlyDictionary<string, Func<Storyboard>> Videos => field ??= new Dictionary<string, Func<Storyboard>> { [Film] = WitchFilm.Tell };
@@ -36,7 +36,7 @@ public sealed class MM609Scene : ClockScene
                 stage.timePanel.Picture(Things.SpeechBubble(400, 230, -0.2f), default, 340, order: 40);
                 stage.sign = TimeSign.Add(stage.timePanel, default, 150, order: 41);
                 (stage.time, stage.question, stage.hint, stage.call) = (round.Time, round.Ask, round.Hint, round.Call);
-                (stage.thanks, stage.answer) = (round.Thanks, round.Answer);
+                (stage.change, stage.thanks, stage.answer) = (round.Change, round.Thanks, round.Answer);
             });
     }
 }

@@ -11,8 +11,8 @@ public sealed class MM609_Stage : SetTimeStage
     /// <summary>What the animal says: the time.</summary>
     public Node timePanel = null!;
 
-    /// <summary>The keys of the task, of the animal's voice, of the child's thanks, and of what is said about the time.</summary>
-    public string question = "", call = "", thanks = "", answer = "";
+    /// <summary>The keys of the task, of the animal's voice, of the spell that is broken, of the child's thanks, and of what is said about the time.</summary>
+    public string question = "", call = "", change = "", thanks = "", answer = "";
 
     protected override void OnCreate()
     {
@@ -48,7 +48,7 @@ public sealed class MM609_Stage : SetTimeStage
     {
         animal.State.PlayOnce("surprise");
         await Pause(1);
-        SoundLoader.PlaySfxFromKey(MM609_SoundKey.mm609_transform_4);
+        SoundLoader.PlaySfxFromKey(change);
         smoke.PlayOnce();
         (animal.Node.IsSwitchedOn, child.Node.IsSwitchedOn) = (false, true);
         child.State.PlayOnce("correct");

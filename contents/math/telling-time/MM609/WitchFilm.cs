@@ -5,6 +5,8 @@ internal static class WitchFilm
 {
     private const float High = 60, Apart = 330;
 
+    private static readonly Vector2 s_bubble = new(290, 350);
+
     public static Storyboard Tell()
     {
         var story = new Storyboard(Backdrops.Castle);
@@ -20,7 +22,7 @@ internal static class WitchFilm
         witch.Slide(new(1300, High + 260), 2.5f);
         foreach (var (i, who) in SpellBound.All.Index())
         {
-            story.Sound("magic");
+            story.Sound(i % 2 == 0 ? "twinkle" : "magic");
             story.Effect(Particles.Puff, new(places[i].X, story.Ground + 170));
             children[i].Vanish();
             story.Add(who.Animal, places[i].X, size: 0.85f, order: 3).Appear();
@@ -28,14 +30,15 @@ internal static class WitchFilm
             story.Sound(who.Voice);
             story.Wait(0.5f);
         }
-        // She comes back to look at them.
-        witch.Slide(new(-1250, High), 0.01f);
-        story.Wait(0.1f);
+        // She turns around, broom and all, and comes back to look at them.
+        story.Do(() => witch.Figure.Node.LocalScale *= new Vector3(-1, 1, 1));
         witch.Slide(new(0, High + 130), 2);
-        story.Wait(1.4f);
+        story.Wait(1.5f);
+        var bubble = story.Add(Things.Clock(3).InBubble(), s_bubble, 260, order: 9).Appear();
         witch.Say("Only the right time on the clock can break my spell!", "fly");
         story.Wait(-1);
-        witch.Slide(new(1300, High + 260), 2);
+        bubble.Vanish();
+        witch.Slide(new(-1250, High + 260), 2);
         return story;
     }
 }

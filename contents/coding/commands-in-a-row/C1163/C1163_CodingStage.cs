@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1163;
 /// <summary>The child writes a dance. While the friends dance it, the child plays with the lights.</summary>
 public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 {
-    private const float StepSeconds = 1.8f, ZoomSeconds = 0.5f, MusicSeconds = 2, CameraSize_Zoom = 400, CameraSize_Default = 540;
+    private const float ZoomSeconds = 0.5f, MusicSeconds = 2, CameraSize_Zoom = 400, CameraSize_Default = 540;
 
     public IReadOnlyList<C1163_Dancer> dancers = [];
     public C1163_Light lightMotion = null!;
@@ -60,19 +60,23 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        foreach (var dancer in dancers)
-            dancer.PlayDance((C1163_CommandType)block.Command);
-        await EnterCommandBlock(block, StepSeconds, run);
+        await EnterCommandBlock(block, Dance((C1163_CommandType)block.Command), run);
         if (isLast)
             Rest();
         return true;
     }
 
-    /// <summary>The friends go on dancing: the photo may be taken now.</summary>
     protected override void StopCommandRoutine()
     {
         base.StopCommandRoutine();
         _show.Allow(false);
+    }
+
+    /// <summary>The photo shows everybody dancing.</summary>
+    protected override Task BeforePhoto()
+    {
+        Dance(C1163_CommandType.Swing);
+        return Task.CompletedTask;
     }
 
     protected override void OnRetryButtonClick()
@@ -97,6 +101,9 @@ public sealed class C1163_CodingStage : PlavoCodingPrograming_Stage
         // A single light in the middle brings the dancers nearer.
         Game.Screen.MainCamera!.ZoomTo(isCenterOn && !isSideOn ? CameraSize_Zoom : CameraSize_Default, ZoomSeconds);
     }
+
+    /// <summary>Each dances it once. Tells when all have done so.</summary>
+    private float Dance(C1163_CommandType move) => dancers.Max(dancer => dancer.PlayDance(move));
 
     private void Rest()
     {

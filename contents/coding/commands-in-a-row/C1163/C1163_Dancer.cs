@@ -8,7 +8,9 @@ public sealed class C1163_Dancer : Component
     /// <summary>The animation of each move.</summary>
     public IReadOnlyDictionary<C1163_CommandType, string> danceAnimationDict = new Dictionary<C1163_CommandType, string>();
 
-    public void PlayDance(C1163_CommandType commandType) => figure.State.Set(0, danceAnimationDict[commandType], loop: true);
+    /// <summary>Dances a move once.</summary>
+    /// <returns>How many seconds that takes.</returns>
+    public float PlayDance(C1163_CommandType commandType) => figure.State.PlayOnce(danceAnimationDict[commandType]).Duration;
 
     public void PlayIdle() => figure.State.Set(0, "idle", loop: true);
 }

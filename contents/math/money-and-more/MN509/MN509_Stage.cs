@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float RunSpeed = 1500, TravelSeconds = 1.8f, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 1.2f, HopHeight = 90, HopSeconds = 0.3f;
+    private const float RunSpeed = 1500, TravelSeconds = 1.8f, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 1.2f, HopHeight = 90, HopSeconds = 0.3f, CheerSeconds = 1, CompareSeconds = 1.3f;
 
     public MN509_Line up = null!, down = null!;
 
@@ -62,10 +62,12 @@ public sealed class MN509_Stage : ChoiceRound
         Winner.Play("correct");
         (Winner == up ? down : up).Lose();
         goodEffect.PlayOnce(Winner.Node.Position + new Vector3(0, 100, 0));
-        await Pause(0.4f);
-        await Explain(result, [.. Winner.monsters.Select(static monster => monster.Node)]);
+        await Pause(CheerSeconds);
         _ground = down.monsters[0].Node.Position.Y;
-        await GetIn();
+        var told = Explain(result, [.. Winner.monsters.Select(static monster => monster.Node)]);
+        // One still sees both lines while they are compared.
+        await Pause(CompareSeconds);
+        await Task.WhenAll(told, GetIn());
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
         SoundLoader.PlaySfxFromKey(ride.Sound);
         await Task.WhenAll(ride.Go(), Say(MN509_SoundKey.mn509_02_clear));

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Layers = 5;
-    private const float LayerSeconds = 0.9f, GoSeconds = 0.5f;
+    private const float LayerSeconds = 2.4f, GoSeconds = 0.5f;
 
     /// <summary>What is said about each shape when it is chosen for the first time.</summary>
     private static readonly string[] s_names = [E0663_SoundKey.Narration7, E0663_SoundKey.Narration6, E0663_SoundKey.Narration5, E0663_SoundKey.Narration8];

@@ -85,6 +85,7 @@ public sealed class E1663Game1 : FlyByStage
     private async Task Catch(FlyingThing thing)
     {
         _busy++;
+        _caught++;
         Hit();
         // Whoever catches well needn't wait for the next one.
         _next = 0;
@@ -97,7 +98,6 @@ public sealed class E1663Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
         if (SoundLoader.PlayFromKeyIfNonePlaying(_praise[_praised % _praise.Length]) > 0)
             _praised++;
-        _caught++;
         if (--_busy == 0)
             station.Take(chosen.Kind);
     }

@@ -14,7 +14,8 @@ internal static class ParcelStory
         var bimo = story.Add(Cast.Bimo, x: -120, y: -470, size: 2.2f, order: 2);
         bimo.Say("Hello! There you are!", "greeting");
         story.SeeYourself();
-        bimo.Say("Can you see yourself, too?", "correct");
+        bimo.Say("Can you see me? Wave to me!", "greeting");
+        story.Wait(1.5f);
         bimo.Say("I'm with Zerodavi. Come and look at her package!", "curious");
         return story;
     }

@@ -22,7 +22,7 @@ internal static class ConcertNight
     public static Storyboard IsInTheDark()
     {
         var (story, vezez) = Dark();
-        vezez.Say("Hello! I can see you!", "greeting");
+        vezez.Say("Hello! Can you hear me?", "greeting");
         story.SeeYourself();
         vezez.Say("But can you see me? All the lights have gone out!", "wrong");
         return story;

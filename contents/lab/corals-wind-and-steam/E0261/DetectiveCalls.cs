@@ -26,7 +26,7 @@ internal static class DetectiveCalls
         detective.Hold(Pictures.Get("magnifying glass"));
         detective.Say("Hello! It's me, Zerodavi. Today I'm a detective!", "greeting");
         story.SeeYourself();
-        detective.Say("Let me look at you. Bright eyes, and sharp ears!", "curious");
+        detective.Say("A detective needs bright eyes, and sharp ears!", "curious");
         detective.Say("You'll be my helper. A friend needs us!", "correct");
         story.SeeTheFriendAlone();
         detective.Hold(null);
@@ -61,8 +61,8 @@ internal static class DetectiveCalls
         detective.Say("Aah! That's better. Thank you, helper!", "clear");
         detective.Hold(null);
         story.SeeYourself();
-        detective.Say("Detectives look very closely. Open your eyes wide! Wider!", "curious");
-        detective.Say("Perfect! Now let's visit our friend.", "correct");
+        detective.Say("Detectives look very closely. Open your eyes as wide as you can!", "curious");
+        detective.Say("And now let's visit our friend.", "correct");
         story.SeeTheFriendAlone();
         story.Change(HowDoduFeels.Garden);
         var (_, here) = HowDoduFeels.Meet(story, Mood.Sad);

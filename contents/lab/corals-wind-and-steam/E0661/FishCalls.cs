@@ -31,8 +31,8 @@ internal static class FishCalls
         var fish = story.Add(Reef.LittleFish, x: -120, y: -240, size: Near, order: 2);
         fish.Say("Hello? I'm a little fish, and I live in a coral reef.", "greeting");
         story.SeeYourself();
-        fish.Say("Oh, and who are you? You have no fins at all!", "surprise");
-        fish.Say("But you look very kind. Wave to me!", "smile");
+        fish.Say("Oh, and who are you? Do you have fins, too?", "surprise");
+        fish.Say("Wave to me, with fins or with hands!", "smile");
         story.Wait(1.5f);
         story.SeeTheFriendAlone();
         fish.Think(Corals.Pale(0));

@@ -29,7 +29,7 @@ internal static class LetterFromTiger
         story.Do(() => TakeCapes(pink));
         pink.Say("Hello! I'm Pink, and I play in the turtle band.", "greeting");
         story.SeeYourself();
-        pink.Say("There you are! What a friendly face.", "correct");
+        pink.Say("There you are! It's so nice to meet you.", "correct");
         pink.Say("We're off to Tiger's birthday. Will you help us get ready?", "curious");
         story.SeeTheFriendAlone();
         pink.Say("Thank you! Come in, Bimo is here, too.", "clear");

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0461;
 /// <summary>The story around a day on the farm.</summary>
 internal static class FarmStory
 {
+    /// <summary>So long the child can wave, and cluck.</summary>
+    private const float WaveSeconds = 1.5f, CluckSeconds = 2.5f;
+
     /// <summary>The farmer on the telephone, near and alone, with all that she has to do.</summary>
     public static Storyboard NeedsHelp()
     {
@@ -12,13 +15,16 @@ internal static class FarmStory
         return story;
     }
 
-    /// <summary>She sees the child on her telephone, and asks for eggs.</summary>
+    /// <summary>The child waves to her and clucks, and can see itself. Then she asks for eggs.</summary>
     public static Storyboard CallsAgain()
     {
         var (story, farmer) = OnThePhone();
         story.SeeYourself();
-        farmer.Say("Hello, my helper! I can see you!", "greeting");
-        farmer.Say("Oh, there's some straw in your hair!", "smile");
+        farmer.Say("Hello, my helper! Can you see me? Wave to me!", "greeting");
+        story.Wait(WaveSeconds);
+        farmer.Say("My horses are so happy in the meadow. Thank you!", "correct");
+        farmer.Say("Do you know what my chickens say? Cluck like a chicken!", "curious");
+        story.Wait(CluckSeconds);
         story.SeeTheFriendAlone();
         farmer.Think(Pictures.Get("egg")).Say("My chickens have laid eggs in the grass. Can you find them?", "curious");
         return story;

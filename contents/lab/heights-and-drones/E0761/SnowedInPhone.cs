@@ -29,8 +29,8 @@ internal static class SnowedInPhone
         story.Sound("wind", 0.4f);
         milo.Say("Hello? Hello! Is anybody there?", "idle");
         story.SeeYourself();
-        milo.Say("Oh, I can see you!", "idle");
-        milo.Say("Can you see me, too? My phone fell into the snow.", "idle");
+        milo.Say("Oh, you're there!", "idle");
+        milo.Say("Can you see me? My phone fell into the snow.", "idle");
         return story;
     }
 
@@ -44,7 +44,7 @@ internal static class SnowedInPhone
         var milo = story.Add(MountainRescue.Milo, feet.X, feet.Y, 1.25f, order: 1);
         milo.Say("Now you can see me! I'm Milo.", "greeting");
         story.SeeYourself();
-        milo.Say("And I can see you. How nice!", "correct");
+        milo.Say("It's so nice to meet you!", "correct");
         milo.Think(Pictures.Get("tulip")).Say("I climbed up here to look for flowers.", "curious");
         story.Sound("wind", 0.5f);
         milo.Think(Pictures.Get("snowflake")).Say("Then it snowed and snowed, and now my path is gone!", "wrong");

@@ -19,7 +19,7 @@ internal static class SlothCalls
         story.Wait(1);
         sloth.Say("Hello!");
         story.SeeYourself();
-        sloth.Say("I can see you!");
+        sloth.Say("Can you see me up here?");
         sloth.Say("I followed the tasty leaves, up and up.");
         story.SeeTheFriendAlone();
         sloth.Say("Will you visit me?");

@@ -30,7 +30,8 @@ internal static class SleepyPapa
         papa.Act("sleep", then: "sleep");
         tobi.Say("Hello! I'm Tobi, the little bear.", "greeting");
         story.SeeYourself();
-        tobi.Say("Can you see me? I can see you!", "correct");
+        tobi.Say("Can you see me? Wave to me!", "greeting");
+        story.Wait(1.5f);
         tobi.Say("Look, back there is my papa. He's asleep, and it's getting cold.", "wrong");
         story.Sound("snore");
         story.Wait(1.5f);

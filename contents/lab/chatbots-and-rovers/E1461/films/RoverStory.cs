@@ -35,7 +35,7 @@ internal static class RoverStory
         var (story, vezo) = AtHome();
         vezo.Say("Hello! Can you see me?", "greeting");
         story.SeeYourself();
-        vezo.Say("I can see you, too! How nice.", "correct");
+        vezo.Say("How nice! I'd like you to meet somebody.", "correct");
         vezo.Think(Rover).Say("This is my little rover. He drives around on Mars, all by himself.", "curious");
         vezo.Say("But now he isn't answering, and I can't find him!", "wrong");
         return story;

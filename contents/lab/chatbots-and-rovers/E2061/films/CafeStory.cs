@@ -16,7 +16,7 @@ internal static class CafeStory
         var (story, vezez) = AtTheCounter();
         vezez.Say("Hello! Can you see me?", "greeting");
         story.SeeYourself();
-        vezez.Say("I can see you, too! Thank you for helping my guests.", "correct");
+        vezez.Say("How nice! Thank you for helping my guests.", "correct");
         vezez.Hold(CafeCakes.Strawberry, 130).Say("I'm just bringing them another cake.", "talk");
         Ring(story);
         vezez.Say("Oh dear! Now somebody's calling, too!", "surprise");

@@ -20,7 +20,7 @@ internal static class DryFrogs
         var story = new Storyboard(Backdrops.DryPond);
         var near = story.Add(Frogs.Little(FrogSkin.Dry), x: 0, y: FeetOfNear, size: Near);
         story.SeeYourself();
-        near.Say("Hello! I can see you. Can you see me, too?", "greeting");
+        near.Say("Hello! It's me, the little frog. Can you see me?", "greeting");
         near.Say("Wave to me!", "greeting");
         story.Wait(1.5f);
         near.Say("Look, my skin is all dry! Please help me.", "wrong");

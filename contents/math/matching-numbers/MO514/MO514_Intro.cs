@@ -17,7 +17,7 @@ public sealed class MO514_Intro : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlayFromKey(MO514_SoundKey.intro_start);
-        fishParant.MoveLocalXTo(0, ComeSeconds).Ease(Ease.OutQuad);
+        fishParant.MoveLocalXTo(0, ComeSeconds).Ease(Ease.Linear);
         await Pause(0.5f);
         var question = Say(MO514_SoundKey.narr_0);
         foreach (var fish in fishList)
@@ -34,7 +34,7 @@ public sealed class MO514_Intro : StageBase
         }
         await Pause(0.5f);
         SoundLoader.PlayFromKey(MO514_SoundKey.fishActive);
-        numberObj.PopUp();
+        numberObj.PopUp(1, 0.7f);
         await Say(MO514_SoundKey.narr_1);
         CompleteStage();
     }

@@ -40,7 +40,7 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
         await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
-        speech.PopUp();
+        speech.PopUp(1);
         customShareData.guide.State.Set(0, "curious", loop: true);
         Light(true);
         TellAndAsk(IsFirstStage ? MO521_SoundKey.kr_mo521_na3_02 : "", task, robotHead, speech);

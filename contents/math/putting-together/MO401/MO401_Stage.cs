@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO401;
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
 public sealed class MO401_Stage : AskingStage
 {
-    private const float StandSeconds = 0.4f, SmellSeconds = 4, Neck = 20, Heads = 290;
+    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, Neck = 20, Heads = 290;
 
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
@@ -110,13 +110,18 @@ public sealed class MO401_Stage : AskingStage
         vessel.Node.Effect(s_scent, at: new(0, Heads), order: 45).PlayOnce(seconds: SmellSeconds);
         Node[] inOrder = [.. dragUnits.SelectMany(static bunch => bunch.flowers)];
         await ExplainGroups(sum, [.. dragUnits.Select(static bunch => bunch.flowers), [conversation]]);
-        await Pause(0.3f);
-        await CountAloud(inOrder);
-        await Pause(0.3f);
+        Shake();
+        await Pause(0.6f);
+        foreach (var (i, flower) in inOrder.Index())
+        {
+            flower.Pulse(1.2f, 0.6f);
+            SpokenNumber.Say(i + 1);
+            await Pause(CountSeconds);
+        }
         dozo.LookAt(null);
         dozo.State.PlayOnce("smile");
-        Shake();
-        conversation.Pulse(1.3f);
+        foreach (var thing in inOrder.Append(conversation))
+            thing.Pulse(1.3f, 1);
         await Say(thanks);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
         dozo.State.Set(0, "clear", loop: true);

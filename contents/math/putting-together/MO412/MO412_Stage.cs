@@ -38,16 +38,17 @@ public sealed class MO412_Stage : SharingStage
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.mn607_09_whoosh);
         total.ExFadeActive(true, 0.25f);
+        total.PopUp(0.25f);
         await Pause(0.25f);
         Bring(Vezez);
-        GiveTask(task, Vezez.Sign);
+        GiveTask(task, Vezez.Sign, Vezez.Sign);
     }
 
     protected override Task GoOn(Share full)
     {
         Bring(Vezo);
         task = MO412_SoundKey.kr_mo412_na_02_b;
-        TellAndAsk(s_vezez[Index % s_vezez.Length], task, Vezo.Sign);
+        TellAndAsk(s_vezez[Index % s_vezez.Length], task, Vezo.Sign, Vezo.Sign);
         return Task.CompletedTask;
     }
 
@@ -61,7 +62,7 @@ public sealed class MO412_Stage : SharingStage
     protected override async Task Finish()
     {
         await Say(s_vezo[Index % s_vezo.Length]);
-        await Explain(sum, Vezez.Sign, Vezo.Sign, total);
+        await Explain(sum, total, Vezez.Sign, Vezo.Sign);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Eat);
         foreach (var piece in pieces)

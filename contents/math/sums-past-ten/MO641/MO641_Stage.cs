@@ -33,6 +33,7 @@ public sealed class MO641_Stage : StageBase
             (await FindBubble()).Pick();
         await MakeTen();
         BeginTask($"10 + {Numbers.More} = ?");
+        SoundLoader.PlayFromKey(MO641_SoundKey.mn617_bubble_2);
         await answers.Rise();
         await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail));
         await ShowResult();

@@ -2,11 +2,11 @@ namespace Tovana.Modules.Drives;
 
 /// <summary>
 /// The whole screen: as long as a finger rests before the car, it drives on, and behind its middle it brakes and backs up. With one finger on either side
-/// it is held back, until it leaps. Arrows before the car show where.
+/// it is held back, until it leaps. Arrows before the car show where, and grow where a finger rests.
 /// </summary>
 public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, IMakesWay
 {
-    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5;
+    private const float MarkHeight = 150, BeforeCar = 150, MarkY = 120, Behind = 5, Touched = 1.25f;
 
     /// <summary>So long even a tap drives on: little fingers tap.</summary>
     private const float LeastPush = 0.7f;
@@ -16,7 +16,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
 
     private readonly List<Held> _held = [];
 
-    private SpriteRenderer _mark = null!;
+    private SpriteRenderer _ahead = null!, _behind = null!;
     private float _pushed = float.MaxValue;
 
     public DriveCar car = null!;
@@ -38,8 +38,7 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
         return node.Add<DriveTouch>(touch =>
         {
             (touch.car, touch.Forward) = (car, new Node("road before the car", node));
-            touch._mark = car.Node.Picture(s_mark, new(0, MarkY), MarkHeight, order: 200);
-            touch._mark.Node.IsSwitchedOn = false;
+            (touch._ahead, touch._behind) = (Mark(car.Node), Mark(car.Node));
         });
     }
 
@@ -81,20 +80,18 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
     protected override void OnUpdate()
     {
         _pushed += Game.Clock.Step;
-        var isDriven = _held.Exists(held => Counts(held) && WayOf(held) > 0);
+        var (isDriven, isBraked) = (IsHeld(1), IsHeld(-1));
         car.IsHeldBack = isDriven && _held.Exists(held => Counts(held) && WayOf(held) < 0 && Game.Clock.Time < held.Since + LongestBrake);
         if (_held.Count > 0)
             car.Direction = isDriven ? 1 : -1;
         else if (_pushed > LeastPush)
             car.Direction = 0;
         // A button shows by itself which way it leads.
-        var way = car.Direction < 0 ? -1 : 1;
-        _mark.Node.IsSwitchedOn = car.Direction != 0 ? car.IsFree && !_held.Exists(static held => held.IsOnPedal) : IsOnRoad && IsOpenFor(PointerTargetKind.Tap);
-        _mark.Node.LocalPosition = new(way * (car.X - car.Rear + BeforeCar), MarkY, 0);
-        _mark.Node.LocalScale = new(way, 1, 1);
+        var isShown = car.IsFree && !_held.Exists(static held => held.IsOnPedal);
+        Show(_ahead, 1, car.Direction == 0 ? IsOnRoad && IsOpenFor(PointerTargetKind.Tap) : isShown && car.Direction > 0, isDriven);
+        Show(_behind, -1, isShown && (car.Direction < 0 || isBraked), isBraked);
         if (IsOnRoad)
             Forward.Position = car.Node.Position + new Vector3(car.X - car.Rear + BeforeCar, MarkY, 0);
-        _mark.Color = Color.White.WithAlpha(0.8f + (0.2f * MathF.Sin((float)Game.Clock.Time * 9)));
     }
 
     protected override void OnDisable() => LetGo();
@@ -105,6 +102,25 @@ public sealed class DriveTouch : Component, IPointerDown, IPointerUp, IOpenFor, 
             LetGo(held.Finger);
         car.IsHeldBack = false;
     }
+
+    private static SpriteRenderer Mark(Node car)
+    {
+        var mark = car.Picture(s_mark, new(0, MarkY), MarkHeight, order: 200);
+        mark.Node.IsSwitchedOn = false;
+        return mark;
+    }
+
+    /// <summary>It calls until a finger rests there; then it is larger, and calm.</summary>
+    private void Show(SpriteRenderer mark, int way, bool isShown, bool isTouched)
+    {
+        mark.Node.IsSwitchedOn = isShown;
+        mark.Node.LocalPosition = new(way * (car.X - car.Rear + BeforeCar), MarkY, 0);
+        var size = isTouched ? Touched : 1;
+        mark.Node.LocalScale = new(way * size, size, 1);
+        mark.Color = Color.White.WithAlpha(isTouched ? 1 : 0.8f + (0.2f * MathF.Sin((float)Game.Clock.Time * 9)));
+    }
+
+    private bool IsHeld(int way) => _held.Exists(held => Counts(held) && WayOf(held) == way);
 
     /// <summary>Of several buttons only the one that was pressed last.</summary>
     private bool Counts(Held held) => !held.IsOnPedal || held == _held[^1];

@@ -43,9 +43,9 @@ public sealed class MN509_Line : Component
     public async Task Come()
     {
         var walks = new List<Task>();
-        foreach (var monster in monsters)
+        foreach (var (i, monster) in monsters.Index())
         {
-            walks.Add(Arrive(monster, monster.Node.Position + s_far));
+            walks.Add(Arrive(monster, monster.Node.Position + s_far, i % 2 == 0 ? MN509_SoundKey.mn509_05_linestep01_03 : MN509_SoundKey.mn509_05_linestep02_03));
             await Wait.Seconds(0.1f, Lifetime.Token);
         }
         await Task.WhenAll(walks);
@@ -60,9 +60,9 @@ public sealed class MN509_Line : Component
     /// <summary>Its sign turns pale: it stays behind.</summary>
     public void Lose() => _sign.ColorTo(Color.Rgb(0xA9ABB8), 0.5f);
 
-    private static async Task Arrive(MN509_Monster monster, Vector3 place)
+    private static async Task Arrive(MN509_Monster monster, Vector3 place, string step)
     {
         await monster.Go(place, Gait.Walk, Speed);
-        SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_05_linestep01_03);
+        SoundLoader.PlaySfxFromKey(step);
     }
 }

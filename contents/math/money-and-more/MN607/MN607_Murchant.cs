@@ -47,16 +47,20 @@ public sealed class MN607_Murchant : Component
 
     public async Task Come(float seconds)
     {
-        await Walk(_place, seconds);
+        SetOut();
+        await MoveTo(_place, seconds);
         murchantAnim.State.Set(0, "idle", loop: true);
     }
 
-    /// <summary>Drives off, and the boxes shake, the upper ones more.</summary>
-    public Task Leave(float seconds)
+    /// <summary>Pulls the heavy cart away in a few tugs, and the boxes shake, the upper ones more.</summary>
+    public async Task Leave(float seconds)
     {
+        const int Tugs = 3;
         foreach (var (i, box) in wagon.Node.Children.Where(static thing => thing.Get<MN607_FruitBox>() is not null).Index())
             box.ShakePlace(new(5 * i, 2 * i), seconds);
-        return Walk(_place + new Vector3(FarAway, 0, 0), seconds);
+        SetOut();
+        for (var tug = 1; tug <= Tugs; tug++)
+            await MoveTo(_place + new Vector3(FarAway * tug / Tugs, 0, 0), seconds / Tugs);
     }
 
     public void ShowCountText()
@@ -73,10 +77,11 @@ public sealed class MN607_Murchant : Component
         wagon.Node.PunchPlace(new(0, -14), 0.3f);
     }
 
-    private Task Walk(Vector3 place, float seconds)
+    private void SetOut()
     {
         SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_01_wagon);
         murchantAnim.State.Set(0, "walk", loop: true);
-        return Node.MoveLocalTo(place, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
     }
+
+    private Task MoveTo(Vector3 place, float seconds) => Node.MoveLocalTo(place, seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
 }

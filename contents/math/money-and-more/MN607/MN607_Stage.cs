@@ -24,6 +24,8 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 
     protected override void SetUp()
     {
+        foreach (var box in boxs)
+            box.Node.IsSwitchedOn = false;
         murchant.Hide();
         if (IsFirstStage)
             murchant.Wait();
@@ -31,6 +33,9 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 
     protected override async Task Play()
     {
+        SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_09_whoosh);
+        foreach (var box in boxs)
+            box.Node.PopUp();
         if (IsFirstStage)
             await CountFruits();
         else

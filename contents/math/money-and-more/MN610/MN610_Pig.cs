@@ -58,17 +58,18 @@ public sealed class MN610_Pig : Component
     /// <summary>They hop into it, and tens make it a little fatter, one after the other. With ones among them all go at once: more coins needn't be more money.</summary>
     public async Task TakeCoins(bool hasOnes)
     {
-        const float Apart = 0.12f, Seconds = 0.5f, Fatter = 0.02f;
+        const float Apart = 0.28f, Fatter = 0.02f;
+        var seconds = hasOnes ? 1 : 0.5f;
         var slot = skelAnim.Bone("body").ToWorld(new Vector3(0, Height * 0.85f, 0));
         foreach (var (coin, _) in _coins)
         {
-            var jump = coin.JumpTo(slot, 160, Seconds).OnComplete(() => coin.IsSwitchedOn = false);
+            var jump = coin.JumpTo(slot, 160, seconds).OnComplete(() => coin.IsSwitchedOn = false);
             if (hasOnes)
                 continue;
             jump.OnComplete(() => Swallow(Fatter));
             await Wait.Seconds(Apart, Lifetime.Token);
         }
-        await Wait.Seconds(Seconds, Lifetime.Token);
+        await Wait.Seconds(seconds, Lifetime.Token);
         if (hasOnes)
             Swallow(0);
     }

@@ -33,6 +33,7 @@ public sealed class MN451Scene : Lecture
             [
                 new(new(-310, -90), 300) { Line = MN451_SoundKey.kr_m_na_202_01 },
                 new(new(310, -90), 300) { Line = MN451_SoundKey.kr_m_na_203_01 },
+                new(new(0, 40), 330) { Line = MN451_SoundKey.kr_m_na_205_01 },
                 new(default, 540),
             ];
         });

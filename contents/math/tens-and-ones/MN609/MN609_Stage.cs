@@ -5,6 +5,9 @@ public sealed class MN609_Stage : StageBase
 {
     private const float FlyHeight = 1250, DownHeight = 1000;
 
+    /// <summary>A number that wasn't right.</summary>
+    private static readonly Color s_pale = Color.Rgb(0xC4C0CE);
+
     public MN609Glass[] glasses = [];
 
     /// <summary>The lamps or clouds with numbers, and which of them is right.</summary>
@@ -59,7 +62,11 @@ public sealed class MN609_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudUp);
         correct.MoveBy(new(0, FlyHeight), 1.5f).Ease(Ease.InQuad);
         foreach (var button in buttons.Where(button => button != correct))
+        {
+            foreach (var number in button.FindAll<TextRenderer>())
+                number.Style = number.Style with { Color = s_pale };
             button.ScaleTo(0, 1).Ease(Ease.InBack);
+        }
         nightBgRoot.ExFadeTo(1, 2);
         if (IsLastStage)
             SoundLoader.PlayBgm(MN609_SoundKey.Lullaby);

@@ -41,6 +41,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>How long the wish is still to be seen when the child has found it.</summary>
     protected virtual float WishStays => 0;
 
+    /// <summary>How long the friend points before its wish is seen. The choices don't come later for that.</summary>
+    protected virtual float PointSeconds => 0;
+
     /// <summary>Where the right choice flies to.</summary>
     protected virtual Vector3 Goal => hero.Bone(isEaten ? "mouth" : "hand").Position;
 
@@ -55,11 +58,12 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     {
         await Come();
         Act("point");
+        await Pause(PointSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Bubble);
         bubble.PopUp(0.5f);
         // What there is to choose from comes while the friend still speaks.
         BeginTask(look);
-        await Pause(SeeSeconds);
+        await Pause(SeeSeconds - PointSeconds);
         await Offer();
         Sigh(hero, sighs).Forget();
     }

@@ -101,6 +101,14 @@ internal static class People
             track.Add(0, Voice(0.65f, [300 * pitch, 470 * pitch, 400 * pitch], [0, 1, 0.8f, 0.3f, 0], "uoo", 0.8f));
         }, -3),
 
+        // Two short sounds say no. The second is a higher voice, the third a lower one.
+        new("protest nope", 0.6f, (track, step) =>
+        {
+            var pitch = step switch { 2 => 1.3f, 3 => 0.78f, _ => 1 };
+            track.Add(0, Voice(0.2f, [390 * pitch, 370 * pitch], [0, 1, 0.6f, 0], "aa", 0.8f));
+            track.Add(0.26f, Voice(0.3f, [310 * pitch, 250 * pitch], [0, 1, 0.6f, 0.2f, 0], "aa", 0.8f));
+        }, -3),
+
         new("brushteeth brush comb", 1, track => Strokes(track, 6, 0.15f, 3800, 5200, 0.6f), -6),
 
         new("ghost howl wolf", 1.4f, track =>

@@ -8,6 +8,8 @@ public sealed class LD404_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD404_SoundKey.bubble, LD404_SoundKey.example, LD404_SoundKey.fail, LD404_SoundKey.bagMove, LD404_SoundKey.particleBoom);
 
+    protected override float PointSeconds => 0.5f;
+
     protected override Task Come()
     {
         new[] { hero }.Rest(s_rests, Visit).Forget();

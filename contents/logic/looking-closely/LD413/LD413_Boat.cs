@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>A boat with a friend, a rod and a basket in it.</summary>
 public sealed class LD413_Boat : Component
 {
-    private const float Size = 0.8f, RodHeight = 170, BasketHeight = 150, StackedSize = 0.42f, StackSeconds = 0.5f, Leap = 150, EmptySeconds = 3;
+    private const float Size = 0.8f, RodHeight = 170, BasketHeight = 150, StackedSize = 0.42f, StackSeconds = 0.5f, Leap = 150, EmptySeconds = 3, RockSeconds = 1.9f;
     private const int BasketOrder = 20, FishOrder = 21;
 
     /// <summary>The tip of the rod, seen from its middle; the handle is opposite.</summary>
@@ -49,6 +49,9 @@ public sealed class LD413_Boat : Component
             boat._basket.Picture(Things.Basket(depth: Depth.Front), Vector2.Zero, BasketHeight, FishOrder + 10);
         });
     }
+
+    /// <summary>From now on it bobs on the water.</summary>
+    public void Rock() => Node.MoveBy(new(6, 6), RockSeconds).Ease(Ease.InOutSine).BackAndForth();
 
     /// <summary>What was caught is put away.</summary>
     public void Empty()

@@ -24,6 +24,7 @@ public sealed class LD413_ShareData : ShareData
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
         await boat.Ride.Drive(boat.Node.LocalPosition.X + Outside, SetOffSeconds);
+        boat.Rock();
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);
         await boat.Rod.PopUp().Finished(Lifetime.Token);
         rope.Node.IsSwitchedOn = true;

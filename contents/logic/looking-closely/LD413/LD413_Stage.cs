@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
 public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ArriveSeconds = 1.5f, DiveSeconds = 1.1f, HaulSeconds = 0.9f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
+    private const float ArriveSeconds = 3, LeaveSeconds = 1.5f, DiveSeconds = 1.7f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
 
     private static readonly string[] s_praise = [LD413_SoundKey.praise0, LD413_SoundKey.praise1, LD413_SoundKey.praise2];
 
@@ -49,8 +49,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Trip.boat.Player.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
         speech.PopUp();
-        Arrive();
-        await Say(hi);
+        await Task.WhenAll(Say(hi), Arrive());
         speech.Pulse();
         GiveTask(question);
         Sigh(LookAbout).Forget();
@@ -93,7 +92,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     }
 
     /// <summary>The fish come in from both sides.</summary>
-    private void Arrive()
+    private Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubbles);
         foreach (var one in fish)
@@ -102,6 +101,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             var place = one.Node.LocalPosition;
             one.Node.MoveLocalTo(place, ArriveSeconds).From(place + new Vector3(MathF.Sign(place.X) * Outside, 0, 0)).Ease(Ease.OutQuad).OnComplete(() => one.IsFree = true);
         }
+        return Pause(ArriveSeconds);
     }
 
     /// <summary>Two fish have bumped; that isn't heard each time.</summary>
@@ -126,6 +126,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         if (touched.fishType == 0)
         {
             Hit();
+            // Help comes after as many mistakes as with the fish before.
+            shareData?.MindSet?.Reset();
             if (SoundLoader.IsSaying(LD413_SoundKey.beside))
                 SoundLoader.StopNarration();
             SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubble);
@@ -194,8 +196,8 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         {
             one.IsFree = false;
             one.look.Skeleton.ScaleX = -1;
-            one.Node.MoveBy(new(-2 * Outside, 0), ArriveSeconds).Ease(Ease.InQuad);
+            one.Node.MoveBy(new(-2 * Outside, 0), LeaveSeconds).Ease(Ease.InQuad);
         }
-        await Pause(ArriveSeconds);
+        await Pause(LeaveSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD601;
 /// <summary>Shows each fruit that somebody wants, and a tick on those that it has had.</summary>
 public sealed class LD601_Bubble : Component
 {
-    private const float Height = 120, Apart = 136, TickHeight = 74, ShowSeconds = 1, TickSeconds = 0.5f;
+    private const float Height = 120, Apart = 136, TickHeight = 74, ShowSeconds = 1, TickSeconds = 0.5f, BiteSeconds = 1;
 
     private readonly List<Node> _ticks = [];
     private int _had;
@@ -32,10 +32,11 @@ public sealed class LD601_Bubble : Component
         Node.PopUp(ShowSeconds);
     }
 
-    /// <summary>One more was eaten.</summary>
-    public void SetCorrect()
+    /// <summary>One more is eaten, and gets its tick when it is swallowed.</summary>
+    public async Task SetCorrect()
     {
         var tick = _ticks[_had++];
+        await Wait.Seconds(BiteSeconds, Lifetime.Token);
         tick.IsSwitchedOn = true;
         tick.ScaleTo(tick.LocalScale, TickSeconds).From(tick.LocalScale * 3);
     }

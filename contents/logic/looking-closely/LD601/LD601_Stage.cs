@@ -121,7 +121,7 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
         Hit();
         hero.State.PlayOnce("eat");
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.eat);
-        bubble.SetCorrect();
+        bubble.SetCorrect().Forget();
         if (had < answerLength)
         {
             // The next one is riding by already.

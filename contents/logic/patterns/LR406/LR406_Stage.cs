@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR406.Scripts;
 /// <summary>A machine makes the same three juices again and again. The child finds the last one.</summary>
 public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60, TrayHeight = 300;
+    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60, TrayHeight = 300, RefusedSize = 0.86f;
 
     public Node machine = null!;
 
@@ -34,12 +34,14 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
-        var opening = IsFirstStage ? Say(LR406_SoundKey.narr_0) : Task.CompletedTask;
+        var opening = Task.CompletedTask;
         foreach (var glasses in sets)
         {
             SoundLoader.PlaySfxFromKey(LR406_SoundKey.whoosh);
             await machine.MoveXTo(glasses[1].Node.Position.X, MoveSeconds).Finished(Lifetime.Token);
             await Make(glasses.Zip(juices).Where(static glass => glass.First.Node.IsSwitchedOn));
+            if (IsFirstStage && glasses == sets[0])
+                opening = Say(LR406_SoundKey.narr_0);
         }
         await opening;
         Blink(LR406_SoundKey.blink, mark).Forget();
@@ -54,6 +56,8 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.fail);
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.fail_juice);
         choice.SayNo();
+        // It stays a step behind the other one.
+        choice.ScaleTo(RefusedSize, 0.5f);
         machine.ShakePlace(new(14, 0));
         await Say(wrong);
     }

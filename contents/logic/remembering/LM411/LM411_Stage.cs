@@ -3,10 +3,13 @@ namespace Tovana.Contents.Logic.LM411;
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
 public sealed class LM411_Stage : RecallStage
 {
-    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, Night = 0.96f;
+    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, ReturnSeconds = 1.2f, ProtestSeconds = 0.6f, Night = 0.96f;
 
     /// <summary>Those who are left are surprised in different voices.</summary>
     private static readonly string[] s_voices = [LM411_SoundKey.surprise, LM411_SoundKey.surprise_high, LM411_SoundKey.surprise_low];
+
+    /// <summary>The same where somebody else was touched.</summary>
+    private static readonly string[] s_protests = [LM411_SoundKey.protest, LM411_SoundKey.protest_high, LM411_SoundKey.protest_low];
 
     public StageCurtain curtain = null!;
     public SpriteRenderer dark_bgPanel = null!;
@@ -41,7 +44,11 @@ public sealed class LM411_Stage : RecallStage
         foreach (var (_, mark) in gone)
             mark.Node.IsSwitchedOn = false;
         if (isAgain)
-            await Pause(FadeSeconds);
+        {
+            // Whoever had gone comes back in the dark.
+            SoundPlay(LM411_SoundKey.slip);
+            await Pause(ReturnSeconds);
+        }
         danceChaList.ForEach(static friend => friend.Return());
         dark_bgPanel.FadeTo(0, FadeSeconds);
         if (!curtain.IsOpen)
@@ -57,23 +64,20 @@ public sealed class LM411_Stage : RecallStage
             mark.Node.IsSwitchedOn = true;
             mark.Ask();
         }
-        foreach (var (i, friend) in danceChaList.Where(static friend => friend.Node.IsSwitchedOn).Index())
-        {
-            friend.chaSpineAnim.State.PlayOnce("surprise");
-            SoundPlayDelay(i * VoiceSeconds, s_voices[i]);
-        }
+        ActOnce("surprise", s_voices);
         await Pause(AppearSeconds);
         await Blink();
     }
 
     protected override Task Right(BaseClickItem choice) => Say(greetings[choice.index]);
 
-    /// <summary>All who are still there shake their heads.</summary>
-    protected override Task Wrong(BaseClickItem choice)
+    /// <summary>All who are still there shake their heads, and are heard when the touched one has spoken.</summary>
+    protected override async Task Wrong(BaseClickItem choice)
     {
-        foreach (var friend in danceChaList.Where(static friend => friend.Node.IsSwitchedOn))
-            friend.chaSpineAnim.State.PlayOnce("wrong");
-        return base.Wrong(choice);
+        ActOnce("wrong");
+        await base.Wrong(choice);
+        ActOnce("wrong", s_protests);
+        await Pause(ProtestSeconds);
     }
 
     protected override async Task Clear(BaseClickItem choice)
@@ -153,6 +157,17 @@ public sealed class LM411_Stage : RecallStage
     {
         foreach (var (i, friend) in danceChaList.Index())
             friend.Glance(i == 2 ? -side : side);
+    }
+
+    /// <summary>All who are still there do something once, one voice after the other.</summary>
+    private void ActOnce(string animation, params string[] voices)
+    {
+        foreach (var (i, friend) in danceChaList.Where(static friend => friend.Node.IsSwitchedOn).Index())
+        {
+            friend.chaSpineAnim.State.PlayOnce(animation);
+            if (i < voices.Length)
+                SoundPlayDelay(i * VoiceSeconds, voices[i]);
+        }
     }
 
     private void Act(string animation)

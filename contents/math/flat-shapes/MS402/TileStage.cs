@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
 public abstract class TileStage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.7f, ToyInHand = 120, Calling = 1.2f;
+    private const float JumpSeconds = 0.7f, ToyInHand = 120, HopSeconds = 1.5f, Hop = 50, Calling = 1.2f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -96,11 +96,15 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
             search.Wanted.Node.Pulse(Calling, 1, 2);
     }
 
-    /// <summary>The toy jumps out of the wall into his hand.</summary>
+    /// <summary>The toy hops for joy, and jumps out of the wall into his hand.</summary>
     private async Task TakeBack(Tile tile)
     {
         var hidden = tile.behind!;
         SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn407_04_dragsuccess);
+        hidden.JumpTo(hidden.Position, Hop, HopSeconds, hops: 3);
+        await Pause(HopSeconds);
+        // It flies past all tiles.
+        hidden.Find<SpriteRenderer>()!.SortingOrder += 10;
         hidden.JumpTo(vezez.Bone("hand").Position, 160, JumpSeconds);
         await Pause(JumpSeconds);
         hidden.IsSwitchedOn = false;
@@ -114,6 +118,6 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
             return;
         clearEffect.PlayOnce(vezez.Node.Position + new Vector3(0, 300, 0));
         SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn415_clear_4);
-        await Pause(2);
+        await Pause(2.5f);
     }
 }

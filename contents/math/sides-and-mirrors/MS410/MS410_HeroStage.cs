@@ -11,14 +11,15 @@ public sealed class MS410_HeroStage : HeroStage
 
     public LivingShape circle = null!;
 
-    private ClickableObject _bushTouch = null!, _circleTouch = null!;
+    private ClickableObject _bushTouch = null!, _shapeTouch = null!, _circleTouch = null!;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _bushTouch = Offer(bush);
         _circleTouch = Offer(circle.Node);
-        _circleTouch.Enabled = false;
+        _shapeTouch = Offer(shape.Node);
+        _shapeTouch.Enabled = _circleTouch.Enabled = false;
         circle.Figure.State.Set(0, "sleep", loop: true);
     }
 
@@ -28,9 +29,11 @@ public sealed class MS410_HeroStage : HeroStage
         await Ask([bush, .. lights.All], MS410_SoundKey.kr_ms410_na4_01);
         _bushTouch.Enabled = false;
         await ComeOut();
-        await GoTo(shape);
-        await AskAndShow(lights.Corners, MS410_SoundKey.kr_ms410_na4_03);
-        await Count(lights.Corners);
+        _shapeTouch.Enabled = true;
+        await AskAndShow([shape.Node, .. lights.All], MS410_SoundKey.kr_ms410_na4_03);
+        _shapeTouch.Enabled = false;
+        // The view goes near while her corners light up.
+        await Task.WhenAll(GoTo(shape), Count(lights.Corners));
         await Say(MS410_SoundKey.kr_ms410_na4_04);
         lights.Darken();
         await AskAndShow(lights.Sides, MS410_SoundKey.kr_ms410_na4_05);

@@ -33,9 +33,9 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.c0162_04_boing);
         question.Ask();
         await Explain(told, [.. quiz, question.Node]);
-        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
         choices.ChangePlaces();
         await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds);
+        SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
     }
 
     protected override async Task Wrong(Node choice)

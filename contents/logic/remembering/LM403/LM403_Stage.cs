@@ -60,6 +60,7 @@ public sealed class LM403_Stage : RecallStage
 
     private async Task Ride(float way)
     {
+        SoundPlay(LM403_SoundKey.conveyerMove_start);
         conveyor.Carry(showItemPanel);
         await conveyor.Run(way, RideSeconds).Heard(LM403_SoundKey.conveyerMove_loop);
         conveyor.Release(showItemPanel);

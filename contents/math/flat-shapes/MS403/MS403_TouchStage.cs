@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>Lines on sheets of paper: the child finds all that are straight.</summary>
 public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCard
 {
-    private const float FoundSeconds = 0.8f, Swelling = 1.1f;
+    private const float FoundSeconds = 0.8f, GoSeconds = 0.5f, Swelling = 1.1f;
 
     /// <summary>Holds all sheets.</summary>
     public Node sheets = null!;
@@ -39,6 +39,8 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
+        foreach (var curved in choices.Except(answers))
+            curved.ExFadeActive(false, GoSeconds);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01);
         await Explain(MS403_SoundKey.AllStraight, answers);
         await Pause(0.5f);

@@ -39,7 +39,7 @@ public sealed class MS408_IntroStage : StageBase
         circle.StandUp();
         circle.Figure.State.Set(0, "dance", loop: true);
         await Say(MS408_SoundKey.kr_ms408_na4_02);
-        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
         CompleteStage();
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM644;
 public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int PartsToEnd = 5;
-    private const float LaySeconds = 0.2f, FillSeconds = 0.4f, TurnSeconds = 2.5f;
+    private const float LaySeconds = 0.2f, FillSeconds = 0.4f, ShineSeconds = 1, TurnSeconds = 2.5f;
 
     public TurningClock clock = null!;
     public MM644_TabTotal tabs = null!;
@@ -188,6 +188,7 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm644_clockapear_4);
         shine.PlayOnce(clock.Node.Position);
         clock.Node.Pulse(1.06f, 0.6f);
+        await Pause(ShineSeconds);
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm601_clock_02);
         await Task.WhenAll(Say(MM644_SoundKey.Ready), clock.RunTo(3 * TurningClock.Hour, TurnSeconds, Visit));
         CompleteStage();

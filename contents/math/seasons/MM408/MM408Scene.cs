@@ -73,7 +73,7 @@ public sealed class MM408Scene : OpenWorldScene
         var (look, hot, cool) = Look(type);
         var figure = stage.Figure(look, at, FriendSize).Node;
         figure.Add<MM408_CharacterReaction>(static own => own.openingAction = true);
-        return figure.Add<MM408_Character>(own => (own.objectType, own.hotSound, own.coolSound) = ((int)type, hot, cool));
+        return figure.Add<MM408_Character>(own => (own.objectType, own.hotSound, own.coolSound, own.isAnimal) = ((int)type, hot, cool, type is >= Ch3 and <= Ch8));
     }
 
     private static Picture DrawPool() => Picture.Draw("pool", s_pool.X + 90, s_pool.Y + 90, static p =>

@@ -8,12 +8,23 @@ public sealed class MM408_Character : ItemFriend
     /// <summary>What is heard of a friend who is hot, and of one who is cool.</summary>
     public string hotSound = "", coolSound = "";
 
+    /// <summary>Whether it makes a sound instead of speaking.</summary>
+    public bool isAnimal;
+
     private bool? _looksCool;
+    private double _heardUntil;
 
     private bool IsCool => Item is not null || IsOverWater;
 
-    /// <summary>Whoever still speaks is not interrupted.</summary>
-    public void PlaySound() => SoundLoader.PlayFromKeyIfNonePlaying(IsCool ? coolSound : hotSound);
+    /// <summary>Whoever still speaks is not interrupted. An animal is heard beside all else.</summary>
+    public void PlaySound()
+    {
+        var key = IsCool ? coolSound : hotSound;
+        if (!isAnimal)
+            SoundLoader.PlayFromKeyIfNonePlaying(key);
+        else if (Game.Clock.Time >= _heardUntil)
+            _heardUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(key);
+    }
 
     protected override void Dress(bool isInWater)
     {

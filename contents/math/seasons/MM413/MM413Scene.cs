@@ -151,9 +151,9 @@ public sealed class MM413Scene : Lecture
         stage.basket = MM413_Basket.Add(garden, new(625, 40));
         Tray(stage, garden);
 
-        Bug(garden, "butterfly", "fly", Rect.FromEdges(-600, 100, 600, 330), 45, stage.garden);
+        Bug(garden, "butterfly", "fly", Rect.FromEdges(-600, 100, 0, 330), 45, stage.garden);
         // It crawls between the two rows of beds.
-        Bug(garden, "ladybug", "walk", Rect.FromEdges(-600, -160, 600, -105), 4, []);
+        Bug(garden, "ladybug", "walk", Rect.FromEdges(0, -160, 600, -105), 4, []);
     }
 
     private static void Bug(Node garden, string kind, string movement, Rect area, int order, MM413_Ground[] grounds)

@@ -5,7 +5,8 @@ public sealed class MM413_Bug : Component
 {
     private const float Speed = 100;
 
-    private static readonly Vector3 s_blossom = new(0, 130, 0);
+    /// <summary>Where it stays at a flower to whose right it comes.</summary>
+    private static readonly Vector3 s_blossom = new(45, 130, 0);
 
     /// <summary>Where it looks for flowers; nothing for one that crawls.</summary>
     public MM413_Ground[] grounds = [];
@@ -30,18 +31,22 @@ public sealed class MM413_Bug : Component
         if (way.Length() <= step)
         {
             (_goal, _rest) = (null, Game.Random.Range(2f, 5f));
+            if (_flower is not null)
+                Face(_flower.Node.LocalPosition.X);
             return;
         }
-        Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = way.X < 0 ? -1 : 1;
+        Face(goal.X);
         Node.LocalPosition += Vector3.Normalize(way) * step;
     }
+
+    private void Face(float x) => Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = x < Node.LocalPosition.X ? -1 : 1;
 
     private Vector3 Choose()
     {
         var flowers = Array.FindAll(grounds, static ground => ground.Plant is { IsFlower: true, IsGrowComplete: true });
         _flower = flowers.Length > 0 ? Game.Random.Pick(flowers) : null;
-        return _flower is not null
-            ? _flower.Node.LocalPosition + s_blossom
+        return _flower?.Node.LocalPosition is { } flower
+            ? flower + (Node.LocalPosition.X > flower.X ? s_blossom : s_blossom with { X = -s_blossom.X })
             : new(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top), 0);
     }
 }

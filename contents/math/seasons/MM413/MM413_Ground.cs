@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A bed for one plant. Now and then a rock lies in it, which has to go first.</summary>
 public sealed class MM413_Ground : Component
 {
-    private const float DigSeconds = 1.3f;
+    private const float DigSeconds = 1.3f, TugSeconds = 1;
     private const int Thrusts = 3;
 
     private static readonly Vector2 s_size = new(212, 96);
@@ -91,8 +91,11 @@ public sealed class MM413_Ground : Component
                 return;
             _rock = null;
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_pluck_4);
-            rock.MoveBy(new(0, 160), 0.5f);
-            rock.ScaleTo(0, 0.5f).OnComplete(rock.Destroy);
+            rock.Get<Collider>()!.Enabled = false;
+            // It sits fast, and comes out only after some tugging.
+            rock.PunchTurn(length: TugSeconds);
+            rock.MoveBy(new(0, 160), 0.5f).After(TugSeconds);
+            rock.ScaleTo(0, 0.5f).After(TugSeconds).OnComplete(rock.Destroy);
         }
     }
 }

@@ -9,7 +9,12 @@ public abstract class MM413_Quiz : Component
     /// <summary>The key of what is said to whoever doesn't know what to do.</summary>
     public string hint = "";
 
+    private const string Messing = "jump";
+
     public event Action? OnClean;
+
+    /// <summary>Whether the friend is just making it untidy.</summary>
+    public bool IsMessingUp => character.State.Current()?.Is(Messing) == true;
 
     public bool IsCleaned { get; private set; }
 
@@ -23,7 +28,7 @@ public abstract class MM413_Quiz : Component
     public void MessUp()
     {
         IsCleaned = false;
-        character.State.PlayOnce("jump");
+        character.State.PlayOnce(Messing);
         Scatter();
     }
 

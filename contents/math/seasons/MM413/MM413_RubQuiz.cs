@@ -58,6 +58,9 @@ public sealed class MM413_RubQuiz : MM413_Quiz
             SwitchOff();
             (_tries, _hasCleaned) = (0, true);
             Clean();
+            // It goes home by itself: here it has nothing to do any more.
+            tool.Enabled = false;
+            tool.Enabled = true;
         };
     }
 

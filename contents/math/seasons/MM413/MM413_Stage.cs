@@ -51,14 +51,14 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         {
             await Pause(SecondsBetweenStirs);
             if (IsMyTurn)
-                Stir(_atOutside ? Waters : quizzes.Where(static quiz => !quiz.IsCleaned).SelectMany(static quiz => quiz.Waiting));
+                Stir(_atOutside ? Waters : quizzes.Where(static quiz => !quiz.IsCleaned).SelectMany(static quiz => quiz.Waiting), _atOutside ? 2 : 3);
         }
     }
 
-    private static void Stir(IEnumerable<Node> things)
+    private static void Stir(IEnumerable<Node> things, int times = 2)
     {
         foreach (var thing in things)
-            thing.Pulse(1.12f, 0.5f, times: 2);
+            thing.Pulse(1.12f, 0.5f, times);
     }
 
     protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
@@ -122,6 +122,8 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
 
     private async Task Greet(MM413_Quiz quiz)
     {
+        if (quiz.IsMessingUp)
+            return;
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.Happy);
         if (!quiz.IsCleaned)
         {

@@ -41,6 +41,7 @@ public sealed class MM513Scene : Lecture
         stage.shade = stage.Node.Picture(s_shade, default, order: -1).Node;
         stage.clear = stage.Node.Effect(Particles.Clear, order: 90);
         stage.doneKey = MM513_SoundKey.Marimba;
+        stage.holes = [.. new[] { bimo, vezo }.Select(static bed => bed.Place.Node.Picture(s_hole, default, order: 6).Node)];
         (stage.beds, stage.plants, bimo.Place.Takes) = ([bimo.Place, vezo.Place], [.. bimo.Plants, .. vezo.Plants], _ => stage.main is not null);
         stage.seeds = [.. seeds.Zip(Board.Row(seeds.Length), (seed, at) => MM513GameItem.Add(stage.Node, seed.Kind, seed.Bag, at))];
     }
@@ -59,6 +60,12 @@ public sealed class MM513Scene : Lecture
     }
 
     private static Vector2 Plot(int i) => new(((i % InRow) - (InRow / 2)) * Column, i < InRow ? FrontRow : BackRow);
+
+    private static readonly Picture s_hole = Picture.Draw("hole in the soil", 100, 40, static p =>
+    {
+        p.Fill(Shape.Ellipse(new(-50, -20, 100, 40)), Color.Rgb(0x9A6A45));
+        p.Fill(Shape.Ellipse(new(-38, -13, 76, 24)), Color.Rgb(0x4E2F1E));
+    });
 
     private static readonly Picture s_shade = Picture.Draw("shade over the land", Backdrop.Width, 1080, static p => p.Fill(Craft.Box(0, 0, Backdrop.Width, 1080), Color.Rgb(0x22304F, 0.34f)));
 }

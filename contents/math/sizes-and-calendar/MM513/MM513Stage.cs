@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MM513.Scripts;
 public sealed class MM513Stage : CompareStage
 {
     private const int BedOrder = 10;
+    private const float Near = 20;
 
     /// <summary>The beds into which the child sows.</summary>
     public DropPlace[] beds = [];
@@ -11,6 +12,9 @@ public sealed class MM513Stage : CompareStage
 
     /// <summary>What stands in the beds from the beginning.</summary>
     public MM513GameItem[] plants = [];
+
+    /// <summary>A hole in each bed, where the next plant comes to stand.</summary>
+    public Node[] holes = [];
 
     public ParticleSystem clear = null!;
 
@@ -32,12 +36,17 @@ public sealed class MM513Stage : CompareStage
         foreach (var plant in plants)
             plant.Stand(plant.start!);
         foreach (var bed in beds)
+        {
             bed.Wants = seed => bed.Takes(seed) && !MayEnd;
+            bed.Changed += Dig;
+        }
         BeginTask(task);
         MM513GameItem[] items = [.. plants, .. seeds];
         Listen(items);
+        Dig();
         foreach (var item in items)
         {
+            item.Settled += Dig;
             item.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM513_SoundKey.Touch);
             item.CameHome += () =>
             {
@@ -67,7 +76,10 @@ public sealed class MM513Stage : CompareStage
         if (drop.IsRight)
             SoundLoader.PlaySfxFromKey(MM513_SoundKey.DragTouch);
         else if (main is null)
+        {
+            SoundLoader.PlaySfxFromKey(MM513_SoundKey.ResetPosition);
             MissAndHelp();
+        }
     }
 
     protected override async Task OnSettled(LoosePiece piece)
@@ -80,6 +92,17 @@ public sealed class MM513Stage : CompareStage
         // Whoever sows quickly hears only about the last plant.
         if (standing == Standing)
             await Tell();
+    }
+
+    /// <summary>Where nobody stands yet, the next one is awaited.</summary>
+    private void Dig()
+    {
+        foreach (var (bed, hole) in beds.Zip(holes))
+        {
+            var taken = bed.Pieces.Select(piece => (piece.Node.LocalPosition - bed.Node.LocalPosition).AsVector2()).ToArray();
+            hole.IsSwitchedOn = bed.IsFree && bed.Takes(seeds[0]) && !IsDone;
+            hole.LocalPosition = new(Enumerable.Range(0, bed.Room).Select(bed.Spot!).FirstOrDefault(spot => !Array.Exists(taken, at => Vector2.Distance(at, spot) < Near)), 0);
+        }
     }
 
     /// <summary>As soon as there are more plants than at first, or fewer, the child may end.</summary>
@@ -104,6 +127,8 @@ public sealed class MM513Stage : CompareStage
     protected override async Task Tidy()
     {
         shade.ExFadeActive(true, 0.5f);
+        foreach (var hole in holes)
+            hole.IsSwitchedOn = false;
         foreach (var bed in beds)
             foreach (var (i, piece) in bed.Pieces.Index())
                 piece.Node.MoveTo(bed.Node.ToWorld(new Vector3(bed.Spot!(i), 0)), 0.5f);

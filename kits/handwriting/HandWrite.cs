@@ -53,7 +53,6 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         Share?.MindSet?.Reset();
         Clear();
         keypad.Init(answer);
-        SetInputType(isKeypad: false);
         Stage.OpenTurn();
         await Wait.Until(() => _isSolved, Lifetime.Token);
     }
@@ -68,6 +67,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
         Node.Effect(Particles.Burst, order: 60).PlayOnce(write.Node.Position);
         await Wait.Seconds(ShownSeconds, Lifetime.Token);
         await Node.SinkBelow(Lifetime.Token);
+        Clear();
     }
 
     /// <summary>An empty pad.</summary>
@@ -75,6 +75,7 @@ public sealed class HandWrite : Component, IKnowsNextMoves, IShowsOnCard
     {
         write.Clear();
         write.Show("", isGuide: false);
+        SetInputType(isKeypad: false);
     }
 
     /// <summary>Reminds a child who hesitates of what comes next: the question, how to answer it, or the button when it has written.</summary>

@@ -67,6 +67,13 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
 
     public void Stop() => mirror.Stop();
 
+    /// <summary>Neither a photo nor what the camera saw last is seen any more.</summary>
+    public void Clear()
+    {
+        Show(isPhoto: false);
+        mirror.displayImage.Sprite = null;
+    }
+
     /// <summary>Reminds a child who hesitates of the question, or of the tick when its number is in the photo.</summary>
     public async Task Remind(string question, CancellationToken token)
     {

@@ -70,6 +70,9 @@ public sealed class PaperReader : Component
         paperCamera.Stop();
         await Node.SinkBelow(token);
         result.Destroy();
+        // With the next question nobody shall see this answer again.
+        pad.Clear();
+        paperCamera.Clear();
     }
 
     /// <summary>The child has had enough: it needn't answer any more, and the robot goes.</summary>

@@ -39,6 +39,8 @@ public sealed class PaperReaderTests : PlayedStage
         Tap(_reader.paperCamera.doneButton);
         Step(Reading);
         Assert.Equal((true, 1, false), (asked.IsCompletedSuccessfully, _stage.StageResult!.correctCount.Value, _reader.Node.IsActive));
+        // It comes up empty for the next question.
+        Assert.False(_reader.paperCamera.sheet.IsSwitchedOn);
     }
 
     /// <summary>In print both look much alike.</summary>
@@ -68,6 +70,7 @@ public sealed class PaperReaderTests : PlayedStage
         Tap(_reader.pad.inputKeyPadButton);
         Tap(_reader.pad.keypad.KeyOf('4'));
         Step(2 * Reading);
+        Assert.False(_reader.pad.IsKeypad);
         _reader.Ask(5, "").Forget();
         Step(Reading);
         Assert.Equal((true, true, false), (_reader.pad.Node.IsActive, _reader.cameraButton.IsActive, _reader.paperCamera.Node.IsActive));

@@ -48,8 +48,8 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var quiz in quizzes)
             quiz.AppearModels();
         dozo.State.Set(0, "sad", loop: true);
-        await Say(C0465_SoundKey.kr_c0465_ppi_01);
         await looking;
+        await Say(C0465_SoundKey.kr_c0465_ppi_01);
         dozo.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.NumberSeen);
         foreach (var quiz in quizzes)

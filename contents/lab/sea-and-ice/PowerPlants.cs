@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Exp;
 
-/// <summary>What makes power without smoke. Each rests with "idle", and makes power with "work"; then a lamp is lit on it. All stand on their place.</summary>
+/// <summary>What makes power without smoke. Each rests with "idle", and makes power with "work"; then a lamp is lit on it. With "start" it moves first, and the lamp follows. All stand on their place.</summary>
 internal static class PowerPlants
 {
     private const float Width = 320, Height = 420;
@@ -37,7 +37,8 @@ internal static class PowerPlants
             p.Fill(Wave(0, 62), s_water);
             p.Fill(Wave(20, 40), s_water.Lighter(0.25f));
         })
-        .Make(2.4f, static m => m.MoveY("buoy", (0, -20), (1.2f, 54), (2.4f, -20)).Turn("buoy", (0, -7), (0.6f, 0), (1.2f, 7), (1.8f, 0), (2.4f, -7)).MoveY("water", (0, -8), (1.2f, 12), (2.4f, -8)));
+        .Make(2.4f, static m => m.MoveY("buoy", (0, -20), (1.2f, 54), (2.4f, -20)).Turn("buoy", (0, -7), (0.6f, 0), (1.2f, 7), (1.8f, 0), (2.4f, -7)).MoveY("water", (0, -8), (1.2f, 12), (2.4f, -8)),
+            rest: static m => m.MoveY("buoy", (0, 0), (1.2f, 9), (2.4f, 0)).MoveY("water", (0, 0), (1.2f, 4), (2.4f, 0)));
 
     /// <summary>A solar panel, onto which beams of the sun fall.</summary>
     public static SkeletonData Sun { get; } = new Plant("solar panel", new(0, 40))
@@ -114,6 +115,8 @@ internal static class PowerPlants
     /// <summary>A figure of a few parts, from back to front.</summary>
     private sealed class Plant(string name, Vector2 lamp)
     {
+        private const float SecondsToPower = 1;
+
         private readonly SkeletonBuilder _builder = new(name);
 
         public Plant Part(string part, Action<Painter> draw, Action<Painter>? also = null, Vector2 at = default)
@@ -127,24 +130,29 @@ internal static class PowerPlants
         }
 
         /// <param name="waking">The part that is only seen while it works.</param>
-        public SkeletonData Make(float seconds, Action<MovementBuilder> work, string? waking = null)
+        /// <param name="rest">How it moves while it makes no power.</param>
+        public SkeletonData Make(float seconds, Action<MovementBuilder> work, string? waking = null, Action<MovementBuilder>? rest = null)
         {
             _builder.Bone("lamp", null, lamp.X, lamp.Y).Slot("lamp", "lamp", Lamp(false), Lamp(true));
-            _builder.Animation("idle", 1, m =>
+            _builder.Animation("idle", seconds, m =>
             {
                 m.Show("lamp", (0, "off"));
                 if (waking is not null)
                     m.Show(waking, (0, null));
+                rest?.Invoke(m);
             });
-            _builder.Animation("work", seconds, m =>
+            Work("start", (0, "off"), (SecondsToPower, "on"));
+            Work("work", (0, "on"));
+            _builder.Data.Bounds = new(-Width / 2, 0, Width, Height);
+            return _builder.Data;
+
+            void Work(string name, params (float, string?)[] lamp) => _builder.Animation(name, seconds, m =>
             {
-                m.Show("lamp", (0, "on"));
+                m.Show("lamp", lamp);
                 if (waking is not null)
                     m.Show(waking, (0, waking));
                 work(m);
             });
-            _builder.Data.Bounds = new(-Width / 2, 0, Width, Height);
-            return _builder.Data;
         }
 
         private static Attachment Lamp(bool isOn) => Look($"lamp of a power plant {isOn}", isOn ? "on" : "off", p =>

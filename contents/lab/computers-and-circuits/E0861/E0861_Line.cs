@@ -5,6 +5,9 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
 {
     private const float GlideSeconds = 0.5f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, BobSeconds = 0.5f;
 
+    /// <summary>Then the words come to what the power station makes.</summary>
+    private const float SecondsToElectricity = 3.5f;
+
     /// <summary>How much of a line is drawn when the tower lights up, the friend sees the cable, and the mole comes and goes.</summary>
     private const float AtTower = 0.34f, InSight = 0.21f, MoleComes = 0.65f, MoleGoes = 0.85f;
 
@@ -57,8 +60,11 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        var told = Say(E0861_SoundKey.kr_E0861_po_01_1);
+        await Pause(SecondsToElectricity);
+        station.Wake();
         station.Work();
-        await Say(E0861_SoundKey.kr_E0861_po_01_1);
+        await told;
         foreach (var (i, line) in DragLineInput.Index())
         {
             if (BGRoot.LocalPosition.X != -places[i])

@@ -44,7 +44,7 @@ internal static class PowerMap
         for (var i = 0; i < 2; i++)
             s_land.AddTo(new Node("land", map) { LocalPosition = new(i * Backdrop.Width, 0, 0) });
         stage.places = [0, 0, Screen, 2 * Screen];
-        stage.station = PowerBuilding.Add(map, PowerPictures.Station, new(-530, -60), E0861_SoundKey.e0861_electricworks, BuildingOrder, rotor: new(91, 300), isLit: true);
+        stage.station = PowerBuilding.Add(map, PowerPictures.Station, new(-530, -60), E0861_SoundKey.e0861_electricworks, BuildingOrder, rotor: new(91, 300));
         stage.tower = PowerBuilding.Add(map, PowerPictures.Pylon, new(Screen, -200), E0861_SoundKey.Tower, BuildingOrder);
         stage.buildings =
         [

@@ -128,6 +128,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         node.Area(new(PieceSize));
         _pieces.Add((node, kind));
         var piece = node.Add<LoosePiece>();
+        BrightEdge.Add(node);
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0262_01_waterpop);
         piece.Dropped += drop => Judge(drop, node, kind);
         piece.Slipped += _ =>

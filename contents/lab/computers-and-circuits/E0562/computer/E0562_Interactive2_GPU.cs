@@ -22,10 +22,12 @@ public sealed class E0562_Interactive2_GPU : E0562_Interactive2_Base
         var (picture, wish) = paintings[_painted++ % paintings.Count];
         processor.State.PlayOnce("talk");
         await Say(wish);
+        graphicsCard.State.PlayOnce("talk");
+        await Say(_answers.Next());
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_graphic_paint_3);
         graphicsCard.State.PlayOnce("dance");
         Tween.Between(0, 1, PaintSeconds, share => picture.Share = share).On(picture.Node);
-        await Task.WhenAll(Say(_answers.Next()), Pause(PaintSeconds + SecondsToSee));
+        await Pause(PaintSeconds + SecondsToSee);
         processor.State.PlayOnce("correct");
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
 public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExpShareData>
 {
-    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f, GlideSeconds = 0.6f, SecondsToClose = 6;
+    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f, GlideSeconds = 0.6f, SecondsToClose = 7, SecondsToRest = 0.7f;
     private const int Swellings = 4, TapsBetweenWords = 3;
 
     public Laptop laptop = null!;
@@ -80,6 +80,7 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
         // One sees them turn until the keyboard covers them.
         ComputerParts.SpinFans(slot.figure, SecondsToClose);
         await Say(slot.praise);
+        await Pause(SecondsToRest);
     }
 
     /// <summary>Whose turn it isn't is surprised to be taken.</summary>

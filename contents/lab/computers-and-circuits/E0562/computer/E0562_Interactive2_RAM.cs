@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The processor brings the memory one picture after the other, and it keeps them all.</summary>
 public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
 {
-    private const float FlySeconds = 0.5f, FlyHeight = 160, SecondsToSee = 0.4f;
+    private const float FlySeconds = 0.5f, FlyHeight = 160, SecondsToSee = 0.4f, SecondsToShow = 1.7f;
 
     public SkeletonRenderer processor = null!, memory = null!;
 
@@ -37,11 +37,17 @@ public sealed class E0562_Interactive2_RAM : E0562_Interactive2_Base
         picture.LocalPosition = new(shown, 0);
         picture.IsSwitchedOn = true;
         picture.PopUp();
-        await Say(line);
-        SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_03_moving01);
-        picture.JumpTo(kept, FlyHeight, FlySeconds);
-        await Pause(FlySeconds + SecondsToSee);
+        await Task.WhenAll(Say(line), HandOver());
         memory.State.PlayOnce("correct");
         await Say(_answers.Next());
+
+        // It flies while the processor still speaks.
+        async Task HandOver()
+        {
+            await Pause(SecondsToShow);
+            SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_03_moving01);
+            picture.JumpTo(kept, FlyHeight, FlySeconds);
+            await Pause(FlySeconds + SecondsToSee);
+        }
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>What comes out of a computer: a picture on the screen, and music from two speakers.</summary>
 public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
 {
-    private const float BeatSeconds = 0.5f;
+    private const float BeatSeconds = 0.5f, SecondsToLook = 1;
     private const int Beats = 16;
 
     public IReadOnlyList<SkeletonRenderer> dancers = [];
@@ -26,7 +26,9 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
     protected override async Task Introduce()
     {
         Begin(E0562_SoundKey.Softly);
-        await output.During(Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]));
+        var told = Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
+        await Pause(SecondsToLook);
+        await output.During(told);
         End();
     }
 

@@ -62,7 +62,12 @@ internal static class RoomPieces
         var side = decoy is null ? 0 : Game.Current.Random.Pick([-1, 1]);
         var part = LivingShape.Add(place.view, friend, new(side * Aside, Board - (friend.Outline.Bounds.Bottom * PartSize)), PartSize, ViewOrder + 2);
         part.Touchable(margin: 10);
-        decoy?.Node.LocalPosition = new(-side * Aside, Board + 95, 0);
+        part.AddBrightEdge();
+        if (decoy is not null)
+        {
+            decoy.Node.LocalPosition = new(-side * Aside, Board + 95, 0);
+            BrightEdge.Add(decoy.Node);
+        }
         place.inside = place.view.Add<E0562_Interactive1_Inside>(inside => (inside.part, inside.decoy, inside.question, inside.greeting) = (part, decoy, question, greeting));
     }
 

@@ -30,7 +30,7 @@ public sealed class E1362_EnergyStage : StageBase
             return;
         }
         _working.Add(touched);
-        plant.State.Set(0, "work", loop: true);
+        plant.State.PlayOnce("start", then: "work");
         SoundLoader.PlaySfxFromKey(sound);
         await Say(line);
     }

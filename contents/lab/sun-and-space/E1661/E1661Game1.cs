@@ -43,6 +43,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         }
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
+        await Pause(BeforeWords);
         await Say(E1661_SoundKey.Bimo10);
         CompleteStage();
     }
@@ -56,6 +57,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Found);
         Node.Effect(Particles.Stars, order: Stars).PlayOnce(item.Position);
         item.Appear();
+        await Pause(BeforeWords);
         await Say(s_lines[index]);
         if (index == items.Length - 1 && _found < items.Length)
             await Say(E1661_SoundKey.Bimo9);

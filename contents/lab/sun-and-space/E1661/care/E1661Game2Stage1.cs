@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game2Stage1 : FennikExpStage
 {
     private const int DrinkTrack = 1;
-    private const float DrinkSeconds = 3, RunSeconds = 1.3f;
+    private const float DrinkSeconds = 3, StartSeconds = 0.5f, RunSeconds = 1.3f;
 
     public SkeletonRenderer lina = null!;
     public E1661TubeItem tube = null!;
@@ -30,6 +30,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         button.Pulse();
         await Touch(button);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Example);
+        await Pause(StartSeconds);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Water);
         await tube.RunWater(RunSeconds, Visit);
         var drink = lina.State.Set(DrinkTrack, "drink");

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game2Stage2 : FennikExpStage
 {
     private const int EatTrack = 1;
-    private const float BagInHand = 150, FlySeconds = 0.8f, EatSeconds = 2.6f;
+    private const float BagInHand = 150, SeenSeconds = 0.6f, FlySeconds = 0.8f, EatSeconds = 2.6f;
 
     public SkeletonRenderer lina = null!;
     public E1661ShakeItem shakeItem = null!;
@@ -18,6 +18,7 @@ public sealed class E1661Game2Stage2 : FennikExpStage
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
+        await Pause(SeenSeconds);
         await shakeItem.FlyTo(lina.Bone("hand").Position, FlySeconds, Visit);
         lina.Hold(StationThings.Bag(E1661ShakeItem.MaxStep), BagInHand);
         lina.State.Set(EatTrack, "eat", loop: true);

@@ -25,6 +25,8 @@ public sealed class E1661ShakeItem : Component
         node.Area(new(320, Height));
         var look = node.Picture(StationThings.Bag(0), default, Height, order);
         var shaking = Rubbing.Add(node, MaxStep * StrokesAStep);
+        // The bag itself follows the finger only a little way.
+        shaking.countsStrokes = true;
         return node.Add<E1661ShakeItem>(own => (own._look, own._shaking) = (look, shaking));
     }
 

@@ -21,7 +21,9 @@ public sealed class E1961Message : MessageStage
         await Receive(E1961_SoundKey.Chat2, Pictures.Get("full moon"), Pictures.Get("red question mark"));
         await WriteBack(replies, E1961_SoundKey.WriteBack, answers);
         ShowThatChildWrites();
-        await readyButton.Press(E1961_SoundKey.TapHere, Visit);
+        var ready = readyButton.Press(E1961_SoundKey.TapHere, Visit);
+        ShowStep();
+        await ready;
         await Send(E1961_SoundKey.Ready, Pictures.Get("rocket"));
         CompleteStage();
     }

@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Sequences;
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
     private const int Behind = 5, Glances = 2, Calls = 2;
-    private const float GlanceSeconds = 0.5f, CallSeconds = 0.7f;
+    private const float LookSeconds = 0.7f, GlanceSeconds = 0.5f, CallSeconds = 0.7f, Swelling = 1.1f;
 
     public SkeletonRenderer hero = null!;
 
@@ -49,7 +49,7 @@ public abstract class GazeStage : VaskStageBase<ShareData>
     /// <summary>Whoever hesitates sees the friend look up, and there again: its eyes tell, and nothing else does.</summary>
     protected sealed override async Task OnNoReactionGuideStart(CancellationToken token)
     {
-        await RepeatTask(token);
+        await RepeatTask(token, choices, Swelling);
         for (var i = 0; i < Glances; i++)
         {
             hero.LookAt(null);
@@ -70,9 +70,11 @@ public abstract class GazeStage : VaskStageBase<ShareData>
 
     protected override async Task Appear()
     {
-        hero.LookAt(answers[0]);
         BeginTask(question);
         await ShowChoices(Sounds.Thing);
+        // Nobody can answer before the eyes have got there.
+        hero.LookAt(answers[0]);
+        await Pause(LookSeconds);
     }
 
     protected sealed override Task Wrong(Node choice)

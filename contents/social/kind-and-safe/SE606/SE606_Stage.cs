@@ -49,9 +49,9 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
     }
 
     /// <summary>Shows the hero's face from near, and what it says.</summary>
-    protected async Task LookAtFace(string line)
+    protected async Task LookAtFace(string line, float seconds = ThereSeconds)
     {
         hero.Feel(mood);
-        await Task.WhenAll(Game.Screen.MainCamera!.GoTo(new(hero.Node.Position.AsVector2() + new Vector2(0, FaceUp), Near, Seconds: ThereSeconds)).Finished(Visit), Say(line));
+        await Task.WhenAll(Game.Screen.MainCamera!.GoTo(new(hero.Node.Position.AsVector2() + new Vector2(0, FaceUp), Near, Seconds: seconds)).Finished(Visit), Say(line));
     }
 }

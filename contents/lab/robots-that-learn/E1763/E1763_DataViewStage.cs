@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>Twelve whale sharks are on the map, and a report tells how long they are, how many are male and female, and how old they are.</summary>
 public sealed class E1763_DataViewStage : StageBase
 {
-    private const float CountSeconds = 0.1f, BlinkSeconds = 0.5f, RiseSeconds = 0.5f;
+    private const float CountSeconds = 0.1f, BlinkSeconds = 0.5f, NamedSeconds = 1, RiseSeconds = 0.5f;
 
     public IReadOnlyList<E1763_PointAni> DotAni = [];
     public TextRenderer CountText = null!;
@@ -53,7 +53,7 @@ public sealed class E1763_DataViewStage : StageBase
         await sizes.Grow(RiseSeconds);
         await Say(E1763_SoundKey.kr_E1763_pong_16);
         await Task.WhenAll(Blink(sizes.Bars[2]), Say(E1763_SoundKey.kr_E1763_pong_17));
-        await Task.WhenAll(Blink(sizes.Bars[0]), Say(E1763_SoundKey.Small));
+        await Task.WhenAll(Blink(sizes.Bars[0], after: 0), Say(E1763_SoundKey.Small));
         SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_18);
     }
 
@@ -80,8 +80,10 @@ public sealed class E1763_DataViewStage : StageBase
         return Pause(RiseSeconds);
     }
 
-    private async Task Blink(GraphBar bar, int times = 2)
+    /// <param name="after">When the line names it.</param>
+    private async Task Blink(GraphBar bar, int times = 2, float after = NamedSeconds)
     {
+        await Pause(after);
         for (var i = 0; i < times; i++)
         {
             bar.IsOutlined = true;

@@ -1,3 +1,5 @@
+using Tovana.Common.Script.Manager.Look;
+
 namespace Tovana.Modules.LiveCameraManager;
 
 /// <summary>A button that lets a mirror look the other way. It is there only while the mirror looks, and a second camera could.</summary>
@@ -23,7 +25,11 @@ public sealed class OtherCameraButton : Component
     {
         var touch = _button.Add<ClickableObject>();
         touch.ClickPredicate += (_, _) => !_isSwitching && Interact.Above(Node) is not { CanInteractAndNotInteracting: false };
-        touch.OnClick += (_, _) => Switch().Forget();
+        touch.OnClick += (_, _) =>
+        {
+            Game.PlayEffect(TouchSounds.Touch);
+            Switch().Forget();
+        };
     }
 
     protected override void OnUpdate() => _button.IsSwitchedOn = _isSwitching || (_mirror.IsPlaying && _mirror.CanSwitch);

@@ -10,7 +10,7 @@ public sealed class E2063Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         ReportStory.RemembersEverything, ReportStory.BringsTheReport, ReportStory.GetsUpEarly, ReportStory.IsFullOnSaturday, ReportStory.BakesTen,
-        ReportStory.HangsUpThePhoto, ReportStory.Waits, ReportStory.IsGlad, ReportStory.HasCakeForAll,
+        ReportStory.KnowsHowMany, ReportStory.HangsUpThePhoto, ReportStory.Waits, ReportStory.IsGlad, ReportStory.HasCakeForAll,
     ];
 
     protected override void Build()
@@ -23,9 +23,14 @@ public sealed class E2063Scene : MissionScene
         });
         scene.Stage<E2063_Stage1>(Orders.Lay);
         scene.Stage<E2063_Stage2>(ReportPages.Fill);
-        scene.Stage<PlavoExpPhotoStage>(static stage =>
+        scene.Stage<FilmStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
+            Cafe.OpenCounter.AddTo(stage.Node);
+            (stage.films, stage.music) = ([ReportStory.KnowsHowMany], E2063_SoundKey.BGM002);
+        });
+        scene.Stage<PlavoExpPhotoStage>(static stage =>
+        {
             Cafe.OpenCounter.AddTo(stage.Node);
             stage.AddPhotoBooth(ReportStory.Baker, E2063_SoundKey.kr_E2063_br_01, E2063_SoundKey.kr_E2063_br_02, E2063_SoundKey.KeepIt, GlobalStringKeyDefine.E2063PhotoText);
         });

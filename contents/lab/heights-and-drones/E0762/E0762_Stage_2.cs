@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child builds a drone of seven parts, and hears what each of them is for. Then the rotors turn.</summary>
 public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
 {
-    private const float LidSeconds = 0.5f, RiseSeconds = 1.2f, PinSeconds = 0.4f, Up = 130, Pale = 0.5f;
+    private const float LidSeconds = 0.8f, RiseSeconds = 2.2f, PartySeconds = 3, PinSeconds = 0.4f, Up = 130, Pale = 0.5f;
 
     private static readonly Vector3 s_open = new(-70, 0, 0), s_near = new(0, -45, 0), s_landing = new(0, -34, 0);
 
@@ -76,7 +76,7 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         clearEffect.PlayOnce();
         miniAnim.State.Set(0, "cheer", loop: true);
-        await Pause(1.5f);
+        await Pause(PartySeconds);
     }
 
     /// <summary>The drone comes nearer, and all but the room for the battery turns pale; or the other way round.</summary>

@@ -70,6 +70,17 @@ internal static class ReportStory
         return story;
     }
 
+    /// <summary>The report is good for something.</summary>
+    public static Storyboard KnowsHowMany()
+    {
+        var story = InTheCafe();
+        var baker = story.Add(Baker, x: -230, size: Size, order: 5);
+        var robot = story.Add(Cafe.Robot, x: 200, size: Size, order: 5);
+        baker.Hold(Report, 130).Say("Now I know how many cakes to bake!", "clear");
+        robot.Say("Beep! That's because we counted together!", "jump");
+        return story;
+    }
+
     public static Storyboard HangsUpThePhoto()
     {
         var (story, bimo, baker) = AtTheEnd();

@@ -36,7 +36,6 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E2063_SoundKey.BGM001);
         await report.Read(Show, E2063_SoundKey.kr_E2063_bi_13, Visit);
-        SoundLoader.PlayBgm(E2063_SoundKey.BGM002);
         CompleteStage();
     }
 

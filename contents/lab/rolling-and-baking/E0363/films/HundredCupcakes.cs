@@ -3,8 +3,8 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>How the machines make cupcakes: what happens before and between the games.</summary>
 internal static class HundredCupcakes
 {
-    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, HeatSeconds = 0.5f, FlickerSeconds = 0.25f;
-    private const int BeltOrder = 20, Flickers = 4;
+    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, ComeSeconds = 2, HeatSeconds = 0.5f, FlickerSeconds = 0.25f;
+    private const int BeltOrder = 20, Flickers = 4, PlacesToOven = 2;
 
     /// <summary>There are a hundred cases, and one baker.</summary>
     public static Storyboard NeedHelp()
@@ -40,7 +40,7 @@ internal static class HundredCupcakes
                 baked.Figure.Node.IsSwitchedOn = false;
             }
         });
-        Ride();
+        Ride(PlacesToOven, ComeSeconds);
         brad.Say("Now the cupcakes go into the oven!", "correct");
         story.Sound("oven");
         Heat();
@@ -58,17 +58,17 @@ internal static class HundredCupcakes
         brad.Say("Soft and warm! Now they need something sweet on top.", "clear");
         return story;
 
-        Actor Put(Picture look, int place) => story.Add(look, new(-place * Apart, BeltY + Belt.Top + (CupcakeHeight / 2)), CupcakeHeight, order: BeltOrder + 5);
+        Actor Put(Picture look, int place) => story.Add(look, new(-(place + PlacesToOven - 1) * Apart, BeltY + Belt.Top + (CupcakeHeight / 2)), CupcakeHeight, order: BeltOrder + 5);
 
-        void Ride()
+        void Ride(int places = 1, float seconds = RideSeconds)
         {
             story.Sound("machine", 0.4f);
-            story.Do(() => Go().Forget());
+            story.Do(() => Go(places, seconds).Forget());
         }
 
-        async Task Go()
+        async Task Go(int places, float seconds)
         {
-            await belt.Run(Apart, RideSeconds);
+            await belt.Run(places * Apart, seconds);
             foreach (var (raw, baked) in row)
             {
                 Cupcake.Jolt(raw.Figure.Node);

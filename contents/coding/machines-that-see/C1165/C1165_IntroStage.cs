@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C1165;
 /// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
 public sealed class C1165_IntroStage : StageBase, IShowsOnCard
 {
-    private const float Night = 0.5f, LightSeconds = 0.4f;
+    private const float Night = 0.5f, LightSeconds = 0.4f, RestSeconds = 0.5f;
 
     public SkeletonRenderer girl = null!, king = null!, magician = null!;
     public SpriteRenderer dark = null!;
@@ -44,6 +44,8 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         king.State.Set(0, "cheer", loop: true);
         girl.State.Set(0, "talk", loop: true);
         await Say(C1165_SoundKey.kr_c1165_chf3_03);
+        await Say(C1165_SoundKey.Coming);
+        await Pause(RestSeconds);
         await permission.CheckPermission();
         CompleteStage();
     }

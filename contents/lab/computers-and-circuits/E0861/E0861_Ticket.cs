@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>
 public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float SlideSeconds = 0.6f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, LookSeconds = 1.5f;
+    private const float PrintSeconds = 1, SlideSeconds = 0.6f, RestSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, LookSeconds = 1.5f;
 
     /// <summary>There the friend takes the ticket, and carries it to the middle.</summary>
     private static readonly Vector2 s_besideSlot = new(-430, -470), s_middle = new(0, -470);
@@ -95,10 +95,12 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         TicketImage.Sprite = new Sprite(TicketPictures.Ticket(TicketPictures.Colours[color]));
         TicketDayText.Text = DateWords.Short(Game.Clock.Now);
         TicketValueText.Text = $"{texts.Fill(GlobalStringKeyDefine.E0861_6, age)}  {texts.Text(TicketPictures.Rows[row])}";
+        await Task.WhenAll(Pause(PrintSeconds), friend.Go(new(s_besideSlot, 0), Gait.Run, Visit));
+        friend.State.Set(0, "hold", loop: true);
         TicketRoot.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.Printing);
-        await Task.WhenAll(TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit), friend.Go(new(s_besideSlot, 0), Gait.Run, Visit));
-        friend.State.Set(0, "hold", loop: true);
+        await TicketRoot.MoveBy(new(0, slideOut), SlideSeconds).Ease(Ease.Linear).Finished(Visit);
+        await Pause(RestSeconds);
         TicketRoot.ScaleTo(InHand, FlySeconds);
         await TicketRoot.JumpTo(friend.Bone("hand").Position, 160, FlySeconds).Finished(Visit);
         TicketRoot.SetParent(friend.Bone("hand"));

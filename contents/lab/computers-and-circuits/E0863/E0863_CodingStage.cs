@@ -1,11 +1,12 @@
 namespace Tovana.Contents.Exp.E0863.Scripts;
 
-/// <summary>The child fills eight slots with light, and a friend dances in it. Then it changes the show as often as it likes, or goes on.</summary>
+/// <summary>The child fills eight slots with light, and a friend dances in it. Then it makes another show, as often as it likes, or goes on.</summary>
 public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
 {
-    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, RestSeconds = 1, EndSeconds = 2;
+    private const float BeatSeconds = 4, IntroSeconds = 2.666f, WalkSpeed = 250, RestSeconds = 1, EndSeconds = 2, HushSeconds = 0.5f, DanceSeconds = 2.166f;
 
-    private static readonly string[] s_dances = ["dance", "dance", "jump", "clap", "turn", "dance", "arms_up", "cheer"];
+    /// <summary>What the dancer does, and how often. All of it takes as long as the song with eight blocks.</summary>
+    private static readonly (string Act, int Times)[] s_dance = [("dance", 2), ("jump", 2), ("clap", 2), ("arms_up", 1), ("dance", 2), ("jump", 2), ("clap", 2), ("turn", 2), ("jump", 1)];
 
     public SkeletonRenderer CharacterAni = null!;
     public LightShow show = null!;
@@ -31,8 +32,9 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts =>
         [[.. ((PlavoCodingSlotContainer)codingController.RootBlock).slots.Zip(answer, static (slot, step) => slot.Block is { } block ? ScriptStep.Of(block) : step)]];
 
+    /// <summary>Whoever has begun another show is helped with it.</summary>
     public override IEnumerable<Move> NextMoves() =>
-        CheckButton.IsSwitchedOn && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(CheckButton)] : base.NextMoves();
+        CheckButton.IsSwitchedOn && !Commands.Any() && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Tap(CheckButton)] : base.NextMoves();
 
     protected override void OnCreate()
     {
@@ -69,12 +71,12 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
     protected override async Task PlayCommandsRoutine(CancellationToken run)
     {
         clapping.IsSwitchedOn = true;
-        await Say(E0863_SoundKey.kr_E0863_ppi_02);
-        await CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed);
+        await Wait.Seconds(HushSeconds, run);
+        await Task.WhenAll(Say(E0863_SoundKey.kr_E0863_ppi_02), CharacterAni.Go(middle, Gait.Walk, run, (middle - CharacterAni.Node.Position).Length() / WalkSpeed));
         await Wait.Seconds(RestSeconds, run);
         SoundLoader.PlayBgm(E0863_SoundKey.kr_E0863_codingsong);
         show.Begin();
-        CharacterAni.State.Set(0, "dance", loop: true);
+        Dance(run).Forget();
         await Wait.Seconds(IntroSeconds, run);
         _step = 0;
         await base.PlayCommandsRoutine(run);
@@ -85,14 +87,25 @@ public sealed class E0863_CodingStage : PlavoCodingStage, IShowsOnCard
         await Wait.Seconds(EndSeconds, run);
         SoundLoader.PlayBgm(E0863_SoundKey.BGM009);
         await CharacterAni.Go(CharacterStartPos, Gait.Walk, run);
+        // Another show is a new one.
+        codingController.DestroyAllBlock();
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
+        _step++;
         show.Play((eBlockType)block.Command, run);
-        CharacterAni.State.Set(0, s_dances[_step++ % s_dances.Length], loop: true);
         await EnterCommandBlock(block, BeatSeconds, run);
         return true;
+    }
+
+    private async Task Dance(CancellationToken run)
+    {
+        foreach (var (act, times) in s_dance)
+        {
+            CharacterAni.State.Set(0, act, loop: true);
+            await Wait.Seconds(times * DanceSeconds, run);
+        }
     }
 
     private async Task GoOn()

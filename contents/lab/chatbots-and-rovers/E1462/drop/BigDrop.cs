@@ -9,7 +9,7 @@ public sealed class BigDrop : E1462_Stage2
 
     protected override DropLines Lines { get; } = new(E1462_SoundKey.kr_E1462_mini_10, E1462_SoundKey.kr_E1462_mini_11, E1462_SoundKey.kr_E1462_mini_12, E1462_SoundKey.kr_E1462_mini_13, E1462_SoundKey.kr_E1462_mini_14);
 
-    protected override IReadOnlyList<Bounce> Bounces { get; } = [new(70, 90, 0.65f, 14), new(60, 60, 0.55f, -26), new(50, 34, 0.45f, 20), new(30, 16, 0.35f, -18)];
+    protected override IReadOnlyList<Bounce> Bounces { get; } = [new(70, 90, 0.65f, 30), new(60, 60, 0.55f, -70), new(50, 34, 0.45f, 90), new(30, 16, 0.35f, -50)];
 
     protected override float Nearness => 1.7f;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1462;
 /// <summary>The child blows up the airbags of a rover, and lets it fall from a crane. How it lands is the same whatever the child does.</summary>
 public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, Aside = 60, CountSeconds = 0.9f, Swollen = 1.15f;
+    private const float ZoomSeconds = 1.4f, HookSeconds = 0.9f, LiftSeconds = 1.6f, HangsAt = 330, HangSeconds = 0.5f, FallSeconds = 0.75f, PullSeconds = 0.4f, LookSeconds = 1, Aside = 60, CountSeconds = 0.9f, Swollen = 1.15f;
 
     private bool _isPulled;
     private float _ground;
@@ -77,6 +77,7 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
         CloseTurn();
         Hit();
         await Say(Lines.Full);
+        await Pause(LookSeconds);
         await Lift();
         await PullLever();
         await CountDown();

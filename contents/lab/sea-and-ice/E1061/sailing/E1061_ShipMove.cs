@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>Both friends are at sea on their ship. Whoever was helped last is beside it, and leaves.</summary>
 public abstract class E1061_ShipMove : SeaStage
 {
-    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1.2f, LeaveSeconds = 2;
+    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1, BreathSeconds = 0.5f, LeaveSeconds = 2;
 
     /// <summary>They stay seated meanwhile.</summary>
     private const int LookTrack = 1;
@@ -12,8 +12,8 @@ public abstract class E1061_ShipMove : SeaStage
 
     private bool _isMoving;
 
-    /// <summary>The key of the farewell to who was helped last.</summary>
-    protected string goodbye = "";
+    /// <summary>Keys of what is said about who was helped last, and of the farewell.</summary>
+    protected string isWell = "", goodbye = "";
 
     /// <summary>Who was helped last, and is beside the ship; null on the first way.</summary>
     public SkeletonRenderer? helped;
@@ -60,6 +60,8 @@ public abstract class E1061_ShipMove : SeaStage
         Node.Effect(Particles.Clear).PlayOnce(helped.Node.Position);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
         await Pause(CheerSeconds);
+        await Say(isWell);
+        await Pause(BreathSeconds);
         Cheer("greeting");
         SoundLoader.PlayFromKey(goodbye);
         await Leave(helped);

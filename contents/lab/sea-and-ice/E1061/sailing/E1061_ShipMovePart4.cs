@@ -3,12 +3,12 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>The dolphin is well again, too, and jumps away through the waves. Then the friends sail home.</summary>
 public sealed class E1061_ShipMovePart4 : E1061_ShipMove
 {
-    private const float WayHome = 3000, JoySeconds = 2.2f, FadeSeconds = 2, DiveSeconds = 0.25f, Surface = -500, Ahead = 90;
+    private const float WayHome = 3000, JoySeconds = 2.2f, FadeSeconds = 2, WaveSeconds = 1, DiveSeconds = 0.25f, Surface = -500, Ahead = 90;
     private const int Before = 20;
 
     private static readonly Vector2 s_leap = new(460, 0), s_down = new(60, -320);
 
-    public E1061_ShipMovePart4() => (hasStar, goodbye) = (false, E1061_SoundKey.kr_E1061_ppi_08);
+    public E1061_ShipMovePart4() => (hasStar, isWell, goodbye) = (false, E1061_SoundKey.DolphinIsWell, E1061_SoundKey.kr_E1061_ppi_08);
 
     protected override async Task Run()
     {
@@ -40,7 +40,7 @@ public sealed class E1061_ShipMovePart4 : E1061_ShipMove
     {
         var leap = animal.State.Current()!;
         leap.Loop = false;
-        await Wait.Until(() => leap.IsComplete, Visit);
+        await Task.WhenAll(Wait.Until(() => leap.IsComplete, Visit), Pause(WaveSeconds));
         await animal.Node.MoveBy(s_leap, animal.State.Set(0, "jump").Duration).Finished(Visit);
         await animal.Node.MoveBy(s_down, DiveSeconds).Finished(Visit);
     }

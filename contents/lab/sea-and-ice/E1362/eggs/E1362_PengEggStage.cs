@@ -29,7 +29,11 @@ public sealed class E1362_PengEggStage : StageBase
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
         foreach (var egg in eggs)
             egg.Node.ShakePlace(new(Shake, 0), ShakeSeconds);
-        TellAndAsk(E1362_SoundKey.kr_E1362_black_05, E1362_SoundKey.kr_E1362_black_06);
+        TellAndAsk(async () =>
+        {
+            await Say(E1362_SoundKey.kr_E1362_black_05);
+            await Pause(1);
+        }, E1362_SoundKey.kr_E1362_black_06);
         ShowHow();
         await Wait.Until(() => eggs.All(static egg => egg.Place is not null), Visit);
         CloseTurn();

@@ -6,7 +6,10 @@ namespace Tovana.Contents.Math.MO516;
 [SoundsOf(typeof(FishingStage))]
 public sealed class MO516Scene : Lecture
 {
+    private const float FishHeight = 96;
+
     private static readonly Vector2 s_box = new(390, 270);
+    private static readonly string[] s_ways = ["idle", "swim"];
 
     private static readonly (int Whole, Backdrop Water, int Hook, int[] Fish, string WhichFish, Backdrop Shore, int Open, int[] Wrong, string HowMany)[] s_rounds =
     [
@@ -23,6 +26,8 @@ public sealed class MO516Scene : Lecture
 
     /// <summary>What each fish makes with its hook, and both boxes together.</summary>
     public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Sum(round.Hook, fish)).Append(Sum(round.Open, round.Whole - round.Open)));
+
+    private static SkeletonData TropicalFish => field ??= Rigs.Animal(Pictures.Get("tropical fish"), FishHeight);
 
     protected override void Build()
     {
@@ -65,7 +70,7 @@ public sealed class MO516Scene : Lecture
     {
         var box = stage.Picture(s_water, at, order: 12).Node;
         foreach (var place in Arrange.Rows(fish, fish > 2 ? 2 : 1, new(112, 108)))
-            box.Picture(Pictures.Get("tropical fish"), place, 96, order: 14);
+            box.Figure(TropicalFish, place - new Vector2(0, FishHeight / 2), order: 14).State.Set(0, Game.Current.Random.Pick(s_ways), loop: true);
         return box;
     }
 

@@ -81,7 +81,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         first.Node.JumpTo(left.place.Node.ToWorld(new Vector3(left.place.Spot!(0), 0)), JumpHeight, JumpSeconds);
         await Pause(JumpSeconds);
         first.Settle(left.place);
-        Show(left);
+        await Count(left);
     }
 
     private void Judge(Drop drop)
@@ -187,6 +187,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         stageBar.Text = $"{left.place.Pieces.Count} + {right.place.Pieces.Count}";
         stageBar.Node.Parent!.Pulse(1.3f, 0.6f);
         await Pause(1.5f);
+        rainbow.ExFadeActive(false, DiveSeconds);
         foreach (var frog in Seated)
             Dive(frog);
         await Pause(DiveSeconds);

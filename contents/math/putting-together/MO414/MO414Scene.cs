@@ -33,7 +33,6 @@ public sealed class MO414Scene : Lecture
                 stage.grillRight = Grill(stage.Node, "right grill", GrillX, round.Rights, isHam: false);
                 stage.dish = new("dish", stage.Node) { LocalPosition = new(0, 5, 0) };
                 stage.dish.Picture(Things.Plate(400), default, 180, order: 19);
-                stage.correctEffect = stage.Node.Effect(Particles.Stars, order: 40);
             });
     }
 

@@ -22,8 +22,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     /// <summary>Takes two slices to whoever is hungry.</summary>
     public Node dish = null!;
 
-    public ParticleSystem correctEffect = null!;
-
     private Vector3 _dishPlace;
 
     protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
@@ -44,6 +42,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
+        PopUp(number);
         await Pause(0.4f);
         character.State.PlayOnce("greeting");
         if (IsFirstStage)
@@ -52,8 +52,6 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         foreach (var grill in Grills)
             grill.Node.MoveBy(new(0, BelowScreen), GrillSeconds).Ease(Ease.OutBack);
         await Pause(GrillSeconds);
-        SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
-        PopUp(number);
         GiveTask(task, grillLeft.Node, grillRight.Node, number);
     }
 
@@ -122,7 +120,8 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         Hit();
         await Pause(0.4f);
         character.State.PlayOnce("correct");
-        correctEffect.PlayOnce(number.Position);
+        foreach (var toast in new[] { ham, cheese })
+            Node.Effect(Particles.Stars, order: 40).PlayOnce(toast.Node.Position);
         await Say(MO414_SoundKey.kr_mo414_fch_03);
         await Explain(s_sums[ham.value - 1], ham.Node, cheese.Node, number);
         await TakeAway(ham, cheese);

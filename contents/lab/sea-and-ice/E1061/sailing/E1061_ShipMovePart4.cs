@@ -3,10 +3,10 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>The dolphin is well again, too, and jumps away through the waves. Then the friends sail home.</summary>
 public sealed class E1061_ShipMovePart4 : E1061_ShipMove
 {
-    private const float WayHome = 3000, JoySeconds = 2.2f, FadeSeconds = 2, WaveSeconds = 1, DiveSeconds = 0.25f, Surface = -500, Ahead = 90;
+    private const float WayHome = 3000, JoySeconds = 2.2f, FadeSeconds = 2, WaveSeconds = 1, DiveSeconds = 1, Surface = -500, Ahead = 90;
     private const int Before = 20;
 
-    private static readonly Vector2 s_leap = new(460, 0), s_down = new(60, -320);
+    private static readonly Vector2 s_leap = new(460, 0), s_down = new(260, -320);
 
     public E1061_ShipMovePart4() => (hasStar, isWell, goodbye) = (false, E1061_SoundKey.DolphinIsWell, E1061_SoundKey.kr_E1061_ppi_08);
 

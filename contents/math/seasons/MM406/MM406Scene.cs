@@ -7,10 +7,10 @@ public sealed class MM406Scene : Lecture
 
     private static readonly (Season Season, string[] Story, string Question, string Show, string Wrong)[] s_acts =
     [
-        (Season.Spring, [MM406_SoundKey.SpringSnow, MM406_SoundKey.SpringTulips], MM406_SoundKey.QuestionSpring, MM406_SoundKey.ShowSpring, MM406_SoundKey.WrongSpring),
-        (Season.Summer, [MM406_SoundKey.SummerHot, MM406_SoundKey.SummerIce], MM406_SoundKey.QuestionSummer, MM406_SoundKey.ShowSummer, MM406_SoundKey.WrongSummer),
-        (Season.Autumn, [MM406_SoundKey.AutumnWind, MM406_SoundKey.AutumnLeaves], MM406_SoundKey.QuestionAutumn, MM406_SoundKey.ShowAutumn, MM406_SoundKey.WrongAutumn),
-        (Season.Winter, [MM406_SoundKey.WinterCold, MM406_SoundKey.WinterSnowman], MM406_SoundKey.QuestionWinter, MM406_SoundKey.ShowWinter, MM406_SoundKey.WrongWinter),
+        (Season.Spring, [MM406_SoundKey.SpringSnow, MM406_SoundKey.SpringNests, MM406_SoundKey.SpringTulips], MM406_SoundKey.QuestionSpring, MM406_SoundKey.ShowSpring, MM406_SoundKey.WrongSpring),
+        (Season.Summer, [MM406_SoundKey.SummerHot, MM406_SoundKey.SummerEvening, MM406_SoundKey.SummerIce], MM406_SoundKey.QuestionSummer, MM406_SoundKey.ShowSummer, MM406_SoundKey.WrongSummer),
+        (Season.Autumn, [MM406_SoundKey.AutumnWind, MM406_SoundKey.AutumnSquirrels, MM406_SoundKey.AutumnLeaves], MM406_SoundKey.QuestionAutumn, MM406_SoundKey.ShowAutumn, MM406_SoundKey.WrongAutumn),
+        (Season.Winter, [MM406_SoundKey.WinterCold, MM406_SoundKey.WinterTrees, MM406_SoundKey.WinterSnowman], MM406_SoundKey.QuestionWinter, MM406_SoundKey.ShowWinter, MM406_SoundKey.WrongWinter),
     ];
 
     protected override void Build()

@@ -37,9 +37,13 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         }
         friends.Begin();
         await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Say(story[0]));
-        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
-        bimo.State.PlayOnce("curious");
-        TellAndAsk(story[1], question);
+        TellAndAsk(async () =>
+        {
+            await Say(story[1]);
+            SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
+            bimo.State.PlayOnce("curious");
+            await Say(story[2]);
+        }, question);
     }
 
     protected override async Task Wrong(Node choice)

@@ -15,6 +15,9 @@ public sealed class MM410_Stage : ItemStage
     /// <summary>Whoever was left on the pond goes on skating.</summary>
     protected override Task Run()
     {
+        // Nobody complains on the way down the hill, or over the ice.
+        foreach (var guide in Guides.guides)
+            guide.isContent = () => guide.Node.Get<MM410_Character>() is { } friend && (friend.IsBusy || skateArea.Has(friend)) && !guide.isTrue();
         foreach (var friend in characters.OfType<MM410_Character>())
             Play(friend);
         return base.Run();

@@ -15,7 +15,8 @@ public sealed class E1462_Stage3 : FennikExpStage
         expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         await PlayVideo_1(SoftLanding.WaitsForAHighFive, isLoop: true);
-        await WaitForPress(E1462_SoundKey.HighFive, hifiveButton, hifiveEffect, JoySeconds);
+        await hifiveButton.Press(E1462_SoundKey.HighFive, Visit);
+        hifiveEffect.PlayOnce(seconds: JoySeconds);
         await PlayVideo_1(SoftLanding.DrawsAFlyingCrane);
         CompleteStage();
     }

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The child sorts fruit, and the robot learns from it. A sign counts what it knows, and it is happier with each.</summary>
 public sealed class E1862_AIStage : SortStage<ShareData>
 {
-    private const float ThinkSeconds = 1;
+    private const float ThinkSeconds = 1, ComeSeconds = 0.5f, Far = 0.85f;
+
+    /// <summary>So far behind its place the robot stands as long as there is nothing to see.</summary>
+    private static readonly Vector3 s_back = new(0, 90, 0);
 
     /// <summary>Where the robot celebrates, before all others.</summary>
     private static readonly Vector2 s_front = new(60, -480);
@@ -25,13 +28,17 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     /// <summary>The baskets and the sign come to the robot, while one looks at the first fruit.</summary>
     protected override async Task Come()
     {
-        await ShowChoices(Sounds.Choice, Coming);
+        var node = robot.Node;
+        node.ScaleTo(node.LocalScale / Far, ComeSeconds);
+        await Task.WhenAll(robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, ComeSeconds), ShowChoices(Sounds.Choice, Coming));
         await Pause(0.5f);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        robot.Node.LocalPosition += s_back;
+        robot.Node.LocalScale *= Far;
         foreach (var coming in Coming)
             coming.IsSwitchedOn = false;
         foreach (var basket in Vessels)

@@ -12,7 +12,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     private static readonly Vector2 s_sea = new(40, 310);
 
     /// <summary>In the whale's frame.</summary>
-    private static readonly Vector3 s_mouth = new(375, 150, 0);
+    private static readonly Vector3 s_mouth = new(340, 85, 0);
 
     private readonly List<(Node Node, eTrashType Kind)> _pieces = [];
     private int _now, _put;

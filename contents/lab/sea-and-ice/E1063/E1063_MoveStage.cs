@@ -58,7 +58,6 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     protected override Task Arrive()
     {
         Hit();
-        ShowPedals(false);
         return Task.CompletedTask;
     }
 }

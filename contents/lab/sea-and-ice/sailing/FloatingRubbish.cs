@@ -4,10 +4,10 @@ namespace Tovana.Contents.Exp;
 public sealed class FloatingRubbish : Component
 {
     private const float Height = 128, Inside = 62, Lift = 46, MostTilt = 24, MostTurn = 70, RockSeconds = 1.3f;
-    private const float HopHeight = 120, HopSeconds = 0.5f, SlideSeconds = 0.7f;
+    private const float HopHeight = 40, HopSeconds = 0.8f, SlideSeconds = 2;
 
     /// <summary>Places in the ship, seen from its frame: in the open mouth, and in the window.</summary>
-    private static readonly Vector2 s_mouth = new(375, 150), s_belly = new(17, 128);
+    private static readonly Vector2 s_mouth = new(340, 85), s_belly = new(17, 128);
 
     /// <summary>Orders in the ship: before all of it, and between its walls.</summary>
     private const int BeforeAll = 120, BetweenWalls = 50;
@@ -31,7 +31,7 @@ public sealed class FloatingRubbish : Component
         });
     }
 
-    /// <summary>Hops into the mouth, and slides on into the belly.</summary>
+    /// <summary>Hops into the mouth, which is where this ends, and slides on into the belly.</summary>
     internal async Task GoInto(Ride ship, CancellationToken token)
     {
         IsTaken = true;
@@ -42,12 +42,12 @@ public sealed class FloatingRubbish : Component
         piece.SetParent(frame);
         _look.SortingOrder = BeforeAll;
         SoundLoader.PlaySfxFromKey(Sailing_SoundKey.Swallow);
-        piece.ScaleTo(piece.LocalScale * Inside / Height, HopSeconds + SlideSeconds);
+        piece.ScaleTo(piece.LocalScale * Inside / Height, HopSeconds);
         var spread = Game.Random.Range(-1f, 1f);
-        piece.TurnLocalTo(spread * MostTurn, HopSeconds + SlideSeconds);
+        piece.TurnLocalTo(spread * MostTurn, HopSeconds);
         await Hop(piece, s_mouth, token);
         _look.SortingOrder = BetweenWalls;
-        await piece.MoveLocalTo(new Vector3(s_belly + new Vector2(spread * 100, (MathF.Abs(spread) * 30) - 42 + Game.Random.Range(0, 60f)), 0), SlideSeconds).Ease(Ease.InOutSine).Finished(token);
+        piece.MoveLocalTo(new Vector3(s_belly + new Vector2(spread * 100, (MathF.Abs(spread) * 30) - 42 + Game.Random.Range(0, 60f)), 0), SlideSeconds).Ease(Ease.InOutSine);
     }
 
     protected override void OnStart()

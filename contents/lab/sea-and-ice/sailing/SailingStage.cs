@@ -53,7 +53,7 @@ public abstract class SailingStage : SeaStage
         }
     }
 
-    /// <summary>A piece has come to rest in the belly.</summary>
+    /// <summary>One more piece is inside.</summary>
     protected virtual void Count(int pieces)
     {
     }

@@ -31,6 +31,8 @@ public abstract class SeaStage : RoadStage
         var touch = base.CreateTouch();
         _pedals.AddRange([DrivePedal.Add(touch, -1, Colors.Blue), DrivePedal.Add(touch, 1, Colors.Green)]);
         ShowPedals(false);
+        // From there on the ship sails by itself.
+        drive.Meet(goal - BrakingWay, float.MaxValue, () => ShowPedals(false));
         return touch;
     }
 

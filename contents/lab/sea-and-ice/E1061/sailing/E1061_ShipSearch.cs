@@ -25,7 +25,6 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
     protected override async Task Arrive()
     {
         Hit();
-        ShowPedals(false);
         await LookAround();
         CompleteStage();
     }

@@ -39,7 +39,6 @@ public sealed class E1062_WhaleShip_Move : SailingStage
     protected override Task Arrive()
     {
         Hit();
-        ShowPedals(false);
         return Task.CompletedTask;
     }
 

@@ -97,7 +97,7 @@ public sealed class MO524_Stage : PairStage
         // It counts before it is told: else the same reason would be cut off the second time.
         var needsHelp = Miss();
         SoundLoader.PlayFromKey(MO524Scene.Sum(first.cardVal, second.cardVal));
-        await Pause(0.5f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO524_SoundKey.cardBack);
         return needsHelp;
     }

@@ -3,10 +3,7 @@ namespace Tovana.Contents.Math.MN653;
 /// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>
 public sealed class MN653_Stage : AskingStage
 {
-    private const float ArriveSeconds = 5, NextSeconds = 1.6f, PassSeconds = 0.25f, ShowSeconds = 1.5f, LeaveSeconds = 3.2f, TrayBelow = 420;
-
-    /// <summary>Tens and hundreds are counted in full once each; later one hears only the boxes that were missing.</summary>
-    private const int CountedInFull = 2;
+    private const float ArriveSeconds = 5, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 3.2f, TrayBelow = 420;
 
     public MN653_Train train = null!;
 
@@ -114,7 +111,7 @@ public sealed class MN653_Stage : AskingStage
         foreach (var (i, box) in train.Boxes.Index())
         {
             box.Pulse(1.5f, 0.6f);
-            await Pause(Index < CountedInFull || train.WasMissing(i + 1) ? SpokenNumber.Say((i + 1) * train.Step) : PassSeconds);
+            await Pause(SpokenNumber.Say((i + 1) * train.Step));
         }
         driver.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mo523_03_stageclear);
@@ -122,9 +119,12 @@ public sealed class MN653_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MN653_SoundKey.mn404_07_trainstart);
         train.Leave(LeaveSeconds, Visit).Forget();
         await Pause(1);
+        // The last one still rolls while the child is praised.
         if (!IsLastStage)
+        {
             clearEffect.PlayOnce();
-        await Pause(LeaveSeconds - 1);
+            await Pause(LeaveSeconds - 1);
+        }
         CompleteStage();
     }
 }

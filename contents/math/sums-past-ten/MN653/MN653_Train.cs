@@ -62,9 +62,6 @@ public sealed class MN653_Train : Component
     /// <summary>The number of the box that is missing there.</summary>
     public int Wanted(DropPlace slot) => _missing[Array.IndexOf(Slots, slot)] * Step;
 
-    /// <summary>Whether the child has brought this box, counted from 1.</summary>
-    public bool WasMissing(int place) => _missing.Contains(place);
-
     /// <summary>The missing box is there.</summary>
     public Node Fill(DropPlace slot)
     {

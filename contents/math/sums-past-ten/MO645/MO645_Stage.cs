@@ -85,6 +85,7 @@ public sealed class MO645_Stage : AskingStage
             return;
         }
         MissAndHelp(MO645_SoundKey.c0361_12_blockfail, hero);
+        SwellForHelp(_currentBox.PairBalls.Where(static fitting => fitting.Place is null).Take(1).Select(static fitting => fitting.Node));
         if (_currentBox == boxes[0] && boxes[1].PairBalls.Contains(ball))
             SoundLoader.PlayFromKey(NoPartner.Tell(ball.Number, Ten));
     }

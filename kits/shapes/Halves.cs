@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Shapes;
 
-/// <summary>A shape in two halves: one stays, and the child brings the other. Then it is whole, and alive.</summary>
+/// <summary>A shape in two halves: one lies in its place, and the child brings the other; or the first to the other, and both come back. Then it is whole, and alive.</summary>
 public sealed class Halves
 {
     private const float Depth = 26, WaveLength = 124, Far = 1000, PlaceMargin = 10;
@@ -8,7 +8,7 @@ public sealed class Halves
 
     public required LivingShape Whole { get; init; }
 
-    public required LivingShape Left { get; init; }
+    public required LoosePiece Left { get; init; }
 
     public required LoosePiece Right { get; init; }
 
@@ -37,10 +37,15 @@ public sealed class Halves
         var place = new Node($"place of {edge}", stage) { LocalPosition = new(at, 0) };
         place.Area(whole.Area.Size, whole.Area.Center);
         var own = piece.Node.Add<LoosePiece>();
+        var first = LivingShape.Add(stage, new($"left half, {edge}", friend.Color, left), at, size, order + 5);
+        first.Touchable(PlaceMargin);
+        var partner = first.Node.Add<LoosePiece>();
+        // The hand only shows the way up.
+        piece.Node.Add<DropPlace>(there => (there.Takes, there.Wants) = (half => half == partner, static _ => false));
         return new()
         {
             Whole = whole,
-            Left = LivingShape.Add(stage, new($"left half, {edge}", friend.Color, left), at, size, order + 5),
+            Left = partner,
             Right = own,
             Gap = gap,
             // Both halves have the origin of the whole.

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Shapes lie there in halves, and the child joins those that fit.</summary>
 public class HalvesStage : StageBase
 {
-    private const float GatherSeconds = 0.6f, StaySeconds = 2.2f, LeaveSeconds = 0.8f;
+    private const float JoinSeconds = 0.25f, GatherSeconds = 0.6f, StaySeconds = 2.2f, LeaveSeconds = 0.8f;
 
     public List<Halves> pairs = [];
 
@@ -32,8 +32,11 @@ public class HalvesStage : StageBase
         foreach (var pair in pairs)
         {
             pair.Whole.Node.IsSwitchedOn = false;
-            pair.Right.Dropped += drop => Judge(pair, drop);
-            pair.Right.Slipped += _ => SoundLoader.PlaySfxFromKey(slips);
+            foreach (var half in new[] { pair.Left, pair.Right })
+            {
+                half.Dropped += drop => Judge(pair, drop);
+                half.Slipped += _ => SoundLoader.PlaySfxFromKey(slips);
+            }
         }
     }
 
@@ -42,12 +45,18 @@ public class HalvesStage : StageBase
         if (drop.IsRight)
         {
             Hit();
+            // Both go to where they are whole.
+            if (drop.Piece == pair.Left)
+            {
+                pair.Left.GoHome(JoinSeconds).Forget();
+                pair.Right.Settle(pair.Place);
+            }
             Join(pair).Forget();
         }
         else
         {
             SoundLoader.PlaySfxFromKey(fails);
-            pair.Right.Node.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
+            drop.Piece.Node.Get<LivingShape>()!.Figure.State.PlayOnce("wrong");
             MissAndHelp();
             SoundLoader.PlayFromKeyIfNonePlaying(wrong);
         }
@@ -56,7 +65,7 @@ public class HalvesStage : StageBase
     private async Task Join(Halves pair)
     {
         CloseTurn();
-        await Pause(0.25f);
+        await Pause(JoinSeconds);
         SoundLoader.PlaySfxFromKey(joins);
         pair.Left.Node.IsSwitchedOn = pair.Right.Node.IsSwitchedOn = pair.Gap.IsSwitchedOn = false;
         pair.Whole.Node.IsSwitchedOn = true;

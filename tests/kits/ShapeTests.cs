@@ -1,3 +1,4 @@
+using Tovana.Common.Script.BaseFramework.Touch;
 using Tovana.Modules.Shapes;
 using Tovana.Stock;
 
@@ -36,6 +37,8 @@ public sealed class ShapeTests : RunningApp
         var (stage, circle) = (new Node("stage"), new ShapeFriend("circle", Colors.Blue, Shape.Circle(150)));
         var (pair, other) = (Halves.Add(stage, circle, edge, default, new(0, -400), 1, 0), Halves.Add(stage, circle, edge, new(400, 0), new(400, -400), 1, 0));
         Assert.Equal((true, false), (pair.Place.Takes(pair.Right), pair.Place.Takes(other.Right)));
+        var below = pair.Right.Node.Get<DropPlace>()!;
+        Assert.Equal((true, false), (below.Takes(pair.Left), below.Takes(other.Left)));
         Assert.Equal(new(0, -400), pair.Right.Node.Get<LivingShape>()!.Area.Center + new Vector2(pair.Right.Node.Position.X, pair.Right.Node.Position.Y));
         pair.Right.Settle(pair.Place);
         for (var i = 0; i < 30; i++)

@@ -22,9 +22,9 @@ internal sealed class RefusingPlaces : Onlooker
     {
         if (touch.Thing is not { Kind: PointerTargetKind.Drag, Node: var thing } || thing.Get<LoosePiece>() is not { IsLoose: true } piece)
             return;
-        // A sock that has found its partner flies off with it: nobody aims at that.
+        // A sock that has found its partner flies off with it, and what doesn't fit glides home: nobody aims at that.
         var refusing = Game.Scenes.FindAll<DropPlace>(Among.Active)
-            .Where(place => place.IsFree && place.Node.Get<LoosePiece>() is not { Enabled: false } && !place.Node.IsBelow(thing) && !place.Takes(piece) && !place.Wants(piece));
+            .Where(place => place.IsFree && place.Node.Get<LoosePiece>() is not ({ Enabled: false } or { IsGoingHome: true }) && !place.Node.IsBelow(thing) && !place.Takes(piece) && !place.Wants(piece));
         foreach (var place in refusing)
             if (FindTaker(piece, place) is { } taker && !IsOnTheWay(taker))
                 Fault(Stage, $"{NameOf(thing)} counts for {NameOf(taker.Node)} when it is let go on {NameOf(place.Node)}, which refuses it.");

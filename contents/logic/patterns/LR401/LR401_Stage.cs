@@ -71,10 +71,11 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task Enter()
     {
-        SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls401_08_slidewhoosh_crop);
         foreach (var (i, item) in ExampleItem.Index())
             item.Node.MoveBy(new(0, -Above), EnterSeconds).After(i * Apart).Ease(Ease.OutBack);
-        await Pause(EnterSeconds + (ExampleItem.Length * Apart));
+        await Pause(Apart);
+        SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls401_08_slidewhoosh_crop);
+        await Pause(EnterSeconds + ((ExampleItem.Length - 1) * Apart));
     }
 
     /// <summary>Up, up and away; the last ones stay, and dance.</summary>

@@ -99,6 +99,16 @@ public partial class Trovik_StageSequence
             return;
         }
         if (Stage.Miss())
-            PlayHandGuide().Forget();
+            ShowFromHome().Forget();
+    }
+
+    /// <summary>What was dropped in a wrong place flies home first: the way begins there.</summary>
+    private async Task ShowFromHome()
+    {
+        await Wait.NextFrame(Lifetime.Token);
+        await Wait.While(() => Items.Any(static item => item.IsGoingHome || item.StaysWhenWrong), Lifetime.Token);
+        // Whoever has taken something meanwhile needs no hand.
+        if (Stage.Interact is not { IsInteracting: true })
+            await PlayHandGuide();
     }
 }

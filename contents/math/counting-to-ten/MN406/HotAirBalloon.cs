@@ -24,6 +24,9 @@ internal static class HotAirBalloon
         p.Fill(Shape.Box(Rect.Around(new(0, -345), new(BasketWidth - 40, 110)), 20), Color.Rgb(0x7A4F31));
     });
 
+    /// <summary>On the ground below it.</summary>
+    public static Picture Shadow { get; } = Picture.Draw("shadow of a balloon", BasketWidth + 60, 80, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(BasketWidth + 50, 70))), Color.Rgb(0x2E3A2B, 0.28f)));
+
     /// <summary>The near side of the basket, over whoever stands in it.</summary>
     public static Picture Front { get; } = Picture.Draw("basket", BasketWidth, BasketHeight, static p =>
     {

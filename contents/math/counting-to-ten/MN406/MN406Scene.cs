@@ -26,6 +26,7 @@ public sealed class MN406Scene : Lecture
                 stage.narr = round.Narr;
                 var balloon = stage.balloon = new Node("balloon", stage.Node) { LocalPosition = new(380, -10, 0) };
                 balloon.Area(new(540, 500), new(0, 180));
+                stage.shadow = stage.Node.Picture(HotAirBalloon.Shadow, new(380, -452), order: 5).Node;
                 balloon.Picture(HotAirBalloon.Back(Color.Rgb(round.Color)), default, HotAirBalloon.Size.Y, order: 10);
                 balloon.Picture(HotAirBalloon.Front, new(0, -365), order: 60);
                 stage.number = balloon.Words($"{round.Bugs}", new(0, 190), 230, Colors.Ink, order: 11);

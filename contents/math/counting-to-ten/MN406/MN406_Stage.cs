@@ -3,12 +3,15 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
 public sealed class MN406_Stage : StageBase
 {
-    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, RocketSeconds = 1, NumberSeconds = 0.7f, FlySeconds = 2.2f;
-    private const int Behind = 30, Before = 45;
+    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, HomeSeconds = 1, Apart = 0.2f, RocketSeconds = 1, NumberSeconds = 0.7f, FlySeconds = 2.2f, TwoSteps = 0.24f;
+    private const int Behind = 30, Before = 45, Footsteps = 12;
 
     /// <summary>From the front of the queue to its end.</summary>
     public List<LoosePiece> bugs = [];
     public Node balloon = null!;
+
+    /// <summary>It stays on the ground.</summary>
+    public Node shadow = null!;
     public DropPlace dropArea = null!;
     public TextRenderer number = null!;
 
@@ -49,12 +52,13 @@ public sealed class MN406_Stage : StageBase
         });
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonAppear);
         balloon.ExFadeTo(1, 1);
+        shadow.ExFadeTo(1, 1);
         await Pause(1);
+        Patter().Forget();
         for (var i = 0; i < bugs.Count; i++)
         {
-            SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugStep_0);
             Walk(bugs[i], _queue[i], WalkSeconds).Forget();
-            await Pause(0.2f);
+            await Pause(Apart);
         }
         number.Node.PopUp();
         BeginTask(narr);
@@ -74,8 +78,19 @@ public sealed class MN406_Stage : StageBase
         (_queue, _count) = ([.. bugs.Select(static bug => bug.Node.LocalPosition)], bugs.Count);
         number.Node.IsSwitchedOn = false;
         balloon.ExSetAlpha(0);
+        shadow.ExSetAlpha(0);
         foreach (var bug in bugs)
             bug.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    /// <summary>Small feet, left and right.</summary>
+    private async Task Patter()
+    {
+        for (var i = 0; i < Footsteps; i += 2)
+        {
+            SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugStep_0);
+            await Pause(TwoSteps);
+        }
     }
 
     private async Task Walk(LoosePiece bug, Vector3 to, float seconds)
@@ -94,6 +109,8 @@ public sealed class MN406_Stage : StageBase
         if (!isRight)
         {
             SoundLoader.PlaySfxFromKey(MN406_SoundKey.dropBad);
+            // On foot it takes longer than what only glides.
+            bug.GoHome(HomeSeconds).Forget();
             MissAndHelp();
             return;
         }
@@ -103,19 +120,20 @@ public sealed class MN406_Stage : StageBase
         figure.State.Set(0, "clear", loop: true);
         figure.SortingOrder = dropArea.Pieces.Count % 2 == 0 ? Behind : Before;
         bug.Node.ScaleTo(_count > 3 ? 0.64f : 0.7f, 0.4f);
-        MoveUp(bugs.IndexOf(bug));
-        bugs.Remove(bug);
+        var place = bugs.IndexOf(bug);
+        bugs.RemoveAt(place);
+        for (var i = place; i < bugs.Count; i++)
+            MoveUp(bugs[i], (i - place + 1) * Apart).Forget();
         Count(bug).Forget();
     }
 
-    /// <summary>Whoever stood behind goes one place further.</summary>
-    private void MoveUp(int place)
+    /// <summary>Whoever stood behind goes one place further, as soon as there is room before it.</summary>
+    private async Task MoveUp(LoosePiece bug, float later)
     {
-        for (var i = bugs.Count - 1; i > place; i--)
-            if (bugs[i].IsLoose)
-                Walk(bugs[i], _queue[i - 1], StepSeconds).Forget();
-            else
-                bugs[i].KeepHome(_queue[i - 1]);
+        bug.KeepHome(_queue[bugs.IndexOf(bug)]);
+        await Pause(later);
+        if (bug.IsLoose)
+            await Walk(bug, _queue[bugs.IndexOf(bug)], StepSeconds);
     }
 
     private async Task Count(LoosePiece bug)
@@ -145,6 +163,8 @@ public sealed class MN406_Stage : StageBase
         LightFireworks();
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
+        shadow.ScaleTo(0.5f, FlySeconds);
+        shadow.ExFadeTo(0, FlySeconds);
         await balloon.MoveBy(new(0, FarAway), FlySeconds).Ease(Ease.InQuad).Finished(Visit);
     }
 }

@@ -29,9 +29,9 @@ public sealed class MN415Scene : Lecture
                 stage.robot = near.Figure(data, new(0, -150), height: RobotHeight, order: 10);
                 stage.robotHeart = near.Picture(Heart.Filled(0), new(0, HeartAt), Heart.Size + 40, order: 20);
                 var heart = stage.robotHeart.Node;
-                heart.Area(new(Heart.Size));
-                stage.dragSlot = heart.Add<DropPlace>(static place => (place.Room, place.Spot) = (Heart.Slots.Length, static i => Heart.Slots[i]));
-                stage.dragSlot.BelongsTo(stage.robot.Node);
+                stage.dragSlots = [.. Heart.Slots.Select(at => Slot(heart, at))];
+                foreach (var slot in stage.dragSlots)
+                    slot.BelongsTo(stage.robot.Node);
                 stage.items = [.. round.Items.Select((kind, i) => Item(stage.Node, kind, round.Number, new(i == 1 ? 560 : -560, new[] { 60, -150, -330 }[i])))];
                 stage.names = [.. round.Items.Select(kind => NamesOf(kind).Of(round.Number))];
                 stage.light = ShowLight.Add(stage.Node, order: 5);
@@ -47,6 +47,14 @@ public sealed class MN415Scene : Lecture
         EItemType.Finger => MN415_SoundKey.Finger,
         _ => MN415_SoundKey.Dot,
     };
+
+    /// <summary>The whole heart takes a picture, and the free hole that is nearest gets it.</summary>
+    private static DropPlace Slot(Node heart, Vector2 at)
+    {
+        var slot = new Node("slot", heart) { LocalPosition = new(at, 0) };
+        slot.Area(new(Heart.Size), -at);
+        return slot.Add<DropPlace>();
+    }
 
     private static LoosePiece Item(Node stage, EItemType kind, int number, Vector2 at)
     {

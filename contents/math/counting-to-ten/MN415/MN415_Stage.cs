@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN415;
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
 public sealed class MN415_Stage : StageBase
 {
-    private const float WholeSize = 0.5f, LookSeconds = 0.8f, DanceSeconds = 2, BurstSeconds = 1;
+    private const float WholeSize = 0.5f, LookSeconds = 0.8f, SignSeconds = 0.7f, BeatSeconds = 0.7f, DanceSeconds = 2, BurstSeconds = 1;
 
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
@@ -14,7 +14,7 @@ public sealed class MN415_Stage : StageBase
     public Node near = null!;
     public SkeletonRenderer robot = null!;
     public SpriteRenderer robotHeart = null!;
-    public DropPlace dragSlot = null!;
+    public DropPlace[] dragSlots = [];
     public LoosePiece[] items = [];
 
     /// <summary>For each item the key of what it shows.</summary>
@@ -45,12 +45,13 @@ public sealed class MN415_Stage : StageBase
         if (IsFirstStage)
         {
             // First one sees who has such a heart.
-            await Pause(LookSeconds);
+            await Say(MN415_SoundKey.Asleep);
             near.ScaleTo(1, LookSeconds).Ease(Ease.InOutQuad);
             await near.MoveLocalTo(_near, LookSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         }
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_appear_6);
         sign.Node.PopUp();
+        await Pause(SignSeconds);
         foreach (var item in items)
             item.Node.ScaleTo(Beside, 0.6f).Ease(Ease.OutBack);
         GiveTask(s_tasks[Index]);
@@ -99,10 +100,11 @@ public sealed class MN415_Stage : StageBase
         item.Node.Pulse(1.15f);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_done_2);
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(item.Node.Position);
-        robotHeart.Sprite = new Sprite(Heart.Filled(dragSlot.Pieces.Count)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
+        var filled = dragSlots.Count(static slot => !slot.IsFree);
+        robotHeart.Sprite = new Sprite(Heart.Filled(filled)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);
         await Say(names[Array.IndexOf(items, item)]);
-        if (dragSlot.Pieces.Count < items.Length)
+        if (filled < items.Length)
             ReopenTurn();
         else
             await WakeUp();
@@ -110,7 +112,11 @@ public sealed class MN415_Stage : StageBase
 
     private async Task WakeUp()
     {
+        // First one sees that it beats again.
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_full_4);
+        foreach (var part in items.Select(static item => item.Node).Append(robotHeart.Node))
+            part.Pulse(1.08f, BeatSeconds, 2);
+        await Pause(BeatSeconds * 2);
         near.ScaleTo(WholeSize, 0.8f).Ease(Ease.InOutQuad);
         near.MoveLocalTo(new Vector3(whole, 0), 0.8f).Ease(Ease.InOutQuad);
         sign.Node.ExFadeActive(false, 0.5f);
@@ -118,6 +124,7 @@ public sealed class MN415_Stage : StageBase
         robot.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
         await Say(MN415_SoundKey.Robot.Of(number));
+        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn607_08_pop);
         powerButton.Node.PopUp();
         GiveTask(IsFirstStage ? MN415_SoundKey.kr_mn415_na_05_b : MN415_SoundKey.Push.Of(number));
         await Wait.Until(() => _isPushed, Visit);

@@ -54,8 +54,8 @@ public sealed class MN654Scene : Lecture
             var number = new Vector2(0, (data.Bounds.Height * size) + 34);
             runner.figure = node.Figure(data, default, size, order: 20);
             runner.figure.State.Set(0, Going, loop: true);
-            node.Picture(s_plate, number, order: 30);
-            runner.text = node.Words("", number + new Vector2(0, 3), 62, Colors.Ink, order: 31);
+            runner.plate = node.Picture(s_plate, number, order: 30).Node;
+            runner.text = runner.plate.Words("", new(0, 3), 62, Colors.Ink, order: 31);
         });
     }
 

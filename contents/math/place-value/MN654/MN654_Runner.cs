@@ -6,6 +6,9 @@ public sealed class MN654_Runner : Component
     public SkeletonRenderer figure = null!;
     public TextRenderer text = null!;
 
+    /// <summary>What its number stands on.</summary>
+    public Node plate = null!;
+
     public int Number { get; private set; }
 
     /// <summary>Where in the row it belongs.</summary>

@@ -45,8 +45,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             WhenTapped(runner.Node, () => Touch(runner));
         var learnt = SpokenNumber.Learn(runners.Select(static runner => runner.Number));
         _steps = SoundLoader.PlaySfxLoopFromKey(start, FadeSeconds);
-        Travel(ComeSeconds, Ease.OutQuad);
-        var come = Pause(ComeSeconds);
+        var come = Come();
         foreach (var story in tasks[..^1])
             await Say(story);
         BeginTask(tasks[^1]);
@@ -63,6 +62,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             var index = i == first ? first + apart : i == first + apart ? first : i;
             runners[i].SetNumber(row[index], index);
             runners[i].Node.LocalPosition -= new Vector3(Away, 0, 0);
+            runners[i].plate.IsSwitchedOn = false;
         }
         foreach (var place in places)
             place.Node.IsSwitchedOn = false;
@@ -71,6 +71,16 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     protected override void OnDisable() => _steps?.Destroy();
 
     protected override void OnUpdate() => land.Way += LandSpeed * Game.Clock.Step;
+
+    /// <summary>Only when they are side by side one sees their numbers.</summary>
+    private async Task Come()
+    {
+        Travel(ComeSeconds, Ease.OutQuad);
+        await Pause(ComeSeconds);
+        SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
+        foreach (var runner in runners)
+            runner.plate.PopUp();
+    }
 
     /// <summary>They come from the left, and go away to the right.</summary>
     private void Travel(float seconds, Ease ease)

@@ -6,6 +6,9 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class TeachStage : StageBase
 {
+    /// <summary>A pile swells to this size while the hand brings a card there.</summary>
+    private const float Swelling = 1.1f;
+
     private readonly List<DropPlace> _piles = [];
 
     /// <summary>Ends what the robot does with the last card.</summary>
@@ -109,8 +112,8 @@ public abstract class TeachStage : StageBase
 
     private async Task ShowExamples(CancellationToken token)
     {
-        foreach (var move in _piles.SelectMany(static pile => ((IKnowsNextMoves)pile).NextMoves()).ToArray())
-            await HandGuideUtils.Show(shareData?.HandGuide, move)!.SequenceToUniTask(token);
+        foreach (var (pile, move) in _piles.SelectMany(static pile => ((IKnowsNextMoves)pile).NextMoves(), static (pile, move) => (pile, move)).ToArray())
+            await Task.WhenAll(HandGuideUtils.Show(shareData?.HandGuide, move)!.SequenceToUniTask(token), new ScaleGuide([pile.Node], Swelling).Start(token));
     }
 
     private async Task Judge(LessonCard card, Drop drop)

@@ -64,7 +64,6 @@ public sealed class E0463Scene : MissionScene
             var board = SlotBoard.Add(stage.Node, new(x, BoardsAt), FarmPhotos.CardSize, columns: 3);
             board.Node.Get<SpriteRenderer>()!.OnPosts();
             stage.AddPile(board.Node, animal.Kind, room: 3, board.Spot).BelongsTo(animal.Node);
-            stage.boards.Add(board.Node);
         }
         stage.table = FarmCard.Deal(stage.Node, AnimalCards.Lessons, places: 6, new(0, CardsAt), CardOrder);
         stage.beginsWithExample = true;

@@ -17,7 +17,6 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
 
     /// <summary>A real one of each kind, below its board.</summary>
     public IReadOnlyList<FarmAnimal> animals = [];
-    public List<Node> boards = [];
 
     Node? IShowsOnCard.OnCard => robot.figure.Node;
 
@@ -41,7 +40,7 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
 
     protected override Task Begin()
     {
-        BeginTask(E0463_SoundKey.kr_E0463_ppi_01, boards);
+        BeginTask(E0463_SoundKey.kr_E0463_ppi_01);
         return table.Deal(Visit);
     }
 

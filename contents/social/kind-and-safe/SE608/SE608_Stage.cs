@@ -6,7 +6,7 @@ public sealed class SE608_Stage : FriendQuiz, IShowsOnCard
     /// <summary>From then on the child knows how they say goodbye and thank you.</summary>
     private const int RoundsWithManners = 2;
 
-    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, PlaySeconds = 1.1f, Home = -265;
+    private const float ToyHeight = 120, Outside = 1150, LookSeconds = 0.7f, CheerSeconds = 1.2f, PlaySeconds = 1.8f, Home = -265;
 
     private const int ThoughtPulses = 5;
 

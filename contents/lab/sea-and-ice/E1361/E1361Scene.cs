@@ -110,7 +110,7 @@ public sealed class E1361Scene : MissionScene
         stage.SlotRT = new Node("thick ice", stage.Node) { LocalPosition = new(490, -270, 0) }.Add<DropPlace>(static place => (place.Room, place.Spot) = (s_safe.Length, static i => s_safe[i]));
         stage.SlotRT.Node.Area(new(720, 460));
         stage.dodu = stage.Node.Figure(Cast.Dodu, new(620, -90), 0.85f, Before);
-        stage.RamdonMoveRect = new(110, 60);
+        stage.RamdonMoveRect = Rect.Around(new(500, -315), new(540, 240));
         stage.ClearEffect = stage.Node.Effect(Particles.Clear, at: new(480, -100), order: 200);
     }
 

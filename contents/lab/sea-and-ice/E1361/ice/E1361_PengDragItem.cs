@@ -3,11 +3,14 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>A penguin on the ice. Once it is safe, it waddles about.</summary>
 public sealed class E1361_PengDragItem : LoosePiece
 {
-    private const float Pace = 100, Nearest = 40, FirstRest = 1, ShortestRest = 4, LongestRest = 6;
-    private const int Highest = 60;
+    private const float Pace = 100, FirstRest = 1, ShortestWalk = 3, LongestWalk = 5, ShortestRest = 4, LongestRest = 6;
+    private const int Highest = 60, Tries = 12;
 
     /// <summary>How they wait on the ice.</summary>
     private static readonly string[] s_poses = ["idle", "idle2", "curious", "shiver"];
+
+    /// <summary>How they rest where they are safe.</summary>
+    private static readonly string[] s_rests = ["idle", "idle2"];
 
     public SkeletonRenderer PengAni = null!;
 
@@ -15,6 +18,10 @@ public sealed class E1361_PengDragItem : LoosePiece
     public int SlotIndex;
 
     private bool _isSafe;
+    private Vector2? _goal;
+
+    /// <summary>Where it stands, or will stand.</summary>
+    private Vector2 Goal => _goal ?? Node.LocalPosition.AsVector2();
 
     /// <summary>It stands there in a way of its own, and looks to either side.</summary>
     public void RandomIdle()
@@ -35,16 +42,20 @@ public sealed class E1361_PengDragItem : LoosePiece
         return Waddle(place, token);
     }
 
-    /// <summary>It goes here and there, and rests.</summary>
-    public async Task RandomGroundMove(Rect area, CancellationToken token)
+    /// <summary>It goes here and there, now faster, now slower, and rests. All of them can be seen.</summary>
+    public async Task RandomGroundMove(Rect area, IReadOnlyList<E1361_PengDragItem> all, CancellationToken token)
     {
         _isSafe = true;
         await Wait.Seconds(FirstRest, token);
         while (true)
         {
-            var place = new Vector2(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top));
-            if (Vector2.Distance(place, Node.LocalPosition.AsVector2()) > Nearest)
-                await Waddle(place, token);
+            var place = Enumerable.Range(0, Tries).Select(_ => new Vector2(Game.Random.Range(area.Left, area.Right), Game.Random.Range(area.Bottom, area.Top)))
+                .MaxBy(place => all.Min(penguin => Vector2.Distance(place, penguin.Goal)));
+            _goal = place;
+            var side = MathF.CopySign(1, place.X - Node.LocalPosition.X);
+            await PengAni.Go(new(place, 0), Gait.Walk, token, Game.Random.Range(ShortestWalk, LongestWalk), isHeard: false);
+            PengAni.Skeleton.ScaleX = side;
+            PengAni.State.Set(0, Game.Random.Pick(s_rests), loop: true);
             await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), token);
         }
     }

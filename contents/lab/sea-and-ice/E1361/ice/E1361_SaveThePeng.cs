@@ -13,9 +13,9 @@ public sealed class E1361_SaveThePeng : FennikExpStage
     /// <summary>The pieces of ice at each place.</summary>
     public Node[][] GroundAni = [];
 
-    /// <summary>The thick ice, and how much room each penguin has on it.</summary>
+    /// <summary>The thick ice, and where the penguins go about on it.</summary>
     public DropPlace SlotRT = null!;
-    public Vector2 RamdonMoveRect;
+    public Rect RamdonMoveRect;
     public ParticleSystem ClearEffect = null!;
 
     /// <summary>Waits for them there.</summary>
@@ -64,7 +64,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         dodu.State.PlayOnce("correct");
         var place = _answerCount++;
         await Pause(CheerSeconds);
-        penguin.RandomGroundMove(Rect.Around(penguin.Node.LocalPosition.AsVector2(), RamdonMoveRect), Visit).Forget();
+        penguin.RandomGroundMove(RamdonMoveRect, DragItem, Visit).Forget();
         await Break(place);
     }
 

@@ -97,7 +97,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         deviceCamera.Stop();
         KeepPhoto().Forget();
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
-        await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
+        if (caption.Length > 0)
+            await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
         clearParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
         // Whoever wants to go on needn't hear it out.

@@ -15,8 +15,8 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
     [
         new(false, "green fish", E0663_SoundKey.Narration11, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
         new(false, "turtle", E0663_SoundKey.Narration12, E0663_SoundKey.Swim2, Up, Right, Right, Right, SwimAct.Mend),
-        new(true, "squid", E0663_SoundKey.Narration13, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Up, Right, SwimAct.Mend),
-        new(true, "pink fish", E0663_SoundKey.Narration16, E0663_SoundKey.Swim4, Right, Right, Up, SwimAct.Mend, Right, Right, SwimAct.Mend),
+        new(true, "squid", E0663_SoundKey.Narration13, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Down, Right, SwimAct.Mend),
+        new(true, "pink fish", E0663_SoundKey.Narration16, E0663_SoundKey.Swim4, Left, Left, Up, SwimAct.Mend, Left, Left, SwimAct.Mend),
     ];
 
     public void Lay(E0663SwimGame stage, bool isFirst)
@@ -31,7 +31,7 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.Around((Corals.Get(4), 190), (Corals.Get(1), 200), (Corals.Get(2), 170), (Corals.Get(5), 180));
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
         (stage.bubbles, stage.clearEffect) = (stage.Node.Effect(Particles.Bubbles), stage.Node.Effect(Particles.Clear));
-        stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows([.. Steps.Select(static step => step.Command).OfType<Direction>().Distinct()]), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
+        stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows(Right, Up, Left, Down), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
 

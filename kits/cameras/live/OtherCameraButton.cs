@@ -5,11 +5,12 @@ namespace Tovana.Modules.LiveCameraManager;
 /// <summary>A button that lets a mirror look the other way. It is there only while the mirror looks, and a second camera could.</summary>
 public sealed class OtherCameraButton : Component
 {
-    private const float Size = 120;
+    private const float Size = 120, RestSeconds = 1;
 
     private LiveCameraManager _mirror = null!;
     private Node _button = null!;
     private bool _isSwitching;
+    private double _restsUntil;
 
     /// <param name="parent">Below what it lies; the game that is open there opens it, too.</param>
     public static OtherCameraButton Add(Node parent, LiveCameraManager mirror, Vector2 at, int order)
@@ -24,7 +25,7 @@ public sealed class OtherCameraButton : Component
     protected override void OnCreate()
     {
         var touch = _button.Add<ClickableObject>();
-        touch.ClickPredicate += (_, _) => !_isSwitching && Interact.Above(Node) is not { CanInteractAndNotInteracting: false };
+        touch.ClickPredicate += (_, _) => !_isSwitching && Game.Clock.Time >= _restsUntil && Interact.Above(Node) is not { CanInteractAndNotInteracting: false };
         touch.OnClick += (_, _) =>
         {
             Game.PlayEffect(TouchSounds.Touch);
@@ -34,9 +35,10 @@ public sealed class OtherCameraButton : Component
 
     protected override void OnUpdate() => _button.IsSwitchedOn = _isSwitching || (_mirror.IsPlaying && _mirror.CanSwitch);
 
+    /// <summary>Whoever taps twice at once means it once.</summary>
     private async Task Switch()
     {
-        _isSwitching = true;
+        (_isSwitching, _restsUntil) = (true, Game.Clock.Time + RestSeconds);
         await _mirror.Switch();
         _isSwitching = false;
     }

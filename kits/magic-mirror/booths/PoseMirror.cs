@@ -92,6 +92,9 @@ public sealed class PoseMirror : Booth
         var card = await (SeesChild ? Take(stage, question, token) : Find(stage, question, token));
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
         _stars.PlayOnce(_cards.Node.Position);
+        // A short joy, and the pose again: there may be a photo of it.
+        Model.State.Set(0, "correct");
+        Model.State.Add(0, question.Pose.Name, loop: true);
         await SoundLoader.Say(question.Right, token);
         return card;
     }

@@ -28,6 +28,10 @@ internal static class Bakeware
     /// <summary>A line in its wood.</summary>
     public static Picture Grain { get; } = Picture.Draw("grain", 10, 330, static p => p.Fill(Craft.Box(0, 0, 7, 320, 3), s_wood.Darker(0.22f)));
 
+    /// <summary>An arrow with two heads.</summary>
+    public static Picture WayToRoll { get; } = Picture.Draw("way to roll", 640, 100, static p =>
+        p.Solid(Shape.Polygon(new(-300, 0), new(-236, 42), new(-236, 17), new(236, 17), new(236, 42), new(300, 0), new(236, -42), new(236, -17), new(-236, -17), new(-236, -42)), Colors.Blue, 8));
+
     /// <summary>The sheet of dough when it is flat.</summary>
     public static Picture Sheet { get; } = Picture.Draw("sheet of dough", 980, 480, static p =>
     {

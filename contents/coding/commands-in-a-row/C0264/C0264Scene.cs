@@ -71,6 +71,7 @@ public sealed class C0264Scene : ChartScene
         var pin = stage.Node.Picture(Bakeware.RollingPin, middle + new Vector2(-480, 0), order: 30).Node;
         pin.Area(new(130, 560));
         stage.stick = pin.Add<C0264_IntroStick>(stick => stick.grain = pin.Picture(Bakeware.Grain, default, order: 31));
+        stage.arrow = stage.Node.Picture(Bakeware.WayToRoll, middle - new Vector2(0, 260), order: 25);
         stage.rolling = Rubbing.Add(paste, 4, stage.stick);
         stage.rollingNoise = stage.Node.Add<Noise>();
         stage.completeParticle = stage.Node.Effect(Particles.Clear);

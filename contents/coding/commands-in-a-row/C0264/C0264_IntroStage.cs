@@ -3,12 +3,16 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>The child rolls out a lump of dough, and cuts eight biscuits out of it.</summary>
 public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
 {
-    private const float PinSeconds = 0.8f, OutOfSight = 1700, CutSeconds = 0.5f;
+    private const float PinSeconds = 1, OutOfSight = 1700, CutSeconds = 0.5f, BlinkSeconds = 1.5f;
 
     public C0264_IntroStick stick = null!;
     public C0264_IntroPaste paste = null!;
     public Rubbing rolling = null!;
     public Noise rollingNoise = null!;
+
+    /// <summary>Shows which way the pin rolls, as long as nobody rolls it.</summary>
+    public SpriteRenderer arrow = null!;
+
     public ParticleSystem completeParticle = null!;
 
     private Vector3 _stickPlace;
@@ -20,8 +24,18 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
     {
         _stickPlace = stick.Node.LocalPosition;
         stick.Node.LocalPosition += new Vector3(OutOfSight, 0, 0);
-        stick.OnBeginDragEvent += (_, _) => rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
-        stick.OnEndDragEvent += (_, _) => rollingNoise.Fade(Lifetime.Token).Quietly();
+        arrow.Node.IsSwitchedOn = false;
+        arrow.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
+        stick.OnBeginDragEvent += (_, _) =>
+        {
+            arrow.Node.IsSwitchedOn = false;
+            rollingNoise.Begin(C0264_SoundKey.c0264_pushstick_01);
+        };
+        stick.OnEndDragEvent += (_, _) =>
+        {
+            arrow.Node.IsSwitchedOn = !rolling.IsFinished;
+            rollingNoise.Fade(Lifetime.Token).Quietly();
+        };
         rolling.Rubbed += Unfold;
     }
 
@@ -33,6 +47,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         BeginTask(C0264_SoundKey.kr_c0264_mini_03);
         await stick.Node.MoveLocalTo(_stickPlace, PinSeconds).Ease(Ease.OutQuad).Finished(Visit);
         stick.KeepHome();
+        arrow.Node.IsSwitchedOn = true;
         OpenTurn(C0264_SoundKey.kr_c0264_mini_03);
         ShowHow();
         await Wait.Until(() => rolling.IsFinished, Visit);

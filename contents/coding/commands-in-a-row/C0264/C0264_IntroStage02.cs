@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>The tray goes into the oven.</summary>
 public sealed class C0264_IntroStage02 : BakerStage
 {
-    private const float ComeSeconds = 1, Below = 700;
+    private const float ComeSeconds = 1.4f, Below = 700;
 
     public SkeletonRenderer oven = null!;
 

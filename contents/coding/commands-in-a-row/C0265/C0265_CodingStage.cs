@@ -113,7 +113,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         await Slide(0, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02);
     }
 
-    /// <summary>After the last order the cook steps forward, and claps for everybody.</summary>
+    /// <summary>After the last order the cook steps forward, claps for everybody, and smiles.</summary>
     protected override async Task Succeed()
     {
         if (IsLastOrder)
@@ -121,7 +121,9 @@ public sealed class C0265_CodingStage : CodingTaskStage
             await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);
             await Walk(0);
         }
-        mini.State.Set(0, "clap", loop: true);
+        mini.State.Set(0, "clap", loop: !IsLastOrder);
+        if (IsLastOrder)
+            mini.State.Add(0, "smile", loop: true);
         await Praise(s_ends[order]);
         if (!IsLastOrder)
             await Slide(-FarAway, CakeMoveSpeed, C0265_SoundKey.c0262_03_moving02_02);

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class PoseMirror : Booth
 {
-    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShadeSeconds = 0.5f;
+    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShadeSeconds = 0.8f;
     private const int Choices = 3, ShadeOrder = 20;
 
     /// <summary>In the lower corner of the mirror.</summary>

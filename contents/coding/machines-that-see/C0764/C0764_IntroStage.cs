@@ -3,16 +3,20 @@ namespace Tovana.Contents.Coding.C0764;
 /// <summary>The robot would like to be a model, and strikes a wrong pose.</summary>
 public sealed class C0764_IntroStage : StageBase
 {
+    /// <summary>So long it stands there like everybody else.</summary>
+    private const float StandSeconds = 2;
+
     public SkeletonRenderer zerodavi = null!, david = null!, lion = null!;
 
     public C0764_IntroStage() => hasStar = false;
 
     protected override async Task Run()
     {
+        await Pause(StandSeconds);
         SoundLoader.PlaySfxFromKey(C0764_SoundKey.mn607_04_creak_01);
         david.State.Set(0, "stagger", loop: true);
         zerodavi.LookAt(david.Node);
-        await Pause(0.6f);
+        await Pause(0.8f);
         zerodavi.State.Set(0, "curious", loop: true);
         await Say(C0764_SoundKey.kr_c0764_pong_01);
         david.State.Set(0, "wrong", loop: true);

@@ -54,6 +54,8 @@ public abstract class C0865_Stage : StageBase
     {
         if (Index > 0)
             main.OfferEnd(End);
+        else
+            OfferEndOnceTried().Forget();
         await bimo.Node.RiseFromBelow(UntilEnough);
         wish.IsSwitchedOn = true;
         wish.PopUp();
@@ -70,6 +72,13 @@ public abstract class C0865_Stage : StageBase
         await Say(outro);
         await Pause(0.8f);
         CompleteStage();
+    }
+
+    /// <summary>Everybody tries the first question, and may then have enough.</summary>
+    private async Task OfferEndOnceTried()
+    {
+        await Wait.Until(() => StageResult?.wrongCount.Value > 0, UntilEnough);
+        main.OfferEnd(End);
     }
 
     private async Task Tell()

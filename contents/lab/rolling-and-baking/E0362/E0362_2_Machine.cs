@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child tries out the machine: on, faster and slower, off.</summary>
 public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
 {
-    private const float WatchSeconds = 1, PlaySeconds = 3;
+    private const float WatchSeconds = 1, PlaySeconds = 3, JoySeconds = 1.5f;
 
     public BeltMachine machine = null!;
 
@@ -45,6 +45,8 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        biAnim.State.PlayOnce("curious");
+        await Say(E0362_SoundKey.bi_18);
         await Ask(State.OnButton, poAnim, E0362_SoundKey.po_09);
         machine.Switch(true);
         biAnim.State.PlayOnce("surprise");
@@ -58,9 +60,10 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
         await Ask(State.OffButton, poAnim, E0362_SoundKey.po_11);
         machine.Switch(false);
         biAnim.State.Set(0, "cheer", loop: true);
+        await Say(E0362_SoundKey.bi_21);
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
         clearEffect.PlayOnce();
-        await Say(E0362_SoundKey.bi_21);
+        await Pause(JoySeconds);
         CompleteStage();
     }
 

@@ -3,15 +3,27 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child builds a machine with a belt, part by part.</summary>
 public sealed class E0362_2_Manager : PartStage
 {
+    private const float AloneSeconds = 0.8f;
+
     /// <summary>Who has planned it.</summary>
     public SkeletonRenderer poAnim = null!;
 
     protected override PartSounds Sounds { get; } = new(E0362_SoundKey.waterpop, E0362_SoundKey.blockfail, E0362_SoundKey.wheel, E0362_SoundKey.clear);
 
-    protected override Task Come()
+    protected override void OnCreate()
     {
+        base.OnCreate();
+        poAnim.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>One sees what is missing before somebody tells it.</summary>
+    protected override async Task Come()
+    {
+        await Pause(AloneSeconds);
+        poAnim.Node.IsSwitchedOn = true;
+        poAnim.Node.PopUp();
         poAnim.State.PlayOnce("greeting");
-        return base.Come();
+        await base.Come();
     }
 
     protected override Task Enjoy()

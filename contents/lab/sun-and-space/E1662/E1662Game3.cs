@@ -5,7 +5,7 @@ public sealed class E1662Game3 : PartStage
 {
     public const float Size = 1.2f;
     private const int PartOrder = 31, ToolOrder = 33;
-    private const float JoySeconds = 1.5f, RiseSeconds = 1, Rise = 60, Growth = 1.1f;
+    private const float JoySeconds = 2.7f, RiseSeconds = 1, Rise = 60, Growth = 1.1f;
 
     /// <summary>Where its body is when the whole of it, with its tool, is in the middle.</summary>
     private const float Middle = -110;

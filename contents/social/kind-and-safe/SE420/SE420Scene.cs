@@ -32,6 +32,9 @@ public class SE420Scene : FriendQuizScene
 
     protected virtual (Backdrop Place, string Hello, Picture? Bubble, Mood Mood) Intro => (Backdrops.Room, SE420_SoundKey.narr_0, null, Mood.Calm);
 
+    /// <summary>How many seconds into the hello the answers are named.</summary>
+    protected virtual float SecondsToAnswers => 1.4f;
+
     /// <summary>The keys of "yes" and "no", and of what is said about both to whoever waits.</summary>
     protected virtual (string Yes, string No, string Both) Answers => (SE420_SoundKey.yes, SE420_SoundKey.no, SE420_SoundKey.narr_9);
 
@@ -95,7 +98,7 @@ public class SE420Scene : FriendQuizScene
             var (place, hello, bubble, mood) = Intro;
             place.AddTo(stage.Node);
             stage.chaSpine = stage.Node.Figure(Hero, new(-455, place.Where(Place.Ground).Bottom - 70), 1.7f, order: 30);
-            (stage.hello, stage.mood) = (hello, mood);
+            (stage.hello, stage.mood, stage.secondsToAnswers) = (hello, mood, SecondsToAnswers);
             stage.quizItemList = [.. Show(stage.Node, bubble is null ? s_introAnswers : s_answers)];
             if (bubble is not null)
                 stage.bubbleImage = InBubble(stage.Node, bubble);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE420.Scripts;
 /// <summary>Somebody says what it is about, and shows the two answers: thumbs up with a nod, and thumbs down with a shake of the head.</summary>
 public sealed class SE420_Intro : StageBase
 {
-    private const float BeforeAnswers = 1.4f, Apart = 0.8f, FadeSeconds = 0.5f;
+    private const float Apart = 0.8f, FadeSeconds = 0.5f;
 
     public SkeletonRenderer chaSpine = null!;
 
@@ -14,6 +14,9 @@ public sealed class SE420_Intro : StageBase
     public string hello = SE420_SoundKey.narr_0;
     public Node? bubbleImage;
     public Mood mood;
+
+    /// <summary>How many seconds into the hello the answers come.</summary>
+    public float secondsToAnswers;
 
     public SE420_Intro() => hasStar = false;
 
@@ -35,7 +38,7 @@ public sealed class SE420_Intro : StageBase
 
     private async Task Show()
     {
-        await Pause(BeforeAnswers);
+        await Pause(secondsToAnswers);
         foreach (var (card, answer) in quizItemList.Zip(["nod", "refusal"]))
         {
             SoundLoader.PlaySfxFromKey(SE420_SoundKey.intro_quiz_pop);

@@ -10,6 +10,8 @@ public sealed class SE604Scene : SE420Scene
     protected override (Backdrop Place, string Hello, Picture? Bubble, Mood Mood) Intro =>
         (Backdrops.Classroom, SE604_SoundKey.narr_0, On(Colors.Yellow).Thing(Scribbled, 0, 300).ToPicture(), Mood.Angry);
 
+    protected override float SecondsToAnswers => 2.6f;
+
     protected override (string Yes, string No, string Both) Answers => (SE604_SoundKey.yes, SE604_SoundKey.no, SE604_SoundKey.narr_10);
 
     protected override int Explained => 2;

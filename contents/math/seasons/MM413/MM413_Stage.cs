@@ -61,7 +61,13 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             thing.Pulse(1.12f, 0.5f, times);
     }
 
-    protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        outsideMap.IsSwitchedOn = false;
+        // They come when the child has come.
+        foreach (var seed in seeds)
+            seed.Node.IsSwitchedOn = false;
+    }
 
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
@@ -195,6 +201,8 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         if (outside && !_visitGarden)
         {
             _visitGarden = true;
+            foreach (var seed in seeds)
+                seed.Node.PopUp();
             // Whoever has a garden already may leave it as it is.
             if (_hasGarden)
                 OfferEnd();

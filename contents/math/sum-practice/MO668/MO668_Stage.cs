@@ -26,9 +26,9 @@ public abstract class MO668_Stage : TrovikStageBase
         await Explain(sum.Question, formula.Parts);
         await Solve();
         Numbers[sum.Unknown].Show(TileLook.Plain);
+        await Explain(sum.Text, formula.Parts);
         Burst(Numbers[sum.Unknown].Node);
         SoundLoader.PlaySfxFromKey(MO668_SoundKey.ld409_02_success);
-        await Explain(sum.Text, formula.Parts);
         friend!.State.Set(0, "clear", loop: true);
         await Say(ending);
     }

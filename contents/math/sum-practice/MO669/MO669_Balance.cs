@@ -8,7 +8,7 @@ public sealed class MO669_Balance : Component
 
     private MO669_Sum _sum = null!;
     private Balance _balance = null!;
-    private Node[] _answer = [];
+    private Node[] _answer = [], _lights = [];
     private Node _question = null!, _equal = null!;
     private Task _sway = Task.CompletedTask;
     private bool _isComplete;
@@ -26,7 +26,8 @@ public sealed class MO669_Balance : Component
         var rows = (sum.Known + InRow - 1) / InRow;
         own._question = own._balance.Right.Picture(Things.NumberTile("", Colors.Yellow, TileLook.Asked), new(0, (rows * Step) + (QuestionHeight / 2)), QuestionHeight, Order + 5).Node;
         own._equal = own.Node.Sign("=", new(0, (Things.BalancePivot * size) + SignHeight), SignHeight, Order + 10);
-        foreach (var later in own._answer.Append(own._equal))
+        own._lights = [Light(own._balance.Left), Light(own._balance.Right)];
+        foreach (var later in own._answer.Concat(own._lights).Append(own._equal))
             later.IsSwitchedOn = false;
         return own;
     }
@@ -57,6 +58,8 @@ public sealed class MO669_Balance : Component
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_3);
         await _balance.Weigh(_sum.Total, _sum.Total);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn415_done_2);
+        foreach (var light in _lights)
+            light.ExFadeActive(true, SignSeconds);
         await TrovikTaskUtility.Delay(SignSeconds, Node);
         await _equal.ExFadeActive(true, SignSeconds).Finished(Lifetime.Token);
         SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.d0262_04_smalldown);
@@ -69,6 +72,9 @@ public sealed class MO669_Balance : Component
         for (var lean = LeastLean; !_isComplete; lean = LeastLean + MostLean - lean)
             await _balance.Weigh(lean, 0);
     }
+
+    /// <summary>What shines around a pan when both are level.</summary>
+    private static Node Light(Node pan) => pan.Find<SpriteRenderer>()!.Node.Picture(Things.BalancePan().Outline(Colors.Green), Vector2.Zero, order: Order - 10).Node;
 
     /// <summary>Things lie in rows of five, those that come later above the first.</summary>
     private static Node[] Put(Node pan, Picture thing, int from, int count) =>

@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 2.5f, ArrivingSeconds = 1, FadeSeconds = 1, SecondsToLook = 3;
+    private const float WaySeconds = 2.5f, ArrivingSeconds = 1, FadeSeconds = 1, SecondsToLook = 3, Breath = 0.5f;
 
     /// <summary>From this stage on the child looks for what is missing in the written sum, not on the pan.</summary>
     private const int Written = 2;
@@ -54,6 +54,7 @@ public sealed class MO669_Stage : TrovikStageBase
         await balance.Lean();
         PointOutMystery().Forget();
         await Say(story);
+        await Pause(Breath);
         await Explain(sum.Question, presentedEquation.Parts);
         await Task.WhenAll(Walk(-Way), Introduce());
         if (parts is not null)
@@ -67,6 +68,7 @@ public sealed class MO669_Stage : TrovikStageBase
         await balance.SetHorizontal();
         friend!.State.Set(0, "clear", loop: true);
         await Say(ending);
+        await Pause(Breath);
     }
 
     private async Task PointOutMystery()

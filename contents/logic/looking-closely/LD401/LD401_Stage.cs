@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD401;
 /// <summary>Somebody comes to the baker's stall and is hungry. The child finds the bread that is shown in the bubble; it is eaten on the way home.</summary>
 public sealed class LD401_Stage : RequestStage
 {
-    private const float OutOfSight = -1150, CheerAfter = 0.3f;
+    private const float OutOfSight = -1150, HelloAfter = 0.5f, CheerAfter = 0.3f;
 
     private static readonly Vector3 s_sky = new(-250, 330, 0);
 
@@ -28,10 +28,15 @@ public sealed class LD401_Stage : RequestStage
         hero.Node.LocalPosition = hero.Node.LocalPosition with { X = OutOfSight };
     }
 
+    /// <summary>It says hello on its way.</summary>
     protected override async Task Come()
     {
-        await Walk(_place, LD401_SoundKey.steps);
-        await base.Come();
+        var walk = Walk(_place, LD401_SoundKey.steps);
+        await Pause(HelloAfter);
+        var hello = Say(hi);
+        await walk;
+        Act("greeting");
+        await hello;
     }
 
     protected override async Task Enjoy(Node choice)

@@ -30,7 +30,6 @@ public sealed class LD606Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xA8E0D2));
         foreach (var round in s_rounds)
             scene.Stage<LD606_Stage>(stage =>
             {

@@ -59,6 +59,16 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
         foreach (var one in new[] { hero, twin })
             one.State.Set(0, "correct", loop: true);
         await Say(smile);
+        if (!IsLastStage)
+            await Leave();
+    }
+
+    /// <summary>The next place comes into sight while the picture of this one fades.</summary>
+    private async Task Leave()
+    {
+        var covered = new TaskCompletionSource();
+        VaskScreenshotFadeout.From(_share.Node).StartFade(covered.SetResult, fadeDuration: FadeSeconds);
+        await covered.Task;
     }
 
     /// <summary>The twin comes to the side on which it hid, from the middle to either; where many hide, always to the left.</summary>

@@ -55,7 +55,7 @@ public sealed class LD602_Stage : WatchStage
         hero.Hold(Corner.Ball, HeldBall);
         await Pause(SecondsToPickUp);
         hero.State.Set(0, "greeting", loop: true);
-        await Pause(1);
+        await Say(LD602_SoundKey.bye);
     }
 
     private async Task Cheer()

@@ -52,6 +52,7 @@ public sealed class C0561GuideObject : VisualGuideObject
     public override Task MoveToChart(CancellationToken token)
     {
         Hush();
+        SoundLoader.PlayFromKey(C0561_SoundKey.NarGuideStageClearAni);
         return Glitter(figure.Go(new(besideChart, 0), Gait.Fly, token, 1));
     }
 

@@ -27,7 +27,7 @@ public sealed class C0561Scene : ChartScene
                 Backdrops.FairyLand.At(round.Daytime).AddTo(stage.Node);
                 var crystals = new Crystals(stage.Node);
                 crystals.AddTree();
-                stage.Chart(new(ChartX, ChartY), new(Cell: Cell, Lies: true, HasPictures: i < 2),
+                stage.Chart(new(ChartX, ChartY), new(Cell: Cell, Lies: true, HasPictures: i < 2, HasNumbers: i >= 2),
                     [.. round.Wanted.Select(one => new Kind(Crystals.Icon(one.Color), Crystals.ColorOf(one.Color), crystals.Add(one.Color, one.Count)))]);
                 stage.chart.Node.Get<SpriteRenderer>()!.OnPosts();
                 stage.others = crystals.Add(round.Others.Color, round.Others.Count);

@@ -54,6 +54,7 @@ internal static class AnimalCalls
         new("duck goose quack", "duck", -4),
         new("cat kitty catstep meow", "cat", -4),
         new("kitten", "cat", -5, speed: 1.25f),
+        new("tomcat", "cat", -4, speed: 0.84f),
         new("dog mediumdog bigdog bark", "dog", -3),
         new("puppy smalldog", "dog", -4, speed: 1.4f),
         new("cow moo cowpoop cowfoot", "cow", -3),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>
 public sealed class C1261_Stage1 : StageBase
 {
-    private const float LateSeconds = 1, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
+    private const float LateSeconds = 1, ComeSeconds = 0.9f, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -15,13 +15,21 @@ public sealed class C1261_Stage1 : StageBase
     public ParticleSystem found = null!;
 
     private int _heard;
+    private Vector3 _place;
 
-    protected override void OnCreate() => park.IsSwitchedOn = photo.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        park.IsSwitchedOn = photo.IsSwitchedOn = false;
+        _place = vezez.Node.Position;
+        vezez.Node.Position = _place with { X = -OutOfSight };
+    }
 
     protected override async Task Run()
     {
+        var hello = Say(C1261_SoundKey.kr_c1261_pc_01);
+        await vezez.Go(_place, Gait.Run, Visit, ComeSeconds);
         vezez.State.PlayOnce("greeting");
-        await Say(C1261_SoundKey.kr_c1261_pc_01);
+        await hello;
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);
         photo.IsSwitchedOn = true;
         photo.PopUp(PhotoSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>The robot has seen one photo, and doesn't know the dog in the park. Vezez tells why.</summary>
 public sealed class C1261_Stage2 : StageBase
 {
-    private const float FadeSeconds = 0.8f, PhotoSeconds = 0.6f, ComeSeconds = 1.5f, BetweenFailures = 1;
+    private const float FadeSeconds = 0.8f, PhotoSeconds = 0.6f, ComeSeconds = 1.5f, BetweenFailures = 1, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -16,12 +16,21 @@ public sealed class C1261_Stage2 : StageBase
     /// <summary>The photo that the robot is shown, and the dog that it meets.</summary>
     public LessonCard photo = null!, stranger = null!;
 
-    protected override void OnCreate() => park.IsSwitchedOn = photo.Node.IsSwitchedOn = false;
+    private Vector3 _place;
+
+    protected override void OnCreate()
+    {
+        park.IsSwitchedOn = photo.Node.IsSwitchedOn = false;
+        _place = robot.Node.Position;
+        robot.Node.Position = _place with { X = -OutOfSight };
+    }
 
     protected override async Task Run()
     {
+        var introduction = Say(C1261_SoundKey.kr_c1261_pc_05);
+        await robot.figure.Go(_place, Gait.Walk, Visit, ComeSeconds, isHeard: false);
         robot.figure.State.PlayOnce("greeting");
-        await Say(C1261_SoundKey.kr_c1261_pc_05);
+        await introduction;
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);
         photo.Node.IsSwitchedOn = true;
         photo.Node.PopUp(PhotoSeconds);

@@ -27,7 +27,11 @@ public sealed class C1261_Stage3 : StageBase
         await Show([robotsPhotos[0]], C1261_SoundKey.kr_c1261_pc_10);
         await MoveToRobot();
         robot.State.Set(0, "curious", loop: true);
-        await Show(robotsPhotos, C1261_SoundKey.kr_c1261_pc_11);
+        var shown = Show(robotsPhotos, C1261_SoundKey.kr_c1261_pc_11);
+        // The more it sees, the more it likes it.
+        await Wait.Until(() => robotsPhotos[robotsPhotos.Count / 2].IsSwitchedOn, Visit);
+        robot.State.Set(0, "smile", loop: true);
+        await shown;
         robot.State.Set(0, "clap", loop: true);
         await Say(C1261_SoundKey.kr_c1261_pc_12);
         await Pause(GoneSeconds);

@@ -12,7 +12,7 @@ public sealed class C0764Scene : PosesScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<TickEntry, ShareData, StageBase>(Code);
+        var scene = new LectureScene<C0764_Entry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF3B37E));
         scene.Stage<C0764_IntroStage>(static stage =>
         {

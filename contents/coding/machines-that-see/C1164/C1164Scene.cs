@@ -11,7 +11,7 @@ public sealed class C1164Scene : PosesScene
 
     protected override void Build()
     {
-        var scene = new LectureScene<PlavoCodingPrograming_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
+        var scene = new LectureScene<C1164_Entry, PlavoCodingPrograming_ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0x7A5AA8));
         scene.Share.AddPhotoLight();
         scene.Stage<C1164_IntroStage>(static stage =>

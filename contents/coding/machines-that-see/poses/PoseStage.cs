@@ -27,6 +27,9 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => mirror.Model.Node;
 
+    /// <summary>Before a camera there are no mistakes, and the cards only stand in for it.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override async Task Run()
     {
         var entry = Node.FindAbove<TickEntry>()!;

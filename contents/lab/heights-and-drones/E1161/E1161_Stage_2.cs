@@ -14,6 +14,9 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => answers[0];
 
+    /// <summary>Whoever looks for somebody meets others, too.</summary>
+    protected override bool KeepsMistakes => false;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -8,7 +8,7 @@ namespace Tovana.Contents.Coding.C1161;
 /// </summary>
 public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 {
-    private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 1.5f;
+    private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 0.8f;
     private const float ShadowHeight = 230, PosterSeconds = 0.6f;
 
     /// <summary>What has to be danced, one after the other.</summary>

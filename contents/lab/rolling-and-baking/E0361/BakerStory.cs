@@ -129,11 +129,12 @@ internal static class BakerStory
         var pages = Recipe.Steps.Select((_, i) => story.Add(Pictures.Get("page with curl"), new(30 + (i % 4 * 125), 250 - (i / 4 * 150)), 125, order: 5)).ToArray();
         foreach (var page in pages)
         {
+            if (page == pages[^1])
+                story.Sound("paper");
             page.Appear();
             story.Do(() => page.Figure.Node.ShakePlace(new(10), 0.2f));
             story.Wait(0.35f);
         }
-        story.Sound("paper");
         story.Wait(0.5f);
         story.Sound("wind");
         foreach (var (i, page) in pages.Index())

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>A solid falls down and breaks open. The child puts the lost faces back into its net, and folds it.</summary>
 public sealed class MS609_Stage : StageBase
 {
-    private const float FallSeconds = 1.5f, HeardAfter = 0.5f, OpenSeconds = 0.5f, StarSeconds = 2, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300;
+    private const float FallSeconds = 1.5f, HeardAfter = 0.5f, OpenSeconds = 0.5f, StarSeconds = 2, SliderSeconds = 0.5f, SpinSeconds = 2, High = 800, SliderDepth = 300, EndAfter = 1.5f;
 
     /// <summary>It ends just before whoever rests would hear the task again.</summary>
     private const float PlaySeconds = 6.9f;
@@ -38,7 +38,8 @@ public sealed class MS609_Stage : StageBase
         await Play();
         success.PlayOnce(model.Node.Position);
         await Task.WhenAll(model.Spin(SpinSeconds), Say(closing));
-        await Pause(SoundLoader.PlaySfxFromKey(MS609_SoundKey.stageClear));
+        SoundLoader.PlaySfxFromKey(MS609_SoundKey.stageClear);
+        await Pause(EndAfter);
         CompleteStage();
     }
 

@@ -45,4 +45,33 @@ public sealed class ShapeTests : RunningApp
             Game.Step();
         Assert.Equal(pair.Left.Node.Position, pair.Right.Node.Position);
     }
+
+    /// <summary>Where a tap answers, a small pull at something that clings must not.</summary>
+    [Theory]
+    [InlineData(4, 4, true, false)]
+    [InlineData(-200, 20, false, false)]
+    [InlineData(0, 90, false, false)]
+    [InlineData(0, 300, false, true)]
+    public void OnlyWhatIsPulledUpFarEnoughComesLoose(float x, float y, bool isTap, bool isLifted)
+    {
+        var (taps, slips) = (0, 0);
+        var node = new Node("piece");
+        node.Area(new(100));
+        var piece = node.Add<ClingingPiece>();
+        piece.Tapped += _ => taps++;
+        piece.Slipped += _ => slips++;
+        Game.Step();
+        var from = Game.Screen.Size / 2;
+        Game.Input.Press(0, from);
+        for (var i = 1; i <= 5; i++)
+        {
+            Game.Step();
+            Game.Input.Move(0, from + (new Vector2(x, y) * i / 5));
+        }
+        Game.Step();
+        Assert.Equal(isLifted, piece.IsInHand);
+        Game.Input.Release(0, from + new Vector2(x, y));
+        Game.Step();
+        Assert.Equal((isTap ? 1 : 0, isLifted ? 1 : 0), (taps, slips));
+    }
 }

@@ -56,7 +56,8 @@ public partial class LoosePiece
 
     private void Tap(PointerEvent pointer)
     {
-        if (Tapped is null)
+        // Whoever has only pulled at it hasn't chosen it.
+        if (Tapped is null || !(pointer.IsTap || IsTrembling(pointer)))
         {
             // Something else may listen to taps on the same thing, at least now and then.
             if (CanBeginDrag(pointer) && !(Node.Get<ClickableObject>() is { Enabled: true } touch && touch.CanClick(pointer)))

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>
 public abstract class RideStage : SequenceStage<ShareData>
 {
-    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 2, Stretch = 1.3f;
+    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 2;
 
     public SkeletonRenderer vehicle = null!;
 
@@ -22,16 +22,11 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     protected override void OnCreate()
     {
+        var riders = choices.ConvertAll(static choice => choice.Add<ClingingPiece>());
         base.OnCreate();
         vehicle.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
-        foreach (var piece in Riders)
-        {
-            piece.KeepHome();
-            piece.OnBeginDragEvent += (_, _) => piece.Node.Pulse(new Vector2(1, Stretch));
-        }
+        Node.Add<PieceRow>(row => (row.pieces, row.apart) = (riders, Seats.Apart(riders.Count)));
     }
-
-    private IEnumerable<LoosePiece> Riders => choices.Select(static choice => choice.Get<LoosePiece>()!);
 
     protected override async Task Appear()
     {
@@ -62,7 +57,6 @@ public abstract class RideStage : SequenceStage<ShareData>
         SoundLoader.PlaySfxFromKey(Lines.Seated);
         Burst(choice);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
-        CloseUp();
         // It gives way under whoever gets in.
         vehicle.State.PlayOnce("touch");
         await Pause(0.5f);
@@ -81,14 +75,6 @@ public abstract class RideStage : SequenceStage<ShareData>
     {
         await Pause(BrakesAfter);
         SoundLoader.PlaySfxFromKey(Lines.Stops);
-    }
-
-    /// <summary>Those who still wait move together.</summary>
-    private void CloseUp()
-    {
-        LoosePiece[] waiting = [.. Riders.Where(static piece => piece.Place is null).OrderBy(static piece => piece.Home.X)];
-        foreach (var (piece, at) in waiting.Zip(Arrange.Row(waiting.Length, Seats.Apart(choices.Count))))
-            piece.GlideTo(piece.Home with { X = at.X });
     }
 
     private void Shake() => vehicle.Node.ShakePlace(new(10, 0));

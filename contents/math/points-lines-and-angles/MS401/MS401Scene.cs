@@ -86,7 +86,7 @@ public class MS401Scene : Lecture
         return node.Add<ClingingPiece>();
     }
 
-    private static void AddRow(Node stage, IReadOnlyCollection<LoosePiece> pieces) => new Node("row", stage) { LocalPosition = new(0, BoardY, 0) }
+    private static void AddRow(Node stage, IReadOnlyCollection<LoosePiece> pieces) => new Node("row", stage)
         .Add<PieceRow>(row => (row.pieces, row.apart) = ([.. pieces.Cast<ClingingPiece>()], Apart(pieces.Count)));
 
     private void Furnish(PlacingStage stage, TickEntry main, string task, string ending)

@@ -1,8 +1,8 @@
-namespace Tovana.Contents.Math.MS401;
+namespace Tovana.Modules.Shapes;
 
 /// <summary>
-/// Pieces side by side on a board. When one is taken the others close the gap, and make room as soon as it comes back. Who pulls one to the side moves all of
-/// them a little.
+/// Pieces side by side, on a board or a pavement. When one is taken the others close the gap, and make room as soon as it comes back. Who
+/// pulls one to the side moves all of them a little.
 /// </summary>
 public sealed class PieceRow : Component
 {
@@ -20,6 +20,7 @@ public sealed class PieceRow : Component
 
     protected override void OnStart()
     {
+        pieces.ForEach(static piece => piece.KeepHome());
         pieces.Sort(static (one, other) => one.Node.LocalPosition.X.CompareTo(other.Node.LocalPosition.X));
         _left = pieces.Count;
     }
@@ -32,7 +33,7 @@ public sealed class PieceRow : Component
         (_left, _pull) = (left, pull);
         foreach (var (piece, at) in Left.Zip(Arrange.Row(left, apart)))
         {
-            var home = piece.Node.LocalPosition with { X = at.X, Y = Node.LocalPosition.Y };
+            var home = piece.Home with { X = at.X };
             if (pull != 0)
                 piece.Node.LocalPosition = home with { X = at.X + (Give * MathF.Tanh(pull / Far)) };
             else if (piece.IsLoose)

@@ -1,4 +1,4 @@
-namespace Tovana.Contents.Math.MS401;
+namespace Tovana.Modules.Shapes;
 
 /// <summary>It clings to its board like a drop, and only stretches, until it is pulled upwards far enough.</summary>
 public sealed class ClingingPiece : LoosePiece
@@ -44,8 +44,9 @@ public sealed class ClingingPiece : LoosePiece
         }
         if (!IsLifted)
         {
-            (IsLifted, Pull) = (true, 0);
-            Node.ScaleTo(_size * SizeInHand, Seconds);
+            (IsLifted, Pull, Node.LocalScale) = (true, 0, _size);
+            if (SizeInHand != 1)
+                Node.ScaleTo(_size * SizeInHand, Seconds);
         }
         base.OnDragContents(pointer);
     }
@@ -54,6 +55,8 @@ public sealed class ClingingPiece : LoosePiece
     {
         base.OnEndDragContents(pointer);
         Pull = 0;
-        Node.ScaleTo(_size, Seconds);
+        // The place that takes it may have a size for it.
+        if (Node.LocalScale != _size)
+            Node.ScaleTo(_size, Seconds);
     }
 }

@@ -50,7 +50,7 @@ public sealed class LD413_Fish : Component
     }
 
     /// <summary>Whether a finger touches it, or what is in front of it.</summary>
-    public bool IsBelow(Vector2 finger) => IsFree && _area.Bounds.Contains(finger);
+    public bool IsBelow(Vector2 finger) => _area.Bounds.Contains(finger);
 
     /// <summary>Another fish was wanted.</summary>
     public void Shake()

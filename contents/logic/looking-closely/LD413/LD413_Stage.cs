@@ -123,6 +123,9 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 
     private async Task Judge(LD413_Fish touched)
     {
+        // Touched twice: it waits for the hook already.
+        if (!touched.IsFree)
+            return;
         if (touched.fishType == 0)
         {
             Hit();

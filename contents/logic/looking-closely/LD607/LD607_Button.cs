@@ -9,6 +9,7 @@ public sealed class LD607_Button : Component
     private SkeletonRenderer _figure = null!;
     private Doorway? _door;
     private Vector2 _correctPosition;
+    private bool _celebrates;
 
     /// <summary>What it says when it is found.</summary>
     public string Line { get; private set; } = "";
@@ -39,7 +40,11 @@ public sealed class LD607_Button : Component
             _figure.SortingOrder = FoundOrder;
             await Node.JumpTo(_correctPosition, Leap, MoveDuration).Finished(Lifetime.Token);
         }
-        _figure.State.PlayOnce("clear");
+        // The last one may be found while this one is still on its way.
+        if (_celebrates)
+            Celebrate();
+        else
+            _figure.State.PlayOnce("clear");
     }
 
     /// <summary>It can't keep still where it hides.</summary>
@@ -52,5 +57,9 @@ public sealed class LD607_Button : Component
     /// <summary>Whoever hides doesn't move.</summary>
     private static void KeepStill(TrackEntry pose) => pose.TimeScale = 0;
 
-    public void Celebrate() => _figure.State.Set(0, "correct", loop: true);
+    public void Celebrate()
+    {
+        _celebrates = true;
+        _figure.State.Set(0, "correct", loop: true);
+    }
 }

@@ -44,8 +44,7 @@ public sealed class LM410Scene : Lecture
                     stage.Offer(node, lamp.Reply);
                 }
                 (stage.quizColorList, stage.answerIndexList, stage.notQuizItemFadeOn) = ([.. lamps.Select(static lamp => lamp.Color)], [.. floor.Answers], true);
-                (stage.look, stage.question, stage.told) = (floor.Look, floor.Question, floor.Told);
-                stage.askAgain = stage.startAgain = LM410_SoundKey.start_again;
+                (stage.look, stage.question, stage.told, stage.askAgain) = (floor.Look, floor.Question, floor.Told, LM410_SoundKey.start_again);
             });
     }
 }

@@ -10,6 +10,9 @@ public sealed class BoxStage : SE415_Stage
     /// <summary>How far the hero gets with it.</summary>
     public float way;
 
+    // There is only one thing to do.
+    public BoxStage() => noReactionGuideInterval = Hesitation.Short;
+
     protected override async Task Try()
     {
         var ground = box.Position.Y;
@@ -22,8 +25,6 @@ public sealed class BoxStage : SE415_Stage
         hero.Feel(Mood.Tired);
         await said;
         await Say(SE415_SoundKey.narr_2);
-        // There is only one thing to do.
-        NoReactionGuide!.SetInterval(Hesitation.Short);
     }
 
     protected override void Join(SkeletonRenderer helper, int number) => helper.State.PlayOnce("greeting");

@@ -91,15 +91,7 @@ public abstract class MeetStage : PartsStage
     private async Task WalkIn()
     {
         shape.Figure.State.Set(0, "walk", loop: true);
-        var steps = SoundLoader.PlaySfxLoopFromKey(Lines.Steps);
-        try
-        {
-            await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine).Finished(Visit);
-        }
-        finally
-        {
-            steps?.Destroy();
-        }
+        await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine).Finished(Visit).Heard(Lines.Steps);
         shape.Figure.State.Set(0, "idle", loop: true);
         await SitDown();
         await Say(Lines.Arrives);

@@ -12,7 +12,8 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     public (Node Button, Solid Solid, string Name)[] menu = [];
 
     private Vector3 _sliderPlace;
-    private bool _hasOffered, _isComing;
+    private bool _hasOffered;
+    private int _brought;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
@@ -53,8 +54,6 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
 
     private void Choose(Node button, Solid solid, string name)
     {
-        if (_isComing)
-            return;
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.touch);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         SoundLoader.PlayFromKey(name);
@@ -66,17 +65,19 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     /// <summary>A stone whirls out of a puff of smoke, and the wand comes anew with it.</summary>
     private async Task Bring(Solid solid)
     {
-        _isComing = true;
+        var brought = ++_brought;
         slider.Node.MoveLocalTo(_sliderPlace - new Vector3(0, SliderDepth, 0), AwaySeconds);
         Node.Effect(Particles.Puff, order: 30).PlayOnce(model.Node.Position);
         (model.Look.Solid, model.Look.Turn, model.Look.Open) = (solid, Quaternion.Identity, 0);
         model.Look.Node.PopUp(MergeSeconds);
         model.Spin(SpinSeconds).Forget();
         await Pause(MergeSeconds);
+        // The child may have chosen another one meanwhile: the wand comes with that.
+        if (brought != _brought)
+            return;
         slider.Open = 0;
         slider.ShowEnds();
         slider.Node.MoveLocalTo(_sliderPlace, SliderSeconds);
-        _isComing = false;
     }
 
     /// <summary>From the first thing on that the child has done, it may end.</summary>

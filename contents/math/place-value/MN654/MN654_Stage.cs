@@ -33,11 +33,11 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     private MN654_Runner[] Lost => [.. runners.Where((runner, i) => runner.Index != i)];
 
     /// <summary>Touching those that aren't found yet, and then taking both back into the row.</summary>
-    private Move[] Open => Array.Exists(Lost, static lost => !lost.IsFound)
+    private Move[] Open => Interact is not { CanInteractAndNotInteracting: true } ? [] : Array.Exists(Lost, static lost => !lost.IsFound)
         ? [.. Lost.Where(static lost => !lost.IsFound).Select(static lost => new Move.Tap(lost.Node))]
         : [.. Lost.Where(static lost => lost.Node.Get<LoosePiece>() is { Place: null }).Select(lost => new Move.Drag(lost.Node, () => places[lost.Index].Node.ExGetSeenMiddle()))];
 
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? Open : [];
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => Open;
 
     protected override async Task Run()
     {
@@ -109,7 +109,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     {
         var misses = Misses;
         await MissAndReply(reason);
-        if (NeedsHelp && Misses == misses + 1 && Open is [_, var second])
+        // A touch ends the help.
+        if (NeedsHelp && Misses == misses + 1 && !Game.Input.IsDown() && Open is [_, var second])
             await HandGuideUtils.Show(shareData?.HandGuide, second)!.SequenceToUniTask(Visit);
     }
 

@@ -53,6 +53,11 @@ public class HalvesStage : StageBase
             }
             Join(pair).Forget();
         }
+        else if (drop.Place == pair.Place)
+        {
+            // Whoever lifts the first half, and lets it go where it lay, has joined nothing.
+            SoundLoader.PlaySfxFromKey(slips);
+        }
         else
         {
             SoundLoader.PlaySfxFromKey(fails);

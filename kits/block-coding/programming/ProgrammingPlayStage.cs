@@ -21,7 +21,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
     private CodingButton _clearButton = null!;
     private bool _isRunning, _isHalted, _wasPhotoOffered;
 
-    /// <summary>Who is programmed. A stage can do without when it has machines; these it stops in <see cref="OnPause"/>.</summary>
+    /// <summary>Who is programmed. A stage can do without when it has machines.</summary>
     public ProgrammingPawnController pawn
     {
         get => _pawn ?? throw new InvalidOperationException($"{GetType().Name} has nobody to program.");
@@ -52,12 +52,6 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
     }
 
     protected override Task RepeatTask(CancellationToken token) => _isHalted ? Remind(Coding_SoundKey.GoOn, token) : base.RepeatTask(token);
-
-    /// <summary>Whatever the script moves stands still, in the middle of its step.</summary>
-    protected virtual void OnPause() => _pawn?.Pause();
-
-    /// <summary>It goes on from there.</summary>
-    protected virtual void OnResume() => _pawn?.Resume();
 
     protected override void OnCreate()
     {
@@ -194,8 +188,8 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         IsPause = isPause;
         scriptBar.SetPause(isPause);
         if (isPause)
-            OnPause();
+            _pawn?.Pause();
         else
-            OnResume();
+            _pawn?.Resume();
     }
 }

@@ -77,7 +77,7 @@ public abstract class C0865_Stage : StageBase
     /// <summary>Everybody tries the first question, and may then have enough.</summary>
     private async Task OfferEndOnceTried()
     {
-        await Wait.Until(() => StageResult?.wrongCount.Value > 0, UntilEnough);
+        await Wait.Until(() => StageResult?.wrongCount.Value > 0, Visit);
         main.OfferEnd(End);
     }
 

@@ -103,8 +103,11 @@ public sealed class Game : IDisposable
     /// <summary>Until the result is disposed no game runs on this thread, as on any other.</summary>
     internal static Scope Leave() => new(null);
 
+    /// <summary>Runs one frame.</summary>
+    public void Step() => Step(1f / Options.FramesPerSecond);
+
     /// <summary>Runs one frame that takes this many seconds.</summary>
-    public void Step(float seconds = 1 / 60f)
+    public void Step(float seconds)
     {
         using var here = Enter();
         _loop.Run(seconds);

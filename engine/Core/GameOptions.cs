@@ -15,6 +15,9 @@ public sealed record GameOptions
     /// </summary>
     public bool Simulated { get; init; } = true;
 
+    /// <summary>How many frames make a simulated second. An old computer manages 30 pictures, and plays the same.</summary>
+    public int FramesPerSecond { get; init; } = 60;
+
     /// <summary>What reads and writes there.</summary>
     public Disk Disk { get; init; } = new();
 

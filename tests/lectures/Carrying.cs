@@ -26,7 +26,7 @@ internal static class Carrying
 
     public static void Pass(this Game game, float seconds)
     {
-        for (var time = 0f; time < seconds; time += 1 / 60f)
+        for (var time = 0f; time < seconds; time += 1f / game.Options.FramesPerSecond)
             game.Step();
     }
 

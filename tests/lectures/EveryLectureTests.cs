@@ -8,17 +8,17 @@ namespace Tovana.Lectures.Tests;
 public sealed class EveryLectureTests
 {
     [Theory]
-    [InlineData(PlayStyle.Right, 16, 9)]
-    [InlineData(PlayStyle.WithMistakes, 4, 3)]
-    [InlineData(PlayStyle.AtRandom, 20, 9)]
-    [InlineData(PlayStyle.Interrupting, 16, 9)]
-    [InlineData(PlayStyle.Clumsy, 4, 3)]
-    public void IsPlayedToItsEndOnScreensOfAllShapes(PlayStyle style, int width, int height)
+    [InlineData(PlayStyle.Right, 16, 9, 60)]
+    [InlineData(PlayStyle.WithMistakes, 4, 3, 60)]
+    [InlineData(PlayStyle.AtRandom, 20, 9, 60)]
+    [InlineData(PlayStyle.Interrupting, 16, 9, 30)]
+    [InlineData(PlayStyle.Clumsy, 4, 3, 30)]
+    public void IsPlayedToItsEndOnAllComputers(PlayStyle style, int width, int height, int framesPerSecond)
     {
         var (progress, left) = (new Progress($"{style}"), new Leftovers());
         var faults = FaultsOfAll(lecture =>
         {
-            var run = new LectureRun(lecture);
+            var run = new LectureRun(lecture, new() { FramesPerSecond = framesPerSecond });
             run.Game.Screen.SetWindow(width, height);
             var found = Play(run, style);
             left.Add(run);

@@ -29,7 +29,7 @@ public sealed class LeavingTests
 
     private static string[] FaultOf(Lecture lecture)
     {
-        var (run, moment, faults) = (new LectureRun(lecture), "", Array.Empty<string>());
+        var (run, moment, faults) = (new LectureRun(lecture, new() { FramesPerSecond = 30 }), "", Array.Empty<string>());
         var leaving = Task.Factory.StartNew(LeaveAgainAndAgain, TaskCreationOptions.LongRunning);
         // Nobody can stop a frame that never ends: its thread is lost, and all others go on.
         for (var frame = -1L; !leaving.Wait(s_longestFrame); frame = run.Game.Clock.Frame)

@@ -14,7 +14,8 @@ public sealed class Robot(Game game, PlayStyle style)
     /// <summary>So long it listens for the reason when it was wrong, before it thinks about its next move.</summary>
     private const double SecondsForReason = 1;
 
-    private const int FramesBetweenLooks = 6, FramesOfAnAnswer = (int)(60 * SecondsOfAnAnswer), MovesBetweenMistakes = 3, MovesOfFreePlay = 30;
+    private const float SecondsBetweenLooks = 0.1f;
+    private const int MovesBetweenMistakes = 3, MovesOfFreePlay = 30;
     private const double Patience = 60, PatienceAtRandom = 20, PatienceWithMistakes = 30, LongestStageAtRandom = 600, LongestStageWithMistakes = 120, LongestPlay = 3600, Hesitation = 50;
 
     /// <summary>What is let go so near to its place may still count as brought there.</summary>
@@ -59,7 +60,7 @@ public sealed class Robot(Game game, PlayStyle style)
         _lastChange = game.Clock.RealTime;
         while (true)
         {
-            Step(FramesBetweenLooks);
+            Step(SecondsBetweenLooks);
             if (isOver())
                 return;
             if (game.Clock.RealTime > LongestPlay)
@@ -212,15 +213,15 @@ public sealed class Robot(Game game, PlayStyle style)
         // What was wrong once is wrong again.
         if (touch.Thing is { } thing && Lecture?.Mistakes > mistakes)
             _tries[(thing.Node, thing.Kind)] = 0;
-        Step(FramesOfAnAnswer);
+        Step(SecondsOfAnAnswer);
         Touched?.Invoke(touch);
         if (Reaction > 0 && Lecture?.Mistakes > mistakes)
             _openSince = game.Clock.RealTime + SecondsForReason;
     }
 
-    private void Step(int frames)
+    private void Step(float seconds)
     {
-        for (var i = 0; i < frames; i++)
+        for (var frames = MathF.Round(seconds * game.Options.FramesPerSecond); frames > 0; frames--)
             game.Step();
     }
 

@@ -54,12 +54,13 @@ public partial class StageBase
     }
 
     /// <summary>Says a number at each thing, going on from those that were counted before.</summary>
-    protected async Task CountAloud(IEnumerable<Node> things, int from = 0)
+    /// <param name="apart">The seconds from one number to the next, at least: so that a child can count along.</param>
+    protected async Task CountAloud(IEnumerable<Node> things, int from = 0, float apart = 0)
     {
         foreach (var thing in things)
         {
             thing.Pulse(Swelling);
-            await Pause(SpokenNumber.Say(++from));
+            await Pause(MathF.Max(apart, SpokenNumber.Say(++from)));
         }
     }
 

@@ -76,7 +76,7 @@ public abstract class BringSumStage : AskingStage
         {
             await Explain(question, formula.Parts[0], formula.Parts[2]);
             await Pause(0.2f);
-            await CountAloud(things);
+            await CountAloud(things, apart: 0.8f);
         }
         SoundLoader.PlaySfxFromKey(Sounds.Bell);
         formula.Show(4);

@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Lecture.Guide;
-
 namespace Tovana.Contents.Coding.C0764;
 
 /// <summary>The poses are one game from the first stage to the last, with one record and without marks.</summary>

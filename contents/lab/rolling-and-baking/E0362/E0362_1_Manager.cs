@@ -31,10 +31,10 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
         places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
     }
 
-    /// <summary>Whoever takes a thing hears what it is, unless somebody is speaking.</summary>
-    private static void Call(string name)
+    /// <summary>Whoever takes a thing hears what it is, unless somebody is speaking. What is told of the thing before gives way.</summary>
+    private void Call(string name)
     {
-        if (!SoundManager.Instance.IsPlayingNar)
+        if (!SoundManager.Instance.IsPlayingNar || remarks.Values.Any(SoundLoader.IsSaying))
             SoundLoader.PlayFromKey(name);
     }
 

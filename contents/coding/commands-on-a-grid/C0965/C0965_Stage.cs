@@ -39,7 +39,7 @@ public sealed class C0965_Stage : SearchWalkStage
     {
         vezez.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap);
-        await Talk(dirty);
+        await Say(dirty);
         panel.Renew(Visit).Forget();
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.ObjectAppear);
         car.Node.IsSwitchedOn = true;

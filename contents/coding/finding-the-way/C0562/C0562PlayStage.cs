@@ -62,6 +62,9 @@ public sealed class C0562PlayStage : MakePathPlayStage
         if (holdsHands)
         {
             fairy.Node.MoveTo(pawn.Node.Position + new Vector3(HandInHand, 0, 0), TakeHandSeconds);
+            (pawn.figure!.Skeleton.ScaleX, fairy.Skeleton.ScaleX) = (1, -1);
+            pawn.figure.State.PlayOnce("give");
+            fairy.State.PlayOnce("give");
             await Pause(HandInHandSeconds);
             mini.State.PlayOnce("clear");
             await Task.WhenAll(Follow(pawn.figure!, "fly"), Follow(fairy, "fly"));

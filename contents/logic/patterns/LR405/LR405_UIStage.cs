@@ -26,11 +26,14 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 
     protected override async Task Appear()
     {
-        var opening = IsFirstStage ? Say(LR405_SoundKey.intro0) : Task.CompletedTask;
+        var opening = Task.CompletedTask;
         foreach (var plant in quizzes[..^1])
         {
             if (IsFirstStage)
                 await Water(plant);
+            // By then one has seen it twice.
+            if (IsFirstStage && plant == quizzes[2])
+                opening = Say(LR405_SoundKey.intro0);
             await Grow(plant);
         }
         await opening;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR612;
 /// <summary>Two rows go in the same way, one above the other. The child finds what is missing in the lower one.</summary>
 public sealed class LR612_Stage : RowStage<LR612_Share>
 {
-    private const float AppearSeconds = 0.22f;
+    private const float AppearSeconds = 0.22f, FadeSeconds = 0.8f;
 
     /// <summary>The row that shows how it goes.</summary>
     public PatternRow upper = null!;
@@ -29,7 +29,11 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
         foreach (var thing in upper.Things.Concat(row.Things).Except(row.Marks))
         {
             SoundLoader.PlaySfxFromKey(LR612_SoundKey.appear);
-            thing.IsSwitchedOn = true;
+            // Animals jump up, and trees come slowly.
+            if (thing.Find<SkeletonRenderer>() is null)
+                thing.ExFadeActive(true, FadeSeconds);
+            else
+                thing.IsSwitchedOn = true;
             thing.Pulse();
             await Pause(AppearSeconds);
         }

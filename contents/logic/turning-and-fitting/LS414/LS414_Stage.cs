@@ -24,6 +24,8 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
     private Node? _weather;
     private bool _isSafe;
 
+    public LS414_Stage() => noReactionGuideInterval = Hesitation.Short;
+
     Node? IShowsOnCard.OnCard => animal.Node;
 
     protected override DotSounds Sounds { get; } = new(LS414_SoundKey.Pop, LS414_SoundKey.Connect, LS414_SoundKey.Fail, LS414_SoundKey.Success, LS414_SoundKey.backLine);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS608;
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
 public sealed class LS608Stage : RequestStage
 {
-    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, GiggleSeconds = 10;
+    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, GiggleSeconds = 10, SmileSeconds = 0.5f;
 
     /// <summary>How far all discs turn, in degrees.</summary>
     public float quizRotateAngle;
@@ -113,10 +113,10 @@ public sealed class LS608Stage : RequestStage
     {
         if (!IsLastStage)
             return;
+        hero.State.Set(0, "clear", loop: true);
         await Say(LS608_SoundKey.end);
-        SoundLoader.PlaySfxFromKey(LS608_SoundKey.yawn);
         hero.State.PlayOnce("yawn", then: "smile");
-        await Pause(SeeSeconds);
+        await Pause(SoundLoader.PlaySfxFromKey(LS608_SoundKey.yawn) + SmileSeconds);
     }
 
     /// <summary>Vezo waits with the child in one mood and another, and giggles now and then.</summary>

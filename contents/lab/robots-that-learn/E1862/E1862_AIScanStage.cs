@@ -35,6 +35,7 @@ public sealed class E1862_AIScanStage : FilingStage
     {
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
         await slots.Node.Get<SortBox>()!.TakeIn(card.Node);
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.d0262_04_smalldown);
         _stars.PlayOnce(slots.Node.Position);
     }
 

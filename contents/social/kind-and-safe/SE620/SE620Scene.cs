@@ -21,6 +21,14 @@ public sealed class SE620Scene : FriendQuizScene
         {
             Meet(stage, Backdrops.Classroom, Cast.Komi, (SE620_SoundKey.narr_1_0, SE620_SoundKey.narr_3, SE620_SoundKey.narr_7, SE620_SoundKey.thanks_1));
             stage.friend.Hold(Things.Bottle(), BottleHeight);
+            stage.opening = static async stage =>
+            {
+                stage.friend.State.Set(0, "tug", loop: true);
+                await Wait.Seconds(LookSeconds, stage.Now);
+                // She still tries while she tells of it.
+                SoundLoader.PlaySfxFromKey(SE620_SoundKey.tug);
+                stage.friend.State.PlayOnce("tug", then: stage.rest);
+            };
             stage.helps = static stage =>
             {
                 SoundLoader.PlaySfxFromKey(SE620_SoundKey.gulp);

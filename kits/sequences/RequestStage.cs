@@ -44,6 +44,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>How long the friend points before its wish is seen. The choices don't come later for that.</summary>
     protected virtual float PointSeconds => 0;
 
+    /// <summary>The animation with which it is eaten.</summary>
+    protected virtual string Eating => "eat";
+
     /// <summary>Where the right choice flies to.</summary>
     protected virtual Vector3 Goal => hero.Bone(isEaten ? "mouth" : "hand").Position;
 
@@ -107,7 +110,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         choice.IsSwitchedOn = false;
         if (isEaten)
         {
-            Act("eat");
+            Act(Eating);
             SoundLoader.PlaySfxFromKey(Sounds.Bite);
             _joy.PlayOnce(Goal);
             await Pause(ChewSeconds);

@@ -43,6 +43,8 @@ public sealed class LD411Scene : Lecture
                 stage.LayOut(dishes, round.WhyNot, new(0, -440), 1260f / dishes.Length, Dish.Height);
                 (stage.hi, stage.look, stage.smile) = (round.Hello, round.Wish, round.Smile);
                 (stage.isEaten, stage.sparkles, stage.friendStays) = (true, true, round == s_rounds[^1]);
+                // The last one gets a burger.
+                stage.isSoup = !stage.friendStays;
                 stage.sighs = [LD411_SoundKey.heroHungry];
             });
     }

@@ -5,10 +5,15 @@ public sealed class LD411_Stage : RequestStage
 {
     private const float Deep = 560, RiseSeconds = 1, RumbleSeconds = 0.8f, TouchSeconds = 0.2f, Calling = 1.08f;
 
+    /// <summary>Whether it is drunk out of a bowl.</summary>
+    public bool isSoup;
+
     private float _place;
 
-    protected override RequestSounds Sounds { get; } =
-        new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat, LD411_SoundKey.chew);
+    protected override RequestSounds Sounds =>
+        new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat, isSoup ? LD411_SoundKey.sip : LD411_SoundKey.chew);
+
+    protected override string Eating => isSoup ? "drink" : base.Eating;
 
     /// <summary>Until the bowl is empty.</summary>
     protected override float WishStays => 1.9f;

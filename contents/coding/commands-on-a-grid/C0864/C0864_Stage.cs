@@ -49,7 +49,8 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
     {
         bimo.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.Clap);
-        await Talk(hidden);
+        await Say(hidden);
+        bimo.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
         dog.State.PlayOnce("bark");
         await Pause(WakeSeconds);

@@ -21,6 +21,9 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
         base.OnCreate();
         foreach (var thing in upper.Things.Concat(row.Things))
             thing.IsSwitchedOn = false;
+        foreach (var choice in choices)
+            if (choice.Find<SkeletonRenderer>() is { } animal)
+                CarryWithoutShadow(choice.Get<LoosePiece>()!, animal.Skeleton);
     }
 
     protected override async Task Appear()
@@ -83,6 +86,14 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
             below.Act("clear");
             await Pause(seconds / row.Things.Length);
         }
+    }
+
+    /// <summary>Its shadow is on the ground, where it stands.</summary>
+    private static void CarryWithoutShadow(LoosePiece piece, Skeleton animal)
+    {
+        const string Shadow = "shadow";
+        piece.OnBeginDragEvent += (_, _) => animal.SetAttachment(Shadow, null);
+        piece.OnEndDragEvent += (_, _) => animal.SetAttachment(Shadow, Shadow);
     }
 
     private void Settle(Node choice)

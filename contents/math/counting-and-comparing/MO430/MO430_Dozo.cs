@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO430;
 /// <summary>The chick that has to cross the water.</summary>
 public sealed class MO430_Dozo : Component
 {
-    private const float WalkSeconds = 2, JumpHeight = 170, JumpSeconds = 0.8f, SinkSeconds = 1, Depth = 420;
+    private const float WalkSeconds = 2, JumpHeight = 170, JumpSeconds = 0.8f, SinkSeconds = 1, SmileSeconds = 1.5f, Depth = 420;
 
     private CancellationTokenSource? _way;
 
@@ -22,6 +22,12 @@ public sealed class MO430_Dozo : Component
     public void EndWay() => Way.Cancel();
 
     public Task MoveToStartingPoint() => Figure.Go(Node.Parent!.ToWorld(new(startingPoint, 0)), Gait.Walk, Way.Token, WalkSeconds);
+
+    public Task Smile()
+    {
+        PlayOnce("smile");
+        return Wait.Seconds(SmileSeconds, Way.Token);
+    }
 
     public async Task Jump(Vector2 goal)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO430;
 /// <summary>The chick sinks with a stone that has no number, and its friend finds out which one belongs there.</summary>
 public sealed class MO430_Intro : MO430_Crossing
 {
-    private const float Outside = 500;
+    private const float Outside = 500, GladSeconds = 1.5f;
 
     private Action? _onBeginCompleteStage;
 
@@ -43,14 +43,16 @@ public sealed class MO430_Intro : MO430_Crossing
         await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
         await Tell(MO430_SoundKey.kr_mo430_pong_02, firstStone, questionStone.Node, sign);
         await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
-        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
-        questionStone.ShowNumber();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn417_stepclear_2);
         dozo.PlayOnce("correct");
+        await Tell(MO430_SoundKey.kr_mo430_ppi_04);
+        SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
+        questionStone.ShowNumber();
         friend.State.PlayOnce("clear");
-        await Task.WhenAll(Tell(MO430_SoundKey.kr_mo430_ppi_04), Cross());
+        await dozo.Smile();
+        await Cross();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo402_07_clap_02);
-        await Pause(0.8f);
+        await Pause(GladSeconds);
         CompleteStageOverride();
     }
 

@@ -12,7 +12,7 @@ public sealed class MN502_Stage : CardRound
     {
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_03_rocketready);
         lever.GetReady();
-        await Pause(0.6f);
+        await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_08_buttonin_03);
         lever.ShowButton();
         // Whoever presses it at once needn't listen to the end.

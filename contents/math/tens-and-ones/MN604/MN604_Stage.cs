@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN604.Scripts;
 /// <summary>The box opens, and the child writes how many jewels are in it.</summary>
 public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 {
-    private const float Swelling = 1.3f, CountSeconds = 0.4f;
+    private const float Swelling = 1.3f, CountSeconds = 0.4f, SparkleSeconds = 1.4f;
 
     /// <summary>What is to be counted, in the order in which it lies there.</summary>
     public Node[] jewelArr = [];
@@ -16,6 +16,8 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
     public HandWrite handWrite = null!;
     public ParticleSystem stageClear = null!, twinkle = null!;
     public string questionKey = "", taskKey = "", praiseKey = "";
+
+    private bool _isReminded;
 
     // It has better words of its own for whoever hesitates.
     public MN604_Stage() => noReactionGuideAttachMindSet = false;
@@ -48,7 +50,15 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 
     protected override void OnCreate() => answerNumber.IsSwitchedOn = false;
 
-    protected override Task OnNoReactionGuideStart(CancellationToken token) => handWrite.Remind(questionKey, token);
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        // The first reminder of an empty pad is the question.
+        var isQuestion = !_isReminded && !handWrite.IsKeypad && !handWrite.write.IsWrite;
+        _isReminded = true;
+        await handWrite.Remind(questionKey, token);
+        if (isQuestion)
+            await SoundLoader.Say(MN604_SoundKey.kr_mn604_na3_07, token);
+    }
 
     private async Task Praise()
     {
@@ -58,13 +68,13 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         SoundLoader.PlayFromKey(MN604_SoundKey.mo640_09_marimba);
         foreach (var jewel in jewelArr)
             jewel.Pulse(Swelling);
+        await Pause(MathF.Max(SparkleSeconds, SpokenNumber.Say(jewelArr.Length)));
         answerNumber.IsSwitchedOn = true;
         answerNumber.ExSetAlpha(0.5f);
         answerNumber.ExFadeTo(1, 0.5f);
         answerJewel.IsSwitchedOn = false;
-        await Pause(SpokenNumber.Say(jewelArr.Length));
         SoundLoader.PlayFromKey(MN604_SoundKey.c0561_heart_03);
-        await Pause(0.5f);
+        await Pause(0.7f);
         character.State.Set(0, "clap", loop: true);
         SoundLoader.PlayFromKey(MN604_SoundKey.mo402_07_clap_02);
         await Say(praiseKey);

@@ -5,7 +5,10 @@ public sealed class MM413_WateringCan : LoosePiece
 {
     private static readonly Vector3 s_spout = new(95, -20, 0);
 
-    private const float Middle = 50;
+    private const float Middle = 50, TiltSeconds = 0.2f;
+
+    /// <summary>How it is held while it pours, in degrees.</summary>
+    private const float Tilt = -32;
 
     private Node? _pouring;
 
@@ -24,11 +27,13 @@ public sealed class MM413_WateringCan : LoosePiece
         {
             _pouring = SoundLoader.PlaySfxLoopFromKey(MM413_SoundKey.MM413_water_pour_3);
             water.PlayOnce();
+            look.Node.TurnLocalTo(new Vector3(0, 0, Tilt), TiltSeconds);
         };
         OnEndDragEvent += (_, _) =>
         {
             _pouring?.Destroy();
             water.Stop();
+            look.Node.TurnLocalTo(Vector3.Zero, TiltSeconds);
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
         };
     }

@@ -48,10 +48,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     protected override Task ShowWay(CancellationToken token)
     {
         if (_turns < TurnsToEnd)
-        {
-            clock.MinuteHand.Node.Pulse();
-            clock.HourHand.Node.Pulse();
-        }
+            clock.CallHands();
         return base.ShowWay(token);
     }
 

@@ -8,7 +8,7 @@ public sealed class TurningClock : Component, IShowsOnCard
 {
     public const int Hour = 60, HalfDay = 12 * Hour, Day = 2 * HalfDay;
 
-    private const float RestSeconds = 0.25f, TickSeconds = 1;
+    private const float RestSeconds = 0.25f, TickSeconds = 1, CallSeconds = 0.6f;
 
     /// <summary>How far beside the asked minute a hand may be let go, and how far before the asked hour.</summary>
     private const int MinutesBeside = 10, MinutesBefore = 15;
@@ -117,8 +117,8 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>The hands swell: they can be turned.</summary>
     public void CallHands()
     {
-        _minuteHand.Look.Pulse(times: 2);
-        _hourHand.Look.Pulse(times: 2);
+        _minuteHand.Look.Pulse(length: CallSeconds, times: 2);
+        _hourHand.Look.Pulse(length: CallSeconds, times: 2);
     }
 
     /// <summary>What leads to a time: first the minute hand, then the hour hand.</summary>

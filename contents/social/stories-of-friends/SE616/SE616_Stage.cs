@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.SE616.Scripts;
 /// </summary>
 public sealed class SE616_Stage : FriendQuiz
 {
-    private const float ChangeSeconds = 0.5f;
+    private const float ChangeSeconds = 0.5f, SecondsToNext = 1;
 
     /// <summary>The picture that makes the friend sad; the others say why they don't, when it is asked for.</summary>
     public int sadIndex = 1;
@@ -50,21 +50,26 @@ public sealed class SE616_Stage : FriendQuiz
         comfort?.Invoke(friend);
     }
 
-    protected override Task GoOn()
+    protected override async Task GoOn()
     {
         if (_currentQuiz++ > 0)
-            return base.GoOn();
+        {
+            await base.GoOn();
+            return;
+        }
         Hit();
+        // The joy is over before the next question comes.
+        friend.State.Set(0, rest, loop: true);
+        QuizItemObjAllActive(false, ChangeSeconds);
+        await Pause(SecondsToNext);
         (mood, question, thanks) = (Mood.Sad, sadQuestion, relief);
         foreach (var item in quizItemObjList.Cast<ToldAnswer>())
             item.reply = item == Glad ? gladReply : neitherReply;
         answerIndex = sadIndex;
         friend.Feel(mood);
-        friend.State.Set(0, rest, loop: true);
         SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mo523_01_smalldrop);
         QuizItemObjAllActive(true, ChangeSeconds);
         GiveTask(question);
-        return Task.CompletedTask;
     }
 
     /// <summary>The friend is happy as long as one speaks about it.</summary>

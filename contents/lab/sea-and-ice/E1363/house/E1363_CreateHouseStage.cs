@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1363;
 public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 {
     private const int WithoutRoof = 4;
-    private const float LookSeconds = 2.5f, JoySeconds = 1;
+    private const float LookSeconds = 2.5f, JoySeconds = 1, SeePartSeconds = 0.4f;
 
     /// <summary>Who waits for the house.</summary>
     public SkeletonRenderer penguin = null!;
@@ -37,6 +37,13 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     {
         Exp_TweenAni.ObjectShowTween(place.Node);
         return base.Prepare(place);
+    }
+
+    /// <summary>What has been built is seen before the next part comes.</summary>
+    protected override Task Complete(PartPlace place)
+    {
+        Exp_TweenAni.ObjectShowTween(place.Node);
+        return Pause(SeePartSeconds);
     }
 
     protected override async Task Enjoy()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, SumSeconds = 1.5f, FarAside = 700;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, SumSeconds = 1.5f, FarAside = 700, AsideSeconds = 1;
 
     protected override string Taken => MO616_SoundKey.dragStart;
 
@@ -16,6 +16,7 @@ public sealed class MO616_Stage : SumCarryStage
         foreach (var ufo in carried)
         {
             ((MO616_UFO)ufo).alien.Node.IsSwitchedOn = false;
+            ufo.piece.KeepHome();
             ufo.Node.LocalPosition += new Vector3(0, Above, 0);
         }
     }
@@ -49,6 +50,8 @@ public sealed class MO616_Stage : SumCarryStage
         if (IsOver)
             foreach (var empty in places.Where(static star => star.Pieces.Count == 0))
                 empty.Node.ExFadeActive(false, FadeSeconds);
+        else
+            LeaveAlone(place).Forget();
         await Pause(LandSeconds);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_open);
         await Pause(OpenSeconds);
@@ -68,6 +71,25 @@ public sealed class MO616_Stage : SumCarryStage
         alien.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.correct);
         await Say(MO616_SoundKey.alienLaugh[(Index + Array.IndexOf(carried, one)) % MO616_SoundKey.alienLaugh.Count]);
+    }
+
+    /// <summary>Whoever still flies makes room for the one that lands, and is back for its turn; so are the free stars.</summary>
+    private async Task LeaveAlone(DropPlace landing)
+    {
+        var free = Array.FindAll(places, static star => star.Pieces.Count == 0);
+        var flying = Array.FindAll(carried, static ufo => ufo.piece.Place is null);
+        foreach (var star in free)
+            star.Node.ExFadeTo(0, FadeSeconds);
+        foreach (var ufo in flying)
+            ufo.Node.MoveBy(Aside(ufo), AsideSeconds).Ease(Ease.InQuad);
+        await Pause(LandSeconds + OpenSeconds + JumpSeconds);
+        foreach (var star in free)
+            star.Node.ExFadeTo(1, FadeSeconds);
+        foreach (var ufo in flying)
+            ufo.piece.GoHome(AsideSeconds).Forget();
+
+        // Not across the one that lands.
+        Vector2 Aside(CarriedSum ufo) => new(MathF.Sign(ufo.Node.Position.X - landing.Node.Position.X) * 2 * FarAside, FarAside);
     }
 
     /// <summary>A searchlight finds the star from below.</summary>

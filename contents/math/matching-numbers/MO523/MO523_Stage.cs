@@ -40,7 +40,7 @@ public sealed class MO523_Stage : StageBase
             };
         }
         TellAndAsk(IsFirstStage ? MO523_SoundKey.kr_m_na_298 : "", task, firstResult, quizBounding, numberTotal10);
-        quizBounding.Pulse(1.25f, BlinkSeconds, Blinks);
+        quizBounding.ExFadeTo(0, BlinkSeconds / 2).BackAndForth(2 * Blinks);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo404_09_blinkloop_02);
         await Pause(Blinks * BlinkSeconds);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);

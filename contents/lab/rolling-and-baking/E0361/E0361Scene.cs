@@ -32,7 +32,7 @@ public sealed class E0361Scene : MissionScene
         {
             Bakery.Kitchen.AddTo(stage.Node);
             stage.selectButton = FilmChoice.Add(stage.Node, Pictures.Get("orange book"), new(Pictures.Get("thinking face"), Detour: BakerStory.GuessesWrong, MayBeTried: true));
-            stage.selectButton.keepsTried = true;
+            stage.selectButton.beginsWithExample = stage.selectButton.keepsTried = true;
             var front = stage.Node.OverFilm();
             stage.recipeButton = FilmButton.Add(front, Pictures.Get("orange book").OnCard(Colors.Orange, 300, 300), new(230, -40), 380, E0361_SoundKey.waterpop);
             // The one in Brad's hand is the same book.

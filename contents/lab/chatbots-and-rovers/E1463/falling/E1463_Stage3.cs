@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The rover falls down to Mars. The child opens his parachute, and then lets him out of his cover.</summary>
 public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
 {
-    private const float Fast = 1, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 3;
+    private const float Fast = 1, Faster = 0.58f, Slow = 0.12f, SlowMotion = 0.1f, GoneSeconds = 0.5f, StartSeconds = 1.5f, FallSeconds = 12, FasterSeconds = 5.5f, FloatSeconds = 7, SinkSeconds = 3.5f, SpaceSeconds = 4, Nearer = 240, BrakeSeconds = 1, SlowerSeconds = 3;
 
     public Capsule anim = null!;
     public SpeedGauge needleTr = null!;
@@ -49,7 +49,8 @@ public sealed class E1463_Stage3 : FennikExpStage, IShowsOnCard
         space.MoveLocalYTo(Nearer, SpaceSeconds).Ease(Ease.InSine);
         space.ExFadeActive(false, SpaceSeconds);
         bgTr.MoveLocalYTo(moveTr[1], FallSeconds).Ease(Ease.Linear);
-        needleTr.Count(3500, 110, 1.5f, Ease.InSine);
+        needleTr.Count(3500, 110, StartSeconds, Ease.InSine);
+        needleTr.GoTo(Faster, StartSeconds);
         await Say(E1463_SoundKey.kr_E1463_mars_05);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Hot);
         anim.Glow(true);

@@ -25,11 +25,13 @@ public sealed class C1263_LectureIntroStage : StageBase
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(kerry.Node.Position + new Vector3(0, 200, 0));
         vezez.State.Set(0, "talk", loop: true);
         await Say(C1263_SoundKey.kr_c1263_pc_03);
-        vezez.State.Set(0, "greeting", loop: true);
+        var words = Say(C1263_SoundKey.kr_c1263_pc_04);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
         passenger.Node.ScaleTo(passenger.Node.LocalScale * Inside, HopSeconds);
         await passenger.Node.JumpTo(kerry.Node.Position, HopHeight, HopSeconds).Finished(Visit);
         passenger.Node.IsSwitchedOn = false;
+        await words;
+        vezez.State.Set(0, "greeting", loop: true);
         kerry.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);
         kerry.Node.MoveXTo(Away, DriveSeconds).Ease(Ease.InSine);

@@ -62,6 +62,7 @@ internal static class DetectiveCalls
         detective.Hold(null);
         story.SeeYourself();
         detective.Say("Detectives look very closely. Open your eyes as wide as you can!", "curious");
+        story.Wait(1.5f);
         detective.Say("And now let's visit our friend.", "correct");
         story.SeeTheFriendAlone();
         story.Change(HowDoduFeels.Garden);

@@ -32,7 +32,7 @@ internal static class FishCalls
         fish.Say("Hello? I'm a little fish, and I live in a coral reef.", "greeting");
         story.SeeYourself();
         fish.Say("Oh, and who are you? Do you have fins, too?", "surprise");
-        fish.Say("Wave to me, with fins or with hands!", "smile");
+        fish.Say("Wave to me with your fins or your hands!", "smile");
         story.Wait(1.5f);
         story.SeeTheFriendAlone();
         fish.Think(Corals.Pale(0));

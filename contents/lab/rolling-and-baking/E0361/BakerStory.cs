@@ -25,7 +25,7 @@ internal static class BakerStory
     {
         var story = new Storyboard(Bakery.Kitchen);
         var brad = story.Add(Bakery.Brad, x: -60, y: -620, size: 2, order: 2);
-        brad.Say("Hello! I'm so happy that you're there.", "greeting");
+        brad.Say("Hello! I'm so glad you're there!", "greeting");
         story.SeeYourself();
         brad.Say("Look, this is my bakery. The summer party is tomorrow!", "talk");
         brad.Say("And I need a hundred cupcakes. A hundred!", "surprise");

@@ -38,6 +38,9 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
             SoundLoader.PlayFromKey(name);
     }
 
+    /// <summary>Whoever has taken the next thing meanwhile hears first what that is.</summary>
+    protected override Task Settled() => SoundLoader.Quiet(Visit);
+
     /// <summary>What misses the crate goes up in a little cloud, and lies on the table again.</summary>
     private void PuffHome(LoosePiece piece)
     {

@@ -21,7 +21,7 @@ public sealed class MS401_CloudStage : MatchStage
     {
         base.OnCreate();
         foreach (var (i, cloud) in outlines.Index())
-            cloud.Node.MoveBy(new(0, i % 2 == 0 ? Float : -Float), FloatSeconds).Ease(Ease.InOutSine).BackAndForth();
+            cloud.Node.MoveBy(new(0, i % 2 == 0 ? Float : -Float), FloatSeconds).Ease(Ease.Linear).BackAndForth();
         foreach (var piece in choices.Select(static choice => choice.Get<LoosePiece>()!))
             piece.Sounds(MS401_SoundKey.mn614_01_pop, MS401_SoundKey.mn614_01_pop);
     }

@@ -39,6 +39,7 @@ public sealed class PaleShape : Component
         _line?.ExFadeActive(true, seconds);
         _pale.ExFadeActive(false, seconds);
         _full.ExFadeActive(true, seconds);
-        Node.Pulse(1.15f);
+        // It is glad of its colour when it has it.
+        Node.Pulse(1.15f).After(seconds);
     }
 }

@@ -55,12 +55,20 @@ public sealed class MS602_FindStage : StageBase
         return Wait.Seconds(Swells * DotLine.SwellSeconds, token);
     }
 
+    /// <summary>Lines lie flat: whatever moves only to and fro seems to stand still.</summary>
+    private static void Refuse(Node line)
+    {
+        SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail);
+        TrovikTweenPresets.Shake(line);
+    }
+
     private async Task Find(LineKind kind, string task)
     {
+        shareData?.MindSet?.Reset();
         BeginTask(task);
         var line = flights.Find(flight => flight.Ship.Kind == kind).Ship.line;
         Node[] left = [.. flights.Select(static flight => flight.Ship.line.Node).Where(static one => one.IsSwitchedOn)];
-        await Find(left, one => one == line.Node, static one => MS602_SoundKey.ReasonOf(one.Get<DotLine>()!.Kind), static _ => SoundLoader.PlaySfxFromKey(MS602_SoundKey.ld401_03_fail));
+        await Find(left, one => one == line.Node, static one => MS602_SoundKey.ReasonOf(one.Get<DotLine>()!.Kind), Refuse);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         clear.PlayOnce(new(line.Middle, 0));
         line.Swell(2);

@@ -13,7 +13,7 @@ public sealed class E2062Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(s_wall, steps: 3);
+        var scene = Begin(s_wall, steps: 4);
         scene.Stage<FilmStage>(static stage =>
         {
             Cafe.OpenCounter.AddTo(stage.Node);
@@ -24,6 +24,7 @@ public sealed class E2062Scene : MissionScene
         answers.stage3 = scene.Stage<E2062_Stage3>(Chat);
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Cafe.Tables.AddTo(stage.Node);
             stage.films = [RobotStory.ServesEverybody];
             stage.LastWords(Cast.Bimo, s_wall, E2062_SoundKey.kr_E2062_bi_04);

@@ -15,7 +15,7 @@ public sealed class E2063Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xE7C9F2), steps: 4);
+        var scene = Begin(Color.Rgb(0xE7C9F2), steps: 5);
         scene.Stage<FilmStage>(static stage =>
         {
             Cafe.OpenCounter.AddTo(stage.Node);

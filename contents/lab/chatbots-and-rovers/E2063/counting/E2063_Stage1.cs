@@ -30,6 +30,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         }
         ComeNearer();
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
+        expShare.SetNextStageProgress();
         await TellSum(E2063_SoundKey.Twenty, strawberry);
         await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate);
         chocolate.IsOutlined = strawberry.IsOutlined = true;

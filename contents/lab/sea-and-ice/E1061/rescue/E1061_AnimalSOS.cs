@@ -49,6 +49,8 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         await PlayVideo_1(film);
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
         await ChangeScene(BringHelp);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
+        Dragitem.Node.PopUp();
         GiveTask(sore);
         ShowHow();
         await Wait.Until(() => _treated == ItemSlot.Count, Visit);
@@ -95,7 +97,6 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     private void BringHelp()
     {
         expShare.EndVideo(0);
-        Dragitem.Node.IsSwitchedOn = true;
         AnimalAni.Feel(s_moods[0]);
         foreach (var scratch in ItemSlot)
             scratch.IsSore = true;

@@ -40,7 +40,10 @@ public sealed class E0563_Interactive3 : StageBase
     {
         // One sees the clapper before one hears it.
         if (app == IconType.Movie)
+        {
+            icon.Pulse(length: ClapperSeconds);
             await Pause(ClapperSeconds);
+        }
         var seconds = MathF.Max(SoundLoader.PlaySfxFromKey(Apps.SoundOf(app)), LeastSeconds) + SecondsAfterSound;
         icon.Pulse(length: HopSeconds, times: (int)(seconds / HopSeconds));
         effect.PlayOnce(icon.Position, seconds);

@@ -57,7 +57,7 @@ public sealed class E0862Scene : MissionScene
         stage.vezez = stage.Node.Figure(Cast.Vezez, new(-600, Floor - 40), 1.15f, order: InHall);
         stage.band =
         [
-            Player(Cast.Rudov, new(-270, -220), Pictures.Get("microphone"), E0862_SoundKey.mouth, "drink", 0xFFB3DC, "1.13.355", "5.35.311", "1.1.5.53"),
+            Player(Cast.Rudov, new(-270, -220), Pictures.Get("microphone"), E0862_SoundKey.mouth, "drink", 0xFFB3DC, "1.13.355", "5.35.311", "1.1.5.53", "3.53.1.1"),
             Player(Cast.Vovev, new(110, -245), Pictures.Get("flute"), E0862_SoundKey.leaf, "drink", 0xC9F2A0, "5.35.8", "8.65.3", "3.5.6.8"),
             Player(Cast.Zerodavi, new(490, -220), Pictures.Get("trumpet"), E0862_SoundKey.trumpet, "drink", 0xFFE9A0, "1.358.8", "8.8.653", "5.5.8.8"),
         ];

@@ -46,6 +46,8 @@ public sealed class E0862_MusicStage : StageBase
         try
         {
             await Play(Game.Random.Pick(performer.Tunes), token, performer);
+            // The last note rings longer than the others.
+            await Wait.Seconds(NoteSeconds, token);
         }
         finally
         {

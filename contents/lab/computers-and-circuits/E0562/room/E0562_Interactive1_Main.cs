@@ -94,6 +94,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     {
         info.Node.IsSwitchedOn = true;
         info.Node.PopUp();
+        info.figure.State.PlayOnce("greeting");
         await info.word.During(Say(info.meaning));
         SoundLoader.PlayFromKey(info.task);
         await info.telling.Explore(_ => Tell(info), info.task, Visit);

@@ -3,8 +3,8 @@ namespace Tovana.Stock;
 /// <summary>Reads what a child has written: digits, or one of &lt;, &gt; and =. What it isn't sure of it doesn't read at all.</summary>
 public static class WritingReader
 {
-    private const string Digits = "0123456789";
-    private const float Sure = 0.6f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f;
+    private const string Digits = "0123456789", CurvedDigits = "023456789";
+    private const float Sure = 0.6f, LeastShare = 0.04f, CommonShare = 0.35f, WidestDigit = 1.05f, LeastBow = 0.06f, MostGaps = 0.15f;
 
     // Where two digits that touch each other may part.
     private static readonly float[] s_cuts = [0.3f, 0.36f, 0.42f, 0.46f, 0.5f, 0.54f, 0.58f, 0.64f, 0.7f];
@@ -15,13 +15,29 @@ public static class WritingReader
     public static string ReadNumber(Texture picture) => Read(picture, ink => ReadDigits(ink));
 
     /// <summary>The sign between two numbers: &lt;, &gt; or =.</summary>
-    public static string ReadSign(Texture picture) => Read(picture, ink => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : "");
+    public static string ReadSign(Texture picture) => Read(picture, ink => Best(ink, "<>=") is var (sign, likely) && likely > Sure ? $"{sign}" : ReadBow(ink));
 
     private static string Read(Texture picture, Func<Ink, string> read)
     {
         var ink = Ink.Find(picture);
         var parts = SignsOn(ink).Select(points => read(ink.Cut(points))).ToList();
         return parts.Contains("") ? "" : string.Concat(parts);
+    }
+
+    /// <summary>Many children write &lt; and &gt; without a corner, like a bracket.</summary>
+    private static string ReadBow(Ink ink)
+    {
+        if (ink.Width > ink.Height || Best(ink, CurvedDigits).Likely > Sure)
+            return "";
+        int[][] rows = [.. Enumerable.Range(0, ink.Height).Select(y => Enumerable.Range(0, ink.Width).Where(x => ink.Strength[(y * ink.Width) + x] >= Ink.Faint).ToArray()).Where(static row => row.Length > 0)];
+        // It is a single stroke from the top to the bottom.
+        if (rows.Count(static row => row[^1] - row[0] >= row.Length) > rows.Length * MostGaps)
+            return "";
+        var thirds = rows.Chunk(Math.Max(1, (rows.Length + 2) / 3)).Select(static third => third.Average(static row => row.Average())).ToArray();
+        if (thirds is not [var low, var middle, var high])
+            return "";
+        var bow = ink.Height * LeastBow;
+        return middle < Math.Min(low, high) - bow ? "<" : middle > Math.Max(low, high) + bow ? ">" : "";
     }
 
     /// <summary>One digit, or two that touch each other.</summary>

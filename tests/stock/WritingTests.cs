@@ -28,6 +28,22 @@ public sealed class WritingTests
         Assert.Empty(misread);
     }
 
+    /// <summary>Many children write &lt; and &gt; without a corner. A straight stroke and a digit are still no signs.</summary>
+    [Fact]
+    public void ASignMayBeBowed()
+    {
+        var misread = from angle in new[] { 55, 70, 85, 100, 115 }
+                      from side in new[] { 1, -1 }
+                      from pen in new[] { 9, 16 }
+                      let bow = Enumerable.Range(-12, 25).Select(i => float.DegreesToRadians(i * angle / 12f)).Select(turn => new Vector2(300 - (side * 110 * MathF.Cos(turn)), 180 + (110 * MathF.Sin(turn))))
+                      let read = ReadAndForget(WritingReader.ReadSign)(Sheet(s_white, pen, [[.. bow]]))
+                      where read != (side > 0 ? "<" : ">")
+                      select $"\"{read}\" for a bow of {angle} degrees to each side, pen {pen}";
+        Assert.Empty(misread);
+        Assert.Equal("", string.Concat("0123456789".Select(static digit => ReadAndForget(WritingReader.ReadSign)(Written($"{digit}", s_white, 12)))));
+        Assert.Equal("", ReadAndForget(WritingReader.ReadSign)(Sheet(s_white, 12, [[new(280, 60), new(310, 300)]])));
+    }
+
     [Fact]
     public void WhatCannotBeReadIsNotGuessed()
     {

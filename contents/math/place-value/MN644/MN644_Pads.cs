@@ -21,6 +21,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>Whether only one of the two digits is missing.</summary>
     public bool IsHalfDone => Open.Count(static place => !place.IsGiven) == 1;
 
+    /// <summary>Whether one of the two digits is right already.</summary>
+    public bool IsHalfSolved => Open.Count() == 1;
+
     private IEnumerable<MN644_Place> Open => new[] { tens, ones }.Where(static place => !place.IsSolved);
 
     /// <summary>What can't be read is no mistake, but whoever writes so needs help, too.</summary>

@@ -5,6 +5,8 @@ public sealed class MN644_Stage : MN644_TensAndOnesStage
 {
     protected override string Question => pads.IsHalfDone ? MN644_SoundKey.oneMissing : pads.IsKeypad ? MN644_SoundKey.howManyKeys : MN644_SoundKey.kr_mn644_na2_19;
 
+    protected override bool IsBegun => pads.IsHalfSolved;
+
     protected override async Task Run()
     {
         BeginTask(MN644_SoundKey.kr_mn644_na2_19);

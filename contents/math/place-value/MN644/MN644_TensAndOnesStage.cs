@@ -53,6 +53,6 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
     private Task Show(Node[] group, MN644_Place place)
     {
         Wobble(group.Append(place.Node));
-        return Pause(1.2f);
+        return Pause(1.5f);
     }
 }

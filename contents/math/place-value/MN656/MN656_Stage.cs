@@ -104,7 +104,8 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Finish(Node between)
     {
         SoundLoader.PlaySfxFromKey(d0262_04_smalldown);
-        await Pause(0.4f);
+        // Whoever has written the sign sees it for a moment.
+        await Pause(handWrite is null ? 0.4f : 1);
         SoundLoader.PlaySfxFromKey(mm501_plop_3);
         crocodile.PlayAppear(Comparison);
         await Say(reason);

@@ -6,6 +6,9 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
     private const int Own = 0, Missing = 2;
     private const float TapSeconds = 0.2f;
 
+    /// <summary>In so many stages one is told what comes.</summary>
+    private const int Introduced = 2;
+
     /// <summary>The one that has its dots, and the one to be tapped.</summary>
     public MO610_Animal animal = null!, animalTouch = null!;
 
@@ -27,6 +30,8 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
     protected override async Task Run()
     {
         await Pause(0.5f);
+        if (Index < Introduced)
+            await Say(MO610_SoundKey.Opening);
         for (var i = 1; i <= ownDots; i++)
         {
             SoundLoader.PlaySfxFromKey(MO610_SoundKey.auto_dot);

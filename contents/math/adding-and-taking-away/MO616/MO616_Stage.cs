@@ -26,6 +26,7 @@ public sealed class MO616_Stage : SumCarryStage
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.mn607_09_whoosh);
         foreach (var ufo in carried)
             ufo.Node.MoveBy(new(0, -Above), FlySeconds).Ease(Ease.OutQuad);
+        carried.Select(static ufo => ufo.figure).ToArray().Rest(["idle", "roll"], Visit).Forget();
         return Pause(FlySeconds);
     }
 

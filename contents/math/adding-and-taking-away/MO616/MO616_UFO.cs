@@ -14,7 +14,7 @@ public sealed class MO616_UFO : CarriedSum
     /// <summary>The stars that circle above it when it has whirled.</summary>
     public Node dizzy = null!;
 
-    /// <summary>Whirls out of the picture, and comes back dizzy. It can be taken again before it has recovered.</summary>
+    /// <summary>Whirls out of the picture, and comes back dizzy.</summary>
     public async Task WhirlAway(Vector3 outside, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_failout);
@@ -22,8 +22,8 @@ public sealed class MO616_UFO : CarriedSum
         await Node.MoveTo(outside, DizzySeconds).Ease(Ease.InQuad).Finished(token);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_dizzy);
         dizzy.IsSwitchedOn = true;
-        dizzy.SpinBy(-Whirls / 2, 2 * DizzySeconds).Ease(Ease.Linear).OnComplete(() => dizzy.IsSwitchedOn = false);
-        figure.Node.PunchTurn(length: 2 * DizzySeconds);
+        dizzy.SpinBy(-Whirls / 4, DizzySeconds).Ease(Ease.Linear).OnComplete(() => dizzy.IsSwitchedOn = false);
+        figure.Node.PunchTurn(length: DizzySeconds);
         await piece.GoHome(DizzySeconds);
     }
 

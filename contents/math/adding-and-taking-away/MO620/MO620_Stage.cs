@@ -55,7 +55,11 @@ public sealed class MO620_Stage : AskingStage
                 // It can hardly wait.
                 character.State.Set(0, "stay", loop: true);
             };
-            fruit.OnEndDragEvent += (_, _) => character.State.Set(0, "idle", loop: true);
+            fruit.OnEndDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn509_02_objectdrop);
+                character.State.Set(0, "idle", loop: true);
+            };
             fruit.Dropped += drop => Judge(fruit, drop.IsRight);
         }
     }
@@ -137,6 +141,7 @@ public sealed class MO620_Stage : AskingStage
         clear.PlayOnce();
         foreach (var thing in fruits.Select(static fruit => fruit.Node).Concat(shadows))
             thing.ScaleTo(0, CloseSeconds);
+        character.Call(Cry.Thanks);
         await Task.WhenAll(Walk(), RingOut(MO620_SoundKey.StageClear));
         CompleteStage();
     }

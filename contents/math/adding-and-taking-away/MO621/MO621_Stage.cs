@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO621;
 /// <summary>The child pops balloons, and finds out how many are left. In the last stage it says so first, and sees them pop after that.</summary>
 public sealed class MO621_Stage : AskingStage
 {
-    private const float Below = 1150, RiseSeconds = 2.5f, LineUpSeconds = 1.2f, PopInterval = 0.5f, BallsApart = 240;
+    private const float Below = 1150, RiseSeconds = 2.5f, LineUpSeconds = 1.5f, PopInterval = 0.5f, BallsApart = 240;
     private const int Taken = 2, Rest = 4;
 
     private static readonly string[] s_pops = [MO621_SoundKey.mn406_02_balloon, MO621_SoundKey.Bang, MO621_SoundKey.Boing, MO621_SoundKey.Pluck, MO621_SoundKey.Hop];

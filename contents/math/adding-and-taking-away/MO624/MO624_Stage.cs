@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO624.Scripts;
 /// <summary>A bus comes, and everybody whose sum makes its number takes a seat. It leaves while the next one comes.</summary>
 public sealed class MO624_Stage : SumCarryStage
 {
-    private const float RowHidden = 336, RowSeconds = 0.5f, SeasonSeconds = 2, SeatSeconds = 0.15f, OnSeat = 0.6f, ShakeSeconds = 0.5f;
+    private const float RowHidden = 336, RowSeconds = 0.5f, SeasonSeconds = 2, SeatSeconds = 0.15f, OnSeat = 0.6f, ShakeSeconds = 0.5f, NamedSize = 1.5f, NamedSeconds = 1.2f;
 
     private static readonly Vector2 s_shaking = new(20);
 
@@ -68,7 +68,9 @@ public sealed class MO624_Stage : SumCarryStage
     protected override async Task Celebrate()
     {
         await SlideRow(-RowHidden);
-        await Explain(farewell, bus.Place.Node);
+        // Its number is named by then.
+        bus.Place.Node.Pulse(NamedSize, 1).After(NamedSeconds);
+        await Say(farewell);
         if (IsLastStage)
         {
             // No other bus comes: one sees the last one off.

@@ -3,7 +3,11 @@ namespace Tovana.Contents.Math.MO626.Scripts;
 /// <summary>A box with a sum comes on a belt. The child puts the missing numbers back, in any order that makes the sum right.</summary>
 public sealed class MO626_Stage : AskingStage
 {
-    private const float BeltSeconds = 3, CloseSeconds = 0.5f, ItemSeconds = 0.25f;
+    private const float BeltSeconds = 3, CloseSeconds = 0.5f, LidSeconds = 0.7f, ItemSeconds = 0.25f;
+
+    /// <summary>After so long the box has left the picture.</summary>
+    private const float GoneSeconds = 2;
+
     private const int FirstHint = 3;
 
     /// <summary>Why a number can't stand in the first, the second or the third place.</summary>
@@ -110,10 +114,11 @@ public sealed class MO626_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
         Burst(lid);
-        await lid.ScaleTo(1, CloseSeconds).Ease(Ease.OutQuad).Finished(Visit);
-        // It rides away while the next one comes, or while the last words are said.
+        await lid.ScaleTo(1, LidSeconds).Ease(Ease.OutQuad).Finished(Visit);
         Ride().Forget();
-        await CompleteStage(MO626_SoundKey.MO406_success_01);
+        // One sees it off before the next one comes. The last one rides away while the last words are said.
+        await Task.WhenAll(RingOut(MO626_SoundKey.MO406_success_01), Pause(IsLastStage ? 0 : GoneSeconds));
+        CompleteStage();
     }
 
     /// <summary>The sum as it stands.</summary>

@@ -29,5 +29,6 @@ public sealed class MO627_Stage : BushStage
         await question.Read(Visit);
         gate.Signs[0].Pulse(1.2f);
         await Pause(0.5f);
+        gate.HideSigns();
     }
 }

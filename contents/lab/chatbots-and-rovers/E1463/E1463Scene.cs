@@ -30,7 +30,7 @@ public sealed class E1463Scene : MissionScene
         {
             LayLights(stage, [new(-60, 40), new(330, 0)]);
             stage.Node.Picture(FromSpace.Mars, new(600, 180), 170, order: 1);
-            (stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_ppi_01, E1463_SoundKey.kr_E1463_ppi_02);
+            (stage.hello, stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_mars_02, E1463_SoundKey.kr_E1463_ppi_01, E1463_SoundKey.kr_E1463_ppi_02);
             Program(stage, ShipMove.On, ShipMove.On);
         });
         scene.Stage<E1463_Stage2>(static stage =>
@@ -44,12 +44,12 @@ public sealed class E1463Scene : MissionScene
         scene.Stage<E1463_Stage4>(SteerTheCrane);
         scene.Stage<FilmStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Backdrops.Mars.AddTo(stage.Node);
             (stage.films, stage.music) = ([MarsStory.MeetsHisFriend], E1463_SoundKey.BGM002);
         });
         scene.Stage<PlavoExpPhotoStage>(static stage =>
         {
-            stage.Node.Add<NextMark>();
             Backdrops.Mars.AddTo(stage.Node);
             stage.AddPhotoBooth(Cast.Dozo, E1463_SoundKey.kr_E1463_mars_12, E1463_SoundKey.kr_E1463_mars_13, E1463_SoundKey.Kept, GlobalStringKeyDefine.E1463_0);
         });

@@ -12,14 +12,14 @@ internal static class MarsStory
 
     public static Storyboard FliesToMars()
     {
-        const float ComeSeconds = 4.5f;
+        const float RestSeconds = 0.5f, ComeSeconds = 4.5f, OnSeconds = 1.6f;
         var story = new Storyboard(Backdrops.OpenSpace);
         story.Music("BGM002", 0.25f);
         var mars = story.Add(FromSpace.Mars, new(640, 150), 100);
         var ship = story.Add(MarsShip.Look, new(-900, -80), 250, order: 1);
         story.Sound("rocket", 0.4f);
         ship.Slide(new(-200, -60), 1.4f);
-        story.Wait(1.4f);
+        story.Wait(1.4f + RestSeconds);
         // Mars comes nearer, until it is as large as in the flight that follows.
         mars.Slide(new(600, 145), ComeSeconds);
         ship.Slide(new(120, 90), ComeSeconds);
@@ -29,6 +29,10 @@ internal static class MarsStory
             ship.Figure.Node.ScaleTo(0.6f, ComeSeconds).Ease(Ease.InOutSine);
         });
         ship.Say("The earth is far away now. And that red ball over there is Mars!", "curious");
+        story.Sound("rocket", 0.4f);
+        ship.Slide(new(290, 115), OnSeconds);
+        story.Do(() => ship.Figure.Node.ScaleTo(0.45f, OnSeconds).Ease(Ease.InOutSine));
+        story.Wait(OnSeconds * 0.8f);
         return story;
     }
 

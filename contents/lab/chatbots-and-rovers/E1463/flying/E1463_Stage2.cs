@@ -17,8 +17,8 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     public Node? mars;
     public ParticleSystem clearEffect = null!;
 
-    /// <summary>The key of what is said at the last light.</summary>
-    public string clear = "";
+    /// <summary>The keys of what the rover says while he comes, and of what is said at the last light.</summary>
+    public string hello = "", clear = "";
 
     private int _lights;
 
@@ -41,7 +41,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Fly(start, EntrySeconds);
+        await Task.WhenAll(Fly(start, EntrySeconds), Say(hello));
         SoundLoader.PlayFromKey(task);
         await ShowPanel();
         BeginBuilding();

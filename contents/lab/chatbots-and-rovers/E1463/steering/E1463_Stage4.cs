@@ -3,8 +3,8 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2.6f, SinkSeconds = 3, Deep = 400;
-    private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 1.6f;
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2, SinkSeconds = 3, Deep = 400;
+    private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 2.2f;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
     public SkyCrane robot = null!;
@@ -184,10 +184,10 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
             mark.ExFadeActive(false, LookSeconds);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Touchdown);
         await Pause(LookSeconds);
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
-        await robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit);
         var rover = robot.Node.Position + new Vector3(0, MiddleAbove, 0);
         await Game.Screen.MainCamera!.GoTo(new(rover.AsVector2(), Near, Seconds: NearSeconds)).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);
+        await robot.FlyAway(new(-MathF.Sign(X) * 900, 900), AwaySeconds, Visit);
         clearEffect.PlayOnce(rover + new Vector3(0, MiddleAbove, 0));
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
         robot.Rover.State.Set(0, "jump", loop: true);

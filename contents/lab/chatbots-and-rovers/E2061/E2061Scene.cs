@@ -25,11 +25,7 @@ public sealed class E2061Scene : MissionScene
             stage.messageManager = EXPMessageManager.Add(stage.Node, new(-240, 0));
             stage.clickObj = FilmButton.Add(stage.Node, CafePhoto.Full(Cafe.Counter.AsSeenFrom(stage.Node)), new(-240, -170), 330, E2061_SoundKey.c0262_01_waterpop, InFront);
         });
-        scene.Stage<E2061_Stage2>(static stage =>
-        {
-            stage.Node.Add<NextMark>();
-            CafeRoom.Fill(stage);
-        });
+        scene.Stage<E2061_Stage2>(CafeRoom.Fill);
         scene.Stage<E2061_Stage3>(static stage =>
         {
             stage.Node.Add<NextMark>();
@@ -42,6 +38,7 @@ public sealed class E2061Scene : MissionScene
         });
         scene.Stage<FarewellStage>(static stage =>
         {
+            stage.Node.Add<NextMark>();
             Cafe.OpenCounter.AddTo(stage.Node);
             stage.films = [CafeStory.NeedsHelp];
             stage.LastWords(Cast.Bimo, s_wall, E2061_SoundKey.kr_E2061_bi_05);

@@ -149,12 +149,18 @@ internal static class Machines
             track.Echo(0.08f);
         }, -5),
 
-        new("message notification renotification send recieve receive mail messenger dingdong doorbell", 0.9f, track =>
+        new("message notification renotification recieve receive mail messenger dingdong doorbell", 0.9f, track =>
         {
             track.Notes(0, Celesta, "g5 e5", 0.16f, 0.8f);
             track.Notes(0, Marimba, "g4 e4", 0.16f, 0.4f);
             track.Echo(0.12f);
         }, -2),
+
+        new("send sent", 0.7f, track =>
+        {
+            track.Notes(0, Celesta, "e5 b5", 0.1f, 0.8f);
+            track.Notes(0, Marimba, "e4 b4", 0.1f, 0.4f);
+        }, -4),
 
         new("clock clockdrop ticktock tick timer stopwatch", 1, track =>
         {

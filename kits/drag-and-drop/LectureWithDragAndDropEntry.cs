@@ -62,6 +62,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
             piece.OnBeginDragEvent += (_, _) =>
             {
                 _turn.AddInteractionCount();
+                _hand.Stop();
                 DragStart(piece);
             };
             piece.OnEndDragEvent += (_, _) => _turn.RemoveInteractionCount();
@@ -135,6 +136,7 @@ public abstract class LectureWithDragAndDropEntry : GorlundEntry, IShowsStage
     private void Click(DraggableObject piece)
     {
         _turn.ClickInteraction();
+        _hand.Stop();
         var place = Info.FindDropPlace(piece);
         if (place is not null)
             piece.Settle(place);

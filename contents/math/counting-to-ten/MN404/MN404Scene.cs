@@ -39,13 +39,20 @@ public sealed class MN404Scene : Lecture
             seats.BelongsTo(train.Node);
             lecture.stageNumbers.Add(stage.Picture(Sign(count), new(WagonAt, 372), 250, order: 1).Node);
             lecture.lectureInfo.Add(new(
-                [.. round.Friends.Select((friend, i) => stage.Figure(friend, new(At(i, count) * 1.9f, Waiting), height: OpenVehicle.FriendHeight, order: 40 + i).Loose())],
+                [.. round.Friends.Select((friend, i) => Friend(stage, friend, new(At(i, count) * 1.9f, Waiting), 40 + i))],
                 [seats]));
         }
         station.IsSwitchedOn = true;
     }
 
     private static SkeletonData[] Guests(params string[] names) => [.. names.Select(Stock.Guests.Get)];
+
+    private static DraggableObject Friend(Node stage, SkeletonData friend, Vector2 at, int order)
+    {
+        var piece = stage.Figure(friend, at, height: OpenVehicle.FriendHeight, order: order).Loose();
+        piece.Moves("hang");
+        return piece;
+    }
 
     /// <summary>The place of one in a row.</summary>
     private static float At(int index, int count) => (index - ((count - 1) / 2f)) * (count > 3 ? SeatsApart : SeatsApart * 1.25f);

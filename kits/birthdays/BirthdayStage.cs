@@ -3,7 +3,7 @@ namespace Tovana.Modules.Birthdays;
 /// <summary>A birthday: the child takes one candle after the other out of the box, until the cake tells the years.</summary>
 public sealed class BirthdayStage : StageBase
 {
-    private const float PartySeconds = 4, SizeAtParty = 0.8f;
+    private const float PartySeconds = 4, DanceSeconds = 3, SizeAtParty = 0.8f;
 
     /// <summary>Whose birthday it is, and who comes to the party.</summary>
     public SkeletonRenderer main = null!;
@@ -126,6 +126,8 @@ public sealed class BirthdayStage : StageBase
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
         await Pause(1.2f);
         main.State.Set(0, "clear", loop: true);
+        // The song goes on for a while, and all dance to it.
+        await Pause(DanceSeconds);
         SoundLoader.PlayBgm(BirthdaySounds.BGM003, 1);
     }
 

@@ -37,24 +37,22 @@ public sealed class MN412_Stage : StageBase
     protected override Task Run()
     {
         foreach (var item in items)
+        {
+            item.OnBeginDragEvent += (_, _) => item.Node.PunchScale(-0.2f, 0.5f, 1);
             item.Dropped += Judge;
+        }
         foreach (var item in items.Take(placed))
             item.Settle(box);
         _inBox = placed;
-        box.Changed += CountDown;
+        box.Changed += Watch;
         GiveTask(task);
         return Task.CompletedTask;
     }
 
-    /// <summary>Whoever takes something out again hears how many are left.</summary>
-    private void CountDown()
+    private void Watch()
     {
         var (before, now) = (_inBox, _inBox = box.Pieces.Count);
-        if (now > before)
-            return;
-        _isTakenOut = true;
-        if (now > 0)
-            SoundLoader.PlayFromKey(s_counts[now - 1]);
+        _isTakenOut |= now < before;
     }
 
     private void Judge(Drop drop)
@@ -63,10 +61,12 @@ public sealed class MN412_Stage : StageBase
         _isTakenOut = false;
         if (!drop.IsRight)
         {
-            // Who takes something out again changes its mind.
+            // Who takes something out again changes its mind, and hears how many are left.
             if (isTakenOut)
             {
                 SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_object_detach_22_7);
+                if (_inBox > 0)
+                    SoundLoader.PlayFromKey(s_counts[_inBox - 1]);
                 return;
             }
             SoundLoader.PlaySfxFromKey(MN412_SoundKey.lc401_01_fail);
@@ -76,12 +76,11 @@ public sealed class MN412_Stage : StageBase
             return;
         }
         SoundLoader.PlaySfxFromKey(MN412_SoundKey.mn509_02_objectdrop);
-        // What only goes back into its hollow has been an answer before.
-        if (!isTakenOut)
-        {
-            Hit();
-            hero.State.PlayOnce("correct");
-        }
+        // What only goes back into its hollow has been counted before.
+        if (isTakenOut)
+            return;
+        Hit();
+        hero.State.PlayOnce("correct");
         Count(box.Pieces.Count).Forget();
     }
 
@@ -98,6 +97,7 @@ public sealed class MN412_Stage : StageBase
     {
         SoundLoader.PlaySfxFromKey(MN412_SoundKey.MN412_step_clear_22_4);
         clearParticle.PlayOnce();
+        hero.State.Set(0, "smile", loop: true);
         number.Style = number.Style with { Color = numberColor };
         number.Node.Parent!.Pulse(1.25f, 0.5f);
         await Explain(items.Length == 6 ? MN412_SoundKey.kr_m_na_91_17_01 : MN412_SoundKey.kr_m_na_17_01_02, [.. items.Select(static item => item.Node)]);

@@ -76,11 +76,13 @@ public sealed class MN416_Stage : StageBase
         }
         Hit();
         Interact!.CanInteract = false;
-        people.Remove(person);
-        Seat(person).Forget();
+        var place = people.IndexOf(person);
+        people.RemoveAt(place);
+        Seat(person, place).Forget();
     }
 
-    private async Task Seat(LoosePiece person)
+    /// <param name="place">Where in the queue that was; only those behind it step forward.</param>
+    private async Task Seat(LoosePiece person, int place)
     {
         Game.Tweens.Kill(person.Node);
         rides.Take(person.Node, FreeSeat(person.Node.Position));
@@ -90,10 +92,10 @@ public sealed class MN416_Stage : StageBase
         totalNumber.Text = $"{count}";
         totalNumber.Node.Pulse(1.3f);
         var seconds = SoundLoader.PlayFromKey(MN416_SoundKey.stage_number_nar.Of(count));
-        if (people.Count > 0)
+        if (place < people.Count)
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
-        foreach (var (next, place) in people.Zip(_queue))
-            Walk(next, place, StepSeconds).Forget();
+        foreach (var (next, ahead) in people.Zip(_queue).Skip(place))
+            Walk(next, ahead, StepSeconds).Forget();
         await Pause(MathF.Max(seconds, StepSeconds));
         if (movesOn && count % 2 == 0 && count < People)
             await rides.Go(2f / People, 0.7f);
@@ -117,6 +119,10 @@ public sealed class MN416_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
         foreach (var rider in rides.Node.FindAll<SkeletonRenderer>())
             rider.State.Set(0, "dance", loop: true);
+        // They cheer, all see once more how many they are, and off it goes.
+        await Pause(1);
+        totalNumber.Node.Pulse(1.3f);
+        await Pause(0.8f);
         rides.Go(2, RideSeconds).Forget();
         await Say(MN416_SoundKey.stage_clear_nar[Index]);
         await Pause(LookSeconds);

@@ -123,6 +123,9 @@ public sealed class MN410_Stage : StageBase
         train.ShakePlace(new(8, 4));
         driver.State.PlayOnce("correct");
         await Say(s_numbers[gap.number - 1]);
+        // All are glad to be complete, then one after the other is counted.
+        foreach (var wagon in wagons)
+            wagon.Smile();
         await Explain(s_results[Index % s_results.Length], [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)
             wagon.friend!.State.Set(0, "clear", loop: true);

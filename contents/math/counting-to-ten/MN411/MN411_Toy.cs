@@ -16,11 +16,11 @@ public sealed class MN411_Toy : Component
     {
         IsOn = true;
         sleepEffect.IsSwitchedOn = false;
-        React();
+        anim.State.PlayOnce("touch");
     }
 
-    /// <summary>Shows that it feels a touch.</summary>
-    public void React() => anim.State.PlayOnce("touch");
+    /// <summary>Whoever is awake hops when it is touched again.</summary>
+    public void React() => anim.State.PlayOnce("jump");
 
     public void Dance() => anim.State.Set(0, "dance", loop: true);
 }

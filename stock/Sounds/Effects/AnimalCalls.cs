@@ -62,6 +62,7 @@ internal static class AnimalCalls
         new("sheep goat sheepjump", "sheep", -4),
         new("lamb", "sheep", -5, speed: 1.25f),
         new("horse horsewhinny pony reindeer rudolf donkey zebra neigh", "horse", -5),
+        new("carthorse", "horse", -5, speed: 0.78f),
         new("pig oink piggy", "pig", -4),
         new("frog toad croak", "frog", -4),
         new("owl hoot", "owl", -4),

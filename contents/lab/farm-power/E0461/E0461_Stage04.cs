@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Four horses stand before the barn, and want to go out. Each walks off to the side to which the child pushes it.</summary>
 public sealed class E0461_Stage04 : StageBase
 {
-    private const float SecondsToSee = 1;
+    private const float SecondsToSee = 1, SecondsBetween = 1;
+
+    /// <summary>So often the hand pushes a horse before the child is asked again.</summary>
+    private const int Pushes = 2;
 
     public IReadOnlyList<SweptAnimal> horses = [];
 
@@ -23,6 +26,20 @@ public sealed class E0461_Stage04 : StageBase
     {
         await Say(E0461_SoundKey.kr_E0461_ppi_01);
         await Say(E0461_SoundKey.kr_E0461_bi_04);
-        ShowHow();
+        ShowStep(Push);
+    }
+
+    /// <summary>Until the child does something itself.</summary>
+    private async Task Push(CancellationToken token)
+    {
+        while (true)
+        {
+            for (var i = 0; i < Pushes; i++)
+            {
+                await ShowNextMove(token);
+                await Wait.Seconds(SecondsBetween, token);
+            }
+            await RepeatTask(token);
+        }
     }
 }

@@ -21,6 +21,9 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>Whether all of a wave has flown past.</summary>
     private bool _isDodged;
 
+    /// <summary>Whether the child has pulled the station since it was hit.</summary>
+    private bool _hasSteered;
+
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.6f, objectSpeed = 330;
 
@@ -29,6 +32,12 @@ public sealed class E1662Game1 : FlyByStage
     /// <summary>The nearest way out of the way of all that comes, as soon as nothing flies past beside the station.</summary>
     protected override float? BestHeight =>
         Coming.Any(thing => IsInWay(Height, thing.Lane)) && !Coming.Any(IsBeside) ? Lanes.Where(lane => !Coming.Any(thing => IsInWay(lane, thing.Lane))).OrderBy(lane => MathF.Abs(lane - Height)).Cast<float?>().FirstOrDefault() : null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        station.Grip.OnBeginDragEvent += (_, _) => _hasSteered = true;
+    }
 
     protected override async Task Run()
     {
@@ -77,8 +86,9 @@ public sealed class E1662Game1 : FlyByStage
         if (SoundLoader.PlayFromKeyIfNonePlaying(_ouches[_hits % _ouches.Length]) > 0)
             _hits++;
         CountMiss();
-        if (Misses % HitsBeforeHelp == 0)
+        if (!_hasSteered || Misses % HitsBeforeHelp == 0)
             ShowWayOut().Forget();
+        _hasSteered = Interact is { IsInteracting: true };
         await Pause(WreckSeconds);
         // Nobody has to steer well to get on.
         thing.Node.Destroy();
@@ -89,7 +99,7 @@ public sealed class E1662Game1 : FlyByStage
     private async Task ShowWayOut()
     {
         await Wait.Until(() => BestHeight is not null && Interact is { CanInteractAndNotInteracting: true }, Visit);
-        await ShowNextMove(Visit);
+        ShowStep();
     }
 
     /// <summary>Says something as soon as nobody speaks.</summary>

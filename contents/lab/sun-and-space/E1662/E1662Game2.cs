@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1662;
 /// <summary>Dodu wants to build a cleaner. The child tries three tools, and takes one of them, also for the next lecture.</summary>
 public sealed class E1662Game2 : FennikExpStage
 {
-    private const float HideSeconds = 0.4f, ComeSeconds = 0.8f, ChosenSize = 1.2f;
+    private const float HideSeconds = 0.4f, ComeSeconds = 0.8f, ChosenSize = 1.2f, FloatHeight = 45, FloatSeconds = 2;
 
     /// <summary>What is said about each tool, and when it is taken.</summary>
     private static readonly Dictionary<SpaceTool, (string Tells, string Takes)> s_lines = new()
@@ -62,6 +62,8 @@ public sealed class E1662Game2 : FennikExpStage
             other.ExFadeActive(false, HideSeconds);
         stand.ScaleTo(ChosenSize, ComeSeconds).Ease(Ease.OutBack);
         await stand.MoveLocalTo(s_place, ComeSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        // As it will in space.
+        stand.Find<CatchingTool>()!.Node.MoveBy(new(0, FloatHeight), FloatSeconds).Ease(Ease.InOutSine).BackAndForth();
         dodu.State.PlayOnce("correct");
         await Say(s_lines[chosen.Kind].Takes);
     }

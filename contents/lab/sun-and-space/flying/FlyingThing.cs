@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp;
 /// <summary>Something that turns slowly, and flies to the left until it is out of sight.</summary>
 public sealed class FlyingThing : Component
 {
-    private const float Size = 186, MostSpin = 14;
+    private const float Size = 186, LeastSpin = 5, MostSpin = 15;
 
     private float _spin;
 
@@ -27,7 +27,11 @@ public sealed class FlyingThing : Component
         return node.Add<FlyingThing>(thing => thing.Speed = speed);
     }
 
-    protected override void OnStart() => _spin = Game.Random.Range(-MostSpin, MostSpin);
+    protected override void OnStart()
+    {
+        var spin = Game.Random.Range(LeastSpin - MostSpin, MostSpin - LeastSpin);
+        _spin = spin + MathF.CopySign(LeastSpin, spin);
+    }
 
     protected override void OnUpdate()
     {

@@ -13,22 +13,15 @@ public sealed class E1563Game2 : StageBase
     private const int Cold = 10, Hottest = 35;
 
     /// <summary>What the frogs say while it gets hotter, and while the wind blows. Each is heard once.</summary>
-    private static readonly Dictionary<int, string> s_heat = new()
-    {
-        [29] = E1563_SoundKey.Frog6,
-        [30] = E1563_SoundKey.Frog8,
-        [31] = E1563_SoundKey.Granma4,
-        [32] = E1563_SoundKey.Frog7,
-    };
-
     private static readonly string[]
+        s_heat = [E1563_SoundKey.Frog6, E1563_SoundKey.Frog8, E1563_SoundKey.Granma4, E1563_SoundKey.Frog7],
         s_wind = [E1563_SoundKey.Frog9, E1563_SoundKey.Frog10, E1563_SoundKey.Frog11, E1563_SoundKey.Granma6, E1563_SoundKey.Granma7, E1563_SoundKey.Granma8],
         s_opened = [E1563_SoundKey.Frog1, E1563_SoundKey.Frog2, E1563_SoundKey.Frog3],
         s_thanks = [E1563_SoundKey.Granma1, E1563_SoundKey.Granma2],
         s_folded = [E1563_SoundKey.Frog4, E1563_SoundKey.Frog5, E1563_SoundKey.Granma3];
 
-    private readonly Queue<string> _complaints = [];
     private readonly HashSet<LoosePiece> _found = [];
+    private Queue<string> _complaints = [];
     private CodingRoom _room = null!;
     private int _folded = Sunshade.Steps;
 
@@ -78,6 +71,7 @@ public sealed class E1563Game2 : StageBase
         _room.Bring(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
         _room.Board.LetGo(E1563CodingType.Battery, E1563CodingType.Hot, E1563CodingType.Open);
         SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
+        _complaints = new(s_heat);
         _room.Dozo.State.PlayOnce("talk");
         GiveTask(E1563_SoundKey.JoinHot);
         ShowHow(alsoWhich: true);
@@ -102,13 +96,11 @@ public sealed class E1563Game2 : StageBase
             // What works already stays.
             _room.Board.LetGo(E1563CodingType.Wind, E1563CodingType.Close);
             SoundLoader.PlaySfxFromKey(E1563_SoundKey.MapTile);
-            foreach (var line in Game.Random.Shuffle(s_wind))
-                _complaints.Enqueue(line);
+            _complaints = new(Game.Random.Shuffle(s_wind));
             Weather.Go(1, NormalTime);
             _room.Dozo.State.PlayOnce("talk");
             GiveTask(E1563_SoundKey.JoinWind);
             await Obey(E1563CodingType.Close);
-            _complaints.Clear();
             await Say(Game.Random.Pick(s_folded));
         }
         finally
@@ -155,6 +147,7 @@ public sealed class E1563Game2 : StageBase
     private async Task Obey(E1563CodingType action)
     {
         await Wait.Until(() => _room.Board.Joins(action) && Interact is { IsInteracting: false }, Visit);
+        _complaints.Clear();
         CloseTurn();
         await Pause(SettleSeconds);
         // A reply to the last part may have opened it again.
@@ -199,11 +192,11 @@ public sealed class E1563Game2 : StageBase
     };
 
     /// <summary>The frogs say what the weather does to them, as long as the child has something to bring and nobody speaks.</summary>
-    private void Complain(int degrees)
+    private void Complain(int _)
     {
         if (Interact is not { CanInteract: true } || !_room.IsPartMissing || SoundManager.Instance.IsPlayingNar)
             return;
-        if (_complaints.TryDequeue(out var line) || s_heat.TryGetValue(degrees, out line))
+        if (_complaints.TryDequeue(out var line))
             SoundLoader.PlayFromKey(line);
     }
 

@@ -7,6 +7,8 @@ namespace Tovana.Lectures.Tests;
 /// <summary>Plays every lecture there is, from its loading to its record.</summary>
 public sealed class EveryLectureTests
 {
+    private const float SecondsAtHome = 6;
+
     [Theory]
     [InlineData(PlayStyle.Right, 16, 9, 60)]
     [InlineData(PlayStyle.WithMistakes, 4, 3, 60)]
@@ -20,6 +22,8 @@ public sealed class EveryLectureTests
         {
             var run = new LectureRun(lecture, new() { FramesPerSecond = framesPerSecond });
             run.Game.Screen.SetWindow(width, height);
+            if (style == PlayStyle.Right)
+                DrawnInParts.Watch(run);
             var found = Play(run, style);
             left.Add(run);
             progress.Tell(lecture, found);
@@ -87,6 +91,8 @@ public sealed class EveryLectureTests
             if (record is not { isCompleted: true })
                 faults.Add("is not recorded as finished");
             run.GoHome();
+            // What was drawn last is kept until home is drawn.
+            run.Game.Pass(SecondsAtHome);
         }
         catch (StuckException stuck)
         {

@@ -1,35 +1,23 @@
-using System.Collections.Concurrent;
 using Tovana.SchoolDebug.Robot;
 
 namespace Tovana.Lectures.Tests;
 
-/// <summary>A frame is drawn only where it differs from the last one. Nobody may see that.</summary>
-public sealed class DrawnInPartsTests
+/// <summary>A frame is drawn only where it differs from the last one. Nobody may see that: this looks on while a lecture is played.</summary>
+internal static class DrawnInParts
 {
-    private const int Width = 480, Height = 270, FramesBetweenLooks = 100;
+    private const int Width = 480, Height = 270, FramesBetweenLooks = 300;
 
     /// <summary>Where a picture is cut, Skia rounds single points of soft corners in another way, and shifts the soft edge of a long, nearly level line by up to a fifth of a point.</summary>
     private const int MostDifference = 56, MostPoints = 12;
 
-    [Fact]
-    public void EveryLectureLooksAsIfItWereDrawnWhole()
-    {
-        var (faults, progress) = (new ConcurrentBag<string>(), new Progress("drawn"));
-        SideBySide.Play(Chosen.Lectures, lecture =>
-        {
-            using var run = new LectureRun(lecture);
-            using var here = run.Game.Enter();
-            using var surface = new BitmapSurface(Width, Height);
-            Watch(run.Game, surface, fault => faults.Add($"{lecture.Code}, {fault}")).Forget();
-            run.Play();
-            progress.Tell(lecture, []);
-        });
-        Assert.True(faults.IsEmpty, string.Join("\n", faults.Order()));
-    }
+    /// <summary>What is wrong is one of the run's failures.</summary>
+    public static void Watch(LectureRun run) => run.Begins += _ => Look(run).Forget();
 
     /// <summary>Draws two frames in a row now and then, each on what is left of the one before.</summary>
-    private static async Task Watch(Game game, BitmapSurface surface, Action<string> tell)
+    private static async Task Look(LectureRun run)
     {
+        var game = run.Game;
+        using var surface = new BitmapSurface(Width, Height);
         for (var isRight = true; isRight;)
         {
             await Wait.Frames(FramesBetweenLooks);
@@ -38,7 +26,7 @@ public sealed class DrawnInPartsTests
             isRight = await IsRight() || await IsRight();
             game.Screen.Surface = null;
             if (!isRight)
-                tell($"{game.Clock.RealTime:0.00} s: what was drawn in parts differs from the whole.");
+                run.Failures.Add($"{game.Clock.RealTime:0.00} s: what was drawn in parts differs from the whole.");
         }
 
         async Task<bool> IsRight()

@@ -89,7 +89,7 @@ public sealed class ChildsMicrophone : Component
         APIManager.Instance.StopForRecordAudio();
         (_loudness, _isHearing, IsListening) = (0, false, false);
         if (IsAlive)
-            _figure.State.PlayOnce(result.Item1 is { Length: > 0 } ? "answering" : "complete_mic", then: "idle_mic");
+            _figure.State.PlayOnce(result.Item1 is not { Length: > 0 } said ? "complete_mic" : phrases.Choices.Contains(said) ? "answering" : "error", then: "idle_mic");
         return result;
 
         void Hear(string status, string? errorCode, int volume, string? text)

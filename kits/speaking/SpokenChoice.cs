@@ -87,6 +87,8 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         using var left = visit.Register(() => answer.TrySetCanceled(visit));
         Show(showsCards || (isAgain && _areCardsThere) || _habit.PrefersCards);
         SetActive(_microphone.Node, _habit.HasMicrophone);
+        if (!_habit.HasMicrophone)
+            FindMicrophone().Forget();
         if (!_areCardsThere)
             Listen().Forget();
         try
@@ -180,7 +182,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         _listening = null;
         if (phrase is null)
         {
-            _habit.HasMicrophone = false;
+            _habit.LoseMicrophone().Forget();
             SetActive(_microphone.Node, false);
             Show(true);
             return;
@@ -197,6 +199,13 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         Missed?.Invoke(phrase);
         // The cards are there, and count already.
         await Tell(whatKey);
+    }
+
+    /// <summary>A parent may have allowed it since the last question: then it stands beside the cards.</summary>
+    private async Task FindMicrophone()
+    {
+        if (await _habit.FindMicrophone() && _answer is { Task.IsCompleted: false })
+            SetActive(_microphone.Node, true);
     }
 
     private void StopListening()

@@ -81,6 +81,19 @@ public sealed class SpokenChoiceTests : PlayedStage
         Assert.True(AreCardsThere);
     }
 
+    [Fact]
+    public void AMicrophoneThatIsAllowedLaterIsThereAgain()
+    {
+        Host.NextWords = static phrases => phrases.Choices[3];
+        Host.MayListen = false;
+        Step(2);
+        Host.MayListen = true;
+        Touch(_stage.cards[0].Card);
+        Touch(_stage.cards[1].Card);
+        Step(5);
+        Assert.Equal(["sit down", "stand up", "jump"], _stage.Answers.Take(3));
+    }
+
     /// <summary>Little children touch things twice.</summary>
     [Fact]
     public void TheButtonThatCallsTheCardsTakesNoneThatComesUnderTheSameFinger()

@@ -166,9 +166,18 @@ public abstract partial class SequenceStage<TShare>
     private void Answer(LoosePiece piece)
     {
         if (isOnlyCarried && places.Count(static place => place.Node.IsActive && place.IsFree) > 1)
-            piece.Stir();
+            Lift(piece);
         else
             Send(piece).Forget();
+    }
+
+    /// <summary>The hand shows how it is carried, unless it belongs nowhere.</summary>
+    private void Lift(LoosePiece piece)
+    {
+        if (places.Exists(place => place.Takes(piece)))
+            piece.Stir();
+        else
+            piece.Node.Pulse();
     }
 
     private async Task Send(LoosePiece piece)

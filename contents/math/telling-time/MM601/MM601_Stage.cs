@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
 public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float FarAway = 1350, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130, Behind = 90, Small = 0.7f;
+    private const float FarAway = 1350, InSight = 500, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130, Behind = 90, Small = 0.7f;
 
     public SkeletonRenderer clock = null!;
     public Node dial = null!;
@@ -93,11 +93,10 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn401_02_stageclear);
         await Say(thanks);
-        // The last clock stays, whole again.
+        // The last clock goes only a few steps: it is still to be seen at the end.
+        await Walk(0, IsLastStage ? InSight : FarAway);
         if (IsLastStage)
             clock.State.Set(0, "clear", loop: true);
-        else
-            await Walk(0, FarAway);
     }
 
     /// <summary>Far away it is small: it comes nearer as it walks in, and leaves into the distance.</summary>
@@ -105,9 +104,10 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     {
         var node = clock.Node;
         var (away, size) = to == 0 ? (-Behind, 1) : (Behind, Small);
+        var seconds = WalkSeconds * MathF.Abs(to - from) / FarAway;
         if (to == 0)
             (node.LocalPosition, node.LocalScale) = (new(from, node.LocalPosition.Y + Behind, node.LocalPosition.Z), new(Small, Small, 1));
-        node.ScaleTo(size, WalkSeconds);
-        await clock.Go(node.Position + new Vector3(to - from, away, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
+        node.ScaleTo(size, seconds);
+        await clock.Go(node.Position + new Vector3(to - from, away, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, seconds);
     }
 }

@@ -17,7 +17,7 @@ public sealed class MM609_Stage : SetTimeStage
     protected override void OnCreate()
     {
         child.Node.IsSwitchedOn = timePanel.IsSwitchedOn = false;
-        clock.step = HalfHour;
+        (clock.step, clock.hourTick) = (HalfHour, MM609_SoundKey.mm609_hour_2);
         sign.Show(time);
     }
 

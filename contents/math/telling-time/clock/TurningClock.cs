@@ -29,6 +29,9 @@ public sealed class TurningClock : Component, IShowsOnCard
     /// <summary>Where the hands come to rest: every so many minutes.</summary>
     public int step = Hour;
 
+    /// <summary>The key of what is heard each second while the hour hand is turned.</summary>
+    public string hourTick = Clock_SoundKey.mm601_clock_01;
+
     /// <summary>A time towards which the clock is generous, since it is asked for.</summary>
     public int? asked;
 
@@ -40,7 +43,7 @@ public sealed class TurningClock : Component, IShowsOnCard
         {
             if (field != value && (IsTurning || IsHeld) && Game.Clock.Time >= _nextTick)
             {
-                SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm601_clock_01);
+                SoundLoader.PlaySfxFromKey(_hourHand.IsDragging ? hourTick : Clock_SoundKey.mm601_clock_01);
                 _nextTick = Game.Clock.Time + TickSeconds;
             }
             field = value;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
 public sealed class PhotoStage : SetTimeStage
 {
-    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, OutOfSight = 1000, BetweenBursts = 0.4f;
+    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, BetweenBursts = 0.4f;
 
     // The photo lies in front, and then the clock.
     private static readonly Vector2 s_clockAside = new(-478, -10), s_clockAhead = new(-290, 0);
@@ -70,7 +70,7 @@ public sealed class PhotoStage : SetTimeStage
         await running;
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);
         await Arrange(s_clockAhead, 1, s_photoAside, PhotoSize);
-        sign.Node.PopUp();
+        sign.Node.PopUp(SignSeconds, 0.2f);
     }
 
     protected override async Task Succeed()

@@ -48,14 +48,10 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     /// <summary>Comes with the question, is a turn of its own, and ends when the child has chosen and the faces have gone. Gives the number of the face.</summary>
     /// <param name="question">The key of what is asked.</param>
-    public async Task<int> Ask(string question, CancellationToken token)
-    {
-        await AskFor(question, float.PositiveInfinity, token);
-        return _chosen!.Value;
-    }
+    public async Task<int> Ask(string question, CancellationToken token) => (await AskFor(question, float.PositiveInfinity, token))!.Value;
 
-    /// <summary>Asks in the same way, but not longer than so many seconds.</summary>
-    public async Task AskFor(string question, float seconds, CancellationToken token)
+    /// <summary>Asks in the same way, but not longer than so many seconds. Gives null where nobody has chosen.</summary>
+    public async Task<int?> AskFor(string question, float seconds, CancellationToken token)
     {
         var stage = Node.FindAbove<StageBase>()!;
         Show();
@@ -67,6 +63,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
         else
             stage.Hit();
         await Wait.While(() => Node.IsActive, token);
+        return _chosen;
     }
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _chosen is not null || !Node.IsActive ? [] : [new Move.Tap(emoticons[0].Node)];

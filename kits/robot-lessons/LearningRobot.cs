@@ -14,6 +14,9 @@ public sealed class LearningRobot : Component
 
     public SkeletonRenderer figure = null!;
 
+    /// <summary>Its size at the front, if it grows on the way there.</summary>
+    public float? near;
+
     public static LearningRobot Add(Node parent, SkeletonData robot, Vector2 feet, float height, int order)
     {
         var figure = parent.Figure(robot, feet, order: order, height: height);
@@ -58,6 +61,8 @@ public sealed class LearningRobot : Component
     {
         figure.SortingOrder = InFront;
         figure.Node.MoveTo(feet, ComeSeconds);
+        if (near is { } size)
+            figure.Node.ScaleTo(size, ComeSeconds);
         figure.State.Set(0, mood, loop: true);
     }
 

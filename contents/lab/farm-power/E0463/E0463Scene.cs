@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0463;
 public sealed class E0463Scene : MissionScene
 {
     private const int AnimalOrder = 10, RobotOrder = 14, TableOrder = 20, CardOrder = 40;
-    private const float TableEdge = -225, BehindTable = -255, CardsAt = -395, BoardsAt = 235;
+    private const float TableEdge = -225, BehindTable = -255, CardsAt = -395, BoardsAt = 235, Near = 1.6f;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
@@ -57,6 +57,7 @@ public sealed class E0463Scene : MissionScene
         stage.animals[1].Node.LocalScale = new(-1, 1, 1);
         stage.friend = stage.Node.Figure(Cast.Dozo, new(-150, BehindTable), order: AnimalOrder, height: 320);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(130, BehindTable), 325, RobotOrder);
+        stage.robot.near = Near;
         stage.robot.figure.Node.Area(new(300, 330), new(0, 165));
         stage.Node.AddTabletop(Colors.Wood, TableOrder, TableEdge);
         foreach (var (animal, x) in stage.animals.Zip([-361f, 361]))
@@ -77,7 +78,7 @@ public sealed class E0463Scene : MissionScene
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(-630, BehindTable), order: AnimalOrder, height: 280);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(238, BehindTable), 350, RobotOrder);
-        (stage.robotComes, stage.gapSeconds, stage.thoughts) = (true, 1, [E0463_SoundKey.kr_E0462_pam_11, E0463_SoundKey.kr_E0462_pam_12]);
+        (stage.robot.near, stage.robotComes, stage.gapSeconds, stage.thoughts) = (Near, true, 1, [E0463_SoundKey.kr_E0462_pam_11, E0463_SoundKey.kr_E0462_pam_12]);
         stage.Node.AddTabletop(Color.Rgb(0xD98B6A), TableOrder, TableEdge, ShapePattern.Dots);
         var rows = new[] { FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep }.Zip(Arrange.Row(3, 477)).ToDictionary(static row => row.First, row =>
         {

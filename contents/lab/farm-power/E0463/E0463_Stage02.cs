@@ -6,7 +6,10 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
     private const float RiseSeconds = 1, JoySeconds = 1, Hidden = 700;
 
     /// <summary>Where the robot celebrates.</summary>
-    private static readonly Vector2 s_middle = new(0, -610);
+    private static readonly Vector2 s_front = new(130, -610);
+
+    /// <summary>Around the robot, until it is touched.</summary>
+    private static readonly ParticleSettings s_glow = Particles.Twinkle with { Loops = true, Bursts = [], Rate = 18, Area = new Vector2(300, 330) };
 
     private readonly HashSet<object> _known = [];
 
@@ -26,7 +29,7 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        (_glow, _right) = (Node.Effect(Particles.Twinkle, order: 30), Node.Effect(Particles.Burst, order: 50));
+        (_glow, _right) = (robot.figure.Node.Effect(s_glow, at: new(0, 165), order: 30), Node.Effect(Particles.Burst, order: 50));
         robot.figure.Node.Position -= new Vector3(0, Hidden, 0);
         foreach (var card in table.cards)
             card.Node.Get<LoosePiece>()!.Dropped += drop =>
@@ -78,9 +81,9 @@ public sealed class E0463_Stage02 : TeachStage, IShowsOnCard
             robot.Rejoice((i + 1f) / table.cards.Count);
             await Pause(JoySeconds);
         }
-        robot.Come(s_middle);
+        robot.Come(s_front);
         await Say(E0463_SoundKey.kr_E0463_pam_05);
-        robot.Celebrate(s_middle, [friend, .. animals.Select(static animal => animal.Figure)]);
+        robot.Celebrate(s_front, [friend, .. animals.Select(static animal => animal.Figure)]);
         Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0463_SoundKey.kr_E0463_ppi_13);
     }

@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0961.Scripts;
 /// <summary>Something smells. The child chooses a face for it, and Bimo feels the same; then the farmer calls, and the child sees itself.</summary>
 public sealed class E0961_Stage02 : FennikExpStage, IShowsOnCard
 {
+    /// <summary>Then the telephone rings anyway.</summary>
+    private const float ChoiceSeconds = 32;
+
     private static readonly Func<Storyboard>[] s_answers = [SmellStory.HoldsItsNose, SmellStory.IsSurprised, SmellStory.Laughs];
 
     public PlavoExpEmoticonSelection emoticonSelection = null!;
@@ -18,8 +21,8 @@ public sealed class E0961_Stage02 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
-        var face = await emoticonSelection.Ask(E0961_SoundKey.WhichFace, Visit);
-        await PlayVideo_1(s_answers[face]);
+        if (await emoticonSelection.AskFor(E0961_SoundKey.WhichFace, ChoiceSeconds, Visit) is { } face)
+            await PlayVideo_1(s_answers[face]);
         expShare.EndVideo(0);
         await call.Take(E0961_SoundKey.PhoneRings, Visit);
         await PlayCall(SmellStory.Calls);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0961;
 /// <summary>The story of a smell, and of where it comes from.</summary>
 internal static class SmellStory
 {
-    private const float SecondsToSayPhew = 2;
+    private const float SecondsToSayPhew = 2, SecondsToMove = 3;
 
     private static readonly Backdrop s_park = Backdrops.Park.In(Season.Spring);
 
@@ -25,7 +25,7 @@ internal static class SmellStory
 
     public static Storyboard Laughs() => Feels("Hee hee! Yes, something smells really funny here.", "smile");
 
-    /// <summary>The farmer on the telephone. She sees the child, and both hold their noses.</summary>
+    /// <summary>The farmer on the telephone. The child sees itself while both hold their noses, wave the smell away, and make a face.</summary>
     public static Storyboard Calls()
     {
         var story = new Storyboard(Backdrops.Pasture.In(Season.Spring));
@@ -34,6 +34,10 @@ internal static class SmellStory
         story.SeeYourself();
         farmer.Act("hold_nose", then: "hold_nose").Say("Hold your nose, and say: phew!");
         story.Wait(SecondsToSayPhew);
+        farmer.Say("Now wave the smell away with your hand! Whoosh, whoosh!", "greeting");
+        story.Wait(SecondsToMove);
+        farmer.Say("And now make a face that says: yuck!", "wrong");
+        story.Wait(SecondsToMove);
         story.SeeTheFriendAlone();
         farmer.Say("Ha ha! It comes from my farm. Just follow the trail!", "correct");
         return story;

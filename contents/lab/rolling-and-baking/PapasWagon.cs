@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp;
 internal static class PapasWagon
 {
     /// <summary>From its middle to whoever pulls it.</summary>
-    private const float ToBar = 455;
+    public const float ToBar = 455;
 
     private const float PapaSize = 1.05f;
     private const int PapaOrder = 10, TobiSeat = 0, PapaSeat = 1;

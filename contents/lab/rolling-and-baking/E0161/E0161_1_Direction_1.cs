@@ -3,13 +3,14 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>The feather: it tickles papa bear's belly, and his nose.</summary>
 public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
 {
-    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f, Flutter = 14;
+    private const float Reach = 150, Seconds = 8, BetweenGiggles = 1.6f, BetweenTouches = 0.4f, Flutter = 14;
 
     /// <summary>It stays before the grass at the edges, where it can be seen.</summary>
     private static readonly Rect s_room = Rect.Around(default, new(1300, 800));
 
     private DragObject _feather = null!;
-    private double _first = double.MaxValue, _last;
+    private double _first = double.MaxValue, _lastTouch, _lastGiggle;
+    private string _spot = "";
 
     public override string Task => E0161_SoundKey.bi_2;
     public override string Comment => E0161_SoundKey.green_03;
@@ -48,21 +49,31 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
         _feather.OnDragEvent += (_, _) => Tickle();
     }
 
+    /// <summary>He stirs whenever the feather comes to another spot, and laughs or sneezes as soon as he has done with the last time.</summary>
     private void Tickle()
     {
         var now = Game.Clock.Time;
         var (place, sound) = Spots.MinBy(spot => Vector3.Distance(spot.Place, Node.Position));
-        if (Vector3.Distance(Node.Position, place) > Reach || now < _last + BetweenGiggles)
+        if (Vector3.Distance(Node.Position, place) > Reach)
+        {
+            _spot = "";
             return;
-        (_first, _last) = (Math.Min(_first, now), now);
+        }
+        var giggles = now >= _lastGiggle + BetweenGiggles;
+        if (!giggles && (sound == _spot || now < _lastTouch + BetweenTouches))
+            return;
+        (_first, _lastTouch, _spot) = (Math.Min(_first, now), now, sound);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
-        SoundLoader.PlaySfxFromKey(sound);
         Node.PunchTurn(Flutter);
-        bearAnim.State.Set(0, "sleep_giggle");
-        bearAnim.State.Add(0, "sleep", loop: true);
         if (sound == E0161_SoundKey.bear_3)
             bearAnim.Node.PunchScale(0.1f, 0.6f);
         else
             bearAnim.Node.PunchTurn(4);
+        if (!giggles)
+            return;
+        _lastGiggle = now;
+        SoundLoader.PlaySfxFromKey(sound);
+        bearAnim.State.Set(0, "sleep_giggle");
+        bearAnim.State.Add(0, "sleep", loop: true);
     }
 }

@@ -4,10 +4,13 @@ namespace Tovana.Contents.Exp.E0162;
 [SoundsOf(typeof(DrivingScene)), SoundsOf(typeof(CodingScene))]
 public sealed class E0162Scene : MissionScene
 {
-    private const float Ground = -260, LyingLower = 125, CartLift = 50, RoadLength = 7600, ThingsApart = 620, BarrierAt = -1000;
+    private const float Ground = -260, LyingLower = 125, CartLift = 50, RoadLength = 7600, ThingsApart = 620, BarrierAt = -1000, HillHeight = 55;
     private const int Behind = 3, Wagon = 10, Before = 20, Loose = 40;
 
     private static readonly RoadThing[] s_wayside = [Wayside.Flower, RoadThing.Puddle, Wayside.Bee, Wayside.Ladybird, RoadThing.Mud, RoadThing.Balloon, Wayside.Flower, RoadThing.Cake, Wayside.Bee, Wayside.Ladybird];
+
+    /// <summary>Where the track goes up and down again. Puddle, mud and cake lie between.</summary>
+    private static readonly float[] s_hills = [2450, 4310, 6170];
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
@@ -83,6 +86,12 @@ public sealed class E0162Scene : MissionScene
         (stage.drive.ahead, stage.drive.lead) = (230, 90);
         var wagon = stage.drive.car.ride;
         (stage.bearAnim, stage.tobi, stage.bimAnim) = (wagon.LayPapa(), wagon.SeatTobi(), wagon.AddPuller());
+        stage.drive.car.hills = [.. s_hills.Select(static x => new RoadHill(x, HillHeight))];
+        foreach (var hill in stage.drive.car.hills)
+        {
+            var piece = TrackOfEarth.Draw(RoadHill.Width, hill);
+            stage.Node.Picture(piece, new(hill.X, HomeStory.TrackEdge + HillHeight - (piece.Size.Y / 2)), order: Behind + 1);
+        }
         stage.goal = RoadLength;
         stage.things = [.. s_wayside.Select(static (thing, i) => (thing, 900 + (i * ThingsApart)))];
         stage.tractor = stage.Node.Figure(Rigs.Vehicle(Pictures.Get("tractor"), 260), new(0, Road.Edge), order: Behind);

@@ -93,6 +93,9 @@ public sealed class E0162_3_Manager : RoadStage
         if (bimAnim.State.Current()?.Is(act) != true)
             bimAnim.State.Set(0, act, loop: true);
         bimAnim.Skeleton.ScaleX = speed < -Going ? -1 : 1;
+        // He is ahead of the wagon, and walks upright over the hills.
+        var x = drive.car.X + PapasWagon.ToBar;
+        (bimAnim.Node.Position, bimAnim.Node.LocalAngles) = (new(x, Road.Lane + drive.car.HeightAt(x), 0), -drive.car.Node.LocalAngles);
         _rolled += MathF.Abs(speed) * Game.Clock.Step;
         if (_rolled < HeardEvery)
             return;

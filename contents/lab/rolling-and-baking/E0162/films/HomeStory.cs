@@ -6,6 +6,9 @@ internal static class HomeStory
     /// <summary>Where the rock begins.</summary>
     public const float RockEdge = 270;
 
+    /// <summary>The upper edge of the track.</summary>
+    public const float TrackEdge = -298;
+
     private const int AboveTheRoad = 10;
 
     /// <summary>The country through which the wagon rolls, until a tree lies in the way.</summary>
@@ -14,8 +17,8 @@ internal static class HomeStory
     /// <summary>The same with a track of earth, which covers the road for cars.</summary>
     public static Backdrop Track { get; } = Land.With(static land =>
     {
-        const float Top = -298, Middle = 2500, Length = 14_000;
-        var earth = land.Picture(Earth, new(Middle, Top - (Earth.Size.Y / 2)));
+        const float Middle = 2500, Length = 14_000;
+        var earth = land.Picture(Earth, new(Middle, TrackEdge - (Earth.Size.Y / 2)));
         earth.Node.LocalScale = new(Length / Earth.Size.X, 1, 1);
         (earth.SortingLayer, earth.SortingOrder) = (SortingLayers.Background, AboveTheRoad);
     });
@@ -85,14 +88,8 @@ internal static class HomeStory
         return story;
     }
 
-    /// <summary>Equal all along, so that it can be as long as the way. Grass grows between the ruts.</summary>
-    private static Picture Earth => field ??= Picture.Draw("track of earth", 100, 1400, static p =>
-    {
-        var earth = Color.Rgb(0xD2AB7C);
-        p.Fill(Craft.Box(0, 0, 100, 1400, 0), earth);
-        p.Fill(Craft.Box(0, 694, 100, 12, 0), earth.Darker(0.1f));
-        p.Fill(Craft.Box(0, 572, 100, 42, 0), Color.Rgb(0xC2C26C));
-    });
+    /// <summary>Equal all along, so that it can be as long as the way.</summary>
+    private static Picture Earth => field ??= TrackOfEarth.Draw(100);
 
     /// <summary>A steep way up.</summary>
     private static readonly Picture s_slope = Picture.Draw("steep slope", 360, 340, static p =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE402.Scripts;
 /// <summary>Somebody feels something, and its face shows it. The child finds the friend whose face says the same; only then the feeling gets its name.</summary>
 public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float Outside = 500, ComesIn = 0.5f;
+    private const float Outside = 500, ComesIn = 0.5f, JoySeconds = 0.5f, FadeSeconds = 0.5f;
 
     /// <summary>What is heard before anything is seen, and what is said about both.</summary>
     public string weather = "", both = "";
@@ -45,6 +45,9 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
     {
         if (deed is not null)
             await deed(this);
+        currentClickItem!.ObjActiveOn(false, FadeSeconds);
+        bubble?.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
         await base.GoOn();
     }
 
@@ -52,6 +55,7 @@ public sealed class SE402_Stage : FriendQuiz, IShowsOnCard
     protected override async Task Help(Node answer)
     {
         answer.Pulse();
+        await Pause(JoySeconds);
         await Say(both);
     }
 }

@@ -20,6 +20,7 @@ public sealed class SE407Scene : FriendQuizScene
         {
             Backdrops.Meadow.AddTo(stage.Node);
             stage.chaSpine = stage.Node.Figure(Cast.Bimo, new(HostAt, -360), 1.7f, order: 30);
+            stage.names = [SE407_SoundKey.introNarr_1, SE407_SoundKey.introNarr_2, SE407_SoundKey.introNarr_3, SE407_SoundKey.introNarr_4];
             foreach (var (spot, friend, thing) in Arrange.Row(4, IconsApart).Zip([Cast.Rudov, Cast.Komi, Cast.Vezez, Cast.Ziri], s_loved))
             {
                 stage.spineIconList.Add(stage.Node.Picture(friend.ToPicture(FacePart.Head, Mood.Glad, 160), s_icons + spot, 160, order: 31).Node);

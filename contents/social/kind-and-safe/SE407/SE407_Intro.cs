@@ -8,7 +8,10 @@ public sealed class SE407_Intro : StageBase
     /// <summary>The friends, and then the things that they like. They come one after the other while he speaks.</summary>
     public List<Node> spineIconList = [], itemIconList = [];
 
-    private const float Apart = 0.5f, FadeSeconds = 0.4f;
+    /// <summary>The keys of the friends' names.</summary>
+    public List<string> names = [];
+
+    private const float Apart = 1, FadeSeconds = 0.4f;
 
     public SE407_Intro() => hasStar = false;
 
@@ -21,27 +24,27 @@ public sealed class SE407_Intro : StageBase
     protected override async Task Run()
     {
         chaSpine.State.PlayOnce("greeting");
-        await Task.WhenAll(Say(SE407_SoundKey.introNarr_0), Show());
-        CompleteStage();
-    }
-
-    private async Task Show()
-    {
-        await PopUp(spineIconList);
+        await Say(SE407_SoundKey.introNarr_0);
+        foreach (var (friend, name) in spineIconList.Zip(names))
+            await Task.WhenAll(PopUp(friend), Say(name));
         // Nobody stands beside a thing: who likes it is still to be found out.
         foreach (var friend in spineIconList)
             friend.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
-        await PopUp(itemIconList);
+        await Task.WhenAll(Say(SE407_SoundKey.introNarr_5), ShowThings());
+        CompleteStage();
     }
 
-    private async Task PopUp(IEnumerable<Node> icons)
+    private async Task ShowThings()
     {
-        foreach (var icon in icons)
-        {
-            SoundLoader.PlaySfxFromKey(SE407_SoundKey.quiz_pop);
-            icon.PopUp();
-            await Pause(Apart);
-        }
+        foreach (var thing in itemIconList)
+            await PopUp(thing);
+    }
+
+    private Task PopUp(Node icon)
+    {
+        SoundLoader.PlaySfxFromKey(SE407_SoundKey.quiz_pop);
+        icon.PopUp();
+        return Pause(Apart);
     }
 }

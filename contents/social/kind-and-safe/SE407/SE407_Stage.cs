@@ -6,7 +6,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
     /// <summary>The answer where somebody likes the other friend best.</summary>
     public const int Friend = -1;
 
-    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f, SwellSeconds = 1;
+    private const float ThingHeight = 130, FlightSeconds = 0.7f, SpeakerUp = 60, FadeSeconds = 0.4f, SwellSeconds = 1, BreathSeconds = 0.5f;
 
     private int _quizIndex;
     private ToldAnswer? _friend;
@@ -92,6 +92,7 @@ public sealed class SE407_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task GoOn()
     {
+        await Pause(BreathSeconds);
         if (++_quizIndex == quizDataList.Count)
         {
             await Say(farewell);

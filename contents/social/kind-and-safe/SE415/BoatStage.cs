@@ -12,6 +12,8 @@ public sealed class BoatStage : SE415_Stage
 
     public Ride boat = null!;
 
+    protected override Node Goal => boat.Node;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -13,6 +13,8 @@ public sealed class BoxStage : SE415_Stage
     // There is only one thing to do.
     public BoxStage() => noReactionGuideInterval = Hesitation.Short;
 
+    protected override Node Goal => box;
+
     protected override async Task Try()
     {
         var ground = box.Position.Y;

@@ -12,6 +12,8 @@ public sealed class HillStage : SE415_Stage
     /// <summary>How far it comes when the hero is alone, and where the top is.</summary>
     public Vector2 halfway, top;
 
+    protected override Node Goal => cart.Node;
+
     protected override async Task Try()
     {
         var start = team.Position.AsVector2();

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>Somebody can't do it alone, and asks for help. The child brings one friend after the other, and together they do it.</summary>
 public abstract class SE415_Stage : StageBase, IShowsOnCard
 {
-    private const float FadeSeconds = 0.5f, Shake = 40;
+    private const float FadeSeconds = 0.5f, Shake = 40, Called = 1.06f, CallSeconds = 0.8f;
+    private const int Calls = 60;
 
     private int _joined;
     private ParticleSystem _stars = null!;
@@ -24,6 +25,9 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>Whoever would come next.</summary>
     protected SkeletonRenderer? Next => _joined < helpers.Count ? helpers[_joined] : null;
 
+    /// <summary>What somebody is brought to. It swells as long as the child carries one of the helpers.</summary>
+    protected virtual Node Goal => hero.Node;
+
     protected override bool CountsSlips => true;
 
     protected override void OnCreate()
@@ -34,6 +38,9 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         {
             helper.Node.IsSwitchedOn = false;
             var piece = helper.Node.Add<LoosePiece>();
+            Tween? call = null;
+            piece.OnBeginDragEvent += (_, _) => call = Goal.Pulse(Called, CallSeconds, Calls);
+            piece.OnEndDragEvent += (_, _) => call?.Kill();
             piece.Settled += () => Welcome(helper);
             piece.Dropped += drop =>
             {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE618.Scripts;
 /// <summary>There is so much to see that the child stays behind. Whoever is lost stops, and stays.</summary>
 public sealed class StayStage : SE618_Stage
 {
-    private const float Outside = 1150, Behind = 290;
+    private const float Outside = 1150, Behind = 480;
 
     /// <summary>Who goes on, and doesn't notice.</summary>
     public SkeletonRenderer parent = null!;

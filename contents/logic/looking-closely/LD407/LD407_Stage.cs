@@ -3,11 +3,14 @@ namespace Tovana.Contents.Logic.LD407;
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
 public sealed class LD407_Stage : PartStage
 {
-    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, LastSteps = 0.5f, HangsHeadAt = 0.8f;
+    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, LastSteps = 0.5f, HangsHeadAt = 0.8f, BenchSeconds = 1, OutOfSight = 1300;
 
     private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
 
     public SlidingDoor door = null!;
+
+    /// <summary>On which the parts will stand.</summary>
+    public Node bench = null!;
 
     private ParticleSystem _firework = null!;
 
@@ -22,6 +25,7 @@ public sealed class LD407_Stage : PartStage
     {
         base.OnCreate();
         _firework = Node.Effect(Particles.Firework, order: 5);
+        bench.LocalPosition = new(OutOfSight, 0, 0);
     }
 
     protected override async Task Come()
@@ -29,6 +33,7 @@ public sealed class LD407_Stage : PartStage
         HangHead(hero.State.Set(0, "sad"));
         SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
         await door.Open();
+        bench.MoveLocalTo(Vector2.Zero, BenchSeconds);
         await Say(hi);
     }
 

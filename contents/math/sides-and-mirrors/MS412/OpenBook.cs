@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS412;
 /// <summary>A picture book that lies open on the table. One landscape fills both pages.</summary>
 public sealed class OpenBook : Component
 {
-    private const float Width = 1360, Height = 800, Margin = 24, Scale = 0.8f, TurnSeconds = 0.45f;
+    private const float Width = 1360, Height = 800, Margin = 24, Scale = 0.8f, TurnSeconds = 0.3f;
     private const int Order = 4;
 
     /// <summary>The right page, and the left one of the next picture, which is on its back.</summary>

@@ -31,9 +31,11 @@ public sealed class MS606_Stage : StageBase
 
     protected override async Task Run()
     {
+        var turned = Turn(cards[0], solids[0]);
         foreach (var (i, solid) in solids.Index())
         {
-            await Unfold(solid, cards[i], tasks[i]);
+            await Task.WhenAll(Unfold(solid, tasks[i]), turned);
+            _isFolded = false;
             OpenTurn(tasks[i]);
             // Somebody else walks on the line in each stage.
             if (i == 0)
@@ -47,8 +49,10 @@ public sealed class MS606_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
             var spun = model.Spin(SpinSeconds);
             // After the last one comes something better than praise.
-            if (i < solids.Length - 1)
-                await Task.WhenAll(spun, Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
+            if (i == solids.Length - 1)
+                break;
+            turned = Turn(cards[i + 1], solids[i + 1]);
+            await Task.WhenAll(spun, Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
         }
         thing.IsSwitchedOn = true;
         thing.PunchScale();
@@ -65,20 +69,19 @@ public sealed class MS606_Stage : StageBase
         slider.Folded += () => _isFolded = Interact is { CanInteract: true };
     }
 
-    private async Task Unfold(Solid solid, SpriteRenderer card, string task)
+    private Task Unfold(Solid solid, string task)
     {
         model.Look.Solid = solid;
         slider.ShowEnds();
         BeginTask(task);
-        // One sees which of the nets it is.
-        card.Filter = PictureFilter.Outline(Color.White, EdgeWidth);
-        await Task.WhenAll(slider.Glide(1, solid == solids[0] ? FirstSeconds : UnfoldSeconds, Visit), Turn(card, solid));
-        _isFolded = false;
+        return slider.Glide(1, solid == solids[0] ? FirstSeconds : UnfoldSeconds, Visit);
     }
 
     /// <summary>The question mark becomes the net.</summary>
     private async Task Turn(SpriteRenderer card, Solid solid)
     {
+        // One sees which of the nets it is.
+        card.Filter = PictureFilter.Outline(Color.White, EdgeWidth);
         await card.Node.ScaleTo(new Vector3(0, 1, 1), FlipSeconds).Finished(Visit);
         card.Sprite = new Sprite(NetCard.Show(solid));
         await card.Node.ScaleTo(1, FlipSeconds).Finished(Visit);

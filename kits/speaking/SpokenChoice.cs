@@ -25,6 +25,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     /// <summary>Whether a touched card says its words before it counts: where the child shall learn to say them itself.</summary>
     public bool saysCards;
 
+    /// <summary>Sentences in which an answer is understood, too, with a {0} in its place.</summary>
+    public IReadOnlyList<string> sentences = [];
+
     private IReadOnlyList<(string Phrase, Node Card)> _cards = [];
     private ChildsMicrophone _microphone = null!;
     private Node _button = null!;
@@ -40,6 +43,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
 
     /// <summary>Whether the child is heard now.</summary>
     public bool IsListening => _microphone.IsListening;
+
+    /// <summary>Whether the child answers by touch now, or will with the next question.</summary>
+    public bool IsByTouch => _areCardsThere || _habit.PrefersCards;
 
     /// <summary>Where the microphone stands.</summary>
     public Vector3 MicrophonePlace => _microphone.Node.Position;
@@ -176,18 +182,20 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private async Task Listen()
     {
         using var listening = _listening = CancellationTokenSource.CreateLinkedTokenSource(Lifetime.Token);
-        var phrase = await _microphone.Listen(_phrases, listening.Token);
+        var answers = _phrases.Choices.SelectMany(answer => sentences.Prepend("{0}").Select(sentence => (Words: sentence.Replace("{0}", answer, StringComparison.Ordinal), answer)))
+            .ToDictionary(static way => way.Words, static way => way.answer);
+        var heard = await _microphone.Listen(_phrases with { Choices = [.. answers.Keys] }, listening.Token);
         if (listening.IsCancellationRequested)
             return;
         _listening = null;
-        if (phrase is null)
+        if (heard is null)
         {
             _habit.LoseMicrophone().Forget();
             SetActive(_microphone.Node, false);
             Show(true);
             return;
         }
-        if (_phrases.Choices.Contains(phrase))
+        if (answers.TryGetValue(heard, out var phrase))
         {
             _habit.Understand();
             await Repeat(phrase);
@@ -196,7 +204,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         }
         _habit.Miss();
         Show(true);
-        Missed?.Invoke(phrase);
+        Missed?.Invoke(heard);
         // The cards are there, and count already.
         await Tell(whatKey);
     }

@@ -22,17 +22,18 @@ public sealed class SpokenChoiceTests : PlayedStage
             stage.Node.Figure(Animals.Get("dog"), new(0, -250), order: 10);
             stage.cards = [.. s_commands.Select((command, i) => (command, stage.Node.Picture(Things.Card("", Colors.Orange), new((i * 300) - 450, 250), 300, 20).Node))];
             stage.choice = SpokenChoice.Add(stage.Node, new(-700, -350), new(s_commands), stage.cards);
+            stage.choice.sentences = ["please {0}"];
         });
     }
 
     private HostScript Host => Game.Services.Get<HostScript>();
 
-    [Fact]
-    public void WhatIsUnderstoodIsRepeatedAndCounts()
+    [Theory, InlineData("jump"), InlineData("please jump")]
+    public void WhatIsUnderstoodIsRepeatedAndCounts(string words)
     {
         var said = new List<string>();
         Game.Sound.Started += sound => said.Add(sound.Clip.Name);
-        Host.NextWords = static phrases => phrases.Choices[3];
+        Host.NextWords = phrases => phrases.Choices.Single(phrase => phrase == words);
         Step(5);
         Assert.Equal("jump", _stage.Answers[0]);
         Assert.Contains("Jump!", said);

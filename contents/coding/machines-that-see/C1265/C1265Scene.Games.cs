@@ -123,7 +123,7 @@ public sealed partial class C1265Scene
         phase.jake = phase.Node.Figure(Guests.Get("boy"), default, order: DogOrder, height: 470);
         (phase.jakeShown, phase.jakeHidden) = (new(-420, -400), new(-420, -1080));
         phase.glitter = phase.Node.Effect(Particles.Stars, order: DogOrder + 5);
-        phase.choice = SpokenChoice.Add(phase.Node, new(-560, CardsY), new([.. C1265_Phase3_5.Clothes.Select(static one => one.Word)]),
+        phase.choice = SpokenChoice.Add(phase.Node, new(-560, CardsY), new([.. C1265_Phase3_5.Clothes.Select(static one => one.Word)], s_noColor),
             [.. C1265_Phase3_5.Clothes.Zip(Arrange.Row(C1265_Phase3_5.Clothes.Count, 158), (one, at) =>
                 (one.Word, phase.Node.Picture(phase.tshirt.ToPicture(one.Color).OnCard(Color.White, 146, 146), at + new Vector2(90, CardsY), order: ButtonOrder).Node))]);
         return phase;
@@ -138,6 +138,9 @@ public sealed partial class C1265Scene
             [.. C1265_Phase3_6.Moves.Select((one, i) => (one.Word, phase.Node.Picture(Cast.Bimo.ToPicture(one.Move, one.Moment).OnCard(one.Color, 184, 184), new(-200 + (i * 205), CardsY), order: ButtonOrder).Node))]);
         return phase;
     }
+
+    /// <summary>No T-shirt is pink, and purple sounds like it.</summary>
+    private static readonly string[] s_noColor = [.. C1265_Phase3_5.Wishes.Prepend("{0}").Select(static wish => wish.Replace("{0}", "pink", StringComparison.Ordinal))];
 
     /// <summary>What is behind those who stand like animals.</summary>
     private static readonly Picture s_ice = Picture.Draw("ice behind poses", 530, 540, static p =>

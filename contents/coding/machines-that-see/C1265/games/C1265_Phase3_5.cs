@@ -7,6 +7,9 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
     public static IReadOnlyList<(string Word, Color Color)> Clothes { get; } =
         [("red", Colors.Red), ("orange", Colors.Orange), ("yellow", Colors.Yellow), ("green", Colors.Green), ("blue", Colors.Blue), ("purple", Colors.Purple), ("black", Colors.Ink)];
 
+    /// <summary>What a child says who names the color it wants.</summary>
+    public static IReadOnlyList<string> Wishes { get; } = ["I want {0}", "I want a {0} one", "the {0} one", "make it {0}", "a {0} T-shirt", "it should be {0}", "I like {0}"];
+
     private const float LeaveSeconds = 1;
 
     public SkeletonRenderer model = null!;
@@ -19,7 +22,9 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
     /// <summary>Glitters when the clothes change.</summary>
     public ParticleSystem glitter = null!;
 
-    protected override (string Ask, string What) Lines => (C1265_SoundKey.kr_c1265_na3_48, C1265_SoundKey.kr_c1265_na3_49);
+    protected override (string Ask, string Touch, string What) Lines => (C1265_SoundKey.kr_c1265_na3_48, C1265_SoundKey.TouchColor, C1265_SoundKey.kr_c1265_na3_49);
+
+    protected override IReadOnlyList<string> Sentences => Wishes;
 
     protected override async Task Introduce()
     {

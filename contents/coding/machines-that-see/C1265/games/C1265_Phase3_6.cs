@@ -11,7 +11,9 @@ public sealed class C1265_Phase3_6 : C1265_SpokenGame
 
     public IReadOnlyList<SkeletonRenderer> models = [];
 
-    protected override (string Ask, string What) Lines => (C1265_SoundKey.kr_c1265_na3_52, C1265_SoundKey.kr_c1265_na3_53);
+    protected override (string Ask, string Touch, string What) Lines => (C1265_SoundKey.kr_c1265_na3_52, C1265_SoundKey.TouchMove, C1265_SoundKey.kr_c1265_na3_53);
+
+    protected override IReadOnlyList<string> Sentences { get; } = ["now {0}", "please {0}", "everybody {0}"];
 
     protected override async Task Introduce()
     {

@@ -7,12 +7,20 @@ public abstract class C1265_SpokenGame : C1265_Game
 
     private readonly HashSet<string> _said = [];
 
-    /// <summary>The keys of what asks for a word, and of what is said when none was understood.</summary>
-    protected abstract (string Ask, string What) Lines { get; }
+    /// <summary>The keys of what asks for a word, of what asks whoever can't be heard, and of what is said when nothing was understood.</summary>
+    protected abstract (string Ask, string Touch, string What) Lines { get; }
+
+    /// <summary>Sentences in which a word is understood, too.</summary>
+    protected abstract IReadOnlyList<string> Sentences { get; }
+
+    private string Question => choice.IsByTouch ? Lines.Touch : Lines.Ask;
+
+    /// <summary>Whoever can't be heard needn't say it.</summary>
+    public override string? FindReminder(int hints) => base.FindReminder(hints) ?? Question;
 
     protected override void OnCreate()
     {
-        (choice.whatKey, choice.saysCards, choice.signal) = (Lines.What, true, C1265_SoundKey.c0262_01_waterpop);
+        (choice.whatKey, choice.sentences, choice.saysCards, choice.signal) = (Lines.What, Sentences, true, C1265_SoundKey.c0262_01_waterpop);
         choice.Missed += static _ => SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0163_01_notification);
         choice.isRight = word => !HasPlayed && !_said.Contains(word);
     }
@@ -26,9 +34,10 @@ public abstract class C1265_SpokenGame : C1265_Game
 
     protected override async Task Play()
     {
+        var task = Question;
         if (_said.Count == 0)
-            await Explain(Lines.Ask, choice.ShowCards());
-        Stage.OpenTurn(Lines.Ask);
+            await Explain(task, choice.ShowCards());
+        Stage.OpenTurn(task);
         var word = await choice.Answer(Visit);
         Stage.CloseTurn();
         choice.Hide();

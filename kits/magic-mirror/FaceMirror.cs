@@ -73,7 +73,8 @@ public sealed class FaceMirror : Component
             await liveCameraManager.InitializeAsync(permission);
             await liveCameraManager.Play();
         }
-        _isOpen = true;
+        // Nobody is judged by how they looked the last time.
+        (_isOpen, _shown, Face) = (true, null, null);
         drawnFaceImage.Node.IsSwitchedOn = !HasCamera;
         if (HasCamera)
         {

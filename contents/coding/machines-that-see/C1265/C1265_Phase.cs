@@ -10,6 +10,9 @@ public abstract class C1265_Phase : PlavoPhase
     /// <summary>Whether it plays in the room of Jake and Vezez.</summary>
     public bool isInRoom;
 
+    /// <summary>So long the child may hesitate before it is helped.</summary>
+    public float secondsToHelp = Hesitation.Usual;
+
     protected C1265_MainStage Stage => (C1265_MainStage)phaseChanger;
 
     protected C1265_ShareData c1265Share => Stage.Share;
@@ -90,6 +93,7 @@ public abstract class C1265_Phase : PlavoPhase
     private void Begin()
     {
         Stage.room.Node.IsSwitchedOn = isInRoom;
+        Stage.NoReactionGuide?.SetInterval(secondsToHelp);
         Run().Forget();
     }
 }

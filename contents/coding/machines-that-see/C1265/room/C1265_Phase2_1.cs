@@ -7,7 +7,7 @@ public sealed class C1265_Phase2_1 : C1265_Phase
 
     private bool _isKnown;
 
-    public C1265_Phase2_1() => isInRoom = true;
+    public C1265_Phase2_1() => (isInRoom, secondsToHelp) = (true, Hesitation.Short);
 
     protected override async Task Run()
     {

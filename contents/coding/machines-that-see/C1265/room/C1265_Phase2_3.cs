@@ -8,7 +8,7 @@ public sealed class C1265_Phase2_3 : C1265_Phase
     /// <summary>A card for each job.</summary>
     public IReadOnlyList<Node> cards = [];
 
-    public C1265_Phase2_3() => isInRoom = true;
+    public C1265_Phase2_3() => (isInRoom, secondsToHelp) = (true, Hesitation.Short);
 
     protected override async Task Run()
     {

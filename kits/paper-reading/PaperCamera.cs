@@ -11,6 +11,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1, SureOfSeven = 0.85f;
     private const int FailuresBetweenHelps = 3;
 
+    /// <summary>What is said while a photo takes long to read.</summary>
+    private static readonly string[] s_reading = [PaperReader_SoundKey.LetMeRead1, PaperReader_SoundKey.LetMeRead2, PaperReader_SoundKey.LetMeRead3];
+
     public LiveCameraManager.LiveCameraManager mirror = null!;
 
     /// <summary>The photo, and below it what was read.</summary>
@@ -184,7 +187,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     {
         var reading = APIManager.Instance.TextImageRecognition(Convert.ToBase64String(texture.ToJpeg()), HandwritingService.PhotoUpToTwenty).FirstOrDefaultAsync();
         if (await Task.WhenAny(reading, Wait.Seconds(SecondsToRead, Lifetime.Token)) != reading)
-            SoundLoader.PlayFromKey(PaperReader_SoundKey.LetMeRead);
+            SoundLoader.PlayFromKey(Game.Random.Pick(s_reading));
         try
         {
             return (await reading)?.corvyOcrApiResponseData?.words ?? [];

@@ -13,7 +13,7 @@ public sealed class C0865_Stage03 : C0865_Stage
     protected override async Task Help()
     {
         Bring(rolyPoly);
-        await Pause(0.7f);
+        await Pause(0.5f);
         await dog.Go(rolyPoly.Position - new Vector3(Aside, 0, 0), Gait.Run, UntilEnough);
         dog.State.PlayOnce("touch");
         foreach (var angle in new[] { -Lean, Lean * 0.7f, -Lean * 0.4f })

@@ -12,7 +12,7 @@ public sealed class C0865_Stage04 : C0865_Stage
     protected override async Task Help()
     {
         Bring(showerHead);
-        await Pause(0.7f);
+        await Pause(0.5f);
         var rushing = SoundLoader.PlaySfxLoopFromKey(C0865_SoundKey.mm603_water2);
         water.Play();
         dog.State.Set(0, "smile", loop: true);

@@ -10,7 +10,7 @@ public sealed class C0865_Stage05 : C0865_Stage
     protected override async Task Help()
     {
         Bring(hoop.Node);
-        await Pause(0.7f);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0863_hurdle);
         dog.State.Set(0, "run", loop: true);
         await hoop.Pass(dog, Pace, UntilEnough);

@@ -33,9 +33,12 @@ public sealed class SteerArrowTests : PlayedStage
         Assert.False(_arrows.IsMoving);
     }
 
+    /// <summary>Also in a lecture, where otherwise only one finger counts.</summary>
     [Fact]
     public void TwoArrowsLeadBetweenThem()
     {
+        Game.Input.IsMultiTouch = false;
+        Step(0.1f);
         var (up, right) = (Assert.IsType<Move.Hold>(_arrows.MoveTo(new(0, 200))), Assert.IsType<Move.Hold>(_arrows.MoveTo(new(200, 0))));
         foreach (var (finger, arrow) in new[] { up.Thing, right.Thing }.Index())
             Game.Input.Hold(Game.Screen.MainCamera!.WorldToScreen(arrow.Position), 0.8f, pointer: finger + 1).Forget();

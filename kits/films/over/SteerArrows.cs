@@ -93,7 +93,10 @@ public sealed class SteerArrows : Component
 
     protected override void OnUpdate()
     {
-        if (Interact.Above(Node) is { CanInteract: false })
+        var isOpen = Interact.Above(Node) is not { CanInteract: false };
+        // One may steer with both thumbs.
+        Game.Input.IsMultiTouch = isOpen;
+        if (!isOpen)
             Stop();
         var step = Game.Clock.Step;
         _lean = Vector2.Lerp(_lean, Way, MathF.Min(1, LeanSpeed * step));

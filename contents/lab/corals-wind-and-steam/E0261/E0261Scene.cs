@@ -57,7 +57,7 @@ public sealed class E0261Scene : MissionScene
     {
         PuppyCase.Room.At(Daytime.Evening).AddTo(stage.Node);
         LookOn(stage, new(-565, -310), new(585, -310));
-        (stage.intro, stage.question, stage.praise) = (E0261_SoundKey.Room, E0261_SoundKey.Q6, E0261_SoundKey.Bimo7);
+        (stage.question, stage.praise) = (E0261_SoundKey.Q6, E0261_SoundKey.Bimo7);
         var top = Bench.Add(stage.Node, new(0, -330), new(960, 180), Colors.Wood, order: 5);
         Scatter(stage, [.. Arrange.Row(6, 156).Select(at => at + top + new Vector2(0, ThingSize / 2))],
             [(Pictures.Get("mobile phone"), E0261_SoundKey.Q7), (StepWatch.Picture, E0261_SoundKey.Q8)],

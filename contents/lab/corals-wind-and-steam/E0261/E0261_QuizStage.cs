@@ -7,7 +7,7 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
 
     private ParticleSystem _found = null!, _clear = null!;
 
-    /// <summary>What is said at first, and who says it; what has to be found; what a friend says at the end.</summary>
+    /// <summary>What is said at first, if anything; what has to be found; what a friend says at the end.</summary>
     public string intro = "", question = "", praise = "";
 
     /// <summary>What each clue tells.</summary>
@@ -30,7 +30,8 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         detective.State.PlayOnce("greeting");
-        await Say(intro);
+        if (intro.Length > 0)
+            await Say(intro);
         GiveTask(question);
         await ShowChoices(E0261_SoundKey.Popup);
     }

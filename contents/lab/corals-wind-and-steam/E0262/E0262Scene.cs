@@ -15,7 +15,7 @@ public sealed class E0262Scene : MissionScene
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
         PuppyAsks.LooksForHelp, PuppyAsks.AllOfItIsData,
-        TheGraphTells.Waits, TheGraphTells.WatchedForLong, TheGraphTells.LovesBalls, TheGraphTells.HatesNoise, TheGraphTells.WhoShowedThem,
+        TheGraphTells.IsReady, TheGraphTells.Waits, TheGraphTells.WatchedForLong, TheGraphTells.LovesBalls, TheGraphTells.HatesNoise, TheGraphTells.WhoShowedThem,
     ];
 
     protected override void Build()

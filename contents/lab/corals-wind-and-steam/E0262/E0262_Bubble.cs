@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Exp.E0262;
 
-/// <summary>Something that a phone or a watch knows. It waits in a bubble; when that pops, one sees it on the screen.</summary>
+/// <summary>Something that a phone or a watch knows. One sees it on the screen; when the bubble beside that pops, the puppy tells what it is.</summary>
 /// <param name="Button">The bubble.</param>
-/// <param name="Screen">What is on the screen then.</param>
+/// <param name="Screen">What is on the screen meanwhile.</param>
 /// <param name="Task">The key of what asks for the bubble.</param>
 /// <param name="Tales">What the puppy tells of it.</param>
 public sealed record E0262_Bubble(FilmButton Button, Node Screen, string Task, params IReadOnlyList<string> Tales)

@@ -8,11 +8,14 @@ public sealed class E0262_ClearStage : E0262_PressStage
 
     public FennikLastTalk lastTalk = null!;
 
+    protected override Func<Storyboard> FirstFilm => TheGraphTells.IsReady;
+
     protected override Task ShowExample(CancellationToken token) => ShowPresses(token);
 
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
+        await PlayVideo_1(FirstFilm, isPlayBgm: true);
         foreach (var (question, signs, meaning) in questions)
         {
             await Choose(TheGraphTells.Waits, signs, question, isPlayBgm: true);

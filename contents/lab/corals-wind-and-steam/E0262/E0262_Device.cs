@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0262;
 /// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>
 public sealed class E0262_Device : E0262_PressStage
 {
-    private const float GrowSeconds = 0.8f, ClueSeconds = 1.5f, PopSeconds = 1, LookSeconds = 0.6f, ClearSeconds = 1;
+    private const float GrowSeconds = 0.8f, ClueSeconds = 1.5f, StillSeconds = 1, PopSeconds = 1, LookSeconds = 0.6f, ClearSeconds = 1;
 
     /// <summary>The film before it, or after it.</summary>
     public Func<Storyboard>? opening, ending;
@@ -86,16 +86,21 @@ public sealed class E0262_Device : E0262_PressStage
         await Pause(ClueSeconds);
     }
 
+    /// <summary>It shows something, and only then the child finds out what that is.</summary>
     private async Task Look(E0262_Bubble bubble)
     {
+        SoundLoader.PlaySfxFromKey(E0262_SoundKey.Opens);
+        foreach (var other in bubbles)
+            other.Screen.IsSwitchedOn = other == bubble;
+        await Pause(StillSeconds);
+        bubble.Screen.Pulse(1.04f);
+        await Pause(StillSeconds);
         Exp_TweenAni.ObjectShowTween(bubble.Button.Node);
         var pressed = bubble.Button.Press(bubble.Task, Visit);
         if (IsFirstStage && bubble == bubbles[0])
             ShowStep(ShowPresses);
         await pressed;
         _pop.PlayOnce(bubble.Button.Node.Position);
-        foreach (var other in bubbles)
-            other.Screen.IsSwitchedOn = other == bubble;
         bubble.Screen.Pulse(1.04f);
         await Pause(PopSeconds);
         foreach (var tale in bubble.Tales)

@@ -5,6 +5,14 @@ internal static class TheGraphTells
 {
     private const float Beside = 630, GraphHeight = 560;
 
+    public static Storyboard IsReady()
+    {
+        var (story, bimo, puppy) = Graph();
+        bimo.Say("Here's our graph! The more videos there are, the taller the column.", "correct");
+        puppy.Say("What does it tell you about me?", "curious");
+        return story;
+    }
+
     /// <summary>Bimo waits beside the graph. There is room below for the answers.</summary>
     public static Storyboard Waits()
     {

@@ -25,7 +25,11 @@ public sealed class E0662Scene : MissionScene
             (stage.films, stage.music) = ([BrokenReef.StormIsOver], E0662_SoundKey.BGM007);
         });
         scene.Stage<E0662Stage2>(Gather);
-        scene.Stage<E0662Stage3>(static stage => Reef.Place.AddTo(stage.Node));
+        scene.Stage<E0662Stage3>(static stage =>
+        {
+            Reef.Place.AddTo(stage.Node);
+            stage.light = stage.Node.OverFilm().Effect(Particles.Sparkle with { Area = new(860, 260), Rate = 30 }, at: new(-60, -40));
+        });
         scene.Stage<E0662Stage4>(static stage =>
         {
             stage.Node.Add<NextMark>();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The child flies a drone over the trees, and takes a photo wherever a camera waits.</summary>
 public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 {
-    private const float Reach = 105, ComeSeconds = 1.5f, PhotoSeconds = 0.6f, SlideSeconds = 0.4f;
+    private const float Reach = 105, FlySeconds = 3, RiseSeconds = 1.5f, PhotoSeconds = 0.6f, SlideSeconds = 0.4f, ClearSeconds = 4;
     private const int Good = 4;
 
     /// <summary>From beside the screen to its middle, and on.</summary>
@@ -31,10 +31,9 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
+        await Say(E1862_SoundKey.kr_E1862_mini_01);
+        await Fly(Ease.OutQuad);
         BeginTask(E1862_SoundKey.kr_E1862_mini_02);
-        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.OutQuad);
-        await Pause(ComeSeconds - SlideSeconds);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
         foreach (var point in applePoints.Concat(persimmonPoints))
             point.PopUp();
@@ -45,8 +44,11 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
         await Wait.While(() => Left.Any(), Visit);
         CloseTurn();
         remote.Node.ExFadeActive(false, 0.4f);
-        drone.MoveTo(new Vector3(s_top, 0), ComeSeconds).Ease(Ease.InOutQuad);
-        await Task.WhenAll(Say(E1862_SoundKey.kr_E1862_mini_08), Pause(ComeSeconds));
+        await Say(E1862_SoundKey.kr_E1862_mini_08);
+        await Pause(1);
+        await drone.MoveTo(new Vector3(s_top, 0), RiseSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        await Fly(Ease.InQuad);
+        // It sends them from where it has gone.
         foreach (var photo in photos)
         {
             SoundLoader.PlaySfxFromKey(E1862_SoundKey.Picture);
@@ -55,12 +57,11 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
             photo.ScaleTo(photo.LocalScale, PhotoSeconds).From(Vector3.Zero);
             await Pause(PhotoSeconds);
         }
-        SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
-        drone.MoveBy(s_away, ComeSeconds).Ease(Ease.InQuad);
         await Say(E1862_SoundKey.kr_E1862_mini_09);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await Pause(1.5f);
+        Node.Effect(Particles.Confetti, order: 100).PlayOnce();
+        await Pause(ClearSeconds);
         CompleteStage();
     }
 
@@ -77,6 +78,13 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
             return;
         foreach (var point in Left.Where(point => Vector3.Distance(point.Position, drone.Position) < Reach).ToArray())
             Collect(point);
+    }
+
+    /// <summary>Into the picture, or out of it.</summary>
+    private Task Fly(Ease ease)
+    {
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_drone);
+        return drone.MoveBy(s_away, FlySeconds).Ease(ease).Finished(Visit);
     }
 
     private void Collect(Node point)

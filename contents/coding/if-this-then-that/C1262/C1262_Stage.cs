@@ -70,6 +70,10 @@ public sealed class C1262_Stage : CommandStage, IShowsOnCard
             await TellHowItHears();
     }
 
+    /// <summary>Whoever can't be heard needn't say it.</summary>
+    protected override Task RepeatTask(CancellationToken token) =>
+        choice.IsByTouch && ((IKnowsNextMoves)choice).NextMoves().Any() ? Remind(C1262_SoundKey.TouchColor, token) : base.RepeatTask(token);
+
     protected override void Wonder() => ray.Figure.State.PlayOnce("curious");
 
     protected override void OnCreate()

@@ -54,6 +54,19 @@ public sealed class MO641_TaskBubble : Component
         Node.Pulse();
     }
 
+    /// <summary>Only its skin goes: the fish stay where they are.</summary>
+    public void Burst()
+    {
+        Game.Tweens.Kill(Node);
+        if (_skin.Node.IsSwitchedOn)
+        {
+            SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
+            Node.Parent!.Effect(s_burst, order: 22).PlayOnce(Node.Position);
+        }
+        _skin.Node.IsSwitchedOn = false;
+        _sign?.IsSwitchedOn = false;
+    }
+
     /// <summary>Bursts; each fish swims to its place.</summary>
     public void PopBubble(IEnumerable<Vector2> places)
     {
@@ -73,14 +86,7 @@ public sealed class MO641_TaskBubble : Component
 
     private void PopBubble(IEnumerable<Vector2> places, Action<Node> whenThere)
     {
-        Game.Tweens.Kill(Node);
-        if (_skin.Node.IsSwitchedOn)
-        {
-            SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubblepop_4);
-            Node.Parent!.Effect(s_burst, order: 22).PlayOnce(Node.Position);
-        }
-        _skin.Node.IsSwitchedOn = false;
-        _sign?.IsSwitchedOn = false;
+        Burst();
         foreach (var (fish, place) in Fishs.Zip(places))
         {
             // They look to the left.

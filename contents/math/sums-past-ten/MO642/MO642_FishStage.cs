@@ -9,7 +9,7 @@ public abstract class MO642_FishStage : AskingStage
     protected const float SwimSeconds = 1.6f;
 
     private const int ResultPart = 4;
-    private const float Apart = 142, FirstX = -639, UpperY = 185, LowerY = -50, NumberAbove = 104;
+    private const float Apart = 142, FirstX = -639, UpperY = 185, LowerY = -50, NumberAbove = 104, RowSeconds = 3, PlaySeconds = 3;
 
     /// <summary>The key of what is said of the two groups.</summary>
     public string hello = "";
@@ -42,6 +42,7 @@ public abstract class MO642_FishStage : AskingStage
         rightBubble.ShowBubble(1);
         await Pause(1);
         PopUp(leftNumber.Node, rightNumber.Node);
+        Play().Forget();
     }
 
     /// <summary>Somebody says how many fish are in them.</summary>
@@ -55,30 +56,27 @@ public abstract class MO642_FishStage : AskingStage
         number.Node.MoveTo(spot(0) + new Vector2(0, NumberAbove), SwimSeconds).Ease(Ease.InOutQuad);
     }
 
-    /// <param name="apart">How much later each one swells than the one before.</param>
-    protected static void Swell(IEnumerable<Node> fish, float apart = 0)
-    {
-        foreach (var (i, one) in fish.Index())
-            one.Pulse(1.2f).After(i * apart);
-    }
-
-    /// <summary>Ten and some more: that is easy.</summary>
+    /// <summary>Both rows are told, one after the other. Ten and some more: that is easy.</summary>
     protected async Task TellOfTen(IReadOnlyList<Node> upper, IReadOnlyList<Node> lower)
     {
+        await TellOf(upper, MO642_SoundKey.kr_mo642_na2_16);
+        await TellOf(lower, MO642_SoundKey.Below.Of(lower.Count));
         var seconds = SoundLoader.PlayFromKey($"{Ten} + {lower.Count} = {Ten + lower.Count}");
         Swell(upper);
         await Pause(seconds / 2);
         Swell(lower);
         await Pause(seconds / 2);
-        await Tell();
     }
 
     /// <summary>The whole sum is told. Then all fish swim away.</summary>
-    protected async Task Tell()
+    /// <param name="closing">The key of what is said before they do, if anything.</param>
+    protected async Task Tell(string closing = "")
     {
         friend.State.PlayOnce("correct");
         formula.Show(ResultPart);
         await formula.Read(Visit, leftBubble.Fishs, rightBubble.Fishs, [.. leftBubble.Fishs, .. rightBubble.Fishs]);
+        if (closing.Length > 0)
+            await Say(closing);
         friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_4);
         leftBubble.MoveFishOut();
@@ -88,5 +86,33 @@ public abstract class MO642_FishStage : AskingStage
         await Pause(SwimSeconds);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn407_05_clear);
         CompleteStage();
+    }
+
+    private async Task TellOf(IEnumerable<Node> row, string line)
+    {
+        foreach (var fish in row)
+            fish.Pulse(1.3f, RowSeconds * 0.7f);
+        await Pause(MathF.Max(RowSeconds, SoundLoader.PlayFromKey(line)));
+    }
+
+    private static void Swell(IEnumerable<Node> fish)
+    {
+        foreach (var one in fish)
+            one.Pulse(1.2f);
+    }
+
+    /// <summary>Fish don't do the same all the time: each group hops, rolls or only swims.</summary>
+    private async Task Play()
+    {
+        while (true)
+        {
+            foreach (var bubble in new[] { leftBubble, rightBubble })
+            {
+                var game = Game.Random.Range(0, 3);
+                foreach (var fish in bubble.Fishs)
+                    _ = game switch { 0 => fish.PunchPlace(new(0, 16), 1.5f, swings: 2), 1 => fish.PunchTurn(14, 1.5f, swings: 3), _ => null };
+            }
+            await Pause(PlaySeconds);
+        }
     }
 }

@@ -46,7 +46,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
             return;
         Hit();
         bubble.Node.Get<CircleCollider>()!.Enabled = false;
-        Burst(bubble, bubble == Filled ? FilledNumber : HelpingNumber, bubble == Filled);
+        bubble.Burst();
         if (_closed.Count == 0)
             AskForTen().Forget();
     }
@@ -54,6 +54,9 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
     private async Task AskForTen()
     {
         CloseTurn();
+        await Pause(1);
+        Burst(Filled, FilledNumber, isUpper: true);
+        Burst(Helping, HelpingNumber, isUpper: false);
         await Pause(SwimSeconds);
         task = task == hello ? MO642_SoundKey.FillUp : MO642_SoundKey.kr_mo642_na2_22;
         var count = Filled.Fishs.Count;
@@ -102,5 +105,8 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
     {
         await Pause(0.9f);
         await TellOfTen([.. Filled.Fishs, .. _free!.Pieces.Select(static piece => piece.Node)], _helpers);
+        foreach (var number in new[] { leftNumber, rightNumber })
+            number.Node.ExFadeActive(false, 0.3f);
+        await Tell();
     }
 }

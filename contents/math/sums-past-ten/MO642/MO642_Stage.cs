@@ -17,14 +17,16 @@ public sealed class MO642_Stage : MO642_FishStage
         var right = await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));
         SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
         Burst(right);
-        await Pause(0.6f);
+        await Pause(1);
         Burst(leftBubble, leftNumber, isUpper: true);
         Burst(rightBubble, rightNumber, isUpper: false);
         await Pause(SwimSeconds);
-        // One after the other, though only their number is said.
-        Swell(leftBubble.Fishs, apart: 0.05f);
-        await Pause(SpokenNumber.Say(Ten));
+        if (IsFirstStage)
+            await Say(MO642_SoundKey.kr_mo642_na2_03);
+        await CountAloud(leftBubble.Fishs);
+        await Pause(0.7f);
         await CountAloud(rightBubble.Fishs, from: Ten);
+        await Pause(0.7f);
         await Tell();
     }
 }

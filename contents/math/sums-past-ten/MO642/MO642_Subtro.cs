@@ -12,15 +12,20 @@ public sealed class MO642_Subtro : MO642_FishStage
         Burst(rightBubble, rightNumber, isUpper: false);
         await Pause(SwimSeconds);
         var (upper, lower) = (leftBubble.Fishs.ToList(), rightBubble.Fishs.ToList());
+        await Explain(MO642_SoundKey.kr_mo642_na2_13, leftNumber.Node, rightNumber.Node);
+        var helpers = lower.TakeLast(Ten - upper.Count).ToArray();
+        foreach (var fish in helpers)
+            fish.MoveBy(new(30, 0), 1).Ease(Ease.InOutQuad);
+        await Say(MO642_SoundKey.kr_mo642_na2_14);
         var places = FreePlace.Show(Node, upper.Count, Ten);
-        await Explain(MO642_SoundKey.kr_mo642_na2_13, places);
-        SoundLoader.PlayFromKey(MO642_SoundKey.kr_mo642_na2_15);
-        foreach (var place in places)
+        await Explain(MO642_SoundKey.kr_mo642_na2_15, places);
+        foreach (var (fish, place) in helpers.Zip(places))
         {
-            var fish = lower[^1];
-            await HandGuideUtils.Drag(shareData!.HandGuide, fish.Position, place.Position, 0.7f)!.SequenceToUniTask(Visit);
+            shareData!.HandGuide!.Stop();
+            shareData.HandGuide.ShowAt(fish.Position).Move(place.Position, 0.7f).Hide();
+            await Pause(1);
             SoundLoader.PlayFromKey(MO642_SoundKey.MM413_pluck_4);
-            await fish.MoveTo(place.Position, 0.7f).Ease(Ease.InOutQuad).Finished(Visit);
+            await fish.MoveTo(place.Position, 1).Ease(Ease.InOutQuad).Finished(Visit);
             place.IsSwitchedOn = false;
             lower.Remove(fish);
             upper.Add(fish);
@@ -29,5 +34,6 @@ public sealed class MO642_Subtro : MO642_FishStage
             await Pause(SpokenNumber.Say(upper.Count));
         }
         await TellOfTen(upper, lower);
+        await Tell(MO642_SoundKey.kr_mo642_na2_19);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO647.Scripts;
 /// <summary>Bricks fill the holes of a wall.</summary>
 public sealed class MO647_Stage : FillTenStage
 {
-    private const float BlinkSeconds = 0.25f;
+    private const float BlinkSeconds = 0.5f;
     private const int Blinks = 2;
 
     /// <summary>Each hole blinks, and stays bright.</summary>

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Filling;
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
     private const int ResultPart = 4;
-    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, Apart = 50;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50;
 
     public FillTenRound round = null!;
 
@@ -47,7 +47,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         WhenTapped(split.Node, OnSplitTapped);
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
-        await Say(round.Missing);
+        await Explain(round.Missing, filled.Node);
         foreach (var (i, blank) in blanks.Index())
         {
             blank.IsSwitchedOn = true;
@@ -97,7 +97,12 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await _part.MoveLocalTo(waiting, PartSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         foreach (var edge in split.Node.FindAll<BrightEdge>().ToArray())
             edge.Destroy();
-        await Explain(round.SplitSum, [splitNumber.Node, .. round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node }]);
+        // First the whole, and then its parts with their words.
+        var said = Pause(SoundLoader.PlayFromKey(round.SplitSum));
+        await Point(splitNumber.Node, PointSeconds / 2);
+        foreach (var part in round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node })
+            await Point(part, PointSeconds);
+        await said;
         var area = _part.ExGetSeenArea()!.Value;
         _part.Area(area.Size);
         var piece = _part.Add<LoosePiece>();
@@ -125,16 +130,17 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     {
         foreach (var blank in blanks)
             blank.Destroy();
-        filledNumber.Roll(filled.Number + round.Lacks).Forget();
+        var ten = filled.Number + round.Lacks;
         await filled.Take([.. _part!.Children]);
         correctParticle.PlayOnce(filled.Node.Position);
-        SoundLoader.PlayFromKey(FillTen_SoundKey.mn607_07_marimba);
         friend.State.PlayOnce("correct");
         Swell(filled.Ones);
+        filledNumber.Roll(ten).Forget();
         await Say(round.TenSum);
+        await Pause(LookSeconds);
         // The rest joins the ten.
         SoundLoader.PlaySfxFromKey(FillTen_SoundKey.MM413_pluck_4);
-        splitRoot.MoveBy(new(round.SplitsFirst ? Apart : -Apart, 0), PartSeconds).Ease(Ease.InOutQuad).OnComplete(() => correctParticle.PlayOnce(split.Node.Position));
+        splitRoot.MoveBy(new(round.SplitsFirst ? Apart : -Apart, 0), PartSeconds).Ease(Ease.InOutQuad);
         var groups = round.SplitsFirst ? new[] { (split, splitNumber), (filled, filledNumber) } : [(filled, filledNumber), (split, splitNumber)];
         var seconds = SoundLoader.PlayFromKey(round.RestSum);
         foreach (var (blocks, number) in groups)
@@ -143,11 +149,32 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             number.Node.Pulse(1.3f);
             await Pause(seconds / groups.Length);
         }
-        upNumber.Show(ResultPart);
-        await upNumber.Read(Visit);
+        await Pause(PointSeconds);
+        correctParticle.PlayOnce(split.Node.Position);
+        SoundLoader.PlaySfxFromKey(FillTen_SoundKey.mn607_07_marimba);
+        await Pause(PointSeconds);
+        await TellSum();
         friend.State.Set(0, "clear", loop: true);
         particle.PlayOnce();
         await CompleteStage(FillTen_SoundKey.MO406_success_01);
+    }
+
+    /// <summary>Both numbers, and then the answer, which comes with its word.</summary>
+    private async Task TellSum()
+    {
+        var said = Pause(SoundLoader.PlayFromKey(round.Sum));
+        await Point(upNumber.Parts[0], PointSeconds);
+        await Point(upNumber.Parts[2], PointSeconds);
+        upNumber.Show(ResultPart);
+        Burst(upNumber.Parts[ResultPart]);
+        await Point(upNumber.Parts[ResultPart], PointSeconds);
+        await said;
+    }
+
+    private Task Point(Node thing, float seconds)
+    {
+        thing.Pulse(1.25f, PointSeconds);
+        return Pause(seconds);
     }
 
     /// <summary>As long as all of them can be touched or carried together.</summary>

@@ -49,6 +49,7 @@ public sealed class MO623Scene : Lecture
     {
         var node = new Node($"{friend} {sum}", stage) { LocalPosition = new(at, 0) };
         node.Area(new(330, 220));
+        node.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, 30));
         var look = Animals.Get(friend);
         var board = Things.Card("", Color.White, 350, 96);
         return node.Add<CarriedSum>(one =>

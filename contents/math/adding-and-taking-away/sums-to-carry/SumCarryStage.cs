@@ -50,6 +50,9 @@ public abstract class SumCarryStage : AskingStage
     /// <summary>They come.</summary>
     protected abstract Task Arrive();
 
+    /// <summary>Somebody is let go over its place; ends when it stands there.</summary>
+    protected virtual Task JumpDown(CarriedSum one) => Task.CompletedTask;
+
     /// <summary>Somebody doesn't belong where it was dropped; ends when it is at home again.</summary>
     /// <param name="place">Another place than its own.</param>
     protected abstract Task SendHome(CarriedSum one, DropPlace place);
@@ -86,6 +89,7 @@ public abstract class SumCarryStage : AskingStage
     {
         CloseTurn();
         Hit();
+        await JumpDown(one);
         place.Node.Pulse(1.15f);
         Burst(place.Node);
         one.formula.Show(one.formula.Parts.Count - 1);

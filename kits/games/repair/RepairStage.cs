@@ -162,6 +162,9 @@ public sealed class RepairStage : FennikNormalStage
             await Pause(SwellSeconds);
         }
         Staticfunction_Fennik.DisableTween(bubbleRoot);
+        // While its driver is still glad, it stands.
+        if (applause.Length > 0)
+            await Pause(SwellSeconds);
         if (IsLastStage)
         {
             driver?.State.Set(0, "clear", loop: true);

@@ -36,7 +36,7 @@ public sealed class MO613Scene : Lecture
             {
                 trip.Where.AddTo(stage.Node);
                 (stage.opening, stage.task, stage.question) = (i == 0 ? MO613_SoundKey.kr_m_2na_36_01 : "", trip.Task, trip.Question);
-                (stage.notThere, stage.cheer) = (trip.NotThere, trip.Cheer);
+                (stage.notThere, stage.cheer, stage.pace) = (trip.NotThere, trip.Cheer, trip.First + trip.Second > 4 ? 0.6f : 0.8f);
                 stage.character = stage.Node.Figure(trip.Friend, new(-575, -150), 1.05f, order: 4);
                 var counter = Counter(trip.Belt);
                 stage.Node.Picture(counter, new(0, BeltY - (counter.Size.Y / 2)), order: 6);

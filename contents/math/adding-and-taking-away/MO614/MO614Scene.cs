@@ -7,7 +7,11 @@ public sealed class MO614Scene : Lecture
 
     private static readonly Color s_dough = Color.Rgb(0xF2D29B);
 
-    private sealed record Batch(Backdrop Where, Color Table, Color Oven, SkeletonData Friend, string Food, int Left, int Right, string Task, string Question, string Cheer, params int[] Coins);
+    private sealed record Batch(Backdrop Where, Color Table, Color Oven, SkeletonData Friend, string Food, int Left, int Right, string Task, string Question, string Cheer, params int[] Coins)
+    {
+        /// <summary>The more there are, the faster they are counted, until it is a long row.</summary>
+        public float Pace => (Left + Right) switch { 4 => 0.7f, 5 => 0.5f, _ => 0.8f };
+    }
 
     private static readonly Batch[] s_batches =
     [
@@ -31,7 +35,7 @@ public sealed class MO614Scene : Lecture
             scene.Stage<MO614_Stage>(stage =>
             {
                 batch.Where.AddTo(stage.Node);
-                (stage.task, stage.question, stage.cheer) = (batch.Task, batch.Question, batch.Cheer);
+                (stage.task, stage.question, stage.cheer, stage.pace) = (batch.Task, batch.Question, batch.Cheer, batch.Pace);
                 stage.character = stage.Node.Figure(batch.Friend, new(-500, -130), 1.05f, order: 4);
                 // With an oven, a grown-up is there.
                 stage.Node.Figure(Guests.Get("baker"), new(470, -130), height: 470, order: 4);

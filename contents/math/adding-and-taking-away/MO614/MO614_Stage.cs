@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO614;
 /// <summary>The child puts two heaps of dough onto a tray, and sees how many cookies come out of the oven.</summary>
 public sealed class MO614_Stage : BringSumStage
 {
-    private const float BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
+    private const float SmokeSeconds = 1, BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
 
     public SkeletonRenderer oven = null!;
 
@@ -41,12 +41,13 @@ public sealed class MO614_Stage : BringSumStage
     protected override async Task Run()
     {
         // It is hot already.
-        smoke.PlayOnce(seconds: 1);
+        smoke.PlayOnce(seconds: SmokeSeconds);
         if (!IsFirstStage)
         {
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_09_blinkloop_02);
             formula.Node.Pulse(1.1f, 0.8f, 2);
         }
+        await Pause(SmokeSeconds);
         await TakeOut();
         BeginTask(task, IsFirstStage ? [formula.Parts[0], formula.Parts[2]] : []);
         foreach (var (i, paper) in papers.Index())
@@ -115,7 +116,7 @@ public sealed class MO614_Stage : BringSumStage
             unit.Bake();
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_13_ovenbell_02);
         character.State.Set(0, "idle", loop: true);
-        smoke.PlayOnce(seconds: 1);
+        smoke.PlayOnce(seconds: SmokeSeconds);
         await TakeOut();
     }
 

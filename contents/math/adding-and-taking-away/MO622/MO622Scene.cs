@@ -44,6 +44,7 @@ public sealed class MO622Scene : Lecture
                     Friend(stage.Node, behind, Plates(stage.Node, behind, columns, size, BackY, table.Cloth), BehindHeight, BehindY, -Goal, order: 10),
                     Friend(stage.Node, before, Plates(stage.Node, before, columns, size, FrontY, table.Cloth), BeforeHeight, BeforeY, Goal, order: 40),
                 ];
+                stage.Node.Add<MO622_FollowCamera>(view => view.targets = stage.characters);
                 stage.line = new Node("lines", stage.Node).Add<LiveLine>(static line => (line.SortingOrder, line.Width) = (23, 18));
                 var board = Things.Card("", Color.White, 560, 140);
                 stage.formula = stage.Node.SumOn(board, Sum(behind.Count, before.Count), new(-120, FormulaY), 100, order: 50);

@@ -14,6 +14,9 @@ public abstract class BringSumStage : AskingStage
     /// <summary>The keys of what is asked when both groups are there, and of what the friend says in the end.</summary>
     public string question = "", cheer = "";
 
+    /// <summary>How many seconds after one thing the next is counted.</summary>
+    public float pace = 0.8f;
+
     /// <summary>Coins to choose from, where the child finds the answer.</summary>
     public Node[] coins = [];
     public Node? rightCoin;
@@ -76,7 +79,7 @@ public abstract class BringSumStage : AskingStage
         {
             await Explain(question, formula.Parts[0], formula.Parts[2]);
             await Pause(0.2f);
-            await CountAloud(things, apart: 0.8f);
+            await CountAloud(things, apart: pace);
         }
         SoundLoader.PlaySfxFromKey(Sounds.Bell);
         formula.Show(4);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <content>Choices over films.</content>
 public partial class FennikExpStage
 {
-    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f;
+    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, ApartSeconds = 3;
 
     /// <summary>
     /// Shows a film that goes on and on, asks over it, and gives the number of the right card that the child has chosen, counted from 0 as the cards
@@ -36,16 +36,19 @@ public partial class FennikExpStage
     {
         var (row, cardOf) = choice.Lay();
         SoundLoader.PlayFromKey(question);
+        var cards = row.Answers;
         if (choice.comesOneByOne)
         {
-            await ComeOneByOne(row.Answers.OrderBy(node => choice.NumberOf(cardOf(node))));
+            // The hand shows the first one.
+            cards = [.. cards.OrderBy(node => choice.NumberOf(cardOf(node)))];
+            await ComeOneByOne(cards);
         }
         else
         {
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
             await row.Rise();
         }
-        var find = Find(row.Answers, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
+        var find = Find(cards, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
         if (choice.beginsWithExample)
             ShowStep(ShowExample);
         var chosen = await find;
@@ -68,8 +71,11 @@ public partial class FennikExpStage
 
     private async Task ComeOneByOne(IEnumerable<Node> cards)
     {
-        foreach (var card in cards)
+        foreach (var (i, card) in cards.Index())
         {
+            // It comes as the question names it.
+            if (i > 0)
+                await Pause(ApartSeconds - SecondsToSee);
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
             await card.MoveLocalYTo(0, SecondsToSee).Ease(Ease.OutBack).Finished(Visit);
         }

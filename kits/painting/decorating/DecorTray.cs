@@ -9,7 +9,7 @@ public sealed class DecorTray : Component
     /// <summary>As soon as a piece is this far away, the next one comes.</summary>
     private const float Away = 150;
 
-    private const float SmallestArea = 100, FallDepth = 1500, FallHeight = 300, FallSeconds = 1, OverThing = 1.15f;
+    private const float SmallestArea = 100, FallDepth = 1500, FallHeight = 300, OverThing = 1.15f;
     private const int InFront = 1000;
 
     private readonly List<Decoration> _taken = [];
@@ -33,6 +33,9 @@ public sealed class DecorTray : Component
 
     /// <summary>Whether there is only one piece of each kind; it comes back to the tray when it has fallen.</summary>
     public bool hasOneOfEach;
+
+    /// <summary>How long it falls when it was dropped beside the thing.</summary>
+    public float fallSeconds = 1;
 
     /// <summary>The keys of what is heard when a piece is taken, stuck on, and falls.</summary>
     public string takeKey = "", stickKey = "", fallKey = "";
@@ -162,7 +165,7 @@ public sealed class DecorTray : Component
         var (kind, place) = (piece.Kind, Node.ToLocal(piece.Node.Position).AsVector2());
         Remove(piece);
         var falling = Node.Picture(kind, place, size, order + InFront).Node;
-        falling.JumpTo(falling.Position - new Vector3(0, FallDepth, 0), FallHeight, FallSeconds).Ease(Ease.InQuad).OnComplete(falling.Destroy);
+        falling.JumpTo(falling.Position - new Vector3(0, FallDepth, 0), FallHeight, fallSeconds).Ease(Ease.InQuad).OnComplete(falling.Destroy);
         Fell?.Invoke();
     }
 }

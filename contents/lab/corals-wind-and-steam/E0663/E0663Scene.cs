@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0663;
 [SoundsOf(typeof(CodingScene))]
 public sealed class E0663Scene : MissionScene
 {
-    private const float Floor = -400, BedX = 60, BedY = -330, HomeY = -85, ButtonSize = 150, TrayY = 100, PieceSize = 124;
+    private const float Floor = -400, BedX = 60, BedY = -330, HomeY = -85, ButtonSize = 150, TrayY = 100, PieceSize = 124, FallSeconds = 0.7f;
     private const int Behind = 5, Home = 15, Tray = 30, Buttons = 60;
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
@@ -31,7 +31,11 @@ public sealed class E0663Scene : MissionScene
             stage.Node.Add<NextMark>();
         });
         foreach (var (i, level) in SwimLevel.All.Index())
-            scene.Stage<E0663SwimGame>(stage => level.Lay(stage, i == 0));
+            scene.Stage<E0663SwimGame>(stage =>
+            {
+                level.Lay(stage, i == 0);
+                stage.isLast = i == SwimLevel.All.Count - 1;
+            });
         scene.Stage<FilmStage>(static stage =>
         {
             Tell(stage, FishMovesIn.IsInvited, E0663_SoundKey.BGM002);
@@ -88,6 +92,7 @@ public sealed class E0663Scene : MissionScene
         stage.tray = shelf.Add<DecorTray>(tray =>
         {
             (tray.thing, tray.spots, tray.size, tray.order, tray.hasOneOfEach) = (home.Node.Add<DropPlace>(), Arrange.Row(5, 190), PieceSize, Tray + 1, true);
+            tray.fallSeconds = FallSeconds;
             tray.kinds = [.. Enumerable.Range(0, Corals.Count).Select(Corals.Get), Pictures.Get("spiral-shell"), Reef.Starfish];
             (tray.takeKey, tray.stickKey, tray.fallKey) = (E0663_SoundKey.SelectTouch, E0663_SoundKey.Wheel, E0663_SoundKey.Down);
         });

@@ -93,9 +93,14 @@ internal static class BusStops
     {
         var (story, purple) = BesideTheBus();
         purple.Hold(Pictures.Get("open book"), 130);
-        purple.Say("Here it is: a bus drinks fuel, and it comes out of a pump.", "correct");
+        purple.Act("watch");
+        story.Wait(1);
         story.Effect(Particles.Clear, new(0, 100));
         story.Sound("clear");
+        purple.Say("Here it is: a bus drinks fuel, and it comes out of a pump.", "correct");
+        story.Wait(-1.5f);
+        story.Effect(Particles.Clear, new(-100, 0));
+        story.Wait(1.5f);
         purple.Think(Pictures.Get("fuel pump")).Say("We need a gas station!", "greeting");
         return story;
     }

@@ -78,14 +78,15 @@ public sealed class E1261Scene : MissionScene
         stage.machineButton = stage.Node.Picture(PetrolStation.Pump, s_pump + new Vector2(0, PetrolStation.PumpHeight / 2), order: Behind).Node;
         // Whoever touches the nozzle has touched the pump.
         stage.machineButton.Area(new(330, PetrolStation.PumpHeight), new(45, 0));
+        stage.highLight = stage.machineButton.Picture(PetrolStation.Pump.Outline(Color.White, 16), default, order: Behind - 1).Node;
         stage.loading = stage.machineButton.Picture(PetrolStation.Drop, PetrolStation.DropPlace, PetrolStation.DropSize, Behind + 1).Node;
         stage.bus = stage.Node.Figure(Vehicles.Get("bus"), s_bus, BusSize, Band);
         foreach (var (i, (look, _)) in s_band.Take(3).Index())
             stage.bus.Seat(look, i + 2);
         stage.oilHoleButton = stage.Node.Picture(PetrolStation.Hole, s_bus + new Vector2(-262, 126), order: Band + 1).Node;
-        stage.oilHoleButton.Area(new(180, 130), new(-25, 0));
-        stage.busOilHole = new Node("door of the tank", stage.oilHoleButton) { LocalPosition = new(-42, 0, 0) };
-        stage.busOilHole.Picture(PetrolStation.Flap, new(42, 0), order: Band + 2);
+        stage.oilHoleButton.Area(new(230, 130));
+        stage.busOilHole = new Node("door of the tank", stage.oilHoleButton) { LocalPosition = new(42, 0, 0) };
+        stage.busOilHole.Picture(PetrolStation.Flap, new(-42, 0), order: Band + 2);
         stage.nozzle = FuelNozzle.Add(stage.Node, s_pump + new Vector2(112, 250), s_pump + new Vector2(96, 60), Band + 6);
         var board = stage.Node.Picture(Things.Board(640, 170), s_bus + new Vector2(-20, 500), order: Band).Node;
         board.Picture(Pictures.Get("bus"), new(-240, 0), 110, Band + 1);

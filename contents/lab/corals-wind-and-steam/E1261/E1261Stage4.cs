@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The child gives each turtle a cape, and then an instrument: any fits any turtle.</summary>
 public sealed class E1261Stage4 : StageBase, IShowsOnCard
 {
-    private const float EquipSeconds = 0.5f, GreetSeconds = 1, SlideSeconds = 0.5f, Below = 700, PlaySeconds = 5, InstrumentSize = 170;
+    private const float EquipSeconds = 0.5f, GreetSeconds = 2, SlideSeconds = 0.5f, ShowSeconds = 1, Below = 700, PlaySeconds = 3, ClearSeconds = 2, InstrumentSize = 170;
     private const int Order = 60;
 
     public IReadOnlyList<E1261Turtle> turtleList = [];
@@ -87,7 +87,8 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         ShowStep(async token =>
         {
             await Wait.Seconds(SlideSeconds, token);
-            await ShowNextMove(token);
+            // With capes it was the first turtle.
+            await HandGuideUtils.Drag(shareData!.HandGuide, instruments[1].Piece.Node.ExGetSeenMiddle(), turtleList[1].Node.ExGetSeenMiddle(), ShowSeconds)!.SequenceToUniTask(token);
         });
         while (instruments.Count > 0)
         {
@@ -147,10 +148,11 @@ public sealed class E1261Stage4 : StageBase, IShowsOnCard
         foreach (var turtle in turtleList)
             turtle.Play();
         bimo.State.Set(0, "dance", loop: true);
-        notes.PlayOnce(seconds: PlaySeconds);
+        notes.PlayOnce(seconds: PlaySeconds + ClearSeconds);
         await Pause(PlaySeconds);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.GameClear);
         clearEffect.PlayOnce();
+        await Pause(ClearSeconds);
         await Say(E1261_SoundKey.Con2);
     }
 }

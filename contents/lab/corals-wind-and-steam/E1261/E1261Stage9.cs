@@ -3,10 +3,14 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The child fills up the bus, step by step: only what is asked for answers.</summary>
 public sealed class E1261Stage9 : StageBase
 {
-    private const float OilSeconds = 1.1f, FadeSeconds = 0.4f;
+    private const float OilSeconds = 1.7f, FadeSeconds = 0.4f, BlinkSeconds = 0.5f, BackSeconds = 2, DoorSeconds = 1, CheerSeconds = 4.5f;
+    private const int Blinks = 5;
 
     public FilmButtons buttons = null!;
     public Node machineButton = null!;
+
+    /// <summary>An edge around the pump, which blinks until it is touched.</summary>
+    public Node highLight = null!;
 
     /// <summary>The drop on the pump, which throbs while fuel flows.</summary>
     public Node loading = null!;
@@ -25,7 +29,10 @@ public sealed class E1261Stage9 : StageBase
     {
         SoundLoader.PlayBgm(E1261_SoundKey.BGM001);
         nozzle.IsApart = false;
+        highLight.ExSetAlpha(0);
+        highLight.ExFadeTo(1, BlinkSeconds).Ease(Ease.Linear).BackAndForth(Blinks);
         await Ask(E1261_SoundKey.Bimo10, machineButton);
+        highLight.IsSwitchedOn = false;
         screen.Open();
         await Ask(E1261_SoundKey.Oil1, screen.StartButton);
         screen.AskAmount();
@@ -33,6 +40,8 @@ public sealed class E1261Stage9 : StageBase
         nozzle.IsApart = true;
         await Ask(E1261_SoundKey.Oil3, nozzle.Node);
         await Fill();
+        // It hangs before the tank, and the door is meant.
+        nozzle.IsApart = false;
         await Ask(E1261_SoundKey.Bimo14, oilHoleButton);
         await Leave();
         CompleteStage();
@@ -69,27 +78,31 @@ public sealed class E1261Stage9 : StageBase
         {
             SoundLoader.PlaySfxFromKey(E1261_SoundKey.Refuelingkeep);
             bus.Node.Pulse(1.02f);
-            gauge.Show(step);
             await Pause(OilSeconds);
+            gauge.Show(step);
         }
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Spring);
         gauge.Node.Parent.Pulse();
-        await nozzle.RemoveFromBus(Visit);
+        await Pause(DoorSeconds);
         await Say(E1261_SoundKey.Oil5);
     }
 
     private async Task Leave()
     {
-        SoundLoader.PlaySfxFromKey(E1261_SoundKey.OilHole);
-        Swing(isOpen: false);
+        SoundLoader.PlaySfxFromKey(E1261_SoundKey.Belt);
+        await Task.WhenAll(nozzle.RemoveFromBus(Visit), Pause(BackSeconds));
         gauge.Node.Parent!.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
+        SoundLoader.PlaySfxFromKey(E1261_SoundKey.OilHole);
+        Swing(isOpen: false);
+        await Pause(DoorSeconds);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.GameClear);
         clearEffect.PlayOnce(bus.Node.Position + new Vector3(0, 200, 0));
-        blue.State.PlayOnce("clear");
-        await Say(E1261_SoundKey.Bimo15);
+        blue.State.Set(0, "clear", loop: true);
+        await Pause(FadeSeconds);
+        await Task.WhenAll(Say(E1261_SoundKey.Bimo15), Pause(CheerSeconds));
     }
 
-    /// <summary>The little door turns on its left edge.</summary>
+    /// <summary>The little door turns on its right edge: the nozzle comes from the left.</summary>
     private void Swing(bool isOpen) => busOilHole.ScaleTo(new Vector3(isOpen ? -0.45f : 1, 1, 1), FadeSeconds).Ease(Ease.InOutSine);
 }

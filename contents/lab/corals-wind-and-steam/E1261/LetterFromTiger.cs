@@ -30,6 +30,10 @@ internal static class LetterFromTiger
         pink.Say("Hello! I'm Pink, and I play in the turtle band.", "greeting");
         story.SeeYourself();
         pink.Say("There you are! It's so nice to meet you.", "correct");
+        pink.Say("Can you wave to me?", "greeting");
+        story.Wait(2);
+        pink.Say("Let's drum in the air together! Boom, boom, boom!", "drum");
+        story.Wait(2);
         pink.Say("We're off to Tiger's birthday. Will you help us get ready?", "curious");
         story.SeeTheFriendAlone();
         pink.Say("Thank you! Come in, Bimo is here, too.", "clear");

@@ -49,9 +49,9 @@ internal static class AcrossTheWater
         boat.TakePaddles();
         boat.Purple.Say("Let's paddle! We push the water back, and the boat goes forward.", "correct");
         story.Cue(Paddling);
-        boat.Drift(170, 9);
+        boat.Drift(170, 17);
         boat.Blue.Say("Splish, splash! Come on, paddle with us!", "greeting");
-        boat.Paddle(strokes: 4);
+        boat.Paddle(strokes: 9);
         story.Cue(Tired);
         boat.PutPaddlesAway();
         boat.Pink.Say("Phew! My arms are so tired.", "wrong");

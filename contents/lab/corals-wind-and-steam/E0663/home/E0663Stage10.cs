@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child sticks corals and shells onto the new home, and says itself when it is done.</summary>
 public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
 {
-    private const float GoSeconds = 0.5f, Below = 400;
+    private const float GoSeconds = 0.5f, LookSeconds = 1, CheerSeconds = 5, Below = 400;
 
     public ClayHome home = null!;
     public DecorTray tray = null!;
@@ -31,10 +31,11 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         home.Finish([.. tray.OnThing], tray.size);
         confirmButton.ScaleTo(0, GoSeconds).Ease(Ease.InBack);
         tray.Node.MoveLocalYTo(tray.Node.LocalPosition.Y - Below, GoSeconds).Ease(Ease.InBack).OnComplete(() => tray.Node.IsSwitchedOn = false);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(home.Node.Position);
         bimo.State.Set(0, "clap", loop: true);
-        await Say(E0663_SoundKey.Narration10);
+        await Task.WhenAll(Say(E0663_SoundKey.Narration10), Pause(CheerSeconds));
         SoundLoader.StopBGM();
         CompleteStage();
     }

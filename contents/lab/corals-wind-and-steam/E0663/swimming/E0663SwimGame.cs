@@ -3,13 +3,16 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, AloneSeconds = 1.5f, Away = 2000;
+    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
 
     /// <summary>The key of what is said when all are mended.</summary>
     public string clear = "";
+
+    /// <summary>Whether the swimmer is done with this one. The music ends then.</summary>
+    public bool isLast;
     public ParticleSystem bubbles = null!, clearEffect = null!;
 
     public E0663SwimGame() => (moving, stumble, keepsRight) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true);
@@ -58,24 +61,28 @@ public sealed class E0663SwimGame : TileWorkStage
         await pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit).Heard(E0663_SoundKey.Move);
     }
 
-    /// <summary>As the swimmer leaves, a wave runs through the corals that live again.</summary>
+    /// <summary>A wave runs through the corals that live again.</summary>
     private async Task Sway()
     {
-        await Pause(CheerSeconds + AloneSeconds);
         foreach (var (_, living) in corals.Values)
         {
             SoundLoader.PlaySfxFromKey(E0663_SoundKey.Fish);
             living.Pulse(1.25f, WaveSeconds * 2, times: 2);
             await Pause(WaveSeconds);
         }
-        await Pause(WaveSeconds * 3);
     }
 
     protected override async Task Arrive()
     {
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
-        clearEffect.PlayOnce(pawn.Node.Position);
+        var reef = pawn.Node.Position;
         Figure!.State.Set(0, "cheer", loop: true);
-        await Task.WhenAll(Say(clear), SwimAway(), Sway());
+        await Task.WhenAll(Say(clear), SwimAway());
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameTouch);
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
+        clearEffect.PlayOnce(reef);
+        bubbles.PlayOnce(reef, BubbleSeconds);
+        await Task.WhenAll(Sway(), Pause(ClearSeconds));
+        if (isLast)
+            SoundLoader.StopBGM();
     }
 }

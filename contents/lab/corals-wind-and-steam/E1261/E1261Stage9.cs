@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1261;
 /// <summary>The child fills up the bus, step by step: only what is asked for answers.</summary>
 public sealed class E1261Stage9 : StageBase
 {
-    private const float OilSeconds = 1.7f, FadeSeconds = 0.4f, BlinkSeconds = 0.5f, BackSeconds = 2, DoorSeconds = 1, CheerSeconds = 4.5f;
+    private const float OilSeconds = 1.7f, FadeSeconds = 0.4f, BlinkSeconds = 0.5f, BackSeconds = 2, LookSeconds = 1, CheerSeconds = 4.5f;
     private const int Blinks = 5;
 
     public FilmButtons buttons = null!;
@@ -83,7 +83,7 @@ public sealed class E1261Stage9 : StageBase
         }
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.Spring);
         gauge.Node.Parent.Pulse();
-        await Pause(DoorSeconds);
+        await Pause(LookSeconds);
         await Say(E1261_SoundKey.Oil5);
     }
 
@@ -95,7 +95,7 @@ public sealed class E1261Stage9 : StageBase
         await Pause(FadeSeconds);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.OilHole);
         Swing(isOpen: false);
-        await Pause(DoorSeconds);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(E1261_SoundKey.GameClear);
         clearEffect.PlayOnce(bus.Node.Position + new Vector3(0, 200, 0));
         blue.State.Set(0, "clear", loop: true);

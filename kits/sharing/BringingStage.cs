@@ -9,6 +9,9 @@ public abstract class BringingStage : SharingStage
     /// <summary>The key of the sound when the next one is offered.</summary>
     protected abstract string OfferSound { get; }
 
+    /// <summary>The seconds from one that has been brought to the next offer.</summary>
+    protected virtual float OfferAfter => 0;
+
     protected override bool CountsSlips => true;
 
     protected override void OnCreate()
@@ -22,7 +25,14 @@ public abstract class BringingStage : SharingStage
     {
         base.Welcome(piece, share);
         if (!share.IsFull)
-            Offer();
+            OfferNext().Forget();
+    }
+
+    private async Task OfferNext()
+    {
+        if (OfferAfter > 0)
+            await Pause(OfferAfter);
+        Offer();
     }
 
     protected void Offer()

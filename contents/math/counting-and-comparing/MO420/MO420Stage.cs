@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO420;
 /// <summary>A row of seats, and three groups of singers. The child brings the two that fill the row.</summary>
 public sealed class MO420Stage : AskingStage
 {
-    private const float WalkersApart = 128, GoneSeconds = 0.4f, SitSeconds = 0.6f, CheerSeconds = 1.5f;
+    private const float WalkersApart = 128, GoneSeconds = 0.4f, SitSeconds = 0.6f, CheerSeconds = 1.5f, EmptySeconds = 0.3f, RingSeconds = 1.6f;
 
     public MO420Seats seats = null!;
     public MO420Peoples[] groups = [];
@@ -101,31 +101,44 @@ public sealed class MO420Stage : AskingStage
     private async Task Sing()
     {
         SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn607_07_marimba);
+        await Pause(0.2f);
         foreach (var group in groups.Where(static group => !group.correct))
             group.Node.ScaleTo(0, GoneSeconds).Ease(Ease.InBack);
         song.PlayOnce();
         Cheer();
-        number.Pulse(1.3f);
-        await Say(full);
+        await Task.WhenAll(Say(full), Call());
+        await Pause(0.5f);
         var seconds = SoundLoader.PlayFromKey(sum);
         foreach (var group in Seated)
         {
             group.Remind();
             await Pause(seconds / 3);
         }
-        number.Pulse(1.3f);
+        number.Pulse(1.3f, 0.6f, 2);
         await Pause(seconds / 3);
         Cheer();
-        // The curtain has a sound of its own, and so has the end.
-        await (isLastOfRow || IsLastStage ? Pause(CheerSeconds) : Say(MO420_SoundKey.mn401_02_stageclear));
+        await Pause(CheerSeconds);
+        // Those of the last song stay for the applause.
+        if (IsLastStage)
+            return;
+        await Leave();
+        // The curtain has a sound of its own.
         if (isLastOfRow)
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_02_curtainopen_02);
-            number.ScaleTo(0, GoneSeconds).Ease(Ease.InBack);
             await curtain.Close();
+            return;
         }
-        else if (!IsLastStage)
-            await Leave();
+        await Pause(EmptySeconds);
+        SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn401_02_stageclear);
+        await Pause(RingSeconds);
+    }
+
+    /// <summary>The number of seats swells when it is said.</summary>
+    private async Task Call()
+    {
+        await Pause(1);
+        number.Pulse(1.3f);
     }
 
     private void Cheer()

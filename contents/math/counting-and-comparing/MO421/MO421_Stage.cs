@@ -63,9 +63,12 @@ public sealed class MO421_Stage : AskingStage
 
     private async Task Come()
     {
+        animal.State.PlayOnce("jump");
+        await Say(MO421_SoundKey.kr_mo421_na_01);
+        await Pause(0.5f);
         Share.cart.MoveLocalTo(Vector3.Zero, WalkSeconds);
         Roll();
-        await Task.WhenAll(Pause(WalkSeconds), Say(MO421_SoundKey.kr_mo421_na_01));
+        await Task.WhenAll(Pause(WalkSeconds), Say(MO421_SoundKey.HereItComes));
     }
 
     private void Roll()

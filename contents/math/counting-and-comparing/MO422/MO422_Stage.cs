@@ -79,8 +79,16 @@ public sealed class MO422_Stage : StageBase
             return;
         }
         animals[^1].State.PlayOnce("wrong");
-        SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn408_02_stomach_02);
+        Rumble().Forget();
         MissAndHelp();
+    }
+
+    /// <summary>Whoever got the wrong tray is still hungry.</summary>
+    private async Task Rumble()
+    {
+        await Pause(1);
+        if (!right.IsSwitchedOn)
+            SoundLoader.PlaySfxFromKey(MO422_SoundKey.mn408_02_stomach_02);
     }
 
     private async Task Feed()
@@ -94,7 +102,8 @@ public sealed class MO422_Stage : StageBase
         animals[^1].State.PlayOnce("correct");
         await Pause(MathF.Max(1, animals[^1].Call(Cry.Joy)));
         await Explain(sum, left, right, bigNumber);
-        await Pause(0.3f);
+        bigNumber.Pulse(1.3f, 1);
+        await Pause(1.2f);
         SoundLoader.PlaySfxFromKey(MO422_SoundKey.Munch);
         foreach (var animal in animals)
             animal.State.Set(0, "eat", loop: true);
@@ -102,8 +111,10 @@ public sealed class MO422_Stage : StageBase
             number.ExFadeActive(false, FadeSeconds);
         foreach (var food in new[] { left, right }.SelectMany(static root => root.Children))
             food.ScaleTo(0, 1.4f);
-        await Pause(1.5f);
-        await Pause(animals[^1].CallInTurn(Cry.Yummy));
+        await Pause(0.6f);
+        await Pause(animals[0].CallInTurn(Cry.Yummy));
+        await Pause(animals[^1].CallInTurn(Cry.Thanks));
+        await Pause(0.4f);
         foreach (var animal in animals)
             animal.State.Set(0, "clear", loop: true);
         await CompleteStage(MO422_SoundKey.mn401_02_stageclear);

@@ -13,9 +13,19 @@ public sealed class MO424_Stage : CrossingStage
         MO424_SoundKey.ld402_01_open,
         MO424_SoundKey.mn607_07_marimba_02);
 
+    /// <summary>Behind its right door the friends meet.</summary>
+    private const int LastCrossing = 5;
+
     public MO424_DiceDoor[] doors = [];
 
     protected override IReadOnlyList<Gate> Gates => doors;
 
     protected override CrossingSounds Sounds => s_sounds;
+
+    /// <summary>One can look at the dice once more before he goes.</summary>
+    protected override async Task Prove(Gate gate)
+    {
+        await base.Prove(gate);
+        await (Index == LastCrossing ? Say(MO424_SoundKey.kr_mo424_na2_10) : Pause(1.5f));
+    }
 }

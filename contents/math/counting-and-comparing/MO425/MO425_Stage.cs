@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO425;
 public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 {
     private const int FirstHelp = 3;
-    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f;
+    private const float SlideSeconds = 0.15f, ShakeSeconds = 0.5f, LookSeconds = 2.4f;
 
     public MO425_DragBlock[] blocks = [];
 
@@ -104,7 +104,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         _beside = 0;
         if (PlaceFor(block) is not { } cells)
         {
-            await Refuse(block);
+            await StartOver(block, Refuse(block));
             return;
         }
         _contained.Add((block, cells));
@@ -117,23 +117,25 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         else if (_contained.Count == 1)
             ReopenTurn();
         else
-            await StartOver(block);
+            await StartOver(block, Pause(LookSeconds));
     }
 
     private async Task Refuse(MO425_DragBlock block)
     {
-        SoundLoader.PlayFromKey(MO425_SoundKey.c0361_12_blockfail);
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MO425_SoundKey.c0361_12_blockfail);
         await block.Node.ShakePlace(new(12, 0), ShakeSeconds).Finished(Visit);
         block.GoHome().Forget();
-        await StartOver(block);
     }
 
     /// <summary>These two don't make the picture: the child hears what they make, and all pieces go home.</summary>
-    private async Task StartOver(MO425_DragBlock last)
+    /// <param name="last">The piece that was laid last.</param>
+    /// <param name="seen">What is seen meanwhile.</param>
+    private async Task StartOver(MO425_DragBlock last, Task seen)
     {
         var needsHelp = Miss();
         ShowNumbers();
-        await Say(await Reason(last));
+        await Task.WhenAll(Say(await Reason(last)), seen);
         foreach (var (block, _) in _contained)
         {
             block.Uncover();
@@ -186,9 +188,15 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private async Task Finish()
     {
         Hit();
-        var inOrder = _contained.OrderBy(static one => one.Cells.Middle.X).Select(static one => one.Block.dragNumberObject);
-        ShowNumbers();
-        await Explain(sum, [.. inOrder, pictureNumberTf]);
+        await Pause(0.8f);
+        var told = Say(sum);
+        foreach (var (block, _) in _contained.OrderBy(static one => one.Cells.Middle.X))
+        {
+            block.dragNumberObject.PopUp();
+            await Pause(0.6f);
+        }
+        pictureNumberTf.Pulse(1.3f, 0.8f);
+        await Task.WhenAll(told, Pause(0.8f));
         Node.Effect(Particles.Clear, order: 50).PlayOnce(slot.Position);
         foreach (var (block, _) in _contained)
             block.dragNumberObject.ExFadeActive(false, 0.4f);

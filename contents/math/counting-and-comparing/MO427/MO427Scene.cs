@@ -45,7 +45,8 @@ public sealed class MO427Scene : Lecture
         var carrot = plant.Picture(s_carrot, new(0, 40), order: 30).Node;
         plant.Picture(s_mound, new(0, -70), order: 32);
         var sign = new Node("number", plant) { LocalPosition = new(0, -72, 0) };
-        BrightEdge.Add(plant, look: sign.Picture(Things.Tile($"{number}", size: 150), default, 158, order: 33));
+        // A number on the edge would count as a second one.
+        BrightEdge.Add(plant, look: sign.Picture(Things.Tile($"{number}", size: 150), default, 158, order: 33), shape: Things.Tile("", size: 150));
         plant.Area(new(320, 360));
         return plant.Add<MO427_TouchUI>(item => (item.AnswerCheck, item.NumberImage, item.CarrotObject) = (isRight, sign, carrot));
     }

@@ -63,6 +63,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.MO408_rollingdown_6);
         await Task.WhenAll(Roll(DiceAni1, Dice1Number), Roll(DiceAni2, Dice2Number));
         _isRolled = true;
+        askedSum = $"{Dice1Number} + {Dice2Number} = ?";
         foreach (var item in TouchUI)
         {
             item.NumberImage.IsSwitchedOn = true;
@@ -114,13 +115,15 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         foreach (var renderer in carrot.FindAll<Renderer>())
             renderer.SortingOrder = 50;
         carrot.MoveTo(CarrotEndPos, FlySeconds).Ease(Ease.InOutQuad);
+        carrot.TurnLocalTo(60, FlySeconds);
+        carrot.ScaleTo(0.75f, FlySeconds);
         await Pause(FlySeconds);
         CharAni.State.Set(0, "eat", loop: true);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.Munch);
         carrot.ScaleTo(0, FlySeconds);
-        await Pause(FlySeconds);
+        await Pause(0.4f);
+        await Task.WhenAll(Say(thanks), Pause(FlySeconds));
         CharAni.State.Set(0, "clear", loop: true);
-        await Say(thanks);
         await CompleteStage(MO427_SoundKey.mn401_02_stageclear);
     }
 

@@ -38,7 +38,8 @@ public sealed class MO430Scene : Lecture
                     var pebble = new Node($"pebble {number}", stage.answers.Node);
                     pebble.Picture(StonePictures.Pebble(number), default, 190, order: 45);
                     pebble.Area(new(200, 190));
-                    BrightEdge.Add(pebble);
+                    // A number on the edge would count as a second one.
+                    BrightEdge.Add(pebble, shape: StonePictures.Pebble(0));
                     return pebble;
                 })];
             });

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO430;
 /// <summary>The chick that has to cross the water.</summary>
 public sealed class MO430_Dozo : Component
 {
-    private const float WalkSeconds = 2, JumpHeight = 170, JumpSeconds = 0.8f, SinkSeconds = 1, SmileSeconds = 1.5f, Depth = 420;
+    private const float WalkSeconds = 2, JumpHeight = 220, FlyHeight = 340, JumpSeconds = 0.8f, SinkSeconds = 1, SmileSeconds = 1.5f, Depth = 420;
 
     private CancellationTokenSource? _way;
 
@@ -53,7 +53,10 @@ public sealed class MO430_Dozo : Component
     {
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo680_03_birdfly);
         Play("fly");
-        await Node.JumpTo(startingPoint, JumpHeight * 2, 1).Finished(Way.Token);
+        var ahead = Figure.Skeleton.ScaleX;
+        Figure.Skeleton.ScaleX = -ahead;
+        await Node.JumpTo(startingPoint, FlyHeight, 1).Finished(Way.Token);
+        Figure.Skeleton.ScaleX = ahead;
         Play("sad");
     }
 }

@@ -32,7 +32,8 @@ public sealed class MO430_Intro : MO430_Crossing
         await Task.WhenAll(dozo.MoveToStartingPoint(), Tell(MO430_SoundKey.kr_mo430_ppi_01));
         await dozo.Jump(MO430_QuestionStone.Top(firstStone));
         await dozo.Jump(MO430_QuestionStone.Top(questionStone.Node));
-        await Task.WhenAll(Tell(MO430_SoundKey.kr_mo430_ppi_02_1), questionStone.Sink(), dozo.Sink());
+        await Task.WhenAll(questionStone.Sink(), dozo.Sink());
+        await Tell(MO430_SoundKey.kr_mo430_ppi_02_1);
         await dozo.GoBack();
         questionStone.GoBack();
         await Tell(MO430_SoundKey.kr_mo430_ppi_03);

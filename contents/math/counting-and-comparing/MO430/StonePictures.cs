@@ -34,14 +34,15 @@ internal static class StonePictures
         Write(p, number, new(0, -33), 86);
     });
 
-    /// <summary>A number to choose.</summary>
+    /// <summary>A number to choose; 0 leaves it empty.</summary>
     public static Picture Pebble(int number) => Picture.Draw($"pebble {number}", 200, 190, p =>
     {
         var pebble = Shape.Ellipse(Rect.Around(default, new(190, 180)));
         p.Fill(pebble.Move(0, -5), Color.Rgb(0xC98D2E));
         p.Fill(Shape.Ellipse(Rect.Around(new(0, 5), new(190, 172))), Color.Rgb(0xFFD25E));
         p.Fill(Shape.Ellipse(Rect.Around(new(0, 6), new(152, 138))), Color.White);
-        Write(p, number, new(0, 8), 88, isTall: true);
+        if (number > 0)
+            Write(p, number, new(0, 8), 88, isTall: true);
     });
 
     /// <summary>The sign with the number that both stones make.</summary>

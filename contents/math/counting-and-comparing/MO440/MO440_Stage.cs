@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine gives two capsules. The child says how many things are in both, and Dozo puts them on.</summary>
 public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 {
-    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, ToMachine = 170, TurnSeconds = 0.8f;
+    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, GladSeconds = 1.4f, ToMachine = 680, TurnSeconds = 0.8f;
 
     /// <summary>All that is seen. At the beginning of the lecture one looks at the sky above it.</summary>
     public Node world = null!;
@@ -40,10 +40,10 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         {
             await Pause(LookSeconds);
             await world.MoveLocalTo(Vector3.Zero, ComeSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+            await dozo.GoBy(ToMachine, Gait.Walk, MO440_SoundKey.mo440_03_footstepsingle, Visit);
             dozo.State.PlayOnce("greeting");
             await Say(MO440_SoundKey.kr_m_py_49_03);
         }
-        await dozo.GoBy(ToMachine, Gait.Walk, MO440_SoundKey.mo440_03_footstepsingle, Visit);
         dozo.State.PlayOnce("push");
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mo440_05_gear);
         await knob.SpinBy(-360, TurnSeconds).Finished(Visit);
@@ -75,9 +75,10 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             button.Node.LocalPosition -= new Vector3(0, Below, 0);
             WhenTapped(button.Node, () => Judge(button));
         }
+        if (!IsFirstStage)
+            return;
         dozo.Node.LocalPosition -= new Vector3(ToMachine, 0, 0);
-        if (IsFirstStage)
-            world.LocalPosition = new(0, -SkyHeight, 0);
+        world.LocalPosition = new(0, -SkyHeight, 0);
     }
 
     private void Judge(MO440_Button button)
@@ -104,10 +105,14 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             other.Node.MoveBy(new(0, -Below), SlideSeconds);
         button.Node.MoveLocalXTo(buttons.Average(static one => one.Node.LocalPosition.X), SlideSeconds).Ease(Ease.InOutQuad);
         await Pause(MathF.Max(SlideSeconds, dozo.Call(Cry.Joy)));
+        Burst(button.Node);
+        button.Node.Pulse(1.2f, GladSeconds / 2, 2);
+        await Pause(GladSeconds);
         await Explain(sum, leftCapsule, rightCapsule, button.Node);
         button.Node.MoveBy(new(0, -Below), SlideSeconds);
-        await Dress(leftCapsule, leftItem, () => dozo.Wear(worn));
-        await Dress(rightCapsule, rightItem, () => dozo.Hold(toy, 150));
+        var first = Dress(leftCapsule, leftItem, () => dozo.Wear(worn));
+        await Pause(0.5f);
+        await Task.WhenAll(first, Dress(rightCapsule, rightItem, () => dozo.Hold(toy, 150)));
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
         dozo.State.Set(0, "clear", loop: true);
         await Say(proud);

@@ -24,6 +24,8 @@ public sealed class MO413_Stage : SharingStage
         base.OnCreate();
         foreach (var hidden in shares.Select(static share => share.Sign).Concat(pieces.Select(static puppet => puppet.Node)))
             hidden.IsSwitchedOn = false;
+        foreach (var puppet in pieces)
+            puppet.OnBeginDragEvent += (_, _) => puppet.Node.PunchScale();
         answers.Set(tickets, TicketsApart, ticket => ticket == total);
     }
 
@@ -74,17 +76,18 @@ public sealed class MO413_Stage : SharingStage
     /// <summary>All puppets dance, and the curtain falls, unless the theatre closes anyway.</summary>
     private async Task Applaud()
     {
-        await Pause(0.6f);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
-        total.MoveTo(s_middle, 0.6f).Ease(Ease.OutBack);
-        await Pause(0.6f);
+        total.MoveTo(s_middle, 1).Ease(Ease.OutBack);
+        await Pause(1);
+        Dance();
+        await Pause(0.5f);
         await Explain(sum, shares[0].Sign, shares[1].Sign, total);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Applause);
         confetti.PlayOnce();
         for (var i = 0; i < 3; i++)
         {
-            foreach (var hand in hands)
-                hand.Wiggle();
+            Dance();
             await Pause(0.7f);
         }
         if (!IsLastStage)
@@ -93,5 +96,11 @@ public sealed class MO413_Stage : SharingStage
             curtain.Close().Forget();
         }
         await RingOut(MO413_SoundKey.Clear);
+    }
+
+    private void Dance()
+    {
+        foreach (var hand in hands)
+            hand.Wiggle();
     }
 }

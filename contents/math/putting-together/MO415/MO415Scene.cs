@@ -43,7 +43,7 @@ public sealed class MO415Scene : Lecture
                 (stage.task, stage.sum, stage.farewell) = (round.Task, round.Sum, round.Farewell);
                 stage.shoal = new("shoal", stage.Node);
                 stage.groups = [Group(stage.shoal, round.Animal, round.Left, -GroupX), Group(stage.shoal, round.Animal, round.Right, GroupX)];
-                stage.quizBubble = Question(stage.Node, round.Animal.ToPicture());
+                (stage.quizBubble, stage.counted) = Question(stage.Node, round.Animal.ToPicture());
                 stage.answers = new Node("balls", stage.Node) { LocalPosition = new(0, BallY, 0) }.Add<AnswerRow>();
                 stage.buttons = stage.answers.Node.NumberBalls(s_balls);
                 stage.rightButton = stage.buttons[Array.IndexOf(s_balls, round.Left + round.Right)];
@@ -63,13 +63,12 @@ public sealed class MO415Scene : Lecture
         return group;
     }
 
-    private static Node Question(Node stage, Picture animal)
+    private static (Node Bubble, Node Animal) Question(Node stage, Picture animal)
     {
         var bubble = new Node("question", stage) { LocalPosition = new(0, 245, 0) };
         var picture = Things.ThoughtBubble(330, 210, tail: 0);
         bubble.Picture(picture, default, order: 35);
-        bubble.Picture(animal, new(-66, 4), 130 * MathF.Min(1, animal.Size.Y / animal.Size.X), order: 36);
         bubble.Words("?", new(75, 4), 130, Colors.Ink, order: 36);
-        return bubble;
+        return (bubble, bubble.Picture(animal, new(-66, 4), 130 * MathF.Min(1, animal.Size.Y / animal.Size.X), order: 36).Node);
     }
 }

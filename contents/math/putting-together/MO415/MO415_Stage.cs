@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO415.Script;
 /// <summary>Bimo swims on until he meets animals. The child counts both groups and taps the ball with their number.</summary>
 public sealed class MO415_Stage : AskingStage
 {
-    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 1.6f, FadeSeconds = 0.5f, High = 1100, AboveGround = 190, Lifted = 100;
+    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 2, FadeSeconds = 0.5f, CountSeconds = 0.8f, High = 1100, AboveGround = 190, Lifted = 100;
 
     private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(150, 0), Size = (18, 44), Rate = 9, Life = (0.8f, 1.6f) };
 
@@ -18,7 +18,7 @@ public sealed class MO415_Stage : AskingStage
     public Node[] groups = [];
 
     /// <summary>Shows whom to count.</summary>
-    public Node quizBubble = null!;
+    public Node quizBubble = null!, counted = null!;
 
     public AnswerRow answers = null!;
 
@@ -49,6 +49,8 @@ public sealed class MO415_Stage : AskingStage
         await Pause(SwimSeconds / 4);
         bimo.State.Set(0, "idle", loop: true);
         PopUp(quizBubble);
+        await Pause(0.4f);
+        PopUp(counted);
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo680_07_question);
         await answers.Rise();
         GiveTask(task, groups);
@@ -59,7 +61,7 @@ public sealed class MO415_Stage : AskingStage
     protected override void OnCreate()
     {
         answers.Set(buttons, 250, ball => ball == rightButton);
-        quizBubble.IsSwitchedOn = false;
+        quizBubble.IsSwitchedOn = counted.IsSwitchedOn = false;
         shoal.LocalPosition = new(Distance, 0, 0);
         if (IsFirstStage)
             bimo.Node.LocalPosition += new Vector3(0, High, 0);
@@ -71,7 +73,8 @@ public sealed class MO415_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.mo410_watersplash_3);
         bimo.State.Set(0, "swim", loop: true);
         Bubble(DiveSeconds);
-        bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack).OnComplete(() => bimo.State.PlayOnce("clear"));
+        await bimo.Node.MoveBy(new(0, -High), DiveSeconds).Ease(Ease.OutBack).Finished(Visit);
+        bimo.State.PlayOnce("clear");
         await Say(MO415_SoundKey.kr_mo415_na_01);
     }
 
@@ -85,9 +88,10 @@ public sealed class MO415_Stage : AskingStage
         await Pause(0.6f);
         answers.Node.MoveBy(new(0, Lifted), 0.4f);
         await Pause(0.4f);
-        await CountAloud(Animals.Select(static animal => animal.Node));
+        await CountAloud(Animals.Select(static animal => animal.Node), apart: CountSeconds);
         await Pause(0.4f);
         await Explain(sum, [.. groups, rightButton]);
+        await Pause(0.5f);
         quizBubble.ExFadeActive(false, FadeSeconds);
         rightButton.ExFadeActive(false, 1);
         foreach (var animal in Animals)

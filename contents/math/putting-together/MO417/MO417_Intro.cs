@@ -12,10 +12,11 @@ public sealed class MO417_Intro : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(1);
         foreach (var crab in crabs.Skip(1))
             crab.GoBy(FarAway, Gait.Walk, Visit, WalkSeconds, isHeard: false).Forget();
         await Task.WhenAll(crabs[0].GoBy(FarAway, Gait.Walk, MO417_SoundKey.mm501_walk2_4, Visit, WalkSeconds), Say(MO417_SoundKey.kr_mo417_na_01));
+        await Pause(0.6f);
         foreach (var (i, crab) in crabs.Index())
         {
             SoundLoader.PlaySfxFromKey(MO417_SoundKey.t0003_16_jump);

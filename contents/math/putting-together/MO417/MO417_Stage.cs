@@ -34,7 +34,7 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(1);
         leftCastle.outline.IsSwitchedOn = true;
         var calling = leftCastle.Node.Pulse(1.06f, 1).Repeat();
         GiveTask(task);
@@ -87,11 +87,9 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
         rightCastle.Sign.Pulse(1.2f);
         await Say(rest);
         await Explain(sum, leftCastle.Sign, rightCastle.Sign, sign);
-        foreach (var castle in new[] { leftCastle, rightCastle })
-        {
-            PopUp(castle.flag);
-            await Pause(0.4f);
-        }
+        PopUp(leftCastle.flag);
+        await Pause(1.2f);
+        PopUp(rightCastle.flag);
         foreach (var crab in leftCastle.crabs.Concat(rightCastle.crabs))
             crab.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.c0162_05_success_02);

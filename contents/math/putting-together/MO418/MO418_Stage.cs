@@ -6,7 +6,7 @@ public sealed class MO418_Stage : BringingStage
     /// <summary>The name of a string.</summary>
     internal const string String = "string";
 
-    private const float FarAway = 900, WalkSeconds = 1.8f;
+    private const float FarAway = 900;
 
     public SkeletonRenderer seller = null!;
 
@@ -20,6 +20,8 @@ public sealed class MO418_Stage : BringingStage
     public string opening = "", request = "", fail = "", had = "", got = "", thanks = "";
 
     protected override (string Taken, string Back, string Lies) Sounds => (MO418_SoundKey.mo503_03_touch, MO418_SoundKey.mo523_02_back_02_01, MO418_SoundKey.mn509_02_objectdrop);
+
+    protected override float OfferAfter => 1;
 
     protected override string OfferSound => MO418_SoundKey.mn406_03_balloonup;
 
@@ -71,6 +73,9 @@ public sealed class MO418_Stage : BringingStage
         if (!IsLastStage)
             await RingOut(MO418_SoundKey.mn401_02_stageclear);
     }
+
+    /// <summary>As long as one hears who comes to the stall.</summary>
+    private float WalkSeconds => IsFirstStage ? 3 : 1.8f;
 
     /// <summary>The customer has come by bus.</summary>
     private async Task WalkIn()

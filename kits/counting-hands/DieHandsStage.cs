@@ -114,7 +114,8 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await Pause(0.9f);
         await Say(handsCome);
         await AutoHand.Raise(startNumber, static _ => SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo615_08_finger));
-        Label(AutoHand);
+        // It comes when the question names it.
+        Label(AutoHand, 1);
         InteractionHand.Glow(true);
         GiveTask(question, AutoHand.Node, InteractionHand.Node, dice.Node);
     }
@@ -140,8 +141,9 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         InteractionHand.Glow(false);
         SoundLoader.PlaySfxFromKey(DieHands_SoundKey.mo613_11_getcoin01);
         particle.PlayOnce(InteractionHand.Tip(0).Position);
-        Label(InteractionHand);
         friend.State.PlayOnce("correct");
+        await Pause(0.5f);
+        Label(InteractionHand);
         await Pause(MathF.Max(0.8f, SpokenNumber.Say(InteractionHand.Count) + 0.2f));
         foreach (var hand in hands)
             hand.Wiggle();
@@ -152,10 +154,10 @@ public sealed class DieHandsStage : StageBase, IKnowsNextMoves
         await CompleteStage(DieHands_SoundKey.mn401_02_stageclear);
     }
 
-    private void Label(CountingHand hand)
+    private void Label(CountingHand hand, float after = 0)
     {
         var label = numbers[Array.IndexOf(hands, hand)];
         label.Text = $"{hand.Count}";
-        label.Node.Parent!.ScaleTo(1, 0.7f).Ease(Ease.OutElastic);
+        label.Node.Parent!.ScaleTo(1, 0.7f).After(after).Ease(Ease.OutElastic);
     }
 }

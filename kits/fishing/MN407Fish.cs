@@ -53,12 +53,12 @@ public sealed class MN407Fish : MN407Catch
     }
 
     /// <summary>Leaves the water on the nearer side. Its number doesn't matter any more.</summary>
-    public void SwimAway()
+    public void SwimAway(float seconds = 1.8f)
     {
         (IsSwimming, piece.Enabled, place.Room) = (false, false, 0);
         sign?.ExFadeActive(false, 0.3f);
         speed = MathF.CopySign(speed, Node.Position.X);
-        Node.MoveBy(new(MathF.Sign(speed) * Away, 0), 1.8f).Ease(Ease.InQuad);
+        Node.MoveBy(new(MathF.Sign(speed) * Away, 0), seconds).Ease(Ease.InQuad);
     }
 
     protected override void OnCreate()

@@ -67,8 +67,17 @@ public partial class LoosePiece
     {
         const float Seconds = 0.15f;
         var own = Node.LocalScale;
-        OnBeginDragEvent += (_, _) => Grow(own * size, Seconds);
-        OnEndDragEvent += (_, _) => Grow(own, Seconds);
+        OnBeginDragEvent += (_, _) =>
+        {
+            _sizeAtHome = null;
+            Grow(own * size, Seconds);
+        };
+        // On its way home it grows anew.
+        OnEndDragEvent += (_, _) =>
+        {
+            _sizeAtHome = own;
+            Grow(own, Seconds);
+        };
     }
 
     /// <summary>Gets its own size again, on its way home.</summary>

@@ -221,6 +221,22 @@ public sealed class LoosePieceTests : BasketTests
         Assert.Equal((Basket.Node.Position, 4), (Apple.Node.Position, Apple.Node.Scale.X));
     }
 
+    /// <summary>Each time anew, and also when it glides home.</summary>
+    [Fact]
+    public void WhatIsSmallerInTheHandIsAsBeforeAtHome()
+    {
+        Apple.ChangesInHand(0.5f);
+        for (var i = 0; i < 2; i++)
+        {
+            Take(Apple, Nowhere);
+            Run(0.3f);
+            Assert.Equal(0.5f, Apple.Node.LocalScale.X, 0.001f);
+            Game.Input.Release(0, OnScreen(Nowhere));
+            Run(1);
+            Assert.Equal(1, Apple.Node.LocalScale.X, 0.001f);
+        }
+    }
+
     [Theory]
     [InlineData(50, 250)]
     [InlineData(500, 200)]

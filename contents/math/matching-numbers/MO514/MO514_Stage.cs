@@ -123,16 +123,18 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
 
     private async Task ShowBoth()
     {
+        boardObj.IsSwitchedOn = true;
+        Appear(boardObj);
+        await Pause(0.5f);
         var words = SoundPlay(Narrations.Both);
         // The last three sums begin with the second castle.
         var (one, other) = Index > s_narrations.Length / 2 ? (Second, First) : (First, Second);
         one.FlagImageAppear();
-        await Pause(words / 3);
+        await Pause(words * 0.4f);
         other.FlagImageAppear();
-        await Pause(words / 3);
-        boardObj.IsSwitchedOn = true;
-        Appear(boardObj);
-        await Pause((words / 3) + 0.5f);
+        await Pause(words * 0.4f);
+        boardObj.Pulse(1.3f);
+        await Pause((words * 0.2f) + 0.3f);
         SoundPlay(MO514_SoundKey.stageClear);
         castleList.ForEach(static castle => castle.ClearFishEvent());
         await Pause(3);

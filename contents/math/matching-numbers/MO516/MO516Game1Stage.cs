@@ -38,8 +38,10 @@ public sealed class MO516Game1Stage : FishingStage
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
         answerCard.MoveLocalTo(_cardPlace, 1).After(0.5f).Ease(Ease.InOutQuad);
-        await DropRopes();
+        var ropes = DropRopes();
+        await Pause(0.7f);
         fishList.ForEach(static fish => fish.ShowSign());
+        await ropes;
         TellAndAsk(IsFirstStage ? MO516_SoundKey.Narration1 : "", task, answerCard, ropeList[0].Node);
     }
 
@@ -47,7 +49,7 @@ public sealed class MO516Game1Stage : FishingStage
     {
         Interact!.CanInteract = false;
         foreach (var other in fishList.Where(other => other != fish))
-            other.SwimAway();
+            other.SwimAway(3);
         await Pause(0.9f);
         await Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard);
         await CompleteStage(MO516_SoundKey.StageClear);

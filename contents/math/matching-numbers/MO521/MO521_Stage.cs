@@ -71,7 +71,11 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         customShareData.particle.PlayOnce(correctRobot.plate.Position);
         var praise = Say(s_praise[Index % s_praise.Length]);
         foreach (var other in selectionRobots.Where(robot => robot != correctRobot))
+        {
             other.Node.ExFadeTo(0, 1);
+            // It steps back.
+            other.Node.ScaleTo(0.85f, 1);
+        }
         var (robot, middle) = (correctRobot.Node, robotHead.Position.X);
         robot.MoveXTo(middle, 0.8f).Ease(Ease.InOutQuad);
         await Pause(0.9f);

@@ -17,11 +17,13 @@ public sealed class MN417_Item : Component
     /// <summary>The mark of a touch.</summary>
     public Node touchOBJ = null!;
 
+    /// <summary>Still dark, it gets as large as it will be.</summary>
+    public void Grow() => Node.ScaleTo(Node.LocalScale / Unlit, 1).Ease(Ease.OutBack);
+
     public void LightUp()
     {
         baseOBJ.ColorTo(Color.White, 0.6f);
         bulb.ColorTo(Color.White, 0.6f);
-        Node.ScaleTo(Node.LocalScale / Unlit, 0.6f).Ease(Ease.OutBack);
     }
 
     /// <summary>All are counted: it shines in a colour of its own, and what is in it dances.</summary>

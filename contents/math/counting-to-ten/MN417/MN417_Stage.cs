@@ -36,6 +36,10 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         }
         foreach (var star in stars)
             star.MoveBy(new(0, StarsBelow), 0.5f).Ease(Ease.OutBack);
+        await Pause(0.5f);
+        foreach (var item in items)
+            item.Grow();
+        await Pause(1.3f);
         foreach (var item in items)
             item.LightUp();
         await Say(MN417_SoundKey.mn417_lighton_3);
@@ -94,6 +98,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_starfall_4);
         correctStar.MoveBy(new(0, -Sinks), 1).Ease(Ease.OutQuad);
+        await Pause(1);
         correctStar.Pulse(1.3f, 1);
         await CountLights();
         trail.Node.Parent = customShareData.Node;

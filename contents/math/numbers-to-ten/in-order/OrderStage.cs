@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.InOrder;
 /// </summary>
 public class OrderStage : StageBase
 {
-    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.15f;
+    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, GladSeconds = 1.3f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.45f;
     private const int Calls = 200;
 
     public SkeletonRenderer eater = null!;
@@ -54,7 +54,7 @@ public class OrderStage : StageBase
 
     private IEnumerable<Node> Shown => stops.Select(static stop => stop.Node).Append(eater.Node);
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(InOrderSounds.Appear);
         foreach (var node in Shown)
@@ -72,9 +72,9 @@ public class OrderStage : StageBase
             stop.place.Takes = _ => _next < stops.Length && stops[_next] == stop;
             WhenTapped(stop.Node, () => Call(stop).Forget());
         }
+        await Pause(0.8f);
         GiveTask(narration);
         CallNext();
-        return Task.CompletedTask;
     }
 
     protected override Task ShowWay(CancellationToken token) =>
@@ -88,7 +88,7 @@ public class OrderStage : StageBase
         _call = stops[_next].whole.Pulse(Called, CallSeconds, Calls);
     }
 
-    /// <summary>In the hand it looks where it goes, and can be heard. A finger that only trembles turns nobody round.</summary>
+    /// <summary>In the hand it looks where it goes, and can be heard, also on its way back. A finger that only trembles turns nobody round.</summary>
     private void LetFly()
     {
         const float Trembling = 10;
@@ -97,7 +97,7 @@ public class OrderStage : StageBase
         {
             _acts++;
             from = pointer.PressWorldPosition.X;
-            Wait.While(() => piece.IsDragging, Visit).Heard(flight).Forget();
+            Wait.While(() => piece.IsDragging || piece.IsGoingHome, Visit).Heard(flight).Forget();
         };
         piece.OnDragEvent += (pointer, _) =>
         {
@@ -221,6 +221,7 @@ public class OrderStage : StageBase
         {
             await Pause(MathF.Max(number, EatSeconds) - LandSeconds);
             BeGlad();
+            await Pause(GladSeconds);
             await LineUp();
             return;
         }
@@ -255,17 +256,21 @@ public class OrderStage : StageBase
             stops[i].Node.MoveTo(new Vector3(places[i + 1], 0), 0.6f);
             stops[i].Node.ScaleTo(stops.Length > 4 ? 0.8f : 1, 0.6f);
         }
-        await Pause(0.8f);
+        await Pause(1.1f);
         eater.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(InOrderSounds.Leap);
         if (!sparklesAtEach)
             _sparkle.PlayOnce(eater.Node.Position);
+        await Task.WhenAll(Explain(clear, [.. stops.Select(static stop => stop.Node)]), Shine());
+        await CompleteStage(InOrderSounds.Clear);
+    }
+
+    private async Task Shine()
+    {
         foreach (var stop in stops)
         {
             stop.Shine();
             await Pause(BetweenLights);
         }
-        await Explain(clear, [.. stops.Select(static stop => stop.Node)]);
-        await CompleteStage(InOrderSounds.Clear);
     }
 }

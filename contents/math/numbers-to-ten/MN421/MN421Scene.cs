@@ -8,6 +8,8 @@ public sealed class MN421Scene : Lecture
     /// <summary>The number of a house.</summary>
     private static readonly Vector2 s_plate = new(-600, -58);
 
+    private static readonly Vector2 s_balloon = new(-190, -100);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, MN421_ShareData, StageBase>(Code);
@@ -20,6 +22,8 @@ public sealed class MN421Scene : Lecture
             intro.Node.Picture(Things.Card("", Colors.Blue, 130, 84), s_plate, 66, order: 5).Node.Words("12", new(0, 2), 40, Colors.Ink, order: 6);
             intro.Node.Picture(Things.Clock(3), new(105, 100), 230, order: 5).OnPosts();
             intro.Node.Picture(Things.Calendar("May", "5"), new(450, -90), 250, order: 5).OnPosts();
+            // Its string is tied to the bus.
+            intro.Node.Picture(Pictures.Get("balloon").Tint(Colors.Red), s_balloon, 210, order: 8).Node.Words("7", new(0, 30), 78, Color.White, order: 9);
             var bus = intro.Node.Figure(Vehicles.Get("bus"), new(0, -480), 0.8f, order: 10);
             bus.Seat(Cast.Dodu);
             bus.Node.Picture(Things.Card("", Color.White, 110, 100), new(-70, 112), 92, order: 11).Node.Words("8", new(0, 3), 74, Colors.Ink, order: 12);
@@ -28,7 +32,8 @@ public sealed class MN421Scene : Lecture
                 new(s_plate, 200) { Line = MN421_SoundKey.kr_mn421_na_02 },
                 new(new(105, 100), 260) { Line = MN421_SoundKey.kr_mn421_na_03 },
                 new(new(450, -90), 260) { Line = MN421_SoundKey.kr_mn421_na_04 },
-                new(new(60, -280), 260) { Line = MN421_SoundKey.kr_mn421_na_05 },
+                new(s_balloon, 230) { Line = MN421_SoundKey.kr_mn421_na_05 },
+                new(new(60, -280), 260) { Line = MN421_SoundKey.kr_mn421_na_06 },
                 new(default, 540) { Line = MN421_SoundKey.kr_mn421_na_07 },
             ];
         });

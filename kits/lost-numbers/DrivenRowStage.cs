@@ -3,7 +3,7 @@ namespace Tovana.Modules.LostNumbers;
 /// <summary>The numbers are a way: in the end somebody drives along it, line by line.</summary>
 public sealed class DrivenRowStage : LostNumbersStage
 {
-    private const float Beside = 900, Speed = 1300;
+    private const float Beside = 900, Speed = 1300, BackSeconds = 1.2f, LongestDrive = 3;
 
     /// <summary>Dense enough for whoever is fast.</summary>
     private static readonly ParticleSettings s_smoke = Particles.Smoke with { Rate = 9, Life = (1, 1.4f), Size = (70, 110) };
@@ -21,6 +21,8 @@ public sealed class DrivenRowStage : LostNumbersStage
         runner.Node.IsSwitchedOn = false;
     }
 
+    protected override bool HidesGap => true;
+
     protected override void Greet(LostNumber number)
     {
         base.Greet(number);
@@ -36,7 +38,7 @@ public sealed class DrivenRowStage : LostNumbersStage
             runner.Node.IsSwitchedOn = false;
             var start = ViewOf(new(line.First().Node.Position.X - Beside, 0));
             if (Camera.Node.Position.AsVector2() != start)
-                await Go(start, TravelSeconds);
+                await Go(start, BackSeconds);
             runner.Node.IsSwitchedOn = true;
             runner.State.Set(0, "move", loop: true);
             await Drive([.. line], line.Key + height);
@@ -49,7 +51,7 @@ public sealed class DrivenRowStage : LostNumbersStage
         _smoke.Play();
         var (start, end) = (line[0].Node.Position.X - Beside, line[^1].Node.Position.X + Beside);
         var passed = 0;
-        await Tween.Value(() => start, GoTo, end, (end - start) / Speed).Ease(Ease.InOutSine).On(runner).Finished(Visit);
+        await Tween.Value(() => start, GoTo, end, MathF.Min(LongestDrive, (end - start) / Speed)).Ease(Ease.InOutSine).On(runner).Finished(Visit);
 
         void GoTo(float x)
         {

@@ -10,6 +10,9 @@ public sealed class LostNumber : Component
     public Node? gap;
     public DropPlace? place;
 
+    /// <summary>Seen for a moment when another number is put here.</summary>
+    public Node? cross;
+
     public bool IsLost => place is { IsFree: true };
 
     public void Return()
@@ -18,9 +21,18 @@ public sealed class LostNumber : Component
         tile.Pulse(1.25f);
     }
 
+    public async Task Refuse(bool hidesGap)
+    {
+        cross!.PopUp(0.15f);
+        gap!.IsSwitchedOn = !hidesGap;
+        await Wait.Seconds(0.6f, Lifetime.Token);
+        // The right one may have come meanwhile.
+        (cross!.IsSwitchedOn, gap!.IsSwitchedOn) = (false, IsLost);
+    }
+
     protected override void OnCreate()
     {
         if (place is not null)
-            tile.IsSwitchedOn = false;
+            tile.IsSwitchedOn = cross!.IsSwitchedOn = false;
     }
 }

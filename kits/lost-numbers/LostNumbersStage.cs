@@ -6,9 +6,7 @@ namespace Tovana.Modules.LostNumbers;
 /// </summary>
 public class LostNumbersStage : StageBase, IShowsOnCard
 {
-    protected const float TravelSeconds = 1.2f;
-
-    private const float WaySeconds = 1.5f, TraySeconds = 0.5f;
+    private const float TravelSeconds = 1, WaySeconds = 1.5f, TraySeconds = 0.5f, ShowSeconds = 0.4f;
 
     /// <summary>How far from the middle of the view a gap can be reached on every screen.</summary>
     private static readonly Vector2 s_seen = new(420, 330);
@@ -44,17 +42,17 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             part.Dropped += drop => Judge(part, drop);
         foreach (var number in numbers)
             WhenTapped(number.Node, () => Touch(number));
-        // The way along the row is long: meanwhile one hears what to do there.
-        BeginTask(sounds.Task);
         var start = ViewOf(Place(numbers[0]));
-        if (Camera.Node.Position.AsVector2() != start)
+        if (Camera.Node.Position.AsVector2() == start)
         {
-            var travel = Go(start, WaySeconds);
-            await Pause(WaySeconds - TraySeconds);
-            BringTray();
-            await travel;
+            tray.IsSwitchedOn = true;
+            GiveTask(sounds.Task);
+            return;
         }
-        tray.IsSwitchedOn = true;
+        await Go(start, WaySeconds);
+        BringTray();
+        BeginTask(sounds.Task);
+        await Pause(TraySeconds);
         OpenTurn(sounds.Task);
     }
 
@@ -72,7 +70,14 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     protected virtual void Greet(LostNumber number) => number.tile.Pulse(1.2f);
 
     /// <summary>A number was dropped where it doesn't belong.</summary>
-    protected virtual void Refuse(LostNumber place) => place.Node.SayNo();
+    protected virtual void Refuse(LostNumber place)
+    {
+        place.Node.SayNo();
+        place.Refuse(HidesGap).Forget();
+    }
+
+    /// <summary>Whether only the cross is seen for that moment, and no gap.</summary>
+    protected virtual bool HidesGap => false;
 
     /// <summary>All are back.</summary>
     protected virtual async Task Celebrate()
@@ -87,7 +92,7 @@ public class LostNumbersStage : StageBase, IShowsOnCard
     }
 
     /// <summary>The camera goes back until the whole row is seen.</summary>
-    protected Task ShowAll(float seconds = TravelSeconds)
+    protected Task ShowAll()
     {
         const float Margin = 250;
         var (low, high) = (Vector2.PositiveInfinity, Vector2.NegativeInfinity);
@@ -97,8 +102,8 @@ public class LostNumbersStage : StageBase, IShowsOnCard
         var half = ((high - low) / 2) + new Vector2(Margin);
         var size = MathF.Max(Screen.Height / 2, MathF.Max(half.X / Camera.Aspect, half.Y));
         // What already fits stays where it is.
-        Camera.ZoomTo(size, seconds).Ease(Ease.InOutQuad);
-        return size > Screen.Height / 2 ? Go((low + high) / 2, seconds) : Pause(seconds);
+        Camera.ZoomTo(size, ShowSeconds).Ease(Ease.InOutQuad);
+        return size > Screen.Height / 2 ? Go((low + high) / 2, ShowSeconds) : Pause(ShowSeconds);
     }
 
     /// <summary>Where the camera stands to show a place: never beyond the ends of the row.</summary>

@@ -55,6 +55,7 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
             if (!isLost)
                 return;
             own.gap = Gap(node, Look(number));
+            own.cross = node.Picture(s_cross, default, TileHeight * 0.7f, order: 12).Node;
         });
     }
 
@@ -81,6 +82,13 @@ public sealed record LostRow(Backdrop Where, int First, Vector2[] Places, int[] 
         tile.Words($"{number}", new(0, 4), TileHeight * NumberSize * (number switch { < 10 => 1.2f, < 100 => 1, _ => 0.75f }), Ink, order + 1);
         return tile;
     }
+
+    private static readonly Picture s_cross = Picture.Draw("cross", 150, 150, static p =>
+    {
+        foreach (var (color, width) in new[] { (Color.White, 40), (Colors.Red, 24) })
+            foreach (var side in new[] { -1, 1 })
+                p.Stroke(Shape.Draw(o => o.Move(-50 * side, -50).Line(50 * side, 50)), color, width);
+    });
 
     private Vector2 SizeOf(int number) => Look(number).Size * (TileHeight / Look(number).Size.Y);
 }

@@ -50,12 +50,13 @@ public sealed class MobilesStage : LostNumbersStage
     protected override void Refuse(LostNumber place)
     {
         base.Refuse(place);
+        place.gap!.ExFadeTo(0.5f, 0.15f).BackAndForth(4);
         CloudOf(place).Cry();
     }
 
     protected override async Task Celebrate()
     {
-        const int Swings = 3;
+        const int Swings = 4;
         if (hasRainbow)
             _rainbow.FadeTo(1, 1.5f);
         foreach (var cloud in _clouds)
@@ -69,7 +70,7 @@ public sealed class MobilesStage : LostNumbersStage
                 number.tile.ShakeTurn(20, 1);
                 _lights[number].PlayOnce();
             }
-            await Pause(1.2f);
+            await Pause(1);
         }
     }
 

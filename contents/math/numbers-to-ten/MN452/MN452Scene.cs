@@ -69,7 +69,7 @@ public class MN452Scene : Lecture
         var bug = stage.Figure(figure, at, size, order: 10 + i);
         if (Hunt.Each > 1)
             bug.Node.Picture(s_plate, new(0, -38), 84, order: 10 + i).Node.Words($"{Hunt.Each}", new(0, 2), 62, Colors.Ink, order: 10 + i);
-        var piece = bug.Node.Add<LoosePiece>();
+        var piece = bug.Node.Add<MN452_Catch>();
         bug.Node.Add<MN452_Insect>(insect => (insect.flies, insect.reach) = (flies, flies ? new(70, 40) : new(36, 0)));
         return piece;
     }

@@ -13,17 +13,25 @@ public sealed class MN452_Insect : Component
     private LoosePiece _piece = null!;
     private SkeletonRenderer _figure = null!;
     private Vector3 _place;
-    private bool _isInJar;
+
+    /// <summary>How large it is in the meadow.</summary>
+    public Vector3 Size { get; private set; }
+
+    /// <summary>Whether it lives in the jar, also while the child has taken it out.</summary>
+    public bool IsInJar { get; private set; }
 
     /// <summary>Shows how it moves, or that it rests.</summary>
     public void Play(string animation) => _figure.State.Set(0, animation, loop: true);
 
+    /// <summary>They look to the right by nature.</summary>
+    public void Face(float way) => _figure.Skeleton.ScaleX = way < 0 ? -1 : 1;
+
     /// <summary>Lives where it is now: in the jar.</summary>
-    public void Stay() => (_place, _isInJar) = (Node.LocalPosition, true);
+    public void Stay() => (_place, IsInJar) = (Node.LocalPosition, true);
 
     protected override void OnCreate()
     {
-        (_piece, _figure, _place) = (Node.Get<LoosePiece>()!, Node.Get<SkeletonRenderer>()!, Node.LocalPosition);
+        (_piece, _figure, _place, Size) = (Node.Get<LoosePiece>()!, Node.Get<SkeletonRenderer>()!, Node.LocalPosition, Node.LocalScale);
         _piece.KeepHome();
         _piece.OnBeginDragEvent += (_, _) =>
         {
@@ -32,7 +40,7 @@ public sealed class MN452_Insect : Component
         };
         _piece.CameHome += () =>
         {
-            (_place, _isInJar) = (_piece.Home, false);
+            (_place, IsInJar) = (_piece.Home, false);
             Play("idle");
         };
     }
@@ -46,13 +54,12 @@ public sealed class MN452_Insect : Component
             await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), Lifetime.Token);
             var isInJar = _piece.Place is not null;
             // In the hand, or on its way.
-            if (isInJar ? !_isInJar : !_piece.IsLoose)
+            if (isInJar ? !IsInJar : !_piece.IsLoose)
                 continue;
             var far = isInJar ? new(ReachInJar) : reach;
             var to = _place + new Vector3(Game.Random.Range(-far.X, far.X), Game.Random.Range(-far.Y, far.Y), 0);
             var way = to - Node.LocalPosition;
-            // They look to the right by nature.
-            _figure.Skeleton.ScaleX = way.X < 0 ? -1 : 1;
+            Face(way.X);
             Play("move");
             await Node.MoveLocalTo(to, way.Length() / Speed).Finished(Lifetime.Token);
             if (!_piece.IsDragging)

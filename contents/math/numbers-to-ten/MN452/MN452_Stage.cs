@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShowSeconds = 3, ReminderSeconds = 30, FlySeconds = 1, GrowSeconds = 0.2f, JarRises = 36;
+    private const float ShowSeconds = 3, ReminderSeconds = 30, FlySeconds = 1, OpenSeconds = 3, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3, BeforeJar = 80;
 
     public PlavoOpenWorldEntry main = null!;
@@ -29,9 +29,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>They take turns, for those that fly and for those that don't.</summary>
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
 
-    private readonly Dictionary<LoosePiece, Vector3> _sizes = [];
-
-    private bool _wasFull, _isEmptying, _isLifted, _isUnderFinger;
+    private bool _wasFull, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
     private int _count, _fliersTaken, _walkersTaken;
 
     private int Count => place.Pieces.Count;
@@ -40,7 +38,6 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     {
         foreach (var bug in bugs)
         {
-            _sizes[bug] = bug.Node.LocalScale;
             bug.OnBeginDragEvent += (_, _) => Take(bug);
             scroller.GoAlongWith(bug);
             bug.Dropped += Judge;
@@ -53,7 +50,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             };
         }
         place.Changed += Renew;
-        WhenTapped(refreshButton, () => SetFree().Forget());
+        WhenTapped(refreshButton, () => BeginAnew().Forget());
         var camera = Game.Screen.MainCamera!;
         camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
         BeginTask(MN452_SoundKey.kr_m_na_206_03);
@@ -113,7 +110,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private void Take(LoosePiece bug)
     {
         SoundLoader.PlaySfxFromKey(bug.Node.Get<MN452_Insect>()!.flies ? s_wings[_fliersTaken++ % 2] : s_feet[_walkersTaken++ % 2]);
-        bug.Node.ScaleTo(_sizes[bug], GrowSeconds);
+        bug.Node.ScaleTo(bug.Node.Get<MN452_Insect>()!.Size, GrowSeconds);
     }
 
     private void Lift(bool isLifted)
@@ -188,6 +185,13 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         bool CanChoose() => Count == hunt.Bugs && Interact!.CanInteract;
     }
 
+    private async Task BeginAnew()
+    {
+        Interact!.CanInteract = false;
+        await SetFree();
+        ReopenTurn();
+    }
+
     private async Task SetFree()
     {
         SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_refresh_06);
@@ -195,12 +199,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         Lift(true);
         _isEmptying = true;
         foreach (var bug in place.Pieces.ToArray())
-        {
-            bug.Node.ScaleTo(_sizes[bug], FlySeconds);
-            bug.GoHome(FlySeconds).Forget();
-        }
+            bug.GoHome().Forget();
         _isEmptying = false;
-        await Pause(FlySeconds);
+        await Pause(OpenSeconds);
         Lift(false);
     }
 
@@ -217,10 +218,15 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 
     private async Task End()
     {
-        if (!Interact!.CanInteract)
+        if (_isEnding)
             return;
-        Interact.CanInteract = false;
+        _isEnding = true;
+        // The bugs may just be on their way out.
+        await Wait.Until(() => Interact!.CanInteract, Visit);
+        Interact!.CanInteract = false;
         refreshButton.IsSwitchedOn = false;
+        Lift(true);
+        await Pause(GrowSeconds);
         main.KeepPicture();
         number.Node.Pulse(1.5f, 1);
         // An empty jar has nobody to let go.

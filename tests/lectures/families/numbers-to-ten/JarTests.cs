@@ -22,6 +22,8 @@ public sealed class JarTests
         run.Game.Carry(near[0].Node, new(-600, 100, 0));
         Assert.Equal((1, "1"), (stage.place.Pieces.Count, stage.number.Text));
         Assert.Equal(home, near[0].Home);
+        // It is off and away first.
+        run.Game.Pass(4);
         Assert.True(near[0].IsLoose && Vector3.Distance(near[0].Node.LocalPosition, home) < 100);
         Assert.Empty(run.Failures);
     }

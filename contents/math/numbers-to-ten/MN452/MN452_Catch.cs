@@ -1,0 +1,39 @@
+namespace Tovana.Contents.Math.MN452;
+
+/// <summary>
+/// A bug that can be caught. From the meadow it only goes back to its place. Out of the jar it is off and away, and a little later it sits there again.
+/// </summary>
+public sealed class MN452_Catch : LoosePiece
+{
+    private const float AwaySeconds = 2.5f, BackAfter = 1, ComeSeconds = 0.5f, GetsSmaller = 0.6f, LeapHeight = 120;
+
+    private static readonly Vector3 s_sky = new(500, 900, 0), s_leap = new(240, 60, 0);
+
+    protected override Tween Homeward(float seconds)
+    {
+        var insect = Node.Get<MN452_Insect>()!;
+        if (!insect.IsInJar)
+            return base.Homeward(seconds);
+        const float All = AwaySeconds + BackAfter + ComeSeconds;
+        var (start, size) = (Node.LocalPosition, Node.LocalScale);
+        var way = insect.flies ? s_sky : s_leap;
+        if (Game.Random.Chance(0.5f))
+            way.X = -way.X;
+        Renderer[] looks = [.. Node.FindAll<Renderer>()];
+        insect.Play("move");
+        insect.Face(way.X);
+        return Tween.Between(0, All, All, Go).On(Node);
+
+        void Go(float time)
+        {
+            var isAway = time >= AwaySeconds;
+            var done = MathF.Min(1, time / AwaySeconds);
+            var leap = insect.flies ? 0 : LeapHeight * MathF.Sin(MathF.PI * done);
+            Node.LocalPosition = isAway ? Home : start + (way * done) + new Vector3(0, leap, 0);
+            Node.LocalScale = isAway ? insect.Size : Vector3.Lerp(size, insect.Size * GetsSmaller, done);
+            var seen = isAway ? (time - AwaySeconds - BackAfter) / ComeSeconds : 2 * (1 - done);
+            foreach (var look in looks)
+                look.Color = look.Color.WithAlpha(System.Math.Clamp(seen, 0, 1));
+        }
+    }
+}

@@ -41,10 +41,14 @@ public sealed class MN442_Stage : StageBase
             WhenTapped(cup.Node, () => Judge(cup));
         }
         cups[start - 1].full.IsSwitchedOn = true;
-        cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
-        Blink(4);
         GiveTask(question);
-        await SoundLoader.Quiet(Visit);
+        await Pause(2.2f);
+        // Whoever has answered by then needs no arrow.
+        if (IsBegun)
+            return;
+        cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
+        Blink(2);
+        await Pause(1.2f);
         arrow?.ExFadeActive(false, FadeSeconds);
     }
 
@@ -110,11 +114,15 @@ public sealed class MN442_Stage : StageBase
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
         }
         Right.digit.Style = Right.digit.Style with { Color = Colors.Red };
+        Right.digit.Node.Pulse(1.4f, 0.8f);
+        await Pause(0.8f);
         await Explain(result, cups[start - 1].Node, Right.Node);
+        await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(pouring);
-        machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 2);
-        Right.full.ExFadeActive(true, 0.9f);
-        await Pause(0.9f);
+        machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 5);
+        await Pause(0.4f);
+        Right.full.ExFadeActive(true, 1.6f);
+        await Pause(1.6f);
         SoundLoader.PlaySfxFromKey(filled);
         Right.Node.Pulse(1.2f, 0.5f);
         await Pause(0.5f);

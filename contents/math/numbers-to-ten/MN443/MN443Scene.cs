@@ -5,23 +5,23 @@ public sealed class MN443Scene : Lecture
 {
     private const float Ground = -450, Height = 600;
 
-    private static readonly (string Animal, int Spots, Backdrop Where, uint Color, string Voice, Gait Gait)[] s_animals =
+    private static readonly (string Animal, int Spots, Backdrop Where, uint Color, string Voice, float CallsAfter, Gait Gait)[] s_animals =
     [
-        ("dog", 6, Backdrops.Park, 0xE8503A, MN443_SoundKey.dog, Gait.Walk),
-        ("turtle", 8, Backdrops.Beach.At(Daytime.Evening), 0x3C8458, MN443_SoundKey.turtle, Gait.Walk),
-        ("cow", 9, Backdrops.FarmYard, 0x8E6BE0, MN443_SoundKey.cow, Gait.Walk),
-        ("ladybug", 7, Backdrops.Meadow.In(Season.Spring), 0xE0863C, MN443_SoundKey.bugwings, Gait.Fly),
+        ("dog", 6, Backdrops.Park, 0xE8503A, MN443_SoundKey.dog, 0, Gait.Walk),
+        ("turtle", 8, Backdrops.Beach.At(Daytime.Evening), 0x3C8458, MN443_SoundKey.turtle, 4.2f, Gait.Walk),
+        ("cow", 9, Backdrops.FarmYard, 0x8E6BE0, MN443_SoundKey.cow, 3.5f, Gait.Walk),
+        ("ladybug", 7, Backdrops.Meadow.In(Season.Spring), 0xE0863C, MN443_SoundKey.bugwings, 1, Gait.Fly),
     ];
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF2D9B8));
-        foreach (var (animal, spots, where, color, voice, gait) in s_animals)
+        foreach (var (animal, spots, where, color, voice, callsAfter, gait) in s_animals)
             scene.Stage<MN443_Stage>(stage =>
             {
                 where.AddTo(stage.Node);
-                (stage.voice, stage.gait, stage.spots) = (voice, gait, spots);
+                (stage.voice, stage.callsAfter, stage.gait, stage.spots) = (voice, callsAfter, gait, spots);
                 stage.ground = new Node("ground", stage.Node);
                 stage.ground.Area(new(Backdrop.Width, Backdrop.Height));
                 stage.animal = stage.Node.Figure(Animals.Spotted(animal), new(-130, Ground), height: Height, order: 10);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN443;
 /// <summary>An animal gets a spot at each touch, until it has as many as it wants.</summary>
 public sealed class MN443_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Outside = 1500, ComeSeconds = 2.4f, SpotSeconds = 0.5f;
+    private const float Outside = 1500, ComeSeconds = 3, VoiceToNumber = 2, NumberToTask = 0.7f, SpotSeconds = 0.5f;
 
     private static readonly string[] s_joys = ["touch", "smile", "correct"];
 
@@ -28,6 +28,9 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
     /// <summary>The key of the animal's voice.</summary>
     public string voice = "";
 
+    /// <summary>After how many seconds the animal calls: when it has come.</summary>
+    public float callsAfter;
+
     private int _touches;
 
     protected override async Task Run()
@@ -39,21 +42,19 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             targetNumber.Pulse(1.3f);
             SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
         });
-        if (IsFirstStage)
+        var coming = IsFirstStage ? Task.CompletedTask : animal.GoBy(Outside, gait, Visit, ComeSeconds);
+        await Pause(callsAfter);
+        // Wings are heard on the way.
+        if (gait != Gait.Fly)
         {
             SoundLoader.PlaySfxFromKey(voice);
             animal.State.PlayOnce("greeting");
-            await Pause(1);
         }
-        else
-        {
-            await animal.GoBy(Outside, gait, Visit, ComeSeconds);
-            // Wings were heard on the way.
-            if (gait != Gait.Fly)
-                await Pause(SoundLoader.PlaySfxFromKey(voice));
-        }
+        await Pause(VoiceToNumber);
+        await coming;
         targetNumber.Pulse(1.3f, 0.6f);
-        await Say(MN443_SoundKey.total_number[Index]);
+        SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
+        await Pause(NumberToTask);
         GiveTask(MN443_SoundKey.start_stage_nar[Index]);
     }
 
@@ -84,18 +85,19 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         var isDone = _touches == spots;
         // Each number is heard, however fast a child touches.
         Interact!.CanInteract = false;
-        var seconds = SoundLoader.PlayFromKey(MN443_SoundKey.stage_number_nar.Of(_touches));
+        SoundLoader.PlayFromKey(MN443_SoundKey.stage_number_nar.Of(_touches));
+        await Pause(SpotSeconds);
         if (!isDone)
         {
-            await Pause(SpotSeconds);
             ReopenTurn();
             return;
         }
-        await Pause(seconds + 0.4f);
-        clear.PlayOnce(seconds: 1);
         SoundLoader.PlaySfxFromKey(voice);
         animal.State.Set(0, "clear", loop: true);
+        await Pause(1);
         await Say(MN443_SoundKey.stage_clear_nar[Index]);
+        if (!IsLastStage)
+            clear.PlayOnce(seconds: 1);
         await CompleteStage(MN443_SoundKey.stageClear);
     }
 }

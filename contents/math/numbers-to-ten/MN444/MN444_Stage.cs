@@ -55,32 +55,35 @@ public sealed class MN444_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.eat);
         Act("eat");
         fruit.Node.ScaleTo(0, 0.5f).Ease(Ease.InBack);
-        await Pause(1);
-        await Pause(character.Call(Cry.Yummy));
+        await Pause(0.5f);
+        await Pause(MathF.Max(0.5f, character.Call(Cry.Yummy)));
         fruit.Node.IsSwitchedOn = false;
         _left--;
         await Say(_left switch { 2 => MN444_SoundKey.kr_m_fema_16_02_02, 1 => MN444_SoundKey.kr_m_fema_18_04_03, _ => MN444_SoundKey.kr_m_fema_20_06_05 });
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.mn444_05_number);
         topNumber.Text = $"{_left}";
         topNumber.Node.Pulse(1.4f, 0.6f);
+        await Pause(0.5f);
+        Act("correct");
+        await Pause(1);
         if (_left == 0)
         {
             await Zero();
             return;
         }
-        Act("correct");
+        await Say(_left == 2 ? MN444_SoundKey.kr_m_na_12_01_02 : MN444_SoundKey.kr_m_na_11_01_02);
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.MN412_joy_flower_3);
         foreach (var other in fruits.Where(static other => other.Place is null))
-            other.Node.Pulse(1.2f);
-        await Say(_left == 2 ? MN444_SoundKey.kr_m_na_12_01_02 : MN444_SoundKey.kr_m_na_11_01_02);
+            other.Node.Pulse(1.2f, 0.7f);
+        await Pause(0.7f);
         ReopenTurn();
     }
 
     private async Task Zero()
     {
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.mn444_11_zero);
-        dish.Pulse(1.1f, 0.5f, 2);
-        await Pause(1);
+        dish.Pulse(1.1f, 1, 2);
+        await Pause(2);
         var board = topNumber.Node.Parent!;
         board.MoveTo(new Vector3(-330, 60, 0), 0.5f);
         board.ScaleTo(2, 0.5f);

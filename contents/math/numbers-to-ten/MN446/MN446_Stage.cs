@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN446;
 /// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down, and pushes the box below it.</summary>
 public sealed class MN446_Stage : StageBase
 {
-    private const float Ground = -430, FallSeconds = 3.5f, Outside = 1400, MostAside = 330;
+    private const float Ground = -430, FallSeconds = 3.5f, ComeSeconds = 1.6f, Outside = 1400, MostAside = 330;
 
     private static readonly string[]
         s_tasks = [MN446_SoundKey.Stage1Nar, MN446_SoundKey.Stage2Nar, MN446_SoundKey.Stage3Nar, MN446_SoundKey.Stage4Nar],
@@ -26,6 +26,8 @@ public sealed class MN446_Stage : StageBase
     {
         _place = box.Node.LocalPosition;
         box.Node.LocalPosition += new Vector3(Outside, 0, 0);
+        // It wakes up when it can be touched.
+        woodPecker.State.Set(0, "sleep", loop: true);
     }
 
     protected override bool CountsSlips => true;
@@ -46,8 +48,9 @@ public sealed class MN446_Stage : StageBase
                 Peck().Forget();
         });
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxAppear);
-        box.Node.MoveLocalTo(_place, 1).Ease(Ease.OutQuad);
-        await Pause(1);
+        box.Node.MoveLocalTo(_place, ComeSeconds).Ease(Ease.OutQuad);
+        await Pause(ComeSeconds);
+        woodPecker.State.Set(0, "idle", loop: true);
         var said = SoundLoader.PlayFromKey(s_tasks[Index]);
         OpenTurn(s_tasks[Index]);
         // Whoever picks some already has found a way.
@@ -163,9 +166,12 @@ public sealed class MN446_Stage : StageBase
     {
         await Pause(seconds + 0.3f);
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxFull);
+        woodPecker.State.Set(0, "clear", loop: true);
         particleDone.PlayOnce(seconds: 1);
-        numImage.Node.Pulse(1.5f, 1);
+        await Pause(1);
         await Explain(s_results[Index], [.. fruits.Select(static fruit => fruit.Node)]);
+        numImage.Node.Pulse(1.5f, 1);
+        await Pause(1);
         await CompleteStage(MN446_SoundKey.StageClear);
     }
 }

@@ -71,7 +71,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         await ShowCard(line10);
         SoundLoader.PlaySfxFromKey(NoteSounds.LineRootMove);
         foreach (var line in new[] { line10, line1 })
-            line.Node.MoveLocalYTo(line.upPosition, MoveSeconds);
+            line.Node.MoveLocalYTo(line.upPosition, MoveSeconds).After(0.5f);
         await Pause(MoveSeconds);
         if (line1.notes.Length == 0)
         {

@@ -96,7 +96,8 @@ public abstract class RoadStage : StageBase, IKnowsNextMoves
     /// <summary>Brakes, and ends when the car stands. A finger that stays on the road drives on after <see cref="GoOn"/>.</summary>
     protected async Task StopAt(float place)
     {
-        Interact!.CanInteract = false;
+        // Whoever has got here needn't hear how one drives, and a friend who waits here needn't wait for it.
+        CloseTurn();
         SoundLoader.PlaySfxFromKey(mn607_07_marimba);
         drive.car.StopAt(place);
         await Pause(BrakeSeconds);

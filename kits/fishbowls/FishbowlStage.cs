@@ -6,6 +6,11 @@ public abstract class FishbowlStage : AskingStage
     private const string Lifted = "mo404_01_pickup", Splash = "mn407_03_waterdrop", Knocked = "mn407_01_bubble", Back = "mo523_02_back_02_01";
     private const string Applause = "mo403_01_clap_02", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear", Oops = "kr_m_pp_04";
 
+    /// <summary>So long the fish take no notice of another knock.</summary>
+    private const double KnocksApart = 1;
+
+    private double _knocked = double.MinValue;
+
     public MO403_DragUnit[] dragUnits = [];
     public MO403_Vessel vessel = null!;
 
@@ -48,6 +53,9 @@ public abstract class FishbowlStage : AskingStage
 
     private void Knock()
     {
+        if (Game.Clock.Time < _knocked + KnocksApart)
+            return;
+        _knocked = Game.Clock.Time;
         Interact!.ClickInteraction();
         SoundLoader.PlayFromKey(Knocked);
         vessel.Dart();
@@ -109,12 +117,15 @@ public abstract class FishbowlStage : AskingStage
         await ExplainGroups(sum, [.. kinds.Select(vessel.Of), [conversation]]);
         await Pause(0.3f);
         await CountAloud(vessel.Fish.Select(static fish => fish.Node));
-        SoundLoader.PlayFromKey(Knocked);
         SoundLoader.PlayFromKey(Applause);
-        conversation.Pulse(1.2f);
+        foreach (var all in vessel.Fish.Select(static fish => fish.Node).Append(conversation))
+            all.Pulse(1.5f, 1);
+        friend.State.PlayOnce("correct");
+        await Pause(1.4f);
+        SoundLoader.PlayFromKey(Knocked);
         vessel.Dart();
         friend.State.PlayOnce("clear");
-        await Pause(1);
+        await Pause(1.7f);
         await CompleteStage(Cleared);
     }
 }

@@ -110,6 +110,7 @@ public sealed class MN608_Cashier : Component
         coin.ScaleTo(size / look.LocalBounds.Height, Seconds);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_14_getcoin);
         cashierAnim.State.PlayOnce("good");
+        cashBox.PunchScale(0.04f, 0.3f);
         curPriceText.Text = $"{Paid}";
         curPriceText.Node.Pulse(1.3f);
     }

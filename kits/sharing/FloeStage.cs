@@ -3,7 +3,7 @@ namespace Tovana.Modules.Sharing;
 /// <summary>The child carries animals onto the empty floe until enough stand on both. Then the floes meet and drift away.</summary>
 public abstract class FloeStage : BringingStage
 {
-    private const float MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
+    private const float SinkSeconds = 2, MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
 
     private static readonly Vector3 s_outOfCave = new(230, -15, 0);
 
@@ -90,9 +90,16 @@ public abstract class FloeStage : BringingStage
         await Pause(1);
     }
 
-    private async Task Meet()
+    /// <summary>The full floe feels its load.</summary>
+    private async Task Sink()
     {
         SoundLoader.PlaySfxFromKey(Effects.Drift);
+        Goal.Node.PunchPlace(new(0, -34), SinkSeconds, swings: 4);
+        await Pause(SinkSeconds);
+    }
+
+    private async Task Meet()
+    {
         leftFloe.MoveBy(new(Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
         Goal.Node.MoveBy(new(-Meeting, 0), MeetSeconds).Ease(Ease.InQuad);
         await Pause(MeetSeconds);
@@ -102,10 +109,13 @@ public abstract class FloeStage : BringingStage
     /// <summary>Both numbers swell, and then the whole lights up.</summary>
     private async Task TellSum()
     {
+        await Sink();
         if (MeetsFirst)
         {
             await Meet();
             await Pause(0.6f);
+            foreach (var animal in Everybody)
+                animal.State.PlayOnce("correct");
         }
         var seconds = SoundLoader.PlayFromKey(sum) / 3;
         foreach (var sign in new[] { leftSign, Goal.Sign })

@@ -3,6 +3,8 @@ namespace Tovana.Modules.Sharing;
 /// <summary>Two friends want some of the fruit each, and the child fills their boxes in any order.</summary>
 public abstract class FruitStage : SharingStage
 {
+    private const float NextSeconds = 0.5f, BetweenBoxes = 0.3f;
+
     private const string Lifted = "lm407_02_point", GoesBack = "mo523_02_back_02_01", Inside = "mn618_cutobject_2", Full = "mn618_cutobject_1", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
 
     /// <summary>The key of what is said when nothing is left.</summary>
@@ -10,6 +12,9 @@ public abstract class FruitStage : SharingStage
 
     /// <summary>What the sum names, in this order.</summary>
     protected virtual IReadOnlyList<Node> Named => [.. shares.Select(static share => share.Sign), total];
+
+    /// <summary>So long the first one in each box stands out while all are counted.</summary>
+    protected virtual float FirstSeconds => NextSeconds;
 
     protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
 
@@ -33,13 +38,16 @@ public abstract class FruitStage : SharingStage
         await Say(allShared);
         foreach (var share in shares)
         {
-            await CountAloud(share.place.Pieces.Select(static piece => piece.Node));
-            await Pause(0.5f);
+            var inside = share.place.Pieces.Select(static piece => piece.Node);
+            await CountAloud(inside.Take(1), apart: FirstSeconds);
+            await CountAloud(inside.Skip(1), from: 1, apart: NextSeconds);
+            await Pause(BetweenBoxes);
         }
         await Say(Solved);
         await Explain(sum, Named);
         foreach (var share in shares)
             share.friend?.State.Set(0, "clear", loop: true);
+        await Pause(1);
         await Say(Cleared);
     }
 }

@@ -5,9 +5,12 @@ namespace Tovana.Contents.Math.MN440;
 /// </summary>
 public sealed class MN440_Stage : RoadStage, IShowsOnCard
 {
-    private const float RowStart = 420, RowStep = 175, LookAtRow = 640, ApproachSeconds = 1.5f;
+    private const float RowStart = 420, RowStep = 175, LookAtRow = 640, ApproachSeconds = 1.5f, Leaning = 6, LeanSeconds = 0.3f;
 
     private static readonly string[] s_countSoundKeys = [MN440_SoundKey.kr_m_na_11_01, MN440_SoundKey.kr_m_na_12_01, MN440_SoundKey.kr_m_na_13_01, MN440_SoundKey.kr_m_na_14_01, MN440_SoundKey.kr_m_na_15_01];
+
+    /// <summary>So they get out at the fair.</summary>
+    private static readonly int[] s_out = [0, 1, 3, 2, 4];
 
     /// <summary>Where the car stops, and who waits there. The first of them drives.</summary>
     public float[] stations = [];
@@ -23,6 +26,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
     private float[] _waiting = [];
     private bool[] _isRide = [];
     private bool[] _isKnown = [];
+    private int _lean;
 
     Node IShowsOnCard.OnCard => drive.car.Node;
 
@@ -41,6 +45,8 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
             var station = i;
             drive.Meet(stations[i] - BrakingWay, stations[i] + BrakingWay, () => Stop(station).Forget());
         }
+        drive.Meet(stations[0] - BrakingWay, stations[0] + BrakingWay, () => RestAtStart().Forget());
+        drive.Moved += Lean;
         foreach (var friend in monsters)
             friend.State.Set(0, "greeting", loop: true);
         await Board(monsters[0], SeatOf(0));
@@ -69,11 +75,13 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         foreach (var pedal in _pedals)
             pedal.Node.IsSwitchedOn = false;
         Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, LookAtRow, 1.5f).Ease(Ease.InOutQuad).On(drive);
-        foreach (var (i, friend) in monsters.Index())
+        Node.Effect(Particles.Clear, order: 50).PlayOnce(new(goal + LookAtRow, Road.Edge + 400, 0));
+        foreach (var (count, i) in s_out.Index())
         {
+            var friend = monsters[i];
             var place = goal + RowStart + ((monsters.Length - 1 - i) * RowStep);
             (_isRide[i] ? GetOut(friend, place) : Run(friend, place)).Forget();
-            await Pause(MathF.Max(1, SpokenNumber.Say(i + 1)));
+            await Pause(MathF.Max(0.5f, SpokenNumber.Say(count + 1)));
         }
         await Pause(1);
         await Say(MN440_SoundKey.kr_m_mn_59);
@@ -83,6 +91,28 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
 
     /// <summary>The first one drives, and sits in front.</summary>
     private int SeatOf(int friend) => monsters.Length - 1 - friend;
+
+    /// <summary>All are pressed back as the car is driven on, and forward as it backs up.</summary>
+    private void Lean()
+    {
+        var way = drive.car.IsFree ? drive.car.Direction : 0;
+        if (way == _lean)
+            return;
+        _lean = way;
+        foreach (var rider in Riders)
+            rider.Node.TurnLocalTo(way * Leaning, LeanSeconds);
+    }
+
+    /// <summary>Nobody waits at the first stop any more.</summary>
+    private async Task RestAtStart()
+    {
+        // There it sets off.
+        if (!drive.car.IsFree)
+            return;
+        drive.car.StopAt(stations[0]);
+        await Pause(RestSeconds);
+        drive.car.Go();
+    }
 
     private async Task Stop(int station)
     {

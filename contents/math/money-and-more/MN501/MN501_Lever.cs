@@ -25,8 +25,8 @@ public sealed class MN501_Lever : Component
         return tower;
     }
 
-    /// <summary>The lamp goes on.</summary>
-    public Task Light()
+    /// <summary>The lamp goes on, and soon its beam comes and goes.</summary>
+    public void Light()
     {
         foreach (var light in new[] { lightObj, _lamp })
         {
@@ -34,7 +34,7 @@ public sealed class MN501_Lever : Component
             light.Color = Color.White.WithAlpha(0);
         }
         _lamp.FadeTo(1, 0.4f);
-        return lightObj.FadeTo(1, 1).Finished(Lifetime.Token);
+        lightObj.FadeTo(1, 1).OnComplete(() => lightObj.FadeTo(0.5f, 0.5f).BackAndForth());
     }
 
     protected override void OnCreate() => Staticfunction_Fennik.DeactiveList([lightObj.Node, _lamp.Node]);

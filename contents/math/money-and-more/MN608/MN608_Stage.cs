@@ -45,20 +45,13 @@ public class MN608_Stage : GameRound<MN608_Manager>
         Cashier.cashierAnim.State.PlayOnce("good");
         Cashier.ShowPrice(price);
         BeginTask(task);
-        await GetReady();
+        await Cashier.Open();
         await Pay();
         await Task.WhenAll(manager.wallet.Hide(), Explain(result, Cashier.Coins));
         Cashier.textRoot.Pulse(1.2f, 0.7f);
         // One after the other: else the till seems to be packed.
         await Cashier.Close();
         await Pack();
-    }
-
-    /// <summary>Till and purse open while the price is said.</summary>
-    private async Task GetReady()
-    {
-        await Cashier.Open();
-        await manager.wallet.Show();
     }
 
     /// <summary>The seller puts it on the counter, and every other thing turns a somersault on its way.</summary>
@@ -72,13 +65,13 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await item.JumpTo(place, HopHeight, BringSeconds).Finished(Visit);
     }
 
-    /// <summary>The thing comes, and shows itself.</summary>
+    /// <summary>The thing comes, and shows itself. Whoever wants it opens the purse.</summary>
     private async Task Present()
     {
         await Bring();
         SoundLoader.PlaySfxFromKey(touched);
         item.Pulse(1.2f, 0.5f, 2);
-        await Pause(1);
+        await Task.WhenAll(manager.wallet.Show(), Pause(1));
     }
 
     private async Task Pay()

@@ -62,13 +62,15 @@ public sealed class MN640_Stage : ChoiceRound
         await Explain(result, Bigger.Node, Smaller.Node);
         Bigger.Node.Pulse(1.15f, 0.5f);
         await Pause(SpokenNumber.Say(Bigger.count));
+        Bigger.Node.ScaleTo(1.1f, 0.3f);
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_07_truckbackup);
         Smaller.LoseMove(Seconds);
-        await Pause(1.5f);
+        await Pause(0.8f);
+        Bigger.Node.ScaleTo(1, 0.2f);
+        await Pause(0.2f);
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_08_truckstartup);
         // The last winner is still in sight when the child has done all.
         Bigger.WinMove(Seconds, isSeen: IsLastStage);
-        await Pause(1);
         clearEffect.PlayOnce(Vector3.Zero);
         await RingOut(MN640_SoundKey.mn640_02_stageclear_02);
     }

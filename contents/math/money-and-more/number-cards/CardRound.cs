@@ -45,6 +45,9 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         await Celebrate();
     }
 
+    /// <summary>The key of what else a mistake sounds like, if anything.</summary>
+    protected virtual string WrongSound => "";
+
     /// <summary>What the full places set going, to the end of the round.</summary>
     protected abstract Task Celebrate();
 
@@ -64,6 +67,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
             return;
         }
         SoundLoader.PlaySfxFromKey(MN501_SoundKey.mo523_02_back_02_01);
+        SoundLoader.PlaySfxFromKey(WrongSound);
         // A card with another number tells what it shows.
         if (drop.Place is not null)
         {

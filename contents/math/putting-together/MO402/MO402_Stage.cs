@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO402.Script;
 /// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
 public sealed class MO402_Stage : AskingStage
 {
-    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, FarAway = 900;
+    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, FarAway = 900;
 
     /// <summary>The friend to whom the box belongs.</summary>
     public SkeletonRenderer curCha = null!;
@@ -80,7 +80,7 @@ public sealed class MO402_Stage : AskingStage
         foreach (var (i, toy) in Toys.Index())
         {
             toy.JumpTo(toy.LocalPosition, HopHeight, HopSeconds);
-            await Pause(SpokenNumber.Say(i + 1));
+            await Pause(MathF.Max(HopsApart, SpokenNumber.Say(i + 1)));
         }
         await Ring();
         curCha.State.PlayOnce("clear");

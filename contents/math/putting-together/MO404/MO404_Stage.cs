@@ -110,12 +110,13 @@ public sealed class MO404_Stage : AskingStage
         Node[] all = [.. fruits, .. unit.fruits];
         await ExplainGroups(sum, fruits, unit.fruits);
         await Pause(0.3f);
-        await CountAloud(all);
+        await CountAloud(all, apart: 1.1f);
         foreach (var fruit in all)
             fruit.Pulse(1.3f);
         await Pause(0.4f);
         foreach (var (friend, fruit) in friends.Zip(all))
             await Eat(friend, fruit);
+        await Pause(HopSeconds);
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
         await CompleteStage(MO404_SoundKey.mo404_04_stageclear);
@@ -129,6 +130,7 @@ public sealed class MO404_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.Eat);
         friend.State.PlayOnce("eat");
         fruit.ScaleTo(0, 0.35f);
-        await Pause(MathF.Max(0.35f, friend.CallInTurn(Cry.Yummy)));
+        // The next fruit flies while this friend still tells how good it is.
+        await Pause(MathF.Max(0.1f, friend.CallInTurn(Cry.Yummy) - HopSeconds));
     }
 }

@@ -27,6 +27,11 @@ public sealed class MO405_Stage : AskingStage
 
     protected override async Task Run()
     {
+        if (showsHow)
+        {
+            await Explain(task, numberBoard);
+            await Pause(0.3f);
+        }
         PopUp(animals.Select(static group => group.Node));
         SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
         CallAgain().Forget();
@@ -35,7 +40,7 @@ public sealed class MO405_Stage : AskingStage
             GiveTask(task, numberBoard);
             return;
         }
-        await Explain(task, numberBoard);
+        await Pause(SecondsToCall);
         await Demonstrate(animals[0]);
         task = MO405_SoundKey.OtherCow;
         GiveTask(task, animals[1].Node);

@@ -3,13 +3,16 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, SecondsToRead = 1;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, AsideSeconds = 0.5f, SecondsToRead = 1.7f;
 
     /// <summary>The cloth while it is tied up.</summary>
     private static readonly Vector3 s_tied = new(0.34f, 1, 1);
 
     /// <summary>From the edge of the meadow onto the stump.</summary>
     private static readonly Vector3 s_way = new(1300, 130, 0);
+
+    /// <summary>From the stump onto the grass beside it.</summary>
+    private static readonly Vector3 s_aside = new(235, -130, 0);
 
     /// <summary>The squirrel.</summary>
     public SkeletonRenderer hero = null!;
@@ -81,8 +84,7 @@ public sealed class MO408_Stage : SharingStage
         highlight.ExFadeActive(false, FadeSeconds);
         await Approve();
         await Say(pieces.Length + dropped.Length == 2 ? MO408_SoundKey.kr_m_na_317_1 : MO408_SoundKey.kr_m_na_318);
-        await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node));
-        await Pause(0.4f);
+        await CountAloud(shares.SelectMany(static share => share.place.Pieces).Select(static acorn => acorn.Node), apart: 1);
         Node[] signs = [.. shares.Select(static share => share.Sign), total];
         await BringIn(sum, signs);
         await Pause(SecondsToRead);
@@ -104,6 +106,9 @@ public sealed class MO408_Stage : SharingStage
         var full = shares.First(share => share != correctSlot);
         foreach (var acorn in dropped)
             await Roll(acorn, full);
+        // She makes room, and looks on.
+        hero.State.PlayOnce("jump");
+        hero.Node.JumpTo(hero.Node.LocalPosition + (s_aside with { X = full == shares[0] ? -s_aside.X : s_aside.X }), 60, AsideSeconds);
     }
 
     /// <summary>The squirrel hops onto its stump, and looks around.</summary>

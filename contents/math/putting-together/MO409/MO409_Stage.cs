@@ -1,4 +1,7 @@
 namespace Tovana.Contents.Math.MO409;
 
 /// <summary>Fruit for Vezez and Dozo.</summary>
-public sealed class MO409_Stage : FruitStage;
+public sealed class MO409_Stage : FruitStage
+{
+    protected override float FirstSeconds => 1;
+}

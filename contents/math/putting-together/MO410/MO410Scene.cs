@@ -41,8 +41,10 @@ public sealed class MO410Scene : Lecture
                 stage.Node.Figure(Guests.Get("grandmother"), new(0, -205), height: 330, order: 5);
                 (stage.task, stage.sum) = (index == 0 ? MO410_SoundKey.kr_mo410_na_01_b : MO410_SoundKey.HowMany[index - 1], round.Sum);
                 stage.shares = [Pool(stage.Node, "first pool", round.First, -PoolX, round.Left), Pool(stage.Node, "second pool", s_friends.Length - round.First, PoolX, round.Right)];
-                stage.pieces = [.. s_friends.Zip(Arrange.Row(s_friends.Length, FriendsApart).ExShuffle(), (friend, at) => Friend(stage.Node, friend.Friend, at, index))];
-                stage.bathing = stage.pieces.Zip(s_friends).ToDictionary(static one => one.First, static one => one.Second.Bathing);
+                // As they stand: help begins on the left.
+                var friends = s_friends.ExShuffle().ToArray();
+                stage.pieces = [.. friends.Zip(Arrange.Row(friends.Length, FriendsApart), (friend, at) => Friend(stage.Node, friend.Friend, at, index))];
+                stage.bathing = stage.pieces.Zip(friends).ToDictionary(static one => one.First, static one => one.Second.Bathing);
                 stage.total = stage.Node.NumberSign(s_friends.Length, new(0, 230), 190).Node;
                 stage.splash = stage.Node.Effect(Particles.Bubbles, order: 45);
             });

@@ -6,6 +6,9 @@ public sealed class MO410_Stage : SharingStage
     /// <summary>Before the back of a pool, and behind its front.</summary>
     public const int InPool = 15;
 
+    /// <summary>So long all splash in a full pool, until they wave.</summary>
+    private const float SplashSeconds = 1.2f;
+
     private static readonly Vector3 s_overHead = new(0, 210, 0);
 
     public ParticleSystem splash = null!;
@@ -48,6 +51,7 @@ public sealed class MO410_Stage : SharingStage
         friend.SortingOrder = InPool;
         friend.State.PlayOnce("clear");
         splash.PlayOnce(piece.Node.Position);
+        friend.Node.MoveBy(new(0, -12), 0.9f).Ease(Ease.InOutSine).BackAndForth();
         SoundLoader.PlaySfxFromKey(MO410_SoundKey.mn401_13_laugh);
     }
 
@@ -56,19 +60,20 @@ public sealed class MO410_Stage : SharingStage
 
     protected override void OnBeside() => SoundLoader.PlaySfxFromKey(MO410_SoundKey.mo523_02_back_02_01);
 
-    protected override Task GoOn(Share full)
+    protected override async Task GoOn(Share full)
     {
+        await Pause(SplashSeconds);
         full.Sign.Pulse(1.2f);
         task = Next;
         TellAndAsk(() => Enjoy(full), task);
-        return Task.CompletedTask;
     }
 
     protected override async Task Finish()
     {
+        await Pause(SplashSeconds);
         shares[1].Sign.PopUp();
         await Enjoy(shares[1]);
-        await CountAloud(pieces.Select(static piece => piece.Node).OrderBy(static friend => friend.Position.X));
+        await CountAloud(pieces.Select(static piece => piece.Node).OrderBy(static friend => friend.Position.X), apart: 0.75f);
         total.PopUp();
         await Pause(0.6f);
         await Explain(sum, [.. shares.Select(static share => share.Sign), total]);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO525;
 /// <summary>Three boards with three, four and five rows; behind each hides an animal.</summary>
 public sealed class MO525Scene : Lecture
 {
-    private const float BoardHeight = 600, BoardY = -40, PiecesX = 470, Smallest = 120;
+    private const float BoardHeight = 600, BoardY = -40, PiecesX = 470, Smallest = 120, MostAskew = 7;
 
     private static readonly (Backdrop Place, SkeletonData Hidden, uint Wall, int[] Left, int[] Right, string Closing)[] s_puzzles =
     [
@@ -32,6 +32,7 @@ public sealed class MO525Scene : Lecture
             {
                 puzzle.Place.AddTo(stage.Node);
                 stage.closing = puzzle.Closing;
+                stage.card = TenFrame.Part(TenFrame.Size, isRest: false, Color.Rgb(0x3FA66B));
                 var (rows, frame) = (puzzle.Left.Length, TenFrame.Rows * TenFrame.Cell);
                 stage.answerSize = BoardHeight / rows / (frame + 10);
                 var size = new Vector2(((TenFrame.Columns * TenFrame.Cell) + 10) * stage.answerSize, BoardHeight);
@@ -54,6 +55,9 @@ public sealed class MO525Scene : Lecture
     {
         var area = TenFrame.Area(dots, isRest);
         var node = new Node($"piece {dots}", stage) { LocalPosition = new(at - area.Center, 0) };
+        // Those on the left lie a little askew.
+        if (!isRest)
+            node.LocalAngles = new(0, 0, Game.Current.Random.Range(-MostAskew, MostAskew));
         var look = TenFrame.Part(dots, isRest, isRest ? Color.Rgb(0x3D7BE0) : Color.Rgb(0xF0793A));
         node.Picture(look, area.Center, order: 20);
         node.Area(Vector2.Max(area.Size, new(Smallest)), area.Center);

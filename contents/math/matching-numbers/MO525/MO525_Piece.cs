@@ -8,6 +8,9 @@ public sealed class MO525_Piece : LoosePiece
 {
     private const int Ten = 10;
 
+    /// <summary>How long it takes to come onto its partner.</summary>
+    public const float JoinSeconds = 0.8f;
+
     public int dots;
     public DropPlace place = null!;
 
@@ -15,6 +18,12 @@ public sealed class MO525_Piece : LoosePiece
     public bool Completed { get; private set; }
 
     public void Complete() => (Completed, place.Room, Enabled) = (true, 0, false);
+
+    protected override Tween Enter(DropPlace place, Vector3 spot)
+    {
+        Node.TurnTo(place.Node.WorldAngles, JoinSeconds);
+        return Node.MoveTo(place.Node.ToWorld(spot), JoinSeconds).Ease(Ease.OutQuad);
+    }
 
     protected override void OnCreate()
     {

@@ -3,11 +3,16 @@ namespace Tovana.Contents.Math.MO525.Scripts;
 /// <summary>The child joins pieces that make ten. Each full frame covers a row of the board, and in the end all of them open.</summary>
 public sealed class MO525_Stage : StageBase, IShowsOnCard
 {
-    private const float FlashSeconds = 0.4f, FarAway = 0.6f, FarAwaySeconds = 0.66f;
+    private const float FlashSeconds = 0.5f, FadeSeconds = 0.8f, FarAway = 0.6f, FarAwaySeconds = 0.66f;
+    private const int CardOrder = 25;
 
-    private int _rows;
+    private readonly List<Node> _cards = [];
+    private int _rows, _full;
 
     public MO525_Piece[] pieces = [];
+
+    /// <summary>What two pieces become.</summary>
+    public Picture card = null!;
 
     /// <summary>The places of the full frames on the board, from above, and their size there.</summary>
     public Vector2[] answers = [];
@@ -30,7 +35,7 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
     Node IShowsOnCard.OnCard => board;
 
     /// <summary>Its numbers come with the first full row.</summary>
-    bool IShowsOnCard.IsWorthShowing => _rows > 0;
+    bool IShowsOnCard.IsWorthShowing => _full > 0;
 
     /// <summary>Whoever hesitates sees each time how two pieces make ten.</summary>
     protected override Task ShowWay(CancellationToken token) => ShowNextMove(token);
@@ -86,17 +91,26 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
         var row = answers[_rows++];
         var isLast = _rows == answers.Length;
+        var joined = Pause(MO525_Piece.JoinSeconds);
         // Whoever goes on meanwhile doesn't hear it to the end.
         await Task.WhenAny(isLast ? Tell() : GoOn(Tell));
         Visit.ThrowIfCancellationRequested();
+        await joined;
+        var answer = Node.Picture(card, partner.Node.Position.AsVector2(), order: CardOrder).Node;
+        _cards.Add(answer);
+        (answer.LocalAngles, answer.IsSwitchedOn) = (partner.Node.LocalAngles, false);
+        piece.Node.ExFadeActive(false, FadeSeconds);
+        partner.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        answer.ExFadeActive(true, FadeSeconds);
+        await Pause(FadeSeconds);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.c0761_cloth5_2);
-        foreach (var one in new[] { more, less })
-        {
-            one.Node.MoveTo(row, 0.7f).Ease(Ease.InOutQuad);
-            one.Node.ScaleTo(answerSize, 0.7f);
-        }
+        largeParticle.PlayOnce(answer.Position);
+        answer.MoveTo(row, 0.7f).Ease(Ease.InOutQuad);
+        answer.ScaleTo(answerSize, 0.7f);
+        answer.TurnLocalTo(0, 0.7f);
         await Pause(0.8f);
-        largeParticle.PlayOnce(new(row, 0));
+        _full++;
         if (isLast)
             await Reveal();
 
@@ -113,16 +127,18 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         foreach (var tray in trays)
             tray.ExFadeTo(0, FlashSeconds);
         // The full board draws back before it opens.
-        foreach (var piece in pieces)
-            piece.Node.SetParent(board);
+        foreach (var answer in _cards)
+            answer.SetParent(board);
         await board.ScaleTo(FarAway, FarAwaySeconds).Finished(Visit);
+        // They go, and are seen once more.
+        await ShowCards(false);
+        await ShowCards(true);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.shine);
         filter.ExFadeActive(true, FlashSeconds);
         await Pause(FlashSeconds);
-        hidden.Node.IsSwitchedOn = true;
-        foreach (var piece in pieces)
-            piece.Node.IsSwitchedOn = false;
+        hidden.Node.ExFadeActive(true, FlashSeconds);
         filter.ExFadeActive(false, FlashSeconds);
+        await ShowCards(false);
         await Task.WhenAll(praised, Pause(FlashSeconds));
         board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
         hidden.State.Set(0, "correct", loop: true);
@@ -130,5 +146,12 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         if (!IsLastStage)
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await CompleteStage(MO525_SoundKey.mn401_02_stageclear);
+    }
+
+    private Task ShowCards(bool areSeen)
+    {
+        foreach (var answer in _cards)
+            answer.ExFadeActive(areSeen, FlashSeconds);
+        return Pause(FlashSeconds);
     }
 }

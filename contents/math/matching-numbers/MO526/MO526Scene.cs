@@ -51,18 +51,19 @@ public sealed class MO526Scene : Lecture
 
     private static MO526_MoveSlot Card(Node basket, int red, int blue, Vector2 at)
     {
-        var node = basket.Picture(Face(red, blue), at, CardHeight, order: 20).Node;
+        var node = basket.Picture(Face(red, blue, Color.White), at, CardHeight, order: 20).Node;
         node.Name = $"card {red} {blue}";
         node.Area(new(CardWidth, CardHeight));
-        return node.Add<MO526_MoveSlot>(card => (card.red, card.blue) = (red, blue));
+        var glad = node.Picture(Face(red, blue, Colors.Yellow.Lighter(0.4f)), default, CardHeight, order: 21).Node;
+        return node.Add<MO526_MoveSlot>(card => (card.red, card.blue, card.glad) = (red, blue, glad));
     }
 
     /// <summary>Red dots on the left, blue ones on the right, and two pegs above.</summary>
-    private static Picture Face(int red, int blue) => Picture.Draw($"washed card {red} {blue}", CardWidth, CardHeight, p =>
+    private static Picture Face(int red, int blue, Color side) => Picture.Draw($"washed card {red} {blue} {side}", CardWidth, CardHeight, p =>
     {
         var cloth = Rect.Around(new(0, -8), new(CardWidth - 6, CardHeight - 22));
         p.Fill(Shape.Box(cloth, 18), Color.Rgb(0xC9D3E6));
-        p.Fill(Shape.Box(Rect.Around(new(0, -5), new(CardWidth - 6, CardHeight - 28)), 18), Color.White);
+        p.Fill(Shape.Box(Rect.Around(new(0, -5), new(CardWidth - 6, CardHeight - 28)), 18), side);
         p.Fill(Shape.Box(Rect.Around(new(0, -8), new(4, CardHeight - 58)), 2), Color.Rgb(0xD6DDEB));
         foreach (var (count, middle, color) in new[] { (red, -50, Color.Rgb(0xE8503A)), (blue, 50, Color.Rgb(0x3D7BE0)) })
             foreach (var dot in Arrange.Rows(count, (count + 1) / 2, new(40, 38)))

@@ -5,5 +5,25 @@ public sealed class MO526_MoveSlot : LoosePiece
 {
     public int red, blue;
 
+    private const float HomeSeconds = 0.2f, GladSeconds = 1;
+
+    /// <summary>What it looks like for a moment when it hangs on its line.</summary>
+    public Node glad = null!;
+
     public int Sum => red + blue;
+
+    public async Task BeGlad(CancellationToken token)
+    {
+        glad.IsSwitchedOn = true;
+        await Wait.Seconds(GladSeconds, token);
+        glad.IsSwitchedOn = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        glad.IsSwitchedOn = false;
+    }
+
+    protected override Tween Homeward(float seconds) => base.Homeward(HomeSeconds);
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO526.Scripts;
 /// <summary>The child hangs each card on the line with its number, until the basket is empty.</summary>
 public sealed class MO526_Stage : StageBase
 {
-    private const float Below = 420, ShakeSeconds = 0.5f, HomeSeconds = 0.2f;
+    private const float Below = 420, ShakeSeconds = 0.5f, SunSeconds = 1;
 
     public MO526_Line[] lines = [];
     public MO526_MoveSlot[] dragObject = [];
@@ -55,7 +55,7 @@ public sealed class MO526_Stage : StageBase
         if (card.IsLoose)
         {
             SoundLoader.PlaySfxFromKey(MO526_SoundKey.mo523_02_back_02_01);
-            await card.GoHome(HomeSeconds);
+            await card.GoHome();
         }
         if (needsHelp)
             await ShowNextMove(Visit);
@@ -75,6 +75,7 @@ public sealed class MO526_Stage : StageBase
     {
         Interact!.CanInteract = false;
         Hit();
+        card.BeGlad(Visit).Forget();
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.d0262_04_smalldown);
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.mn621_dice);
         friend.State.PlayOnce("correct");
@@ -94,10 +95,13 @@ public sealed class MO526_Stage : StageBase
         await TellSum(card, line);
         friend.State.Set(0, "dance", loop: true);
         foreach (var one in dragObject)
-            one.Node.PunchTurn(10, 3, 8);
+            one.Node.PunchTurn(10, 6, 16);
         await Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);
         if (!IsLastStage)
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await CompleteStage(MO526_SoundKey.mn401_02_stageclear);
+        await RingOut(MO526_SoundKey.mn401_02_stageclear);
+        if (!IsLastStage)
+            await Pause(SunSeconds);
+        CompleteStage();
     }
 }

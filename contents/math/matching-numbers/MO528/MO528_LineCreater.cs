@@ -25,7 +25,7 @@ public sealed class MO528_LineCreater : Component
         line.SetPoint(line.Count - 1, _end = traveller.Position);
     }
 
-    public void Show() => line.Node.ExFadeActive(true, FadeSeconds);
+    public void Show(bool isSeen) => line.Node.ExFadeActive(isSeen, FadeSeconds);
 
     protected override void OnCreate() => line.Node.IsSwitchedOn = false;
 

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO528.Scripts;
 /// </summary>
 public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10;
+    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, LookSeconds = 2;
 
     /// <summary>So far before a dot nobody hides its number.</summary>
     private const float Before = 150;
@@ -94,8 +94,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         dragItem.triggerEnterOn += dot =>
         {
             _passed = dot;
-            if (_selectItemList.Count == 0 && Interact!.CanInteract)
-                Select(dot);
+            if (_selectItemList.Count > 0 || !Interact!.CanInteract)
+                return;
+            _selectItemList.Add(dot);
+            Mark(dot);
         };
         dragItem.triggerStayOn += Choose;
         return Begin();
@@ -149,7 +151,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (dot.selectOn || !Interact!.CanInteract)
             return;
-        Interact.CanInteract = false;
+        CloseTurn();
         dragItem.LetGo();
         Judge(dot).Forget();
     }
@@ -176,7 +178,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private async Task Reach(MO528_ClickItem dot)
     {
         var (last, isPulled) = (Last, dot == _passed);
-        var said = Select(dot);
+        _selectItemList.Add(dot);
         var stop = dot.Node.Position - (Vector3.Normalize(dot.Node.Position - last) * Before);
         if (!isPulled)
         {
@@ -184,8 +186,10 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             await Fly(stop, FlySeconds);
         }
         else if (IsNear(dot.Node.Position))
-            await dragItem.Node.MoveTo(stop, FlySeconds).Ease(Ease.InOutQuad).Finished(Visit);
-        await Pause(MathF.Max(0, said - FlySeconds) + 0.2f);
+            await dragItem.Node.MoveTo(stop, FlySeconds).Ease(Ease.Linear).Finished(Visit);
+        var said = Mark(dot);
+        // After the first one may go on at once.
+        await Pause(_selectItemList.Count > 1 ? said : 0.2f);
     }
 
     /// <summary>Goes on over the dot before which it stands: the way leads through all of them.</summary>
@@ -194,10 +198,9 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     private bool IsNear(Vector3 dot) => Vector3.Distance(dragItem.Node.Position, dot) < Before + Tolerance;
 
     /// <summary>Marks a dot and says its number; returns how long that takes.</summary>
-    private float Select(MO528_ClickItem dot)
+    private float Mark(MO528_ClickItem dot)
     {
         dot.selectOn = true;
-        _selectItemList.Add(dot);
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_0);
         return SpokenNumber.Say(dot.number);
     }
@@ -212,13 +215,28 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await LeaveDot(Last);
         await Fly(resultObj.Position, 1);
         traveller.State.Set(0, "correct", loop: true);
+        await Pause(0.5f);
         var pair = quizItemObjList;
-        await Explain(MO528Scene.Sum(pair[0].number, pair[1].number), pair[0].Node, pair[1].Node, resultNumObj);
-        lineCreater.Show();
+        foreach (var dot in pair.Take(2))
+        {
+            SpokenNumber.Say(dot.number);
+            dot.Node.PopUp(PopSeconds, PopFrom);
+            await Pause(PopSeconds);
+        }
+        resultNumObj.PopUp(PopSeconds, PopFrom);
+        await Say(MO528Scene.Sum(pair[0].number, pair[1].number));
+        lineCreater.Show(true);
         await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
         if (!IsLastStage)
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await CompleteStage(MO528_SoundKey.stageClear);
+        await RingOut(MO528_SoundKey.stageClear);
+        if (!IsLastStage)
+        {
+            // Time to look at the way.
+            await Pause(LookSeconds);
+            lineCreater.Show(false);
+        }
+        CompleteStage();
     }
 
     private async Task Fail()
@@ -257,7 +275,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         Hum(true);
         LookAhead(dragItem.Node.Position, to);
-        dragItem.Node.MoveTo(to, seconds).Ease(Ease.InOutQuad);
+        dragItem.Node.MoveTo(to, seconds).Ease(Ease.Linear);
         await Pause(seconds);
         Hum(false);
     }

@@ -7,9 +7,13 @@ public sealed class MO571Scene : TwoKindsScene
 {
     protected override (Picture Before, Picture After) Place(Picture kind, int count, Color color) => (MagicHat.Open(color), MagicHat.TurnedOver(kind, count, color));
 
+    protected override Picture? Front(Color color) => MagicHat.Front(color);
+
     protected override string Brought => Joining_SoundKey.mo523_02_back_02_01;
 
     protected override float LookSeconds => 2.2f;
+
+    protected override float[] SplitBeats => [1.4f, 0.7f];
 
     protected override void Build()
     {

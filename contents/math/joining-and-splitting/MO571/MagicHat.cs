@@ -5,7 +5,17 @@ internal static class MagicHat
 {
     private static readonly Rect s_hole = Rect.Around(new(0, 92), new(326, 62));
 
+    /// <summary>All below the nearer edge of the hole.</summary>
+    private static readonly Shape s_front = Shape.Draw(static o =>
+    {
+        var (side, depth) = (s_hole.Width / 2, s_hole.Height * 2 / 3);
+        o.Move(-210, 92).Line(-side, 92).Curve(-side, 92 - depth, side, 92 - depth, side, 92).Line(210, 92).Line(210, -210).Line(-210, -210).Close();
+    });
+
     public static Picture Open(Color felt) => Picture.Draw($"open hat {felt}", 420, 420, p => Hat(p, felt));
+
+    /// <summary>What is in front of whoever jumps in.</summary>
+    public static Picture Front(Color felt) => Picture.Draw($"front of a hat {felt}", 420, 420, p => p.Within(s_front, p => Hat(p, felt)));
 
     /// <summary>It stands on its brim, and what was under it is there.</summary>
     public static Picture TurnedOver(Picture animal, int count, Color felt) => Picture.Draw($"{count} {animal.Name} under a hat {felt}", 420, 420, p =>

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 public sealed class BondStage : StageBase
 {
     private const float FadeSeconds = 0.3f, ComeSeconds = 1, LineSeconds = 1.5f, EndSeconds = 1;
+    private const int OverAll = 200;
 
     public ISkeletonView friend = null!;
 
@@ -61,10 +62,10 @@ public sealed class BondStage : StageBase
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
         GiveTask(question, tags[asked].Node);
-        await Find(tray, react: Err, task: question);
+        var card = await Find(tray.Cards, tray.IsRight, static _ => "", Err, question);
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
-        await Pause(FadeSeconds);
         tray.Node.ExFadeActive(false, ComeSeconds);
+        await Bring(card);
         tags[asked].Show(numbers[asked]);
         Burst(tags[asked].Node);
         cover?.ExFadeActive(false, FadeSeconds);
@@ -75,6 +76,19 @@ public sealed class BondStage : StageBase
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();
+    }
+
+    /// <summary>What was only touched flies there, over all else.</summary>
+    private async Task Bring(Node card)
+    {
+        var isThere = card.Get<NumberCard>()!.Place is not null;
+        card.SetParent(Node);
+        foreach (var renderer in card.FindAll<Renderer>())
+            renderer.SortingOrder += OverAll;
+        if (!isThere)
+            card.MoveTo(tags[asked].Node.Position, ComeSeconds);
+        await Pause(isThere ? FadeSeconds : ComeSeconds);
+        card.ExFadeActive(false, FadeSeconds);
     }
 
     private void Err(Node card)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : StageBase
 {
-    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f;
+    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f, Depth = 150, SinkSeconds = 0.4f;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -46,6 +46,12 @@ public sealed class KindStage : StageBase
 
     /// <summary>Whether the pieces are seen in their places.</summary>
     public bool showsPieces;
+
+    /// <summary>Whether a piece sinks down in its place, behind what is seen of it in front.</summary>
+    public bool sinks;
+
+    /// <summary>The seconds between the numbers that swell while the result is told; none where they keep step with the words.</summary>
+    public float[] beats = [];
 
     /// <summary>Whether a touch is enough, and a piece goes where it belongs by itself.</summary>
     public bool goesByTouch;
@@ -133,7 +139,9 @@ public sealed class KindStage : StageBase
     /// <summary>Where its place becomes something else, it goes with what is there now.</summary>
     private void Lie(KindPiece piece)
     {
-        if (!showsPieces)
+        if (sinks)
+            piece.Node.MoveBy(new(0, -Depth), SinkSeconds).OnComplete(() => piece.Node.IsSwitchedOn = false);
+        else if (!showsPieces)
             piece.Node.ScaleTo(0, VanishSeconds);
         else if (before.Length > 0)
             piece.Node.SetParent(before[piece.kind]);
@@ -180,13 +188,23 @@ public sealed class KindStage : StageBase
         if (!showsPieces)
             await Change();
         var parts = tags.Select(static tag => tag.Node);
-        await Explain(result, isSplit ? [whole, .. parts] : [.. parts, whole]);
+        Node[] told = isSplit ? [whole, .. parts] : [.. parts, whole];
+        await (beats.Length > 0 ? Task.WhenAll(Say(result), SwellInTurn(told)) : Explain(result, told));
         if (showsPieces)
             await Change();
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();
+    }
+
+    private async Task SwellInTurn(Node[] told)
+    {
+        foreach (var (i, thing) in told.Index())
+        {
+            thing.Pulse(1.2f, 1);
+            await Pause(i < beats.Length ? beats[i] : 0);
+        }
     }
 
     /// <summary>What is seen there is mixed. Then a puff, and the places are something else.</summary>

@@ -24,6 +24,9 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>Where the first, the second, the third thing is seen in its place; null where they vanish in it.</summary>
     protected virtual Func<int, Vector2>? Seen => null;
 
+    /// <summary>What is seen of a place before the things that vanish in it, if they sink into it.</summary>
+    protected virtual Picture? Front(Color color) => null;
+
     /// <summary>What covers a place while things are mixed in it; nobody reaches into one that can have a lid.</summary>
     protected virtual Picture? Lid(Color color) => null;
 
@@ -38,6 +41,9 @@ public abstract class TwoKindsScene : JoiningScene
 
     /// <summary>So long one looks at the number that was missing before all is told.</summary>
     protected virtual float LookSeconds => 0.7f;
+
+    /// <summary>So long after the whole each part swells, and after one part the next, while it is told how the whole was split; none where that keeps step with the words.</summary>
+    protected virtual float[] SplitBeats => [];
 
     /// <summary>Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes last then, where the kinds are split.</summary>
     protected virtual bool RingsEach => false;
@@ -98,6 +104,13 @@ public abstract class TwoKindsScene : JoiningScene
             stage.places = [.. places.Select(static place => place.Place)];
             stage.before = [.. places.Select(static place => place.Before)];
             stage.after = [.. places.Select(static place => place.After)];
+            foreach (var (i, before) in stage.before.Index())
+                if (Front(PartColors[i]) is { } front)
+                {
+                    before.Picture(front, default, order: TrayOrder + 6);
+                    stage.sinks = true;
+                }
+            stage.beats = SplitBeats;
             stage.lids = [.. stage.before.Index().Select(before => Lid(PartColors[before.Index]) is { } lid ? before.Item.Picture(lid, default, order: TrayOrder + 6).Node : null).OfType<Node>()];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];

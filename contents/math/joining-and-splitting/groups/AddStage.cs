@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Each tap on a button adds a thing to its group, until the whole is there.</summary>
 public class AddStage : GroupsStage, IKnowsNextMoves
 {
-    private const float Pale = 0.4f, GrowSeconds = 0.4f, HandSeconds = 0.6f;
+    private const float Pale = 0.4f, GrowSeconds = 0.4f, HandSeconds = 0.6f, FullSeconds = 1;
 
     public ClickableObject[] buttons = [];
 
@@ -32,6 +32,8 @@ public class AddStage : GroupsStage, IKnowsNextMoves
     private static readonly string[] s_sounds = [Joining_SoundKey.plop, Joining_SoundKey.mn607_08_pop, Joining_SoundKey.MM413_pluck_4];
 
     private int[] _counts = [];
+
+    protected override Node[] Asked => [.. buttons.Where((_, group) => IsOpen(group)).Select(static button => button.Node)];
 
     protected override void OnCreate()
     {
@@ -110,7 +112,7 @@ public class AddStage : GroupsStage, IKnowsNextMoves
         // Whoever has gone on, and waits later, needs that, too.
         if (isInTurn)
             OpenTurn(next);
-        await Pause(SpokenNumber.Say(_counts[group]));
+        await Pause(MathF.Max(FullSeconds, SpokenNumber.Say(_counts[group])));
         if (isInTurn && _counts[group + 1] == 0)
         {
             GiveTask(next, buttons[group + 1].Node);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Groups that make a whole: how the child gets there differs, how it is told does not.</summary>
 public abstract class GroupsStage : StageBase
 {
-    private const float EndSeconds = 1;
+    private const float EndSeconds = 1, LookSeconds = 0.5f;
 
     /// <summary>The numbers of the groups, and of all.</summary>
     public CountTag[] tags = [];
@@ -36,7 +36,7 @@ public abstract class GroupsStage : StageBase
     {
         if (totalAfter > 0)
             BringTotal().Forget();
-        TellAndAsk(Begin(), () => Explain(story, total.Node), task);
+        TellAndAsk(Begin(), () => Explain(story, total.Node), task, Asked);
         return Task.CompletedTask;
     }
 
@@ -52,6 +52,9 @@ public abstract class GroupsStage : StageBase
         SoundLoader.PlayFromKey(Joining_SoundKey.MM413_pluck_4);
         total.Node.PopUp();
     }
+
+    /// <summary>What swells while the task is said, if anything.</summary>
+    protected virtual Node[] Asked => [];
 
     /// <summary>Whether the whole is told before its parts.</summary>
     protected virtual bool IsSplit => false;
@@ -73,6 +76,7 @@ public abstract class GroupsStage : StageBase
         await Cheer();
         await Tell(numbers);
         await Say(last);
+        await Pause(LookSeconds);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         await End();
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Somebody hops right through a field of things, to wherever the child likes, and the line behind it splits them in two.</summary>
 public sealed class CutStage : GroupsStage
 {
-    private const float Apart = 70, MoveSeconds = 0.5f;
+    private const float Apart = 70, MoveSeconds = 1, CheerSeconds = 1.5f, LookSeconds = 0.5f;
 
     public LoosePiece hero = null!;
     public DropPlace[] places = [];
@@ -19,9 +19,10 @@ public sealed class CutStage : GroupsStage
 
     protected override async Task Cheer()
     {
-        await Pause(MoveSeconds);
+        await Pause(CheerSeconds);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         ShowParts(_parts);
+        await Pause(LookSeconds);
         await hero.HopAway(Visit);
     }
 

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Whoever has helped in a lecture with hops.</summary>
 internal static class Hopper
 {
-    private const float Height = 190, Seconds = 1.6f;
-    private const int Times = 4;
+    private const float Height = 190, Seconds = 1.2f;
+    private const int Times = 3;
 
     /// <summary>Beside the field in front, so that nobody hops through the sky.</summary>
     private static readonly Vector3 s_away = new(1300, -360, 0);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// </summary>
 public sealed class PullStage : GroupsStage, IKnowsNextMoves
 {
-    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f;
+    private const float FullPull = 230, Enough = 0.9f, Tremble = 0.22f, MoveSeconds = 0.5f, BackSeconds = 0.6f, Wave = 0.2f, PartSeconds = 1, Away = 0.8f, MostAskew = 25;
 
     /// <summary>How many have come together with each wave.</summary>
     private static readonly int[] s_waves = [0, 8, 12, int.MaxValue];
@@ -22,7 +22,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     /// <summary>How many belong to the first group.</summary>
     public int first;
 
-    private Vector3 _rest;
+    private Vector3 _rest, _size;
     private int _wave;
 
     /// <summary>Each thing with its place in the middle. The nearest come first, so that none passes over another.</summary>
@@ -35,14 +35,28 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     protected override async Task Cheer()
     {
         await Pause(BackSeconds);
+        var away = hero.HopAway(Visit);
+        await Pause(PartSeconds / 2);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
-        ShowParts([first, whole - first]);
-        await hero.HopAway(Visit);
+        int[] parts = [first, whole - first];
+        ShowParts(parts);
+        await away;
+        foreach (var (part, tag) in parts.Zip(tags))
+        {
+            SpokenNumber.Say(part);
+            tag.Node.PopUp(PartSeconds, from: 0.7f);
+            await Pause(PartSeconds);
+        }
+        await Pause(PartSeconds / 2);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        // They lie about until they come together.
+        _size = things[0].LocalScale;
+        foreach (var thing in things)
+            (thing.LocalScale, thing.LocalAngles) = (_size * Away, new(0, 0, Game.Random.Range(-MostAskew, MostAskew)));
         _rest = hero.Node.LocalPosition;
         _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
         hero.Hops("tug");
@@ -70,7 +84,11 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
             return;
         SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
         foreach (var (thing, place) in _ways.Take(s_waves[wave]).Skip(s_waves[_wave]))
+        {
             thing.MoveLocalTo(place, MoveSeconds);
+            thing.TurnLocalTo(0, MoveSeconds);
+            thing.ScaleTo(_size, MoveSeconds);
+        }
         _wave = wave;
     }
 
@@ -88,6 +106,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
             return;
         }
         hero.Act("clear");
+        Burst(hero.Node);
         Hit();
         Finish(first, whole - first).Forget();
     }

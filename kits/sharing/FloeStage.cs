@@ -3,7 +3,7 @@ namespace Tovana.Modules.Sharing;
 /// <summary>The child carries animals onto the empty floe until enough stand on both. Then the floes meet and drift away.</summary>
 public abstract class FloeStage : BringingStage
 {
-    private const float SinkSeconds = 2, MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
+    private const float ShakeSeconds = 1, SinkSeconds = 2, MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
 
     private static readonly Vector3 s_outOfCave = new(230, -15, 0);
 
@@ -63,7 +63,7 @@ public abstract class FloeStage : BringingStage
 
     protected override void Refuse(Drop drop)
     {
-        Goal.Node.SayNo();
+        Goal.Node.PunchPlace(new(24, 0), ShakeSeconds, swings: 10);
         foreach (var animal in Everybody.Append(FigureOf(drop.Piece)))
             animal.State.PlayOnce("wrong");
     }

@@ -18,6 +18,13 @@ public abstract class FruitStage : SharingStage
 
     protected override (string Taken, string Back, string Lies) Sounds => (Lifted, GoesBack, Inside);
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var piece in pieces)
+            piece.OnBeginDragEvent += (_, _) => piece.Node.PunchScale(-0.2f, 0.5f, swings: 1);
+    }
+
     protected override Task Run()
     {
         GiveTask(task, [.. shares.Select(static share => share.Sign)]);

@@ -43,6 +43,8 @@ public sealed class MO408_Stage : SharingStage
         bundle.LocalScale = s_tied;
         foreach (var acorn in Acorns)
             acorn.IsSwitchedOn = false;
+        foreach (var piece in pieces)
+            piece.OnBeginDragEvent += (_, _) => piece.Node.PunchScale(-0.2f, 0.5f, swings: 1);
         if (IsFirstStage)
             hero.Node.LocalPosition -= s_way;
     }

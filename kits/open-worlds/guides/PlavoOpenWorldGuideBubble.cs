@@ -12,6 +12,10 @@ public sealed class PlavoOpenWorldGuideBubble : Component
     });
 
     private Node _dots = null!, _mark = null!;
+    private Tween? _going;
+
+    /// <summary>How long it takes to shrink away.</summary>
+    public float secondsToGo;
 
     /// <summary>Puts one over a figure's head.</summary>
     public static PlavoOpenWorldGuideBubble Add(Node figure, Picture wish)
@@ -37,6 +41,13 @@ public sealed class PlavoOpenWorldGuideBubble : Component
 
     public void Show(EGuideState state)
     {
+        _going?.Kill();
+        Node.LocalScale = Vector3.One;
+        if (state == EGuideState.None && secondsToGo > 0 && Node.IsActive)
+        {
+            _going = Node.ScaleTo(0, secondsToGo).Ease(Ease.InBack).OnComplete(() => Node.IsSwitchedOn = false);
+            return;
+        }
         Node.IsSwitchedOn = state != EGuideState.None;
         (_dots.IsSwitchedOn, _mark.IsSwitchedOn) = (state == EGuideState.Dot, state == EGuideState.Mark);
         if (Node.IsActive)

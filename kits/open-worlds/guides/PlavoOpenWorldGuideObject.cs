@@ -34,6 +34,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Whether the child may carry its owner about while the wish waits, too.</summary>
     public bool canDragAllState = true;
 
+    /// <summary>How long the child sees the picture of the wish before it hears the words.</summary>
+    public float secondsToWords;
+
     public PlavoOpenWorldGuideBubble bubble = null!;
 
     /// <summary>Told when the child is thanked.</summary>
@@ -120,12 +123,21 @@ public sealed class PlavoOpenWorldGuideObject : Component
             Node.Get<SkeletonRenderer>()!.Call(Cry.Thanks);
             return;
         }
-        if (GuideState != EGuideState.Mark)
+        var isNew = GuideState != EGuideState.Mark;
+        if (isNew)
             SetGuideState(EGuideState.Mark);
         else
             bubble.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
-        if (!SoundLoader.IsSaying(guideNarrationKey))
+        Speak(isNew ? secondsToWords : 0).Forget();
+    }
+
+    private async Task Speak(float after)
+    {
+        if (after > 0)
+            await Wait.Seconds(after, Lifetime.Token);
+        // The wish may have come true meanwhile.
+        if (GuideState == EGuideState.Mark && !SoundLoader.IsSaying(guideNarrationKey))
             SoundLoader.PlayFromKey(guideNarrationKey);
     }
 }

@@ -8,10 +8,11 @@ public sealed class PlavoOpenWorldGuideSystem : Component
     /// <summary>What stands nearer than this covers somebody, or is covered.</summary>
     private const float Before = 110;
 
-    private static readonly string[] s_praise = [PlavoOpenWorldSoundKey.kr_mm401_na2_03, PlavoOpenWorldSoundKey.kr_mm401_na2_04, PlavoOpenWorldSoundKey.mo402_07_clap_02];
-
     /// <summary>They have numbers from 0 on.</summary>
     public List<PlavoOpenWorldGuideObject> guides = [];
+
+    /// <summary>One of these is heard when a wish has come true.</summary>
+    public string[] praise = [PlavoOpenWorldSoundKey.kr_mm401_na2_03, PlavoOpenWorldSoundKey.kr_mm401_na2_04, PlavoOpenWorldSoundKey.mo402_07_clap_02];
 
     private double _praisedAt = -1;
 
@@ -25,7 +26,7 @@ public sealed class PlavoOpenWorldGuideSystem : Component
             return;
         _praisedAt = Game.Clock.Time;
         // Whoever still speaks is not interrupted.
-        SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(s_praise));
+        SoundLoader.PlayFromKey(SoundManager.Instance.IsPlayingNar ? PlavoOpenWorldSoundKey.mo402_07_clap_02 : Game.Random.Pick(praise));
     }
 
     /// <summary>Where somebody stands who has asked for just this thing, and has it now before or behind them.</summary>
@@ -46,7 +47,11 @@ public sealed class PlavoOpenWorldGuideSystem : Component
     }
 
     /// <summary>Nobody asks for anything any more: the bubbles go.</summary>
-    public void Hush() => guides.ForEach(static guide => guide.SetGuideState(EGuideState.None));
+    public void Hush() => guides.ForEach(static guide =>
+    {
+        guide.bubble.secondsToGo = 0;
+        guide.SetGuideState(EGuideState.None);
+    });
 
     public void SaveGuideState() => SaveUtils.SaveInLecture(guides.ConvertAll(static guide => (int)guide.GuideState), Kept);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM403;
 /// <summary>An orchard in autumn.</summary>
 public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 {
-    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f, SecondsToLand = 1, PullOut = 50;
+    private const float ShortestRest = 5, LongestRest = 9, SmallIcon = 0.2f, IconSeconds = 0.3f, SecondsToIcons = 0.5f, SecondsToLand = 1, PullOut = 50, SecondsToWords = 0.5f;
 
     /// <summary>How much closer together all lies in the tray at first, and how long it takes to its place.</summary>
     private const float Closer = 40, SpreadSeconds = 1.5f;
@@ -47,9 +47,10 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     {
         Guides.guides[(int)EMM403TutorialType.TouchSky].isTrue = () => sky.IsDark;
         // Whoever waits for something stays where it was asked for.
+        Guides.praise = [MM403_SoundKey.mo402_07_clap_02];
         Guides.guides.ForEach(guide =>
         {
-            guide.canDragAllState = false;
+            (guide.canDragAllState, guide.secondsToWords) = (false, SecondsToWords);
             guide.Cleared += () => Applaud().Forget();
         });
         sky.ChangeState += () =>
@@ -77,6 +78,15 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
             sample.sampleImage.Node.ScaleTo(1, IconSeconds).Ease(Ease.OutBack);
         Tween.Value(() => row.Spacing, value => row.Spacing = value, wide, SpreadSeconds).On(row);
         await Pause(SecondsToLand);
+    }
+
+    /// <summary>Who has a wish calls once more when all has been said.</summary>
+    protected override async Task Introduce()
+    {
+        Guides.guides.ForEach(static guide => guide.bubble.secondsToGo = 0.5f);
+        await base.Introduce();
+        foreach (var guide in Guides.guides.Where(static guide => guide.GuideState != EGuideState.None))
+            guide.bubble.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
     }
 
     /// <summary>What was there before answers in its own way.</summary>
@@ -113,15 +123,9 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Leaves and fruits belong into a tree.</summary>
     protected override Vector3? BestPlaceFor(int objectType) => OrchardPictures.IsTree(objectType) ? PlantedTree.FreeGround() : PlantedTree.Emptiest()?.FreePlace();
 
-    /// <summary>Here the child hears applause and words, whichever of them the guides have chosen.</summary>
+    /// <summary>After the applause come words.</summary>
     private async Task Applaud()
     {
-        await Wait.EndOfFrame(Visit);
-        if (Array.Exists(s_praise, SoundLoader.IsSaying))
-        {
-            SoundLoader.PlaySfxFromKey(MM403_SoundKey.mo402_07_clap_02);
-            return;
-        }
         await Pause(SoundLoader.GetAudioClipLengthFromKey(MM403_SoundKey.mo402_07_clap_02));
         SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_praise));
     }

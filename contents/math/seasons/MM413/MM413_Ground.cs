@@ -11,6 +11,7 @@ public sealed class MM413_Ground : Component
     private int _order;
     private Node? _rock;
     private Action? _pullRock;
+    private double _digsUntil;
 
     /// <summary>Told of each plant that the child has sown.</summary>
     public event Action<MM413_Plant>? OnPlantPlants;
@@ -59,14 +60,17 @@ public sealed class MM413_Ground : Component
         Dig(SetPlant(type, MM413_Plant.MaxGrowth)).Forget();
     }
 
-    /// <summary>A shovel digs, and then one sees the plant.</summary>
+    /// <summary>A shovel digs, and then one sees the plant. There is only one shovel: where it has dug before, all is done then.</summary>
     private async Task Dig(MM413_Plant plant)
     {
+        foreach (var other in Node.FindAbove<MM413_Stage>()!.garden)
+            other._digsUntil = 0;
+        _digsUntil = Game.Clock.Time + DigSeconds;
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_plant_1);
         plant.Node.IsSwitchedOn = false;
         var shovel = Node.Picture(Things.Shovel(), new(0, 70), 150, _order).Node;
         shovel.PunchPlace(new(0, 34), DigSeconds, Thrusts);
-        await Wait.Seconds(DigSeconds, Lifetime.Token);
+        await Wait.Until(() => Game.Clock.Time >= _digsUntil, Lifetime.Token);
         shovel.Destroy();
         if (plant.IsAlive)
             plant.Node.PopUp();

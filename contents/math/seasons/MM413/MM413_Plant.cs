@@ -9,6 +9,15 @@ public sealed class MM413_Plant : LoosePiece
     private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f;
     private const int Fruits = 4;
 
+    /// <summary>What has been dug up around its foot.</summary>
+    private static readonly Picture s_soil = Picture.Draw("dug soil", 190, 50, static p =>
+    {
+        var soil = Color.Rgb(0x8A5A38).Lighter(0.22f);
+        p.Solid(Shape.Soft(new(-88, -14), new(-52, 12), new(-8, 20), new(44, 14), new(88, -14), new(0, -22)), soil, 6);
+        foreach (var (x, y) in new[] { (-46f, -4f), (-14, 6), (24, -6), (52, 0) })
+            p.Fill(Shape.Circle(new(x, y), 5), soil.Darker(0.2f));
+    });
+
     private GrowingPlant _plant = null!;
     private SpriteRenderer _crop = null!;
 
@@ -43,6 +52,7 @@ public sealed class MM413_Plant : LoosePiece
         {
             (plant.PlantType, plant.CurrentGrowth) = (type, growth);
             plant._plant = node.Plant(kind, default, size: PlantSize, order: order);
+            plant._plant.Node.Picture(s_soil, default, 36, order - 1);
             plant._crop = node.Picture(kind.Crop(), new(0, CropHeight / 2), CropHeight, order);
             plant._crop.Node.IsSwitchedOn = false;
             plant.Show();

@@ -118,6 +118,15 @@ public sealed partial class MM413_Stage
         var needsHint = ++_plantPlantedCount == PlantsBeforeWaterHint && !_isUsedWaterItem;
         if ((_plantPlantedCount != 1 && !needsHint) || isWatered)
             return;
+        AskForWater(plant, needsHint).Forget();
+    }
+
+    /// <summary>The child hears of its thirst when it sees the plant.</summary>
+    private async Task AskForWater(MM413_Plant plant, bool needsHint)
+    {
+        await Wait.While(() => plant is { IsAlive: true, Node.IsSwitchedOn: false }, Visit);
+        if (plant is not { IsAlive: true, Node.IsActive: true, IsGrowComplete: false } || !Interact!.CanInteract)
+            return;
         Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
         if (!needsHint)
             return;

@@ -202,7 +202,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         {
             _visitGarden = true;
             foreach (var seed in seeds)
-                seed.Node.PopUp();
+                seed.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
             // Whoever has a garden already may leave it as it is.
             if (_hasGarden)
                 OfferEnd();

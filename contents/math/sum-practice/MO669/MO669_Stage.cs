@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 2.5f, ArrivingSeconds = 1, FadeSeconds = 1, SecondsToLook = 3, Breath = 0.5f;
+    private const float WaySeconds = 1.3f, FadeSeconds = 1, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f;
 
     /// <summary>From this stage on the child looks for what is missing in the written sum, not on the pan.</summary>
     private const int Written = 2;
@@ -56,7 +56,9 @@ public sealed class MO669_Stage : TrovikStageBase
         await Say(story);
         await Pause(Breath);
         await Explain(sum.Question, presentedEquation.Parts);
-        await Task.WhenAll(Walk(-Way), Introduce());
+        presentedEquation.Node.ExFadeActive(false, SumSeconds);
+        await Walk(-Way);
+        await Introduce();
         if (parts is not null)
             await Split(parts);
         await FindBranch();
@@ -64,7 +66,10 @@ public sealed class MO669_Stage : TrovikStageBase
         Rewind();
         await Explain(sum.Text, interactableEquation.Parts);
         await Walk(0);
+        await Pause(Breath);
         presentedEquation.Answers[sum.Unknown].Show(TileLook.Plain);
+        presentedEquation.Node.ExFadeActive(true, SumSeconds);
+        await Pause(SumSeconds + Breath);
         await balance.SetHorizontal();
         friend!.State.Set(0, "clear", loop: true);
         await Say(ending);
@@ -134,14 +139,15 @@ public sealed class MO669_Stage : TrovikStageBase
         await Find(finalTask, [branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node], MO669_SoundKey.kr_mo669_na7_51, Mystery);
     }
 
-    /// <summary>The numbers of the sum swell one after the other as they come into view.</summary>
+    /// <summary>The numbers of the sum swell one after the other, at last the one that is missing.</summary>
     private async Task Introduce()
     {
-        await Pause(WaySeconds - ArrivingSeconds);
-        foreach (var number in interactableEquation.Parts)
+        var seconds = SoundLoader.PlayFromKey(MO669_SoundKey.kr_mo669_na7_15);
+        NumberBox[] numbers = [.. interactableEquation.Questions, interactableEquation.Answers[1 - sum.Unknown], Mystery];
+        foreach (var number in numbers)
         {
-            number.Pulse(1.2f);
-            await Pause(ArrivingSeconds / interactableEquation.Parts.Count);
+            number.Node.Pulse(1.2f, 1);
+            await Pause(seconds / numbers.Length);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed class HouseAndGardenTests : IDisposable
         garden[first.Ground].Plant!.Settle(stage.basket.Place);
         garden[second.Ground].Plant!.Settle(stage.outsideCharacters[0].place);
         garden[0].Sow(Tomato);
-        Assert.True(SoundLoader.IsSaying(MM413_SoundKey.kr_mm413_na_04_b));
+        Assert.True(_run.Game.StepUntil(static () => SoundLoader.IsSaying(MM413_SoundKey.kr_mm413_na_04_b), 2));
         garden[7].Sow(Daisy);
         _run.Game.Pass(1);
         Assert.Equal((null, null), (garden[first.Ground].Plant, garden[second.Ground].Plant));

@@ -3,9 +3,10 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// <summary>How a board comes: piece by piece, then what lies on it and who goes over it. After a failed run that one comes anew, with all that it has changed.</summary>
 /// <param name="parts">In the order in which they come. They are hidden until then.</param>
 /// <param name="appears">The key of what is heard when something comes that isn't a piece of the board.</param>
-internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, string appears = Coding_SoundKey.TilePlaced)
+/// <param name="apart">The seconds from one to the next.</param>
+internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, string appears = Coding_SoundKey.TilePlaced, float apart = 0.1f)
 {
-    private const float ApartSeconds = 0.1f, VanishSeconds = 0.6f;
+    private const float VanishSeconds = 0.6f;
 
     private readonly List<ParticleSystem> _smokes = [];
 
@@ -21,7 +22,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, strin
         {
             SoundLoader.PlaySfxFromKey(part.Get<PlavoTile>() is null ? appears : Coding_SoundKey.TilePlaced);
             part.PopUp();
-            await Wait.Seconds(ApartSeconds, token);
+            await Wait.Seconds(apart, token);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Programming.CodingAction;
 /// </summary>
 public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
-    private const float CameraHeight = 110;
+    private const float CameraHeight = 110, LandedSeconds = 0.4f;
 
     /// <summary>Takes the photo; null where nobody comes for it.</summary>
     public ProgrammingGuide? guide;
@@ -60,14 +60,21 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         _clearButton.Node.IsSwitchedOn = false;
         _clearButton.OnClick += (_, _) => Clear();
         _pawn?.OnBeginDragEvent += (_, _) => UpdatePause();
-        _pawn?.OnEndDragEvent += (_, _) => UpdatePause();
+        // It comes down first, and stands there for a moment.
+        _pawn?.OnEndDragEvent += (_, _) => DelayCallUtils.DelayCall(LandedSeconds, UpdatePause).AddTo(disposer);
         LockObjects(true);
     }
 
+    /// <summary>Nobody has to hear the welcome out to begin.</summary>
     protected override async Task Run()
     {
-        await Say(welcomeSoundKey);
-        BeginTask(introduceSoundKey, [.. codingController.BlockPanel.Samples.Select(static block => block.Node)]);
+        Node[] blocks = [.. codingController.BlockPanel.Samples.Select(static block => block.Node)];
+        if (welcomeSoundKey.Length > 0)
+        {
+            TellAndAsk(BeginCoding(), () => Say(welcomeSoundKey), introduceSoundKey, blocks);
+            return;
+        }
+        BeginTask(introduceSoundKey, blocks);
         await BeginCoding();
     }
 
@@ -79,7 +86,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         LockObjects(false);
         programingShareData.buttonClickInteract.CanInteract = true;
         OpenTurn();
-        ShowNextMove(Visit).Forget();
+        ShowStep();
     }
 
     protected void LockObjects(bool enable)

@@ -78,6 +78,9 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether that is seen after a failure, too. Then one hears it as soon as they tremble.</summary>
     protected virtual bool SmokesAfterFailure => false;
 
+    /// <summary>How long the panel comes.</summary>
+    protected virtual float PanelEnterSeconds => PanelSeconds;
+
     protected override void OnCreate()
     {
         codingController.OnBlockCreate += OnBlockCreate;
@@ -92,7 +95,7 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected virtual async Task ShowPanel()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSeconds).Finished(Visit);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelEnterSeconds).Finished(Visit);
     }
 
     /// <summary>The blocks go.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0564;
 /// <summary>A fairy flies from lily pad to lily pad. In the house at their end a friend has paint for her.</summary>
 public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 {
-    private const float ArriveSeconds = 0.6f, KnockSeconds = 1.1f, BackSeconds = 0.4f, OpenSeconds = 0.3f, FlightSeconds = 2, CheerSeconds = 1;
+    private const float ArriveSeconds = 0.6f, KnockSeconds = 1.1f, BackSeconds = 0.5f, DoorSeconds = 1, LookSeconds = 0.3f, ThanksSeconds = 3, FlightSeconds = 2, CheerSeconds = 1;
 
     /// <summary>How much is seen above and below the middle: as shares of a tile when the two meet, and at all other times.</summary>
     private const float Near = 1.9f, Far = 540, ZoomSeconds = 1;
@@ -29,11 +29,13 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 
     private ParticleSystem _stars = null!;
 
-    public C0564_CodingStage() => (moving, stumble, falseStep) = (C0564_SoundKey.PawnWalk1St, C0564_SoundKey.PawnFollowingFail1St, 0);
+    public C0564_CodingStage() => (moving, stumble, falseStep, goalComesLast) = (C0564_SoundKey.PawnWalk1St, C0564_SoundKey.PawnFollowingFail1St, 0, true);
 
     Node IShowsOnCard.OnCard => tileMap.Node;
 
     protected override float StepSeconds => 0.9f;
+
+    protected override float SizeAtWork => 1.05f;
 
     protected override void OnCreate()
     {
@@ -61,7 +63,7 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
         LookAt(door.Node.Position + new Vector3(0, Cell * 0.3f, 0), Near * Cell);
         await Knock(fairy);
         SoundLoader.PlaySfxFromKey(C0564_SoundKey.C0562HouseOpenDoor);
-        await door.Open();
+        await Task.WhenAll(door.Open(), Pause(DoorSeconds));
         await door.Leave(friendFairy, At(0, Before));
         friendFairy.Skeleton.ScaleX = Side;
         await Talk(friendFairy, greeting.Friend);
@@ -69,7 +71,7 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
         await friendFairy.Give(fairy, paint, Cell * 0.4f, Visit);
         SoundLoader.PlaySfxFromKey(C0564_SoundKey.GoalParticle);
         _stars.PlayOnce(Vector3.Lerp(fairy.Node.Position, friendFairy.Node.Position, 0.5f) + new Vector3(0, Cell / 2, 0));
-        await Pause(OpenSeconds);
+        await Pause(LookSeconds);
         friendFairy.State.Set(0, "greeting", loop: true);
         LookAt(default, Far);
         await Task.WhenAll(Praise(clear), BringPaint(fairy));
@@ -118,6 +120,8 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 
     private async Task BringPaint(SkeletonRenderer fairy)
     {
+        // First she hears what is said of it.
+        await Pause(ThanksSeconds);
         var (from, to) = (fairy.Node.Position, pot.Position + new Vector3(Cell * 0.5f, -Cell * 0.4f, 0));
         fairy.Skeleton.ScaleX = to.X < from.X ? -1 : 1;
         fairy.State.Set(0, "fly", loop: true);

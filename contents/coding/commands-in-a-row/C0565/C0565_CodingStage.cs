@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0565;
 /// <summary>The child gets a fairy ready for a ball.</summary>
 public sealed class C0565_CodingStage : DressingStage
 {
-    private const float BeforeFairy = 0.6f, FlightSeconds = 2.2f;
+    private const float BeforeFairy = 1, BeforeWords = 1.4f, FlightSeconds = 2.2f;
 
     /// <summary>Who waits for her beside the toadstool.</summary>
     public SkeletonRenderer vezo = null!;
@@ -64,6 +64,7 @@ public sealed class C0565_CodingStage : DressingStage
         fairy.IsSwitchedOn = true;
         fairy.PopUp();
         vezo.State.PlayOnce("surprise");
+        await Pause(BeforeWords);
         await Say(C0565_SoundKey.kr_c0565_mini_02);
         ShowBlocks();
         BeginTask(C0565_SoundKey.NarBlocks);

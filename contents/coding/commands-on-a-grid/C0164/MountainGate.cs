@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0164;
 /// <summary>A gate in a mountain. Whoever taps it sees two trains pass behind it, one from each side.</summary>
 public sealed class MountainGate : ClickableObject, IWorldObject
 {
-    private const float SwingSeconds = 0.6f, TrainSeconds = 3, Ajar = 0.14f;
+    private const float SwingSeconds = 0.6f, FirstSeconds = 3, SecondSeconds = 2, Ajar = 0.14f;
 
     /// <summary>The wings of the gate, each on its hinge.</summary>
     public IReadOnlyList<Node> wings = [];
@@ -46,8 +46,8 @@ public sealed class MountainGate : ClickableObject, IWorldObject
     {
         SoundLoader.PlaySfxFromKey(C0164_SoundKey.DoorOpen);
         await Swing(Ajar, token);
-        await Pass(train1, C0164_SoundKey.TrainAppear1, token).Heard(C0164_SoundKey.TrainMove);
-        await Pass(train2, C0164_SoundKey.TrainAppear2, token).Heard(C0164_SoundKey.TrainMove);
+        await Pass(train1, FirstSeconds, C0164_SoundKey.TrainAppear1, token).Heard(C0164_SoundKey.TrainMove);
+        await Pass(train2, SecondSeconds, C0164_SoundKey.TrainAppear2, token).Heard(C0164_SoundKey.TrainMove);
         SoundLoader.PlaySfxFromKey(C0164_SoundKey.DoorClose);
         await Swing(1, token);
         Reset();
@@ -56,9 +56,9 @@ public sealed class MountainGate : ClickableObject, IWorldObject
     private Task Swing(float width, CancellationToken token) =>
         Task.WhenAll(wings.Select(wing => wing.ScaleTo(new Vector3(width, 1, 1), SwingSeconds).Finished(token)));
 
-    private static async Task Pass(Node train, string whistle, CancellationToken token)
+    private static async Task Pass(Node train, float seconds, string whistle, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(whistle);
-        await train.MoveLocalXTo(-train.LocalPosition.X, TrainSeconds).Ease(Ease.Linear).Finished(token);
+        await train.MoveLocalXTo(-train.LocalPosition.X, seconds).Ease(Ease.Linear).Finished(token);
     }
 }

@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Coding.C0165;
 
-/// <summary>Bimo shows his young dinosaur, and the album that is still empty.</summary>
+/// <summary>Bimo shows his album, which is still empty, and his young dinosaur.</summary>
 public sealed class C0165_Intro : StageBase
 {
-    private const float AppearSeconds = 0.6f;
+    private const float LookSeconds = 1, AppearSeconds = 0.6f, GoSeconds = 0.25f;
 
-    /// <summary>Bimo and his album.</summary>
+    /// <summary>Bimo, and who comes to him.</summary>
     private static readonly CameraStop s_near = new(new(-60, -60), 480);
 
     public SkeletonRenderer bimo = null!, dinosaur = null!;
@@ -26,14 +26,16 @@ public sealed class C0165_Intro : StageBase
 
     protected override async Task Run()
     {
-        bimo.State.Set(0, "talk", loop: true);
-        await Task.WhenAll(Say(C0165_SoundKey.kr_c0165_bi_01), dinosaur.Go(besideBimo, Gait.Run, Visit));
-        dinosaur.State.Set(0, "greeting", loop: true);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0165_SoundKey.AlbumAppears);
-        desk.PopUp(AppearSeconds);
+        await desk.PopUp(AppearSeconds).Finished(Visit);
         bimo.State.Set(0, "talk", loop: true);
+        await Say(C0165_SoundKey.kr_c0165_bi_01);
+        desk.ExFadeActive(false, GoSeconds);
         Game.Screen.MainCamera!.GoTo(s_near);
-        await Say(C0165_SoundKey.kr_c0165_bi_02);
+        bimo.State.Set(0, "smile", loop: true);
+        await Task.WhenAll(Say(C0165_SoundKey.kr_c0165_bi_02), dinosaur.Go(besideBimo, Gait.Run, Visit));
+        dinosaur.State.Set(0, "greeting", loop: true);
         Game.Screen.MainCamera!.GoTo(new(default));
         CompleteStage();
     }

@@ -21,11 +21,14 @@ public sealed class C0165_Outro : StageBase
     protected override async Task Run()
     {
         bimo.State.Set(0, "smile", loop: true);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0165_SoundKey.AlbumAppears);
         desk.PopUp();
         await Pause(LookSeconds);
         bimo.State.Set(0, "talk", loop: true);
         await Say(C0165_SoundKey.kr_c0165_bi_03);
+        bimo.State.Set(0, "smile", loop: true);
+        await Pause(LookSeconds);
         bimo.State.Set(0, "clap", loop: true);
         await Pause(ClapSeconds);
         CompleteStage();

@@ -15,7 +15,9 @@ public sealed class C0165_Stage : TileWalkStage
 
     private ParticleSystem _spineClear = null!;
 
-    public C0165_Stage() => (moving, stumble, hintSound, falseStep) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f);
+    public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true);
+
+    protected override float PanelEnterSeconds => 1;
 
     protected override void OnCreate()
     {

@@ -24,9 +24,11 @@ public sealed class C0464_Stage : TileWalkStage
 
     private ParticleSystem _soil = null!, _clear = null!;
 
-    public C0464_Stage() => (moving, stumble, appears, hintSound) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
+    public C0464_Stage() => (moving, stumble, appears, hintSound, goalComesLast) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true);
 
     protected override float StepSeconds => 0.7f;
+
+    protected override float PanelEnterSeconds => 1;
 
     protected override void OnCreate()
     {

@@ -34,7 +34,7 @@ public sealed class C0864Scene : ChartScene
             stage.besideHeap = new(170, ground, 0);
             stage.pawn = PoliceDog(stage.Node, new(1150, ground), 300);
         });
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<C0864_Stage>(stage =>
             {
                 round.Ground.AddTo(stage.Node);
@@ -47,6 +47,7 @@ public sealed class C0864Scene : ChartScene
                 (stage.pawn, stage.stand) = (stage.dog.Node.Add<MapWalker>(), new(0, -46));
                 stage.chart = Graph.Add(stage.Node, new(ChartX, ChartY), new(Cell: Cell, HasPictures: true), [.. kinds.Select(static kind => new GraphKind(kind.Thing, kind.Color, kind.Count))], order: 30);
                 stage.bimo = stage.Node.Figure(Cast.Bimo, new(FriendX, Feet), 0.62f, order: 50);
+                stage.aboutChart = i == 0 ? C0864_SoundKey.kr_c0864_bi_11 : "";
                 (stage.task, stage.hidden, stage.found, stage.analysis) = (round.Task, round.Hidden, round.Found, round.Analysis);
             });
         scene.Stage<C0864_Outro>(static stage =>

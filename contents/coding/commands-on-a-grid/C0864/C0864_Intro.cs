@@ -3,7 +3,8 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>Bimo buries his ball. A police dog comes, and digs it out.</summary>
 public sealed class C0864_Intro : StageBase
 {
-    private const float SinkSeconds = 0.6f, BarkSeconds = 0.5f, Deep = 90;
+    private const float SinkSeconds = 0.6f, BarkSeconds = 0.5f, LookSeconds = 1, Deep = 90;
+    private const int Digs = 2;
 
     public SkeletonRenderer bimo = null!, pawn = null!;
     public Node ball = null!, heap = null!;
@@ -22,16 +23,22 @@ public sealed class C0864_Intro : StageBase
         bimo.State.Set(0, "dig", loop: true);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.HideGround);
         ball.MoveBy(new(0, -Deep), SinkSeconds).After(SinkSeconds).OnComplete(() => ball.IsSwitchedOn = false);
-        heap.IsSwitchedOn = true;
-        heap.ScaleTo(1, SinkSeconds).From(Vector3.Zero).After(SinkSeconds);
         await Say(C0864_SoundKey.kr_c0864_bi_01);
+        SoundLoader.PlaySfxFromKey(C0864_SoundKey.HideGround);
+        heap.IsSwitchedOn = true;
+        heap.ScaleTo(1, SinkSeconds).From(Vector3.Zero);
+        await Say(C0864_SoundKey.kr_c0864_bi_02);
         bimo.State.Set(0, "idle", loop: true);
+        await Pause(LookSeconds);
         await pawn.Go(besideHeap, Gait.Run, Visit);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
         await Pause(BarkSeconds);
-        SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogDig);
         heap.ScaleTo(0.4f, SinkSeconds);
-        await Pause(pawn.State.PlayOnce("dig", "sit").Duration);
+        for (var i = 0; i < Digs; i++)
+        {
+            SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogDig);
+            await Pause(pawn.State.PlayOnce("dig", "sit").Duration);
+        }
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.c0262_01_waterpop_02);
         ball.IsSwitchedOn = true;
         ball.JumpTo(ball.Position + new Vector3(0, Deep, 0), Deep, SinkSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
 public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 {
-    private const float ChartSeconds = 0.8f, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f;
+    private const float ChartSeconds = 0.8f, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, LookSeconds = 1, BetweenRows = 0.7f;
 
     public SkeletonRenderer dog = null!, bimo = null!;
     public Graph chart = null!;
@@ -13,6 +13,9 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 
     /// <summary>The keys of what is said when all is hidden, when all is found, and about the columns.</summary>
     public string hidden = "", found = "", analysis = "";
+
+    /// <summary>The key of what the chart is for, where it is new.</summary>
+    public string aboutChart = "";
 
     private ParticleSystem _shine = null!;
     private int _found;
@@ -54,10 +57,17 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
         dog.State.PlayOnce("bark");
         await Pause(WakeSeconds);
-        await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Run, Visit);
-        StandAtStart();
         kennel.ExFadeActive(false, ChartSeconds);
         chart.Node.MoveBy(new(-BesideScreen, 0), ChartSeconds).Ease(Ease.OutSine);
+        await dog.Go(Way.Tiles[0].Node.Position + new Vector3(stand, 0), Gait.Run, Visit);
+        StandAtStart();
+        if (aboutChart.Length > 0)
+        {
+            chart.Node.Pulse(1.05f);
+            await Talk(aboutChart);
+        }
+        await Pause(LookSeconds);
+        dog.State.Set(0, "sit", loop: true);
         await Talk(C0864_SoundKey.kr_c0864_bi_12);
     }
 
@@ -76,10 +86,10 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
     {
         dog.State.Set(0, "sit", loop: true);
         await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
-        // Bimo talks while one looks: nobody has anything to do meanwhile.
-        await Task.WhenAll(Talk(found), LightUp());
-        bimo.State.Set(0, "talk", loop: true);
-        await Task.WhenAll(Say(analysis), chart.RiseInTurn(Visit));
+        await LightUp();
+        await Talk(found);
+        await chart.RiseInTurn(Visit);
+        await Talk(analysis);
         bimo.State.Set(0, "clear", loop: true);
         dog.State.Set(0, "clear", loop: true);
         await Pause(1);
@@ -88,7 +98,10 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
     private async Task LightUp()
     {
         foreach (var bar in chart.Bars.OrderBy(static bar => bar.Count))
+        {
             await bar.LightUp(Visit);
+            await Pause(BetweenRows);
+        }
     }
 
     private async Task Talk(string soundKey)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0961;
 /// <summary>Something with wheels that waits in its place. Touched, it honks, and from then on its lights are on: it is counted.</summary>
 public sealed class C0961_Button : VisualTargetObject
 {
-    private const float LightAt = 0.37f, LightSize = 0.5f, CountedPace = 0.4f, Way = 46, ParkSeconds = 1.2f;
+    private const float LightAt = 0.37f, LightSize = 0.5f, CountedPace = 0.4f, Way = 46, ParkSeconds = 1.6f;
 
     private static readonly Picture s_light = Picture.Draw("headlight", 150, 110, static p =>
     {

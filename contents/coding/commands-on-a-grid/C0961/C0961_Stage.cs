@@ -20,16 +20,18 @@ public sealed class C0961_Stage : GuidedPlayStage
         pie.Node.IsSwitchedOn = false;
     }
 
-    protected override Task Appear()
+    protected override async Task Appear()
     {
+        await base.Appear();
         SoundLoader.PlaySfxFromKey(C0961_SoundKey.Park);
-        return Task.WhenAll([base.Appear(), .. Node.FindAll<C0961_Button>().Select(one => one.Park(Visit))]);
+        await Task.WhenAll(Node.FindAll<C0961_Button>().Select(one => one.Park(Visit)));
     }
 
     protected override async Task ReadChart()
     {
         Guide.figure.State.PlayOnce("talk");
         await Task.WhenAll(Say(letsSee), RollIn());
+        await Pause(0.5f);
         foreach (var (part, bar) in pie.Parts.Zip(chart.Bars))
         {
             Guide.figure.State.PlayOnce("idle2");
@@ -38,6 +40,7 @@ public sealed class C0961_Stage : GuidedPlayStage
             await Pause(0.5f);
         }
         await Explain(analysis, [.. pie.Parts.Select(static part => part.Node)]);
+        await Pause(0.3f);
         await pie.Finish(Visit);
         await Say(clear);
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>The car paints the road on which it drives. At its end there are fireworks, and the road comes onto the map.</summary>
 public sealed class C0964_Stage : TileDriveStage
 {
-    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 1, LookSeconds = 0.8f;
+    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 1, LookSeconds = 0.8f, StraightSeconds = 1, BendSeconds = 1.5f;
     private const int PaintOrder = 2, Fireworks = 3;
 
     /// <summary>Who speaks into the microphone.</summary>
@@ -21,9 +21,17 @@ public sealed class C0964_Stage : TileDriveStage
     private RoadFill? _stray;
     private int _tile;
 
-    public C0964_Stage() => (moving, stumble, appears, hintSound) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
+    /// <summary>Where it drives; none on a false way.</summary>
+    private Direction _heading;
+
+    public C0964_Stage() => (moving, stumble, appears, hintSound, goalComesLast) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true);
 
     private PaintedRoad Traces => field ??= new([.. tiles.Select(static tile => tile.Node)], leg.Way, Cell, leg.Painted, PaintOrder);
+
+    protected override float PanelEnterSeconds => 1;
+
+    /// <summary>A bend takes longer.</summary>
+    protected override float StepSeconds => _heading != Direction.None && Next != Direction.None && Next != _heading ? BendSeconds : StraightSeconds;
 
     protected override void OnCreate()
     {
@@ -39,7 +47,9 @@ public sealed class C0964_Stage : TileDriveStage
 
     protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        if (block.Command is Direction direction && direction != Next)
+        var direction = (Direction)block.Command;
+        _heading = direction == Next ? direction : Direction.None;
+        if (_heading == Direction.None)
             Stray(Leg.SideOf(direction));
         return base.PlayCommand(block, isLast, run);
     }

@@ -21,6 +21,8 @@ public sealed class C1263_Stage : TileDriveStage
 
     private SkeletonRenderer GoalObject => goal.Get<SkeletonRenderer>()!;
 
+    protected override float PanelEnterSeconds => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -43,6 +43,8 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
         cart.Picture(Things.Cart(Colors.Blue, Depth.Front), default, Cell * 0.5f, LoadOrder + 5);
     }
 
+    protected override float PanelEnterSeconds => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.MS409;
 
-/// <summary>Three shapes show their sides, take others along, and fill a robot and the lids of jewel boxes.</summary>
+/// <summary>Three shapes show their sides, take others along, and fill a robot and the lids of boxes.</summary>
 public sealed class MS409Scene : PolygonsScene
 {
     private static readonly Polygon s_pentagon = Polygon.Regular(5, 0.66f), s_hexagon = Polygon.Regular(6, 0.56f), s_circle = new() { Radius = 0.46f };
@@ -52,7 +52,7 @@ public sealed class MS409Scene : PolygonsScene
         });
         scene.Stage<LidStage>(static stage =>
         {
-            AddBoxes(stage, Backdrops.Castle, LidLook.Jewels, Colors.Blue, Guests.Get("princess"),
+            AddBoxes(stage, Backdrops.Castle, LidLook.Sweets, Colors.Blue, Guests.Get("princess"),
                 new(LidPlan.House, [0, 1], [s_pentagon, LidPlan.Triangle, s_hexagon, LidPlan.Square, s_circle], 190, MS409_SoundKey.HouseTask, MS409_SoundKey.kr_ms409_na4_23),
                 new(LidPlan.ThreeTriangles, [1], [LidPlan.Square, s_pentagon, LidPlan.Triangle, s_hexagon], 220, MS409_SoundKey.MiddleTask, MS409_SoundKey.kr_ms409_na4_24));
             stage.closing = MS409_SoundKey.AllLids;

@@ -6,6 +6,8 @@ public sealed class MS409_RobotStage : ShapesStage
     public ShapeRobot robot = null!;
     public SkeletonRenderer friend = null!;
 
+    protected override float TapFlightSeconds => 0.35f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -27,12 +27,12 @@ public sealed class LidStage : ShapesStage
     {
         base.OnCreate();
         foreach (var box in boxes)
-            box.Node.LocalPosition -= new Vector3(BeltWay, 0, 0);
+            box.Node.LocalPosition += new Vector3(BeltWay, 0, 0);
     }
 
     protected override async Task Appear()
     {
-        await Ride();
+        await Bring();
         await Ask(opening);
     }
 
@@ -56,8 +56,9 @@ public sealed class LidStage : ShapesStage
         if (!Current.IsFull)
             return;
         await Finish();
+        await TakeAway();
         _box++;
-        await Ride();
+        await Bring();
         await Ask("");
     }
 
@@ -66,7 +67,7 @@ public sealed class LidStage : ShapesStage
         await Lay(choice);
         await Finish();
         friend.State.PlayOnce("greeting");
-        var leaving = Ride();
+        var leaving = TakeAway();
         await Say(closing);
         // At the very end nobody waits for the empty belt.
         if (IsLastStage)
@@ -95,13 +96,16 @@ public sealed class LidStage : ShapesStage
         await Explain(Current.ending, Current.Node);
     }
 
-    /// <summary>The belt takes away what is full, and brings what comes next.</summary>
-    private async Task Ride()
+    private Task Bring()
     {
-        if (!Current.IsFull)
-            belt.Carry(Current.Node);
-        await belt.Run(BeltWay, RideSeconds).Heard(Polygons_SoundKey.c0662_cranehook_2);
+        belt.Carry(Current.Node);
+        return Ride(-BeltWay);
     }
+
+    /// <summary>What is full leaves where it came from.</summary>
+    private Task TakeAway() => Ride(BeltWay);
+
+    private Task Ride(float way) => belt.Run(way, RideSeconds).Heard(Polygons_SoundKey.c0662_cranehook_2);
 
     private async Task Ask(string story)
     {

@@ -5,6 +5,9 @@ public abstract class ShapesStage : RuskelStage<RuskelShareData>
 {
     private const float SlideWay = 100, SlideSeconds = 0.5f;
 
+    /// <summary>A tapped shape is seen on its way.</summary>
+    protected override float TapFlightSeconds => 0.7f;
+
     protected override float RestSeconds => SlideSeconds;
 
     protected override void Enter(Node choice)

@@ -26,9 +26,15 @@ public class OutlineStage : ULVITraceStageBase
         shape.Node.IsSwitchedOn = false;
     }
 
-    protected override Task Begin() => Say(opening);
+    /// <summary>The hand shows the line from the first word on.</summary>
+    protected override async Task Tell()
+    {
+        await Say(opening);
+        if (!traceInput.IsFinished)
+            await Say(task);
+    }
 
-    protected override Task Tell() => Say(task);
+    protected override Task RepeatTask(CancellationToken token) => Remind(task, token);
 
     protected override async Task Result()
     {

@@ -63,10 +63,10 @@ public sealed class ShapeLights : Component
         }
     }
 
-    public void Darken()
+    public void Darken(float seconds = FadeSeconds)
     {
         foreach (var light in All)
-            light.ExFadeTo(0, FadeSeconds);
+            light.ExFadeTo(0, seconds);
     }
 
     /// <summary>Shows a child who hesitates where they are: they glow one after the other, and then all at once. They go out as soon as the child acts.</summary>

@@ -47,6 +47,6 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
         bimo.State.PlayOnce("greeting", "correct");
         vezez.State.PlayOnce("greeting", "correct");
         await Say(MS403_SoundKey.Visit);
-        await Pause(0.8f);
+        await Pause(0.3f);
     }
 }

@@ -19,7 +19,7 @@ public sealed class MS407Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xFFDDB0));
+        var cover = scene.CoversChanges<FadeStageGroupBase<StageBase>>(Color.Rgb(0xFFDDB0)).fader;
         scene.Stage<MS407_IntroStage>(static stage =>
         {
             Backdrops.Orchard.In(Season.Summer).AddTo(stage.Node);
@@ -37,7 +37,11 @@ public sealed class MS407Scene : Lecture
                 (stage.opening, stage.task, stage.greeting, stage.ending) = (drawing.Opening, drawing.Task, drawing.Greeting, drawing.Ending);
                 (stage.playOnDrag, stage.wakes, stage.clears) = (RisingNotes.Scale, MS407_SoundKey.ls402_04_bubblesuccess, MS407_SoundKey.mo617_xylophone_2);
             });
-        scene.Stage<MS407_AirplaneStage>(AddAirplane);
+        scene.Stage<MS407_AirplaneStage>(stage =>
+        {
+            AddAirplane(stage);
+            stage.cover = cover;
+        });
         scene.Stage<MS407_PairStage>(AddHalves);
     }
 

@@ -1,12 +1,17 @@
+using Tovana.Common.Script.BaseFramework.Etc;
+
 namespace Tovana.Contents.Math.MS407;
 
 /// <summary>Only rectangles fly with this airplane.</summary>
 public sealed class MS407_AirplaneStage : RideStage
 {
-    private const float FlightSeconds = 4, Way = 3400, Climb = 140;
+    private const float CoverSeconds = 2, FlightSeconds = 5, From = 1250, Way = 2950, Climb = 140;
 
     /// <summary>Where those stand who wait.</summary>
     public Node ground = null!;
+
+    /// <summary>Hides the picture while the airplane gets above the clouds.</summary>
+    public CanvasFader cover = null!;
 
     protected override float BrakesAfter => 1.1f;
 
@@ -32,13 +37,19 @@ public sealed class MS407_AirplaneStage : RideStage
         var tail = vehicle.LocalBounds;
         vehicle.Node.Effect(Particles.Smoke with { StaysBehind = true, Rate = 12, Speed = (0, 30) }, "trail", new(tail.Left + 60, tail.Center.Y), order: -1).Play();
         await base.Leave();
-        ground.ExFadeActive(false, 0.5f);
+        await cover.FadeInOut(CoverSeconds, () => ComeBy().Forget()).Finished(Visit);
+        await Pause(1.3f);
+    }
+
+    private async Task ComeBy()
+    {
+        ground.IsSwitchedOn = false;
         foreach (var other in choices.Except(answers))
-            other.ExFadeActive(false, 0.5f);
+            other.IsSwitchedOn = false;
         vehicle.Node.LocalScale = new(-1, 1, 1);
+        vehicle.Node.ExSetLocalPositionX(From);
         vehicle.Node.MoveBy(new(-Way, Climb), FlightSeconds).Ease(Ease.Linear);
         await Say(MS407_SoundKey.kr_l_char_04_01);
         await Say(MS407_SoundKey.kr_l_char_05_01);
-        await Pause(2.6f);
     }
 }

@@ -26,6 +26,7 @@ public sealed class MS408_IntroStage : StageBase
         await Say(MS408_SoundKey.kr_ms408_po_04);
 
         await Ask(MS408_SoundKey.kr_ms408_na4_04);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0161_01_slideup_all);
         foreach (var (step, line) in new[] { MS408_SoundKey.Half, MS408_SoundKey.Quarter, MS408_SoundKey.Slice }.Index())
         {
             SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
@@ -34,7 +35,7 @@ public sealed class MS408_IntroStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
         await circleCharacter.Unfold();
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
+        SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0161_01_slideup_all);
         await Task.WhenAll(circleCharacter.FoldOtherWays(), Say(MS408_SoundKey.kr_ms408_po_06));
         circle.StandUp();
         circle.Figure.State.Set(0, "dance", loop: true);

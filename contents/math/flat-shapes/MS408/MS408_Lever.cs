@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS408;
 /// <summary>A machine with a handle. What it makes grows out of its top while the handle goes round.</summary>
 public sealed class MS408_Lever : Component
 {
-    private const float Width = 360, Height = 400, DialRadius = 112, LineWidth = 52, ArmWidth = 30, Cradle = 36;
+    private const float Width = 360, Height = 400, DialRadius = 112, LineWidth = 52, ArmWidth = 30, Cradle = 36, AppearSeconds = 0.5f, Sway = 7, SwaySeconds = 0.9f;
 
     private Node _arm = null!;
 
@@ -27,6 +27,16 @@ public sealed class MS408_Lever : Component
         lever.DrawLine = lever.Node.Trace(new(round[0].X, round[0].Y), Route.Straight([.. round[1..], round[0]]), color, LineWidth);
         lever.DrawLine.goesEitherWay = true;
         return lever;
+    }
+
+    /// <summary>What has come out shows itself, jumps for joy, and never stands quite still again.</summary>
+    public async Task Celebrate()
+    {
+        Product.Pulse(1.2f, AppearSeconds);
+        await Wait.Seconds(AppearSeconds, Lifetime.Token);
+        await Product.PunchScale(new Vector2(-0.12f, 0.2f)).Finished(Lifetime.Token);
+        await Product.TurnLocalTo(-Sway, SwaySeconds / 2).Finished(Lifetime.Token);
+        Product.TurnLocalTo(Sway, SwaySeconds).Ease(Ease.InOutSine).BackAndForth();
     }
 
     protected override void OnCreate()

@@ -27,8 +27,8 @@ public sealed class MS408_LeverStage : StageBase
         Hit();
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.ls402_04_bubblesuccess);
-        lever.Product.Pulse(1.2f);
         Burst(lever.Product);
+        lever.Celebrate().Forget();
         if (!levers.TrueForAll(static lever => lever.DrawLine.IsFinished))
         {
             await GoOn(() => Say(lever.Line));

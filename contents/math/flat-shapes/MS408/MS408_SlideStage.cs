@@ -52,7 +52,7 @@ public sealed class MS408_SlideStage : StageBase
         foreach (var round in unit.SlideShapes.Where(static shape => shape.Friend.Corners.Count == 0))
             Burst(round.Node);
         await Say(unit.Ending);
-        SoundLoader.PlaySfxFromKey(MS408_SoundKey.d0262_04_smalldown);
+        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.d0262_04_smalldown));
         if (unit == unitStages[^1])
             return;
         foreach (var shape in unit.SlideShapes)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A shape comes for a walk, or wakes up, and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
 public abstract class MeetStage : PartsStage
 {
-    private const float FarAway = 1300, WalkSeconds = 2.6f, EndSeconds = 0.6f;
+    private const float FarAway = 1300, WalkSeconds = 2.6f, EndSeconds = 0.6f, DarkenSeconds = 0.6f;
 
     /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
     public bool isAsleep;
@@ -25,20 +25,20 @@ public abstract class MeetStage : PartsStage
         SoundLoader.PlaySfxFromKey(Lines.Touched);
         Praise(lights.Corners);
         await Say(Lines.Corners);
-        lights.Darken();
+        Darken();
 
         SoundLoader.PlaySfxFromKey(Lines.Touched);
         await Ask(lights.Sides, Lines.TouchSide);
         Praise(lights.Sides);
         await Say(Lines.Sides);
-        lights.Darken();
+        Darken();
         await Pause(1);
         await Task.WhenAll(CountSides(), Say(Lines.CountSides));
-        lights.Darken();
+        Darken();
         await Pause(0.6f);
         lights.Light([.. lights.All], "");
         await Say(Lines.Ending);
-        lights.Darken();
+        Darken();
         shape.StandUp();
         figure.Set(0, "clear", loop: true);
         await Say(Lines.Goodbye);
@@ -67,6 +67,9 @@ public abstract class MeetStage : PartsStage
     }
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
+
+    /// <summary>The triangle's lights go out at once, those of the rectangle slowly.</summary>
+    private void Darken() => lights.Darken(isAsleep ? DarkenSeconds : 0);
 
     /// <summary>Whoever has found one of them sees them all.</summary>
     private void Praise(IReadOnlyList<Node> found)

@@ -10,4 +10,6 @@ namespace Tovana.Modules.Maps;
 /// <param name="More">Said before the number of the one that has more.</param>
 /// <param name="End">The last words of a journey.</param>
 /// <param name="Wish">Said before the task by whoever has a wish, if anybody has.</param>
-public sealed record TravelLines(string Task, string HowTo, string Reminder, string Arrived, string Done, string Less, string More, string End, string Wish = "");
+/// <param name="There">Said before the line of the arrival, if anything is; the number follows.</param>
+/// <param name="Known">Said when both neighbours are named, if anything is.</param>
+public sealed record TravelLines(string Task, string HowTo, string Reminder, string Arrived, string Done, string Less, string More, string End, string Wish = "", string There = "", string Known = "");

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Maps;
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
 public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 {
-    private const float TravelSeconds = 0.3f, SecondsToGuess = 1, NeighboursInSight = 640, OutOfReach = 0.35f;
+    private const float TravelSeconds = 0.3f, SecondsToLookRound = 1.8f, SecondsApart = 3, NeighboursInSight = 640, OutOfReach = 0.35f;
 
     private static readonly Dictionary<string, (int Right, int Down)> s_ways = new() { ["left"] = (-1, 0), ["right"] = (1, 0), ["up"] = (0, -1), ["down"] = (0, 1) };
 
@@ -29,6 +29,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>What the child taps when it has arrived, whichever it likes: the place itself, unless the lecture has buttons for it.</summary>
     protected virtual IReadOnlyList<Node> Asking => [map[_current].Node];
 
+    /// <summary>How long the child may guess a neighbour before it is named.</summary>
+    protected virtual float SecondsToGuess => 1;
+
     private bool BeginsAbove => secondsFromAbove > 0;
 
     private static Camera Camera => Game.Current.Screen.MainCamera!;
@@ -50,23 +53,24 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var arrow in joySticks)
             WhenTapped(arrow, () => Press(arrow).Forget());
         HearChoice(() => Answer().Forget());
-        // On the way down the child hears already what the journey is for.
-        Queue<string> words = new(new[] { lines.Wish, lines.Task }.Where(static line => line.Length > 0));
         if (BeginsAbove)
         {
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
             await Pause(0.5f);
-            await Task.WhenAll(Camera.GoTo(ViewOf(start) with { Seconds = secondsFromAbove }).Finished(Visit), Say(words.Dequeue()));
+            // Whoever has a wish says it on the way down.
+            await Task.WhenAll(Camera.GoTo(ViewOf(start) with { Seconds = secondsFromAbove }).Finished(Visit), Say(lines.Wish));
         }
         Arrive();
         sign.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
-        foreach (var line in words)
-            await Say(line);
-        sign.Pulse(1.3f, times: 2);
-        await Pause(SpokenNumber.Say(_answer));
+        if (!BeginsAbove)
+            await Say(lines.Wish);
         foreach (var arrow in joySticks)
             arrow.IsSwitchedOn = true;
+        ShowWays();
+        await Say(lines.Task);
+        sign.Pulse(1.3f, times: 2);
+        await Pause(SpokenNumber.Say(_answer));
         ShowWays();
         GiveTask(lines.HowTo);
     }
@@ -135,6 +139,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         map[number].Show(isKnown: true);
         map[number].Node.Pulse(1.25f);
     }
+
+    /// <summary>The goal is found, and both of its neighbours will be named.</summary>
+    protected virtual void Find(int less, int more) { }
 
     protected override void OnCreate()
     {
@@ -205,11 +212,17 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             Invite();
         }
         await Pause(SpokenNumber.Say(to));
-        if (press != _presses || to != _answer)
+        if (to != _answer)
             return;
-        await Say(lines.Arrived);
-        if (press == _presses)
-            await ShowWay(Visit);
+        List<Func<Task>> steps = [() => Say(lines.Arrived), () => ShowWay(Visit)];
+        if (lines.There.Length > 0)
+            steps.InsertRange(0, [() => Pause(SecondsToLookRound), () => Say(lines.There), () => Pause(SpokenNumber.Say(to))]);
+        foreach (var step in steps)
+        {
+            if (press != _presses)
+                return;
+            await step();
+        }
     }
 
     private void Arrive()
@@ -247,8 +260,10 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var thing in joySticks.Append(sign))
             thing.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_answer);
+        var (less, more) = (Neighbour(_answer, -1)!.Value, Neighbour(_answer, 1)!.Value);
+        Find(less, more);
         ShowPrize();
-        LetRocketsBurst();
+        Celebrate().Forget();
         if (prize.Find<SkeletonRenderer>() is { } friend)
             await Pause(friend.Call(Cry.Joy));
         await Say(lines.Done);
@@ -256,16 +271,25 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         if (!meetsAcross)
             Camera.GoTo(ViewOf(_answer) with { Size = NeighboursInSight });
         await Say(lines.Less);
-        await Name(Neighbour(_answer, -1)!.Value, -1);
+        await Name(less, -1);
         await Say(lines.More);
-        await Name(Neighbour(_answer, 1)!.Value, 1);
+        await Name(more, 1);
+        await Say(lines.Known);
         await Say(lines.End);
         CompleteStage();
     }
 
-    private void LetRocketsBurst(bool isBehind = false)
+    /// <summary>The joy goes on, but behind the places, whose numbers are to be read, and never into anybody's words.</summary>
+    private async Task Celebrate()
     {
-        SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
+        for (LetRocketsBurst(isBehind: false); ; LetRocketsBurst(isBehind: true))
+            await Pause(SecondsApart);
+    }
+
+    private void LetRocketsBurst(bool isBehind)
+    {
+        if (!isBehind || !SoundManager.Instance.IsPlayingNar)
+            SoundLoader.PlaySfxFromKey(Map_SoundKey.firework);
         var rockets = Node.Effect(Particles.Firework, order: isBehind ? 0 : 50);
         if (isBehind)
             rockets.SortingLayer = SortingLayers.Object;
@@ -289,11 +313,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     {
         // Whoever knows the neighbour can say it first.
         if (way != 0)
-        {
-            // The joy goes on, but behind the places, whose numbers are to be read, and never into anybody's words.
-            LetRocketsBurst(isBehind: true);
             await Pause(SecondsToGuess);
-        }
         Meet(place, way);
         await Pause(SpokenNumber.Say(place) + 0.3f);
     }

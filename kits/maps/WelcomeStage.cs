@@ -3,7 +3,7 @@ namespace Tovana.Modules.Maps;
 /// <summary>Says some lines before the first task. One sees what they are about: the land from above with its numbers, or who is there.</summary>
 public sealed class WelcomeStage : StageBase
 {
-    private const float FadeSeconds = 0.35f, NumbersSeconds = 1.5f;
+    private const float FadeSeconds = 0.35f, NumbersSeconds = 1.5f, SecondsToLook = 2, LineSeconds = 3;
 
     public (string Line, bool IsOfTheLand)[] lines = [];
     public NumberMap map = null!;
@@ -33,7 +33,7 @@ public sealed class WelcomeStage : StageBase
     protected override async Task Run()
     {
         var isNew = true;
-        foreach (var (line, isOfTheLand) in lines)
+        foreach (var (i, (line, isOfTheLand)) in lines.Index())
         {
             if (friends.IsSwitchedOn == isOfTheLand)
                 friends.ExFadeActive(!isOfTheLand, FadeSeconds);
@@ -42,7 +42,10 @@ public sealed class WelcomeStage : StageBase
             else if (isNew)
                 ShowNumbers().Forget();
             isNew &= !isOfTheLand;
-            await Say(line);
+            // First one has a look.
+            if (i == 0)
+                await Pause(SecondsToLook);
+            await Task.WhenAll(Say(line), Pause(LineSeconds));
         }
         SoundLoader.PlayBgm();
         CompleteStage();

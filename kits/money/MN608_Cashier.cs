@@ -19,8 +19,8 @@ public sealed class MN608_Cashier : Component
     /// <summary>The price on its tag, and what has been paid.</summary>
     public TextRenderer text = null!, curPriceText = null!;
 
-    /// <summary>The tag.</summary>
-    public Node textRoot = null!;
+    /// <summary>The tag, and the post that holds it and the thing.</summary>
+    public Node textRoot = null!, post = null!;
 
     private Vector3 _open;
     private int _room;
@@ -68,13 +68,14 @@ public sealed class MN608_Cashier : Component
         cashierAnim.State.Set(0, "idle", loop: true);
         curPriceText.Text = "0";
         drawer.LocalPosition = _open + new Vector3(0, DrawerOpens, 0);
-        Staticfunction_Fennik.DeactiveList([cashBox, textRoot]);
+        Staticfunction_Fennik.DeactiveList([cashBox, textRoot, post]);
     }
 
     public void ShowPrice(int price)
     {
         text.Text = $"{price}";
         Pop(textRoot);
+        Pop(post);
     }
 
     public async Task Open()
@@ -119,12 +120,14 @@ public sealed class MN608_Cashier : Component
     public async Task Pack(Node thing, Container box, ParticleSystem effect)
     {
         const float Room = 170;
+        Staticfunction_Fennik.DisableTween(textRoot);
+        await Wait.Seconds(0.5f, Lifetime.Token);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn607_08_pop);
         box.Node.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
         await Wait.Seconds(0.6f, Lifetime.Token);
-        // The tag holds the thing until it flies.
-        Staticfunction_Fennik.DisableTween(textRoot);
+        // It holds the thing until that flies.
+        Staticfunction_Fennik.DisableTween(post);
         thing.ScaleTo(0.7f, 0.5f);
         await box.Put(thing, Room);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_17_packing);

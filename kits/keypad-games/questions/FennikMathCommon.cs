@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <param name="sign">Whether the numbers are added or taken away.</param>
 public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
 {
-    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 0.5f, MoveSeconds = 0.5f, NameSeconds = 0.6f;
+    private const float MarkedSize = 1.15f, FoundSize = 1.4f, SecondsToSee = 1, BeforeSum = 1, MoveSeconds = 0.5f, NameSeconds = 0.6f;
 
     private const int TouchesShown = 2;
 

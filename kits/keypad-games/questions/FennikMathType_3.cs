@@ -5,7 +5,7 @@ public sealed class FennikMathType_3() : LineQuestion("+")
 {
     protected override async Task Solve()
     {
-        await MakeRoom();
+        await Task.WhenAll(MakeRoom(), Pause(1));
         await AskTensAndOnes(Question, [Formula.Questions[0], Formula.Questions[1]], [Formula.Questions[2]]);
     }
 }

@@ -4,13 +4,15 @@ namespace Tovana.Contents.Math.Fennik;
 /// <param name="split">Which number falls apart.</param>
 public abstract class MakeTenQuestion(int split) : LineQuestion("+")
 {
+    private const float SecondsTouched = 0.5f, SecondsNamed = 1, SecondsToSeeParts = 0.9f;
+
     private TrovikNumberSplitBranch _parts = null!;
 
     protected override IEnumerable<string> Steps(MathQuestion question)
     {
         var (whole, other, missing, rest) = Take(question);
         // The part that lies nearer to the other number makes a ten with it.
-        return [$"{whole} = {(split == 0 ? rest : missing)} + ?", $"{other} + {missing} = 10"];
+        return [$"{whole} = {(split == 0 ? rest : missing)} + ?", $"{other} + {missing} = 10", $"{whole}"];
     }
 
     protected override void Lay()
@@ -24,15 +26,20 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
     {
         var (whole, other) = (Formula.Questions[split], Formula.Questions[1 - split]);
         var (missing, rest) = split == 0 ? (_parts.Second, _parts.First) : (_parts.First, _parts.Second);
-        var (howMany, makesTen) = Steps(Numbers).ToArray() is [var first, var second] ? (first, second) : default;
+        var steps = Steps(Numbers).ToArray();
         await Tell(Question);
         await Touch(KeypadGameSound.TouchNumber, whole);
-        await MakeRoom();
+        whole.Show(TileLook.Marked);
+        await Pause(SecondsTouched);
+        // It is named on its way up.
+        SoundLoader.PlayFromKey(steps[2]);
+        await Task.WhenAll(MakeRoom(), Pause(SecondsNamed));
         await _parts.Show();
-        await Ask(_parts.Second, howMany, isResult: false, whole, _parts.First);
+        await Pause(SecondsToSeeParts);
+        await Ask(_parts.Second, steps[0], isResult: false, whole, _parts.First);
         whole.SetPale(true);
         _parts.Join(missing, other);
-        await AskTensAndOnes(makesTen, [other, missing], [rest]);
+        await AskTensAndOnes(steps[1], [other, missing], [rest]);
         whole.SetPale(false);
         await _parts.Hide();
     }

@@ -38,17 +38,19 @@ public sealed class LC603_Stage : ChoiceRound
         if (IsFirstStage)
             await Say(LC603_SoundKey.opening);
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn607_09_whoosh);
-        await buildingRoot.GoTo(floor, 1.5f);
+        await Task.WhenAll(buildingRoot.GoTo(floor, 1), Pause(1.5f));
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn401_01_windowknock);
         SoundLoader.PlaySfxFromKey(call);
         foreach (var window in windows.SkipLast(1))
-        {
             window.Open();
-            window.Friend.State.PlayOnce("greeting");
-            await Pause(0.4f);
-        }
-        await Explain(first, [.. windows.SkipLast(1).Select(static window => window.Friend.Node)]);
+        Act("greeting");
+        await Pause(0.5f);
+        var told = Explain(first, [.. windows.SkipLast(1).Select(static window => window.Friend.Node)]);
+        // Nobody looks out of the fourth one.
+        await Pause(1);
+        SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn401_01_windowknock);
         Empty.Open();
-        await Pause(0.8f);
+        await Task.WhenAll(told, Pause(1));
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.mo523_01_smalldrop);
         foreach (var choice in choices)
         {

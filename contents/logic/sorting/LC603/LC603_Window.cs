@@ -22,11 +22,7 @@ public sealed class LC603_Window : Component
         return window;
     }
 
-    public void Open()
-    {
-        SoundLoader.PlaySfxFromKey(LC603_SoundKey.mn401_01_windowknock);
-        _wings.State.Set(0, "open");
-    }
+    public void Open() => _wings.State.Set(0, "open");
 
     /// <summary>Its friend moves in.</summary>
     public void MoveIn()

@@ -40,23 +40,35 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
         page.Pulse(1.08f, 1, 2);
         OpenPlaces();
         GiveTask(task);
-        // The first time the hand shows at once how to build.
-        ShowHow(alsoWhich: true);
+        ShowFirstBlock().Forget();
         await Wait.Until(() => places.All(static place => place.isClear), Visit);
         Interact!.CanInteract = false;
-        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls401_01_fanfare_05);
         clearEffect.PlayOnce();
         friend.State.Set(0, "clear", loop: true);
         foreach (var block in blocks)
             block.Node.PunchPlace(new(0, 26), 0.6f, 3);
-        await Say(result);
+        await Task.WhenAll(Say(result), TurnAway());
+    }
+
+    /// <summary>The first time the hand shows how to build, unless the child has begun.</summary>
+    private async Task ShowFirstBlock()
+    {
         await Pause(1);
-        // The last picture stays beside what was built.
-        if (IsLastStage)
-            return;
-        SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls609_06_paper);
-        await Turn(0);
+        if (Interact is { CanInteractAndNotInteracting: true } && !places.Any(static place => place.isClear))
+            ShowHow(alsoWhich: true);
+    }
+
+    /// <summary>The page turns while what was built is still looked at. The last picture stays beside it.</summary>
+    private async Task TurnAway()
+    {
+        await Pause(0.5f);
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls609_06_paper);
+            await Turn(0);
+        }
+        await Pause(0.6f);
     }
 
     private Task Turn(float width) => page.ScaleTo(new Vector3(width, 1, 1), 0.4f).Ease(Ease.InOutQuad).Finished(Visit);

@@ -30,7 +30,7 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         if (IsFirstStage)
             manager.sound.Begin();
         manager.sound.SoundBehindCurtain(false);
-        await Pause(0.5f);
+        await Pause(2);
         await manager.theater.Open();
         foreach (var actor in actors)
             WhenTapped(actor.Node, () => Wake(actor));

@@ -65,7 +65,7 @@ public class MN608Scene : Lecture
         scene.Share.LetDayPass(place);
         furnish(world);
         scene.Share.cashier = MN608_Cashier.Add(world, Seller, sellerAt: new(-480, (stand / 2) - 150), tillAt: new(370, -60), tagAt: new(WareX, stand + TagHeight));
-        scene.Share.cashier.textRoot.Picture(s_post, new(0, (PostHeight / 2) - TagHeight), order: 25);
+        scene.Share.cashier.post = scene.Share.cashier.Node.Picture(s_post, new(WareX, stand + (PostHeight / 2)), order: 25).Node;
         scene.Share.wallet = MN608_Wallet.Add(world, new(-490, -370), purse);
         foreach (var (i, ware) in Wares.Index())
             scene.Stage<TStage>(stage =>

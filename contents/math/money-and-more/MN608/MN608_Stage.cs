@@ -45,7 +45,7 @@ public class MN608_Stage : GameRound<MN608_Manager>
         Cashier.cashierAnim.State.PlayOnce("good");
         Cashier.ShowPrice(price);
         BeginTask(task);
-        await Cashier.Open();
+        await GetReady();
         await Pay();
         await Task.WhenAll(manager.wallet.Hide(), Explain(result, Cashier.Coins));
         Cashier.textRoot.Pulse(1.2f, 0.7f);
@@ -53,6 +53,12 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await Cashier.Close();
         await Pack();
     }
+
+    /// <summary>Whoever wants the thing opens the purse, while it shows itself.</summary>
+    protected virtual Task OpenPurse() => manager.wallet.Show();
+
+    /// <summary>The till opens while the price is said.</summary>
+    protected virtual Task GetReady() => Cashier.Open();
 
     /// <summary>The seller puts it on the counter, and every other thing turns a somersault on its way.</summary>
     protected virtual async Task Bring()
@@ -65,13 +71,13 @@ public class MN608_Stage : GameRound<MN608_Manager>
         await item.JumpTo(place, HopHeight, BringSeconds).Finished(Visit);
     }
 
-    /// <summary>The thing comes, and shows itself. Whoever wants it opens the purse.</summary>
+    /// <summary>The thing comes, and shows itself.</summary>
     private async Task Present()
     {
         await Bring();
         SoundLoader.PlaySfxFromKey(touched);
         item.Pulse(1.2f, 0.5f, 2);
-        await Task.WhenAll(manager.wallet.Show(), Pause(1));
+        await Task.WhenAll(OpenPurse(), Pause(1));
     }
 
     private async Task Pay()

@@ -22,5 +22,16 @@ public sealed class MN616_Stage : MN608_Stage
         conveyor.Carry(item);
         await conveyor.Run(Way, Seconds);
         conveyor.Release(item);
+        await item.ShakeTurn(5).Finished(Visit);
+    }
+
+    protected override Task OpenPurse() => Task.CompletedTask;
+
+    /// <summary>Till and purse open one after the other, while the price is said.</summary>
+    protected override async Task GetReady()
+    {
+        await Pause(2);
+        await Task.WhenAll(manager.cashier.Open(), Pause(1));
+        await Task.WhenAll(manager.wallet.Show(), Pause(1));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN655;
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, WalkSeconds = 1, ReadSeconds = 2.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.5f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const float PanSeconds = 3, WalkSeconds = 1, ReadSeconds = 2.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -154,8 +154,9 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         CloseTurn();
         await Pause(SpokenNumber.Say(last.count));
         scrollRoot.MoveLocalXTo(0, 1).Ease(Ease.InOutQuad);
+        await Pause(1.3f);
         ClearUp();
-        await Task.WhenAll(Say(MN655_SoundKey.kr_mn655_na3_05), Pause(1));
+        await Say(MN655_SoundKey.kr_mn655_na3_05);
         foreach (var walker in walkers)
             walker.State.Set(0, "walk", loop: true);
         var walking = SoundLoader.PlaySfxLoopFromKey(MN655_SoundKey.lm403_01_walking);

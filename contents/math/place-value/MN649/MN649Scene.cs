@@ -49,7 +49,7 @@ public sealed class MN649Scene : TravelScene
     });
 
     private static TravelLines Lines(string arrived, string less, string more) =>
-        new(MN649_SoundKey.kr_mn649_na3_03, MN649_SoundKey.kr_mn649_na3_04, MN649_SoundKey.kr_mn649_na3_05_01, arrived, MN649_SoundKey.kr_mn649_na3_07, less, more, MN649_SoundKey.kr_mn649_na3_08);
+        new(MN649_SoundKey.kr_mn649_na3_03, MN649_SoundKey.kr_mn649_na3_04, MN649_SoundKey.kr_mn649_na3_05_01, arrived, MN649_SoundKey.kr_mn649_na3_07, less, more, MN649_SoundKey.kr_mn649_na3_08, There: MN649_SoundKey.There, Known: MN649_SoundKey.Known);
 
     /// <summary>Begins in the third row. Only planets with one above and one below are asked for.</summary>
     private static Trip Flight(uint sky, string strewn, int first, int right, int down, string vehicle, TravelLines lines)

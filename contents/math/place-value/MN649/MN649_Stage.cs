@@ -7,6 +7,9 @@ public sealed class MN649_Stage : TravelStage
 
     protected override IReadOnlyList<Node> Asking => uiController.Questions;
 
+    /// <summary>All numbers are to be seen.</summary>
+    protected override float SecondsToGuess => 0;
+
     protected override void HearChoice(Action choose)
     {
         foreach (var screen in uiController.Screens)
@@ -15,6 +18,8 @@ public sealed class MN649_Stage : TravelStage
     }
 
     protected override void ShowNumbers(int here) => uiController.Show(here);
+
+    protected override void Find(int less, int more) => uiController.ShowNeighbours(less, more);
 
     protected override void Meet(int number, int way)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN649;
 /// <summary>Three screens one above the other: the number where the child is, and between question marks what is less and what is more.</summary>
 public sealed class MN649_UIController : Component
 {
-    private const float ScreenSize = 156, ScreensApart = 172, NumberHeight = 66;
+    private const float ScreenSize = 156, ScreensApart = 172, NumberHeight = 66, BesideGoal = -185, MoveSeconds = 1;
 
     private readonly List<Numeral> _numbers = [];
 
@@ -28,6 +28,16 @@ public sealed class MN649_UIController : Component
         _numbers[0].Ask();
         _numbers[1].Show(here);
         _numbers[2].Ask();
+    }
+
+    /// <summary>The question marks are answered, and the panel comes beside the goal.</summary>
+    public void ShowNeighbours(int less, int more)
+    {
+        _numbers[0].Show(less);
+        _numbers[2].Show(more);
+        var edge = Node.Get<AtEdge>()!;
+        var halfWidth = Backdrop.Height * Game.Screen.MainCamera!.Aspect / 2;
+        Tween.Value(() => edge.Distance.X, x => edge.Distance = edge.Distance with { X = x }, halfWidth + BesideGoal, MoveSeconds).Ease(Ease.InOutQuad).On(edge);
     }
 
     /// <summary>Shows a number above (-1), in the middle (0) or below (1).</summary>

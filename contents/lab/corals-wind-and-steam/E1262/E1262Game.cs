@@ -16,10 +16,8 @@ public abstract class E1262Game : ULVITraceStageBase
     /// <summary>The keys of what is said before, while the hand shows the line, and as the boat sets off.</summary>
     public string intro = "", task = "", praise = "";
 
-    public ParticleSystem clearEffect = null!;
-
-    /// <summary>What was traced stays, however often the child lets go.</summary>
-    protected E1262Game() => (playOnDrag, useCancel) = (E1262_SoundKey.DragEffect, false);
+    /// <summary>What was traced stays, however often the child lets go. A tone is heard at each tenth from the first to the eighth.</summary>
+    protected E1262Game() => (playOnDrag, useCancel) = (["", .. E1262_SoundKey.DragEffect, ""], false);
 
     protected override void OnCreate()
     {
@@ -43,13 +41,9 @@ public abstract class E1262Game : ULVITraceStageBase
         finished.ExSetAlpha(0);
         finished.ExFadeTo(1, AppearSeconds);
         await Pause(AppearSeconds);
-        SetOff();
-        await Say(praise);
-        SoundLoader.PlaySfxFromKey(E1262_SoundKey.GameClear);
-        clearEffect.PlayOnce();
-        await Pause(1.5f);
+        await SetOff();
     }
 
     /// <summary>The boat is moved.</summary>
-    protected abstract void SetOff();
+    protected abstract Task SetOff();
 }

@@ -35,11 +35,10 @@ public sealed class E1262Paddle : Component
         });
     }
 
-    public void OpenUI()
-    {
-        Node.IsSwitchedOn = true;
-        Node.PopUp();
-    }
+    /// <summary>Whether the child knows already that one can row.</summary>
+    public bool HasRowed => !_paddleStroke.IsSwitchedOn;
+
+    public Tween OpenUI() => Exp_TweenAni.ObjectShowTween(Node);
 
     public void CloseUI() => Node.IsSwitchedOn = false;
 

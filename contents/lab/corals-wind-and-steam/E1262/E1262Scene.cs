@@ -45,6 +45,7 @@ public sealed class E1262Scene : MissionScene
             stage.boat.Picture(BoatDrive.Mast, new(-60, 340), BoatDrive.MastHeight, order: BehindCrew);
             stage.finished = new Node("sail", stage.boat) { LocalPosition = new(s_sail[0], 0) };
             stage.finished.Picture(BoatDrive.Sail(s_sail[2] - s_sail[0], s_sail[1] - s_sail[0]), ((s_sail[2] + s_sail[1]) / 2) - s_sail[0], order: BeforeBoat);
+            stage.clearEffect = stage.Node.Effect(Particles.Clear);
             stage.gusts = [.. new[] { new Vector2(-1300, 380), new(-1300, 210), new(-1300, 60) }.Select(at => stage.Node.Picture(BoatDrive.Gust, at, 90, order: BeforeBoat + 1).Node)];
         });
         scene.Stage<E1262Stage5>(static stage =>
@@ -55,9 +56,5 @@ public sealed class E1262Scene : MissionScene
         });
     }
 
-    private static void Board(E1262Game stage, Vector2 at)
-    {
-        stage.boat = BandBoat.Add(stage.Node, at, out stage.captain);
-        stage.clearEffect = stage.Node.Effect(Particles.Clear);
-    }
+    private static void Board(E1262Game stage, Vector2 at) => stage.boat = BandBoat.Add(stage.Node, at, out stage.captain);
 }

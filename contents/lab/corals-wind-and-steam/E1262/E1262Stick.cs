@@ -11,12 +11,13 @@ public sealed class E1262Stick : E1262Game
         await base.Begin();
     }
 
-    protected override void SetOff()
+    protected override Task SetOff()
     {
         SoundLoader.PlaySfxFromKey(E1262_SoundKey.Splashing);
         // With one hand on the pole.
         captain.State.Set(0, "arms_out", loop: true);
         boat.MoveBy(new(Way, 0), Seconds).Ease(Ease.InOutSine);
         finished.TurnLocalTo(Tilt, Seconds).Ease(Ease.InOutSine);
+        return Say(praise);
     }
 }

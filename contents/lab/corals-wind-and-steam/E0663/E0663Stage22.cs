@@ -11,7 +11,7 @@ public sealed class E0663Stage22 : PhotoEndStage
         await GiveFive(FishMovesIn.WaitsForAHighFive, E0663_SoundKey.Narration15);
         await PlayVideo_1(FishMovesIn.IsHappy, isPlayBgm: true);
         await AskHowItWas(E0663_SoundKey.Narration17);
-        await SayGoodbye(FishMovesIn.SaysGoodNight);
+        await PlayVideo_1(FishMovesIn.SaysGoodNight);
         CompleteStage();
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1263;
 public sealed class E1263Game1 : Component, IKnowsNextMoves
 {
     private const int PushesPerStep = 2;
-    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60;
+    private const float Push = 240, Fastest = 520, Slowing = 0.35f, Running = 90, Strolling = 60, PushSeconds = 0.3f, Sprint = 1.6f;
 
     private static readonly string[] s_tones = ["", E1263_SoundKey.Gauge1, "", E1263_SoundKey.Gauge2, "", E1263_SoundKey.Gauge3, "", E1263_SoundKey.Gauge4, "", E1263_SoundKey.Gauge5, E1263_SoundKey.SmallDown];
 
@@ -15,6 +15,7 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
     private ParticleSystem _lightning = null!;
     private int _pushes, _goal;
     private float _speed;
+    private double _pushedUntil;
     private string _gait = "idle";
 
     public int CurrentStep => Math.Min(_pushes / PushesPerStep, PartyLights.Count);
@@ -67,9 +68,15 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
 
     private void OnClickButton()
     {
+        // Hammering at it doesn't help.
+        if (Game.Clock.Time < _pushedUntil)
+            return;
+        _pushedUntil = Game.Clock.Time + PushSeconds;
         var before = CurrentStep;
         _pushes++;
-        _speed = MathF.Min(Fastest, _speed + Push);
+        // With half of the lamps on he runs faster.
+        _bimo.TimeScale = CurrentStep > PartyLights.Count / 2 ? Sprint : 1;
+        _speed = MathF.Min(Fastest * _bimo.TimeScale, _speed + (Push * _bimo.TimeScale));
         SoundLoader.PlaySfxFromKey(E1263_SoundKey.SelectTouch);
         _lightning.PlayOnce(_wheel.Position);
         if (CurrentStep == before)

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// <summary>The child helps the tiger to blow out the candles: into the microphone, or by waving a hand over them. Both work at any time.</summary>
 public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 {
-    private const float EchoSeconds = 0.4f, BlowSeconds = 0.6f, Near = 1.33f, ComeNearSeconds = 1;
+    private const float EchoSeconds = 0.4f, BlowSeconds = 1, Near = 1.33f, ComeNearSeconds = 1, FirstSeconds = 1, SecondsToSee = 2.5f, Breath = 0.5f;
 
     /// <summary>Where the cake and both friends are seen from near.</summary>
     private static readonly Vector2 s_middle = new(60, -95);
@@ -39,7 +39,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), Say(E1263_SoundKey.Con1));
+        await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), ShowCake());
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
         party.ScaleTo(Near, ComeNearSeconds).Ease(Ease.Linear);
         await party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear).Finished(Visit);
@@ -65,6 +65,12 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
             if (!_complete && IsAlive && !Visit.IsCancellationRequested)
                 Listen(Visit).Forget();
         }
+    }
+
+    private async Task ShowCake()
+    {
+        await Pause(FirstSeconds);
+        await Task.WhenAll(Say(E1263_SoundKey.Con1), Pause(SecondsToSee));
     }
 
     private string Request => _permission ? E1263_SoundKey.Bimo2 : E1263_SoundKey.Wave;
@@ -100,9 +106,14 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         SoundManager.Instance.UnPauseBGM();
         SoundLoader.PlaySfxFromKey(E1263_SoundKey.GameClear);
         clearEffect.PlayOnce(cake.Node.Position + new Vector3(0, 200, 0));
+        await Pause(Breath);
         tiger.State.Set(0, "clear", loop: true);
         bimo.State.PlayOnce("clap");
-        await Say(E1263_SoundKey.Bimo1);
-        await Say(E1263_SoundKey.Tiger1);
+        await Pause(Breath);
+        foreach (var line in new[] { E1263_SoundKey.Bimo1, E1263_SoundKey.Tiger1 })
+        {
+            await Say(line);
+            await Pause(Breath);
+        }
     }
 }

@@ -12,7 +12,7 @@ public sealed class E1263Stage13 : PhotoEndStage
         await AskHowItWas(E1263_SoundKey.Feeling);
         await PlayVideo_1(TigersBirthday.IsHappy, isPlayBgm: true);
         await GiveFive(TigersBirthday.Waits, E1263_SoundKey.HighFive);
-        await SayGoodbye(TigersBirthday.EndsWithFireworks);
+        await PlayVideo_1(TigersBirthday.EndsWithFireworks);
         CompleteStage();
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// <param name="apart">The seconds from one to the next.</param>
 internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, string appears = Coding_SoundKey.TilePlaced, float apart = 0.1f)
 {
-    private const float VanishSeconds = 0.6f;
+    public const float VanishSeconds = 0.6f;
 
     private readonly List<ParticleSystem> _smokes = [];
 
@@ -28,7 +28,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, strin
 
     /// <summary>Somebody goes up in smoke with all that it has changed, and comes again.</summary>
     /// <param name="reset">Brings everything back to the beginning while nobody sees it.</param>
-    public async Task Return(IReadOnlyList<Node> all, Action reset, CancellationToken token)
+    public async Task Return(IReadOnlyList<Node> all, Action reset, CancellationToken token, float seconds = VanishSeconds)
     {
         while (_smokes.Count < all.Count)
             _smokes.Add(stage.Effect(Particles.Burst));
@@ -38,7 +38,7 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, strin
             smoke.PlayOnce(one.Position);
             one.IsSwitchedOn = false;
         }
-        await Wait.Seconds(VanishSeconds, token);
+        await Wait.Seconds(seconds, token);
         reset();
         SoundLoader.PlaySfxFromKey(appears);
         foreach (var one in all)

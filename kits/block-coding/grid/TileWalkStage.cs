@@ -74,6 +74,12 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     protected virtual float StepSeconds => 0.8f;
 
+    /// <summary>How long nobody is there between a failed run and the next beginning.</summary>
+    protected virtual float GoneSeconds => BoardEntrance.VanishSeconds;
+
+    /// <summary>Where the arrows lead.</summary>
+    private protected virtual IEnumerable<Direction> ShownWay => CommandsUpToGap.Select(static block => block.Command).OfType<Direction>();
+
     /// <summary>The key of the reason for a <see cref="Fault"/>. A lecture whose own list has one of these has a line of its own.</summary>
     protected virtual string WhyNot => Fault switch
     {
@@ -168,7 +174,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     protected sealed override async Task StartOver()
     {
-        await _entrance.Return([pawn.Node], ResetStage, Visit);
+        await _entrance.Return([pawn.Node], ResetStage, Visit, GoneSeconds);
         arrival?.PlayOnce(pawn.Node.Position);
     }
 
@@ -222,7 +228,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     private void ShowArrows()
     {
         _guide?.Clear();
-        _guide?.Render(tiles[0].Node.Position, CommandsUpToGap.Select(static block => block.Command).OfType<Direction>().Take(MostArrows), tileMap.CellSize);
+        _guide?.Render(tiles[0].Node.Position, ShownWay.Take(MostArrows), tileMap.CellSize);
     }
 
     private Vector3 PlaceOn(int tile) => tiles[tile].Node.Position + new Vector3(stand, 0);

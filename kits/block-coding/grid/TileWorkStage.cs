@@ -11,13 +11,23 @@ public abstract class TileWorkStage : TileWalkStage
     private readonly HashSet<int> _done = [];
     private string _reason = "";
     private int _tile;
+    private bool _hasForgotten;
+
+    /// <summary>Whether somebody goes on past a tile with something to do, and tells only at the end of its way.</summary>
+    public bool goesPast;
+
+    /// <summary>Whether the arrows end where there is something to do.</summary>
+    public bool showsOnlyUpToWork;
 
     /// <summary>The tiles on which there is something to do, counted from 0, the first one.</summary>
     public IReadOnlyList<int> Spots => field ??= [.. SpotsOf(answer)];
 
     protected override bool IsSolved => base.IsSolved && _reason.Length == 0 && _done.Count == Spots.Count;
 
-    protected override string WhyNot => _reason.Length > 0 ? _reason : Fault == WalkFault.None ? Coding_SoundKey.SpotForgotten : base.WhyNot;
+    protected override string WhyNot => _reason.Length > 0 ? _reason : _hasForgotten || Fault == WalkFault.None ? Coding_SoundKey.SpotForgotten : base.WhyNot;
+
+    private protected override IEnumerable<Direction> ShownWay =>
+        showsOnlyUpToWork ? CommandsUpToGap.Select(static block => block.Command).TakeWhile(static command => command is Direction).Cast<Direction>() : base.ShownWay;
 
     private bool IsNeeded => Spots.Contains(_tile) && !_done.Contains(_tile);
 
@@ -35,7 +45,7 @@ public abstract class TileWorkStage : TileWalkStage
     {
         base.ResetStage();
         _done.Clear();
-        (_tile, _reason) = (0, "");
+        (_tile, _reason, _hasForgotten) = (0, "", false);
     }
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
@@ -44,7 +54,8 @@ public abstract class TileWorkStage : TileWalkStage
         if (block.Command is Direction)
         {
             var goesOn = await base.PlayCommand(block, isLast, run);
-            if (isNeeded && goesOn)
+            _hasForgotten |= isNeeded && goesOn;
+            if (_hasForgotten && !goesPast)
                 _reason = Coding_SoundKey.SpotForgotten;
         }
         else

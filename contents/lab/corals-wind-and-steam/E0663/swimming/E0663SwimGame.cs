@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000;
+    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000, OnlyTurns = 0.01f;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
@@ -15,9 +15,12 @@ public sealed class E0663SwimGame : TileWorkStage
     public bool isLast;
     public ParticleSystem bubbles = null!, clearEffect = null!;
 
-    public E0663SwimGame() => (moving, stumble, keepsRight) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true);
+    public E0663SwimGame() =>
+        (moving, stumble, keepsRight, falseStep, goesPast, showsOnlyUpToWork) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true, OnlyTurns, true, true);
 
     protected override float StepSeconds => 1.1f;
+
+    protected override float GoneSeconds => 2;
 
     /// <summary>The child sees where the broken corals are.</summary>
     protected override async Task Run()
@@ -50,6 +53,8 @@ public sealed class E0663SwimGame : TileWorkStage
     /// <summary>The swimmer comes back in bubbles.</summary>
     protected override Task Fail()
     {
+        // In the first sea the hand shows the button each time that the script is whole.
+        isMachineNew = showsHand;
         bubbles.PlayOnce(pawn.Node.Position, BubbleSeconds);
         return base.Fail();
     }

@@ -101,9 +101,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
         clearParticle.PlayOnce();
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
+        await Pause(PartySeconds);
         // Whoever wants to go on needn't hear it out.
         SoundLoader.PlayFromKey(clearSoundKey);
-        await Pause(PartySeconds);
     }
 
     /// <summary>

@@ -35,7 +35,12 @@ public sealed class FarewellStage : FennikExpStage
     /// <summary>A friend says goodbye.</summary>
     /// <param name="wall">The colour of the room behind the friend.</param>
     /// <param name="line">The key of the last words.</param>
-    public void LastWords(SkeletonData friend, Color wall, string line) => (_lastTalk, _lastWords) = (FennikLastTalk.Add(Node, friend, wall), line);
+    /// <param name="breath">How long the friend still looks out after them, if not as long as usual.</param>
+    public void LastWords(SkeletonData friend, Color wall, string line, float? breath = null)
+    {
+        (_lastTalk, _lastWords) = (FennikLastTalk.Add(Node, friend, wall), line);
+        _lastTalk.breath = breath ?? _lastTalk.breath;
+    }
 
     protected override async Task Run()
     {

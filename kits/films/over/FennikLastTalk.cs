@@ -4,8 +4,11 @@ namespace Tovana.Modules.Common.Fennik;
 public sealed class FennikLastTalk : Component
 {
     private const float Size = 620, FigureSize = 1.25f, TallestFriend = 525;
-    private const float AllAround = 2700, NightSeconds = 0.4f, NarrowSeconds = 2, PopSeconds = 0.75f, Breath = 1.5f, CloseSeconds = 1, Rest = 0.5f;
+    private const float AllAround = 2700, NightSeconds = 0.4f, NarrowSeconds = 2, PopSeconds = 0.75f, CloseSeconds = 1, Rest = 0.5f;
     private const string MovingSound = Mission_SoundKey.c0262_03_moving02, ShowSound = Mission_SoundKey.c0162_02_maptile_02, ClosingSound = Mission_SoundKey.c0262_03_moving01;
+
+    /// <summary>How long the friend still looks out after the last word.</summary>
+    public float breath = 1.5f;
 
     private SpriteRenderer _night = null!;
     private SpriteRenderer _window = null!;
@@ -41,7 +44,7 @@ public sealed class FennikLastTalk : Component
         _friend.State.Set(0, "talk", loop: true);
         await Wait.Seconds(SoundLoader.PlayFromKey(talkSound), token);
         _friend.State.Set(0, "idle", loop: true);
-        await Wait.Seconds(Breath, token);
+        await Wait.Seconds(breath, token);
         Exp_TweenAni.ObjectHideTween(_friend.Node);
         _window.Node.ScaleTo(0, CloseSeconds);
         SoundLoader.PlaySfxFromKey(ClosingSound);

@@ -28,7 +28,7 @@ public sealed class E1561Scene : MissionScene
             stage.Node.Figure(Frogs.Little(), new(-160, -340), 1.25f, Frog);
             stage.Node.Figure(Frogs.Grandmother(), new(230, -340), 1.25f, Frog);
             stage.films = [DryFrogs.NeedShade];
-            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFE9B0), E1561_SoundKey.Bimo14);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFE9B0), E1561_SoundKey.Bimo14, breath: 0.5f);
         });
     }
 

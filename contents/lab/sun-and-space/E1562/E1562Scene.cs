@@ -36,7 +36,7 @@ public sealed class E1562Scene : MissionScene
             shade.HasNoShadow();
             Sunshade.PutCrankOn(shade);
             stage.films = [ShadeStory.WhoFoldsItAtNight];
-            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFE9B0), E1562_SoundKey.Bimo2);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0xFFE9B0), E1562_SoundKey.Bimo2, breath: 0.5f);
         });
     }
 

@@ -25,7 +25,7 @@ public sealed class E1661Scene : MissionScene
             Backdrops.SpaceStation.AddTo(stage.Node);
             Float(stage.Node, StationStory.InTheMorning);
             stage.films = [StationStory.WakesUp];
-            stage.LastWords(Cast.Bimo, Color.Rgb(0x9FB4E8), E1661_SoundKey.Bimo13);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0x9FB4E8), E1661_SoundKey.Bimo13, breath: 0.5f);
         });
     }
 

@@ -85,6 +85,7 @@ public sealed class E1662Scene : MissionScene
         stage.cleaner.Node.LocalAngles = new(0, 0, 90);
         stage.junk = space.Picture(SpaceJunk.Satellite(Colors.Red), new(1200, 160), 110, order: Front + 20).Node;
         stage.ending = FennikLastTalk.Add(stage.Node, Cast.Dodu, Color.Rgb(0x8FD0F0));
+        stage.ending.breath = 0.5f;
         stage.chosen = chosen;
     }
 

@@ -37,7 +37,7 @@ public sealed class E1961Scene : MissionScene
             MoonStory.Harbour.AddTo(stage.Node);
             stage.Node.Picture(MoonPictures.PackedHold, MoonStory.HoldAt, order: Behind);
             stage.films = [MoonStory.IsReady];
-            stage.LastWords(Cast.Bimo, Color.Rgb(0x9FB4E8), E1961_SoundKey.Bimo18);
+            stage.LastWords(Cast.Bimo, Color.Rgb(0x9FB4E8), E1961_SoundKey.Bimo18, breath: 0.5f);
         });
     }
 

@@ -23,7 +23,7 @@ public sealed class E1962Scene : MissionScene
             MoonFlight.Base.AddTo(stage.Node);
             stage.Node.Add<NextMark>();
             stage.films = [MoonFlight.MovesIn];
-            stage.LastWords(Guests.Get("spacewoman"), Color.Rgb(0x8A7FD0), E1962_SoundKey.Goodbye);
+            stage.LastWords(Guests.Get("spacewoman"), Color.Rgb(0x8A7FD0), E1962_SoundKey.Goodbye, breath: 0.5f);
         });
     }
 

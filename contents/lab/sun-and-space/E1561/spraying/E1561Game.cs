@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1561;
 /// <summary>Two dry frogs sit in the sun. The child touches them, and each gets a spray of water, until both are green again.</summary>
 public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float JoySeconds = 2.5f, BreathSeconds = 0.2f, FirstSeconds = 1;
+    private const float JoySeconds = 2.5f, BreathSeconds = 0.2f, FirstSeconds = 1, BetweenSeconds = 0.5f;
 
     private static readonly string[] s_beside = [E1561_SoundKey.Bimo7, E1561_SoundKey.Bimo8];
 
@@ -31,6 +31,7 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
         WhenTapped(bg, TouchBeside);
         await Pause(FirstSeconds);
         await Say(E1561_SoundKey.Bimo5);
+        await Pause(BetweenSeconds);
         dozo.State.PlayOnce("talk");
         BeginTask(E1561_SoundKey.Dozo2);
         OpenTurn(E1561_SoundKey.Bimo6);

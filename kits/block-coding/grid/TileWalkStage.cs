@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.TileMap;
 /// </summary>
 public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 {
-    private const float ShortestFault = 1 / 3f, ApartSeconds = 0.3f;
+    private const float ShortestFault = 1 / 3f;
     private const int MostArrows = 16;
 
     private IReadOnlyList<Direction> _way = [];
@@ -42,6 +42,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>What waits on the last tile, or beside it.</summary>
     public Node goal = null!;
+
+    /// <summary>How long each tile comes before the next one.</summary>
+    public float secondsApart = 0.1f;
 
     /// <summary>Whether the goal comes onto the board behind the pawn, and not before it.</summary>
     public bool goalComesLast;
@@ -114,7 +117,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         ResetStage();
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
-        _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, ApartSeconds);
+        _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
         if (codingController is PlavoCodingController controller)
             controller.scriptArea.reader = pawn.Node;

@@ -29,7 +29,7 @@ public sealed class C0564_CodingStage : TileWalkStage, IShowsOnCard
 
     private ParticleSystem _stars = null!;
 
-    public C0564_CodingStage() => (moving, stumble, falseStep, goalComesLast) = (C0564_SoundKey.PawnWalk1St, C0564_SoundKey.PawnFollowingFail1St, 0, true);
+    public C0564_CodingStage() => (moving, stumble, falseStep, goalComesLast, secondsApart) = (C0564_SoundKey.PawnWalk1St, C0564_SoundKey.PawnFollowingFail1St, 0, true, 0.3f);
 
     Node IShowsOnCard.OnCard => tileMap.Node;
 

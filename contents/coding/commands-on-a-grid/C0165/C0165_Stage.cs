@@ -15,7 +15,7 @@ public sealed class C0165_Stage : TileWalkStage
 
     private ParticleSystem _spineClear = null!;
 
-    public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true);
+    public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast, secondsApart) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true, 0.3f);
 
     protected override float PanelEnterSeconds => 1;
 

@@ -24,7 +24,7 @@ public sealed class C0464_Stage : TileWalkStage
 
     private ParticleSystem _soil = null!, _clear = null!;
 
-    public C0464_Stage() => (moving, stumble, appears, hintSound, goalComesLast) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true);
+    public C0464_Stage() => (moving, stumble, appears, hintSound, goalComesLast, secondsApart) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true, 0.3f);
 
     protected override float StepSeconds => 0.7f;
 

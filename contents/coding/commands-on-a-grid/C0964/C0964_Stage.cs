@@ -24,7 +24,7 @@ public sealed class C0964_Stage : TileDriveStage
     /// <summary>Where it drives; none on a false way.</summary>
     private Direction _heading;
 
-    public C0964_Stage() => (moving, stumble, appears, hintSound, goalComesLast) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true);
+    public C0964_Stage() => (moving, stumble, appears, hintSound, goalComesLast, secondsApart) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true, 0.3f);
 
     private PaintedRoad Traces => field ??= new([.. tiles.Select(static tile => tile.Node)], leg.Way, Cell, leg.Painted, PaintOrder);
 

@@ -17,7 +17,7 @@ public sealed class C1263_Stage : TileDriveStage
 
     private ParticleSystem _particleClear = null!, _particleArrive = null!;
 
-    public C1263_Stage() => (moving, stumble, appears, keepsRight, falseStep) = (C1263_SoundKey.c1263_elecar3, C1263_SoundKey.CarStops, Coding_SoundKey.PawnAppear, true, 0);
+    public C1263_Stage() => (moving, stumble, appears, keepsRight, falseStep, secondsApart) = (C1263_SoundKey.c1263_elecar3, C1263_SoundKey.CarStops, Coding_SoundKey.PawnAppear, true, 0, 0.3f);
 
     private SkeletonRenderer GoalObject => goal.Get<SkeletonRenderer>()!;
 

@@ -18,7 +18,7 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
     /// <summary>What glitters or seethes all around, for ever.</summary>
     public ParticleSystem air = null!;
 
-    protected MineWalkStage() => (appears, hintSound) = (Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
+    protected MineWalkStage() => (appears, hintSound, secondsApart) = (Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, 0.3f);
 
     Node IShowsOnCard.OnCard => pawn.Node;
 

@@ -61,6 +61,14 @@ public sealed class PlantedTreeTests : IDisposable
         Assert.Empty(Tree.Hung);
     }
 
+    [Fact]
+    public void OfTwoTreesTheOneInFrontTakesIt()
+    {
+        var front = PlantedTree.Add(Tree.Node.Parent!, Trees.Fruit, Apples, Tree.Node.LocalPosition.AsVector2());
+        Drag(Game.Current.Scenes.Find<PlavoObjectSample>()!.Node.Position, InTree(s_crown));
+        Assert.Same(front, Fruit.Tree);
+    }
+
     private static Vector3 InTree(Vector2 place) => Tree.Node.ToWorld(new Vector3(place, 0));
 
     private void Drag(Vector3 from, Vector3 to)

@@ -37,7 +37,8 @@ public sealed class HangingThing : PlavoPlacementObject
     public override bool CheckPlacement()
     {
         var place = Node.ExGetSeenMiddle();
-        var tree = Game.Scenes.FindAll<PlantedTree>().Where(tree => tree.Covers(place)).MinBy(static tree => tree.Node.Position.Y);
+        // Of trees in one row the last one is drawn over the others, and would hide what hangs in them.
+        var tree = Game.Scenes.FindAll<PlantedTree>().Where(tree => tree.Covers(place)).Reverse().MinBy(static tree => (int)tree.Node.Position.Y);
         if (tree is null)
             return base.CheckPlacement();
         Node.SetParent(tree.Node);

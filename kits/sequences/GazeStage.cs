@@ -70,8 +70,8 @@ public abstract class GazeStage : VaskStageBase<ShareData>
 
     protected override async Task Appear()
     {
-        BeginTask(question);
         await ShowChoices(Sounds.Thing);
+        BeginTask(question);
         // Nobody can answer before the eyes have got there.
         hero.LookAt(answers[0]);
         await Pause(LookSeconds);

@@ -34,14 +34,14 @@ public abstract class MomentStage : TalkStage
         await Pause(0.4f);
         await GoOn();
         await Say(recap);
-        End();
+        await End();
     }
 
     /// <summary>What happens before words are needed.</summary>
     protected abstract Task Happen();
 
     /// <summary>The last words were said.</summary>
-    protected virtual void End() { }
+    protected virtual Task End() => Task.CompletedTask;
 
     /// <summary>The right words were said, and the friend is about to answer them.</summary>
     protected virtual void Hear()

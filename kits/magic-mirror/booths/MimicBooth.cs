@@ -8,7 +8,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class MimicBooth : Booth, IKnowsNextMoves
 {
-    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, PauseSeconds = 0.4f, LookSeconds = 0.8f, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
+    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, ButtonSeconds = 0.8f, FlashSeconds = 0.5f, LookSeconds = 3, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
     private const int Swellings = 2, StagesWithHint = 2;
 
     private SpriteRenderer _flash = null!, _outline = null!;
@@ -53,7 +53,7 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         Button.IsSwitchedOn = false;
         await Look(new CameraPermissionChecker());
         // Whoever is ready doesn't have to wait for the end of the words.
-        Button.PopUp(FadeSeconds);
+        Button.PopUp(ButtonSeconds);
         _outline.Node.IsSwitchedOn = Mirror.IsPlaying;
         stage.GiveTask(task);
         PointAtButton(task, stage.Index < StagesWithHint, token).Forget();
@@ -64,14 +64,17 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
         _outline.Node.IsSwitchedOn = false;
         Mirror.Stop();
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.shutter);
-        _flash.FadeTo(0, FadeSeconds).From(1);
-        await Wait.Seconds(PauseSeconds, token);
+        await _flash.FadeTo(1, FlashSeconds).Finished(token);
+        await _flash.FadeTo(0, FlashSeconds).Finished(token);
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.right);
+        var said = SoundLoader.Say(both, token);
         // The last picture is followed by the joy at the end.
         if (!stage.IsLastStage)
+        {
             _sparkle.PlayOnce();
-        await SoundLoader.Say(both, token);
-        await Wait.Seconds(LookSeconds, token);
+            await Wait.Seconds(LookSeconds, token);
+        }
+        await said;
         Node.ExFadeActive(false, FadeSeconds);
     }
 

@@ -24,10 +24,12 @@ public sealed class AppleStage : SE401_Stage
         await Pause(0.6f);
     }
 
-    protected override async Task Comfort()
+    protected override async Task Enjoy()
     {
         SoundLoader.PlaySfxFromKey(SE401_SoundKey.eat);
         await Pause(friend.State.PlayOnce("eat").Duration);
         friend.Hold(null);
+        await Say(SE401_SoundKey.bite);
+        await Pause(0.6f);
     }
 }

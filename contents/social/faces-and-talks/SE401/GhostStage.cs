@@ -11,10 +11,11 @@ public sealed class GhostStage : SE401_Stage
 
     protected override async Task Happen()
     {
+        await Say(SE401_SoundKey.kr_se401_ch_06_1);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(SE401_SoundKey.ls420_ghostappear_1);
         sheet.ExFadeActive(true, ComeSeconds / 2);
         await sheet.MoveXTo(other.Node.Position.X, ComeSeconds).Ease(Ease.OutSine).Finished(Visit);
-        await Say(SE401_SoundKey.kr_se401_ch_06_1);
     }
 
     protected override async Task Comfort()

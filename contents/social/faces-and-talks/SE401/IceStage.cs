@@ -20,6 +20,7 @@ public sealed class IceStage : SE401_Stage
     {
         await Say(SE401_SoundKey.kr_se401_ch_01_1);
         friend.Hold(null);
+        SoundLoader.PlaySfxFromKey(SE401_SoundKey.fall);
         (ice.Position, ice.IsSwitchedOn) = (friend.Bone("hand").Position, true);
         ice.TurnLocalTo(150, FallSeconds);
         await ice.MoveTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);

@@ -20,7 +20,7 @@ public sealed class SE401Scene : FacesScene
             Begin(stage, Backdrops.Orchard.In(Season.Autumn), girl, Cast.Vovev, Mood.Glad);
             (stage.turnsAway, stage.sigh) = (false, SE401_SoundKey.laughs);
             stage.apple = stage.Node.Picture(Pictures.RedApple, new(FriendAt + 130, 330), 100, Order + 5).Node;
-            (stage.question, stage.answer, stage.mimic, stage.both, stage.thanks) = (SE401_SoundKey.kr_se401_na_01, SE401_SoundKey.kr_se401_fch_02, SE401_SoundKey.mimic_0, SE401_SoundKey.both_0, SE401_SoundKey.bite);
+            (stage.question, stage.answer, stage.mimic, stage.both) = (SE401_SoundKey.kr_se401_na_01, SE401_SoundKey.kr_se401_fch_02, SE401_SoundKey.mimic_0, SE401_SoundKey.both_0);
             Offer(stage, girl, (Mood.Sad, SE401_SoundKey.noSad_0), (Mood.Glad, ""), (Mood.Angry, SE401_SoundKey.noAngry_0));
         });
         scene.Stage<IceStage>(stage =>

@@ -20,8 +20,11 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
 
     protected abstract Task Happen();
 
+    /// <summary>What the friend does when its face is found, before the child makes it, too.</summary>
+    protected virtual Task Enjoy() => Task.CompletedTask;
+
     /// <summary>What somebody does about it.</summary>
-    protected abstract Task Comfort();
+    protected virtual Task Comfort() => Task.CompletedTask;
 
     protected sealed override async Task Tell()
     {
@@ -43,6 +46,7 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
         await Say(answer);
         card.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
+        await Enjoy();
         await booth.Mimic(this, feeling, mimic, both, Visit);
         await Comfort();
     }

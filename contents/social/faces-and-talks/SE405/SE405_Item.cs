@@ -3,7 +3,10 @@ namespace Tovana.Contents.Social.SE405;
 /// <summary>Something that lies about. In its place it stands upright, and takes less room.</summary>
 public sealed class SE405_Item : LoosePiece
 {
-    private const float TurnSeconds = 0.2f, JumpHeight = 70, JumpSeconds = 0.35f;
+    private const float JumpHeight = 130;
+
+    /// <summary>How long it flies into its place.</summary>
+    public const float FlightSeconds = 0.6f;
 
     private static readonly PictureFilter s_outline = PictureFilter.Outline(Color.White, 6);
 
@@ -21,12 +24,12 @@ public sealed class SE405_Item : LoosePiece
         {
             if (!drop.IsRight)
                 return;
-            Node.TurnTo(Vector3.Zero, TurnSeconds);
-            Node.ScaleTo(1, TurnSeconds);
-            if (jumps)
-                Node.PunchPlace(new(0, JumpHeight), JumpSeconds, swings: 1);
+            Node.TurnTo(Vector3.Zero, FlightSeconds);
+            Node.ScaleTo(1, FlightSeconds);
         };
     }
+
+    protected override Tween Enter(DropPlace place, Vector3 spot) => Node.JumpTo(place.Node.ToWorld(spot), jumps ? JumpHeight : 0, FlightSeconds);
 
     /// <summary>What can be taken has a white edge.</summary>
     protected override void OnUpdate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE405;
 /// <summary>One heap less: the child chooses it, tidies it up, and gets a high five. Under the last one lies the teddy.</summary>
 public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
 {
-    private const float TeddyInHand = 130;
+    private const float TeddyInHand = 130, CallSeconds = 0.2f, SecondsToRaiseHand = 5;
 
     private static readonly string[] s_wing = ["armR", "handR"];
 
@@ -49,7 +49,16 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
                 _currPlay = play;
             };
         if (opening.Length > 0)
+        {
             await Explain(opening, [.. heaps.Select(static play => play.Node)]);
+            foreach (var play in heaps)
+            {
+                SoundLoader.PlaySfxFromKey(SE405_SoundKey.mo523_01_smalldrop);
+                play.Node.Pulse();
+                await Pause(CallSeconds);
+            }
+            await Pause(2 * CallSeconds);
+        }
         GiveTask(question);
         await Wait.Until(() => _currPlay is not null, Visit);
         CloseTurn();
@@ -93,14 +102,20 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
             return;
         }
         Hit();
+        Arrive(drop.Piece.Node).Forget();
+    }
+
+    private async Task Arrive(Node thing)
+    {
+        await Pause(SE405_Item.FlightSeconds);
         SoundLoader.PlaySfxFromKey(SE405_SoundKey.ld409_03_success_02);
-        clearEffect.PlayOnce(drop.Piece.Node.Position);
+        clearEffect.PlayOnce(thing.Position);
         Friend.State.PlayOnce("correct");
     }
 
     private async Task Praise(SE405_Play play)
     {
-        await Pause(0.4f);
+        await Pause(SE405_Item.FlightSeconds + 0.4f);
         if (IsLastHeap)
         {
             await FindTeddy();
@@ -122,6 +137,16 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         await Say(SE405_SoundKey.teddy);
     }
 
+    /// <summary>Whoever remembers the first time needn't be asked.</summary>
+    private async Task PressUnasked()
+    {
+        var press = charHand.Press(Visit, SE405_SoundKey.kr_se405_mn_13);
+        await Task.WhenAny(press, Pause(SecondsToRaiseHand));
+        if (!press.IsCompleted)
+            GiveTask(SE405_SoundKey.kr_se405_mn_13);
+        await press;
+    }
+
     private async Task HighFive()
     {
         await manager.GoToFriend();
@@ -130,7 +155,10 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         Slot[] wing = [.. s_wing.Select(name => Friend.Skeleton.FindSlot(name)!)];
         Array.ForEach(wing, static part => part.Attachment = null);
         high5LoopEffect.Play();
-        await charHand.Press(SE405_SoundKey.kr_se405_mn_13, Visit);
+        if (IsFirstStage)
+            await charHand.Press(SE405_SoundKey.kr_se405_mn_13, Visit);
+        else
+            await PressUnasked();
         high5LoopEffect.Stop();
         Array.ForEach(wing, static part => part.Undress());
         high5Effect.PlayOnce();

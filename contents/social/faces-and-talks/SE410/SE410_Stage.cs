@@ -3,9 +3,11 @@ namespace Tovana.Contents.Social.SE410.Scripts;
 /// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
 public sealed partial class SE410_Stage : WatchStage
 {
-    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f, StartHeight = 45, StartSeconds = 0.35f;
+    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f, StartHeight = 45, StartSeconds = 0.35f, RestAtEnd = 1.5f;
 
     public const int BoxOrder = 25;
+
+    private const int LastOfHers = 2;
 
     public Container box = null!;
 
@@ -37,7 +39,7 @@ public sealed partial class SE410_Stage : WatchStage
     public bool isFound;
 
     private Node _cause = null!;
-    private ParticleSystem _puff = null!;
+    private ParticleSystem _puff = null!, _clear = null!;
     private Vector3 _place;
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
@@ -51,6 +53,7 @@ public sealed partial class SE410_Stage : WatchStage
         _cause.IsSwitchedOn = false;
         box.Node.IsSwitchedOn = isFound;
         _puff = Node.Effect(Particles.Puff, order: BoxOrder + 1);
+        _clear = Node.Effect(Particles.Twinkle, order: BoxOrder + 2);
         _place = hero.Node.Position;
         if (hello.Length > 0)
             hero.Node.Position = _place - new Vector3(WayIn, 0, 0);
@@ -111,12 +114,16 @@ public sealed partial class SE410_Stage : WatchStage
 
     protected override async Task Reveal()
     {
+        await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Open();
+        await Pause(0.25f);
         answers[0].ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.c0562_go_2_2);
         _cause.IsSwitchedOn = true;
         _puff.PlayOnce(box.Node.Position);
+        if (!IsLastStage)
+            _clear.PlayOnce(box.Node.Position);
         _cause.ScaleTo(Vector3.One, JumpSeconds / 2).From(new Vector3(0.4f));
         await JumpTo(new(box.Node.Position.X + Beside, hero.Node.Position.Y + (CauseHeight / 2), 0));
         // Nobody needs the empty box any more.
@@ -129,6 +136,9 @@ public sealed partial class SE410_Stage : WatchStage
         await Say(smile);
         await Say(why);
         await End();
+        // After her last box he comes, and that takes its time.
+        if (Index != LastOfHers)
+            await Pause(RestAtEnd);
     }
 
     /// <summary>Whoever has a voice is alive in the box, and moves it.</summary>

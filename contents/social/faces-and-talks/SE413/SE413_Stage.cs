@@ -17,6 +17,8 @@ public sealed class SE413_Stage : GazeStage
 
     protected override async Task Enjoy(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(SE413_SoundKey.dancesuccess02);
+        hero.Feel(Mood.Glad);
         if (held is not { } height)
         {
             choice.PunchTurn(8, SwaySeconds);

@@ -35,9 +35,11 @@ public sealed class CallStage : MomentStage, IShowsOnCard
         await Pause(1);
     }
 
-    protected override void End()
+    protected override async Task End()
     {
-        if (IsLastStage)
-            SoundManager.Instance.StopBGM();
+        if (!IsLastStage)
+            return;
+        await Pause(1);
+        SoundManager.Instance.StopBGM();
     }
 }

@@ -32,7 +32,7 @@ public abstract partial class FaceStage
         await Pause(NearSeconds);
         // Between two, or beside one.
         _topic = Node.Picture(topic.On(Things.ThoughtBubble(TopicWidth, TopicHeight, tail: -1), new(TopicSize)), new(friends.Length > 1 ? 0 : FriendsApart / 2, TopicAt), order: NearOrder + 1).Node;
-        _topic.PopUp();
+        _topic.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(Faces_SoundKey.gone);
         foreach (var friend in friends)
             _faces[friend] = OpenFace.Of(friend);
@@ -74,7 +74,7 @@ public abstract partial class FaceStage
         return [.. looks.Zip(Arrange.Row(looks.Count, CardsApart), (look, spot) =>
         {
             var card = FaceCard.Add(Node, face, question.Part, look, new(question.Who.Node.Position.X + spot.X, CardsAt), CardOrder);
-            card.Node.PopUp(FadeSeconds);
+            card.Node.PopUp(PopSeconds);
             return card;
         })];
     }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Social.Faces;
 /// </summary>
 public abstract partial class FaceStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 0.6f, WornSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
+    private const float FlySeconds = 0.4f, FadeSeconds = 0.3f, LookSeconds = 1, PopSeconds = 0.7f, LeaveSeconds = 1, DoneSeconds = 1, WornSeconds = 1, Swelling = 1.05f, CallSeconds = 1, TrySeconds = 0.7f;
     private const int Calls = 60;
 
     /// <summary>What it is about swells as long as a part is on its way.</summary>
@@ -40,7 +40,10 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await StepBack();
         await GoOn();
         if (!_isCelebrated)
+        {
             Celebrate();
+            await Pause(DoneSeconds);
+        }
         CompleteStage();
     }
 
@@ -77,10 +80,12 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         (face.Place.Room, face.Place.Takes) = (1, piece => piece is FaceCard card && card.Mood == question.Right);
         // Whoever knows already what to do needn't hear it out.
         GiveTask(question.Task);
+        if (!_topic.IsSwitchedOn)
+            _topic.PopUp(PopSeconds);
         ShowHow();
         await Wait.While(() => face.Place.IsFree, Visit);
         foreach (var card in cards)
-            card.Node.ExFadeActive(false, FadeSeconds);
+            card.Node.ExFadeActive(false, LeaveSeconds);
         await Say(question.Answer);
         face.Place.Room = 0;
         face.Place.Pieces[0].Leave();

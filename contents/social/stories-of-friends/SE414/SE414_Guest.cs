@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Somebody at the table, with a plate, and a bubble that shows what it would like.</summary>
 public sealed class SE414_Guest : Component
 {
-    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 0.7f;
+    private const float PlateWidth = 250, Size = 0.78f, HeadAt = 228, HighestFeet = -90, BubbleHeight = 150, FadeSeconds = 0.3f, Below = 420, MoveSeconds = 1;
 
     private Vector3 _seat;
 
@@ -47,11 +47,7 @@ public sealed class SE414_Guest : Component
     public void Leave() => Figure.Node.MoveLocalTo(_seat - new Vector3(0, Below, 0), MoveSeconds).Ease(Ease.InQuad);
 
     /// <summary>Shows what it would like.</summary>
-    public void Wish()
-    {
-        SoundLoader.PlaySfxFromKey(SE414_SoundKey.wish);
-        Bubble.PopUp();
-    }
+    public void Wish() => Bubble.PopUp();
 
     /// <summary>Has got its piece.</summary>
     public float Thank()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, LookSeconds = 0.8f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 0.5f;
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1;
 
     private ParticleSystem _stars = null!;
 
@@ -16,8 +16,11 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     /// <summary>What is said: at first, as the task, when all is cut, and at the end.</summary>
     public string hi = "", task = "", give = "", end = "";
 
-    /// <summary>What somebody says who would get nothing, if another one had it all. Only told where that is tried.</summary>
-    public string sad = "";
+    /// <summary>What somebody says who would get nothing, if another one had it all, and what is said about it. Only told where that is tried.</summary>
+    public string sad = "", unfair = "";
+
+    /// <summary>What each of them says with its wish; empty where one knows it from the last time.</summary>
+    public string[] hungry = [];
 
     Node IShowsOnCard.OnCard => whole.Node;
 
@@ -25,13 +28,22 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        await Pause(ComeSeconds);
         Array.ForEach(guests, static guest => guest.Come());
-        await Pause(LookSeconds);
-        foreach (var guest in guests)
+        await Pause(ComeSeconds);
+        if (hungry.Length == 0)
         {
-            guest.Wish();
-            await Pause(0.2f);
+            SoundLoader.PlaySfxFromKey(SE414_SoundKey.wish);
+            Array.ForEach(guests, static guest => guest.Wish());
         }
+        foreach (var (guest, line) in guests.Zip(hungry))
+        {
+            SoundLoader.PlaySfxFromKey(SE414_SoundKey.wish);
+            guest.Wish();
+            await Say(line);
+            await Pause(WishSeconds);
+        }
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.food);
         whole.Node.IsSwitchedOn = true;
         whole.Node.PopUp();
@@ -70,8 +82,10 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         whole.Node.JumpTo(greedy.Plate.Node.Position + new Vector3(0, 40, 0), JumpHeight, JumpSeconds);
         greedy.Figure.Feel(Mood.Glad);
         await Say(hi);
+        await Pause(WishSeconds);
         other.Figure.Feel(Mood.Sad);
         await Say(sad);
+        await Say(unfair);
         greedy.Figure.Feel(Mood.Surprised);
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.jump);
         whole.Node.ScaleTo(size, JumpSeconds);
@@ -130,7 +144,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         var thanks = guests.First(guest => guest.Plate == drop.Place).Thank();
         if (guests.All(static guest => guest.HasFood))
         {
-            await Pause(thanks);
+            await Pause(MathF.Max(thanks, FullSeconds));
             await Eat();
             return;
         }

@@ -100,9 +100,12 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
             rider.Figure.State.PlayOnce(isForOthers ? "give" : "refusal");
             await MissAndReply(isForOthers ? rider.Lines.YouFirst : rider.Lines.No);
+            // Whoever has taken something else meanwhile has an answer of its own.
+            if (Interact is not { CanInteractAndNotInteracting: true } || SoundManager.Instance.IsPlayingNar)
+                return;
             // It still has its wish.
             rider.Figure.State.PlayOnce("greeting");
-            rider.Bubble.Pulse();
+            await GoOn(() => Explain(rider.Lines.Wish, rider.Wishes));
         }
     }
 

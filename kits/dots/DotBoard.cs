@@ -105,6 +105,10 @@ public sealed class DotBoard : Component
         if (_hand is { } hand)
             _shown[^1].SetPoint(1, hand.Node.Position);
         Hold(Array.Find(_dots, dot => dot.Node == _line.From));
+        if (!Game.Input.WentUp())
+            return;
+        foreach (var drawn in Node.FindAll<LineRenderer>().Except(_shown))
+            drawn.Color = _look.Line;
     }
 
     /// <summary>The dot at which the child draws has the color of its line.</summary>
@@ -129,7 +133,7 @@ public sealed class DotBoard : Component
 
     private void Wire()
     {
-        _line = Node.Add<LiveLine>(line => (line.GoesOn, line.IsStrict, line.Color, line.Width, line.SortingOrder) = (true, true, _look.Line, _look.Width, _look.Order));
+        _line = Node.Add<LiveLine>(line => (line.GoesOn, line.IsStrict, line.Color, line.Width, line.SortingOrder) = (true, true, _look.Fresh, _look.Width, _look.Order));
         foreach (var dot in _dots)
         {
             _line.Add(dot.Node);

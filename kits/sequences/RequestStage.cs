@@ -47,6 +47,9 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>The animation with which it is eaten.</summary>
     protected virtual string Eating => "eat";
 
+    /// <summary>The animations of which the friend shows one with each of its sighs.</summary>
+    protected virtual string[] Pondering { get; } = ["curious"];
+
     /// <summary>Where the right choice flies to.</summary>
     protected virtual Vector3 Goal => hero.Bone(isEaten ? "mouth" : "hand").Position;
 
@@ -68,7 +71,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
         BeginTask(look);
         await Pause(SeeSeconds - PointSeconds);
         await Offer();
-        Sigh(hero, sighs).Forget();
+        Sigh(hero, sighs, poses: Pondering).Forget();
     }
 
     protected override async Task Wrong(Node choice)

@@ -6,14 +6,15 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>Lets somebody sigh, and look about; of several sighs never the same twice in a row.</summary>
     /// <param name="sighs">Effects, not lines.</param>
     /// <param name="then">What the friend does otherwise.</param>
-    protected Task Sigh(SkeletonRenderer friend, IReadOnlyList<string> sighs, string then = "idle")
+    /// <param name="poses">What the friend does with a sigh; without any it looks about.</param>
+    protected Task Sigh(SkeletonRenderer friend, IReadOnlyList<string> sighs, string then = "idle", params string[] poses)
     {
         var last = "";
         return sighs.Count == 0 ? Task.CompletedTask : Sigh(() =>
         {
             last = sighs.Count == 1 ? sighs[0] : sighs.Where(sigh => sigh != last).ToArray().ExPick();
             SoundLoader.PlaySfxFromKey(last);
-            friend.State.PlayOnce("curious", then);
+            friend.State.PlayOnce(poses.Length == 0 ? "curious" : poses.ExPick(), then);
         });
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD415;
 /// <summary>A boy has taken a photo of one of his dolls. The child finds out which one it was.</summary>
 public sealed class LD415_Stage : RequestStage
 {
-    private const float CameraHeight = 110, FlashSeconds = 0.3f, GlowSeconds = 0.5f, GlowWidth = 16, SeeSeconds = 3;
+    private const float CameraHeight = 110, FlashSeconds = 0.3f, GlowSeconds = 0.5f, GlowWidth = 16, SeeSeconds = 3, ClickSeconds = 0.3f, PhotoSeconds = 2.2f;
 
     private static readonly Picture s_camera = Pictures.Get("camera with flash");
 
@@ -14,6 +14,9 @@ public sealed class LD415_Stage : RequestStage
 
     protected override RequestSounds Sounds { get; } =
         new(LD415_SoundKey.bubble, LD415_SoundKey.example, LD415_SoundKey.touchBad, LD415_SoundKey.touchGood1, LD415_SoundKey.heroGood);
+
+    /// <summary>He thinks in several ways.</summary>
+    protected override string[] Pondering { get; } = ["curious", "idle2", "point"];
 
     protected override Vector3 Goal => answers[0].Position;
 
@@ -31,11 +34,12 @@ public sealed class LD415_Stage : RequestStage
     protected override async Task Come()
     {
         Act("point");
-        await Say(hi);
+        var words = Say(hi);
+        await Pause(ClickSeconds);
         SoundLoader.PlaySfxFromKey(LD415_SoundKey.cameraFlash);
         flash.IsSwitchedOn = true;
         flash.ExFadeActive(false, FlashSeconds);
-        await Pause(FlashSeconds);
+        await Task.WhenAll(words, Pause(PhotoSeconds));
     }
 
     /// <summary>The doll stays where it is, beside its photo.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, ComesFrom = 330, ComeSeconds = 0.9f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, ComesFrom = 330, ComeSeconds = 0.9f;
 
     public HopSounds sounds = null!;
 
@@ -56,6 +56,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         }
         await HopTo(steps[..gap]);
         Blink(sounds.Blink, mark).Forget();
+        await Pause(AskSeconds);
         BeginTask(told, [.. tiles[..gap], mark]);
         await ShowChoices(sounds.Choice);
         if (sounds.Sigh.Length > 0)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM401;
 /// <summary>Somebody walks to the lift and goes in. The child recalls who it was, and the door opens on a dance.</summary>
 public sealed class LM401_Stage : RecallStage
 {
-    private const float WalkSeconds = 1.6f, MusicSeconds = 0.5f, DanceSeconds = 1.5f;
+    private const float WalkSeconds = 1.6f, SwellSeconds = 0.5f, FadeSeconds = 1, MusicSeconds = 0.5f, DanceSeconds = 1.5f;
 
     public Doorway door = null!;
 
@@ -48,8 +48,10 @@ public sealed class LM401_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
-        await choice.Node.Pulse().Finished(Visit);
-        await Withdraw();
+        choice.Node.Pulse(length: SwellSeconds);
+        await Pause(SwellSeconds);
+        QuizItemObjAllActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
         await Slide(isOpen: true);
         SoundLoader.PlayBgm(LM401_SoundKey.success_dance, MusicSeconds);
         _chaSuccess.PlayOnce(door.Node.Position + new Vector3(0, 300, 0));

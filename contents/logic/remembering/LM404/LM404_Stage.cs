@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM404;
 /// <summary>A friend has seen something on the way, and shows it for a moment. The child finds it, and it goes into the basket.</summary>
 public sealed class LM404_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, LookSeconds = 1.2f, FlightSeconds = 0.5f, ThingInBasket = 62, StepsSeconds = 0.85f;
+    private const float FadeSeconds = 0.2f, PointSeconds = 0.5f, LookSeconds = 3, ReachAfter = 0.3f, FlightSeconds = 0.5f, ThingInBasket = 62, StepsSeconds = 0.85f;
 
     /// <summary>Shows what was seen.</summary>
     public Node bubblePanel = null!;
@@ -34,10 +34,10 @@ public sealed class LM404_Stage : RecallStage
         }
         Friend.State.Set(0, "idle", loop: true);
         Friend.State.PlayOnce("point");
+        await Pause(PointSeconds);
         SoundPlay(LM404_SoundKey.bubbleOn);
         bubblePanel.ExFadeActive(true, FadeSeconds);
-        await Say(look);
-        await Pause(LookSeconds);
+        await Task.WhenAll(Say(look), Pause(LookSeconds));
         bubblePanel.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
     }
@@ -53,6 +53,7 @@ public sealed class LM404_Stage : RecallStage
         HideOthers(FadeSeconds);
         SoundPlay(Index % 2 == 0 ? LM404_SoundKey.moveStart_0 : LM404_SoundKey.moveStart_1);
         choice.Enabled = false;
+        DelayCall(ReachAfter, () => Friend.State.PlayOnce("touch"));
         choice.Node.ScaleTo(ThingInBasket / choice.Node.Get<SpriteRenderer>()!.Bounds.Height, FlightSeconds);
         await Walk.basket.Put(choice.Node, ThingInBasket);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(choice.Node.Position);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM405;
 /// <summary>A car stops beside a friend and races off. The child recalls its colour and its driver, and it comes past once more.</summary>
 public sealed class LM405_Stage : RecallStage
 {
-    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, StartSeconds = 0.9f, LapSeconds = 1.8f, RestSeconds = 2, FadeSeconds = 0.5f, BlinkSeconds = 0.1f;
+    private const float Far = 1700, StopAt = 120, ArrivalSeconds = 1.1f, BrakeSeconds = 0.4f, MomentSeconds = 0.5f, StartSeconds = 0.9f, LapSeconds = 1.8f, RestSeconds = 2, FadeSeconds = 0.5f, BlinkSeconds = 0.1f, VanishSeconds = 1, EmptySeconds = 1.5f;
 
     public Ride carObj = null!;
 
@@ -37,13 +37,11 @@ public sealed class LM405_Stage : RecallStage
     {
         MoveCar(-Far);
         SoundPlay(LM405_SoundKey.car_move);
+        SoundPlayDelay(ArrivalSeconds - BrakeSeconds, LM405_SoundKey.car_stop);
         await carObj.Drive(StopAt, ArrivalSeconds, Ease.OutQuad);
-        SoundPlay(LM405_SoundKey.car_stop);
         carObj.Front.State.PlayOnce("stop");
         friend.State.PlayOnce("greeting");
         await SendOff().Heard(LM405_SoundKey.car_ready);
-        SoundPlay(LM405_SoundKey.car_fastStart);
-        await carObj.Drive(Far, StartSeconds, Ease.InQuad);
         friend.State.PlayOnce("curious");
     }
 
@@ -59,7 +57,8 @@ public sealed class LM405_Stage : RecallStage
     protected override Task Withdraw()
     {
         questionBubble.ExFadeActive(false, BlinkSeconds);
-        return base.Withdraw();
+        QuizItemObjAllActive(false, VanishSeconds);
+        return Pause(EmptySeconds);
     }
 
     protected override async Task Wrong(BaseClickItem choice)
@@ -88,10 +87,14 @@ public sealed class LM405_Stage : RecallStage
         await Task.WhenAll(words, Pause(RestSeconds));
     }
 
+    /// <summary>The engine is heard until all is quiet again.</summary>
     private async Task SendOff()
     {
         await Say(look);
         await Say(start);
+        SoundPlay(LM405_SoundKey.car_fastStart);
+        await carObj.Drive(Far, StartSeconds, Ease.InQuad);
+        await Pause(MomentSeconds);
     }
 
     private void MoveCar(float x) => carObj.Node.LocalPosition = carObj.Node.LocalPosition with { X = x };

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM406;
 /// <summary>A friend shows a chocolate for a moment. The child finds it in the box, and the friend eats it.</summary>
 public sealed class LM406_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, LookSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
+    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, PointSeconds = 0.4f, LookSeconds = 1.4f, RestSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
 
     /// <summary>Who loves chocolate.</summary>
     public SkeletonRenderer chaObj = null!;
@@ -33,6 +33,7 @@ public sealed class LM406_Stage : RecallStage
             await Pause(GreetSeconds);
         }
         chaObj.State.PlayOnce("point");
+        await Pause(PointSeconds);
         SoundPlay(LM406_SoundKey.bubbleFade);
         bubblePanel.ExFadeActive(true, FadeSeconds);
         await words;
@@ -68,6 +69,6 @@ public sealed class LM406_Stage : RecallStage
         await Say(told).Heard(LM406_SoundKey.dance);
         if (IsLastStage)
             chaObj.State.PlayOnce("greeting");
-        await Pause(IsLastStage ? GreetSeconds : LookSeconds);
+        await Pause(IsLastStage ? GreetSeconds : RestSeconds);
     }
 }

@@ -51,6 +51,8 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 
     protected override async Task SuccessOnCoroution()
     {
+        // The lock opens when the finger lets go of it.
+        await Wait.While(() => Interact is { IsInteracting: true }, Visit);
         CloseTurn();
         // Whoever is right now needs no reason any more.
         SoundLoader.StopNarration();

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LM411;
 public sealed class LM411_Cha : Component
 {
     private const string Eyes = "eyes";
-    private const float Outside = 1250, GlanceWay = 16, GlanceSeconds = 0.25f;
+    private const float Outside = 1250, ReturnSeconds = 2.5f, LongWay = 1080, GlanceWay = 16, GlanceSeconds = 0.25f;
 
     public SkeletonRenderer chaSpineAnim = null!;
 
@@ -40,6 +40,7 @@ public sealed class LM411_Cha : Component
         Return();
         // Everybody walks to the right.
         Node.LocalPosition = new(-Outside, _home.Y, 0);
-        await chaSpineAnim.Go(Node.Parent!.ToWorld(new(_home, 0)), Gait.Run, token);
+        // All come with the same music: whoever has a long way runs.
+        await chaSpineAnim.Go(Node.Parent!.ToWorld(new(_home, 0)), _home.X + Outside > LongWay ? Gait.Run : Gait.Walk, token, ReturnSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
 public sealed class LM413_Stage : RecallStage
 {
-    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, RestSeconds = 0.5f, DanceSeconds = 2.4f;
+    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, RestSeconds = 0.5f, DanceSeconds = 2.4f, CheerAfter = 0.3f;
     private const int Before = 40, Behind = 15;
 
     private static readonly Vector2 s_sky = new(-1150, 350);
@@ -62,7 +62,7 @@ public sealed class LM413_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
-        SoundPlay(LM413_SoundKey.success2);
+        SoundPlayDelay(CheerAfter, LM413_SoundKey.success2);
         await chaSpine.Node.MoveBy(new(0, HopHeight), HopSeconds).Finished(Visit);
         var words = Say(told);
         await chaSpine.Node.MoveBy(new(0, -HopHeight), HopSeconds).Finished(Visit);

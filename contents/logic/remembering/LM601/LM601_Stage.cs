@@ -87,8 +87,9 @@ public sealed class LM601_Stage : RecallStage
         spots.Clear();
         choice.Node.SayNo();
         currentChaObj.spine.State.PlayOnce("wrong");
-        // The drums fade while he is sorry.
-        Fade(Pale, FadeSeconds);
+        // The drums fade while he is sorry; the one that was touched can still be seen, as its name is said.
+        Fade(0, FadeSeconds);
+        choice.Node.ExFadeTo(Pale, FadeSeconds);
         await base.Wrong(choice);
         Fade(1, FadeSeconds);
     }

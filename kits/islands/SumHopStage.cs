@@ -13,7 +13,7 @@ public abstract class SumHopStage : ButtonHopStage
     private const float Whole = 1200;
 
     private const int Bites = 3;
-    private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, LeastCount = 0.5f, InHand = 0.9f;
+    private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, InHand = 0.9f;
 
     /// <summary>"9 - 3 = 6"</summary>
     public Formula formula = null!;
@@ -42,6 +42,9 @@ public abstract class SumHopStage : ButtonHopStage
     protected int Gone => System.Math.Abs(AreaNumber - From);
 
     protected override int NextWord => Gone + System.Math.Abs(Stride);
+
+    /// <summary>How long the way back rests on each number, at least.</summary>
+    protected virtual float LeastCount => 0.5f;
 
     /// <summary>The key of the question where the hops have led to.</summary>
     protected virtual string QuestionKey => SumHopPieces.Asked(formula.Text);
@@ -105,7 +108,7 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>Looks at an island, and says its number, which may have been hidden.</summary>
     private async Task Recall(int number)
     {
-        await GoTo(islands[number], LookSeconds);
+        await GoTo(islands[number]);
         islands[number].Number.Show(number);
         islands[number].Number.Node.Pulse(1.5f);
         await Pause(MathF.Max(LeastCount, SpokenNumber.Say(number)));
@@ -152,7 +155,7 @@ public abstract class SumHopStage : ButtonHopStage
     }
 
     /// <summary>Ends when the view is there, and at once if it is there already.</summary>
-    private Task GoTo(Island island, float seconds)
+    protected Task GoTo(Island island, float seconds = LookSeconds)
     {
         if (ViewOf(island.Node.Position.X) == Game.Screen.MainCamera!.Node.Position.X)
             return Task.CompletedTask;

@@ -88,6 +88,8 @@ public abstract class TrovikStageBase : StageBase
         foreach (var box in boxes)
             box.Show(TileLook.Asked);
         var touched = await AskFor(boxes, task, isShown: true, isRight: true, about, question);
+        foreach (var same in boxes.Where(box => box != touched))
+            ShareData.PlayRandomParticle(same.Node.ExGetSeenMiddle());
         await LetGuess();
         foreach (var box in boxes)
             box.Show(TileLook.Marked);

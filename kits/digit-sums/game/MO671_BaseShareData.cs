@@ -66,6 +66,12 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     /// <summary>What he does at a wrong one.</summary>
     protected abstract Task Fail();
 
+    /// <summary>What he does when the right digit has taken the place of a wrong one.</summary>
+    protected virtual Task GoOn() => Task.CompletedTask;
+
+    /// <summary>How long after a right digit it sparkles.</summary>
+    protected virtual float SecondsToSparkle => 0;
+
     /// <summary>The last sum is done.</summary>
     protected virtual Task Arrive() => Task.CompletedTask;
 
@@ -102,6 +108,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         await friend;
         // One sees already which digit that is.
         _panel.QuizItemSet(_typed = "");
+        SoundLoader.PlayFromKey(sounds.Asked);
         if (!_wasExplained && HowToType.Length > 0)
             keyPad.Explain(HowToType).Forget();
         else if (_asked is [_, var ones])
@@ -197,7 +204,7 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
     private async Task ShowRight(MO671_TypeItem panel)
     {
         Play(sounds.Right);
-        successParticle.PlayOnce(panel.GetAnswerObj().Position);
+        Sparkle(panel.GetAnswerObj().Position).Forget();
         panel.AnswerNumberSet();
         var friend = Succeed();
         await Pause(SeeSeconds);
@@ -218,6 +225,13 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         SoundLoader.PlayFromKey(sounds.Shown);
         panel.AnswerNumberSet();
         await friend;
+        await GoOn();
+    }
+
+    private async Task Sparkle(Vector3 place)
+    {
+        await Pause(SecondsToSparkle);
+        successParticle.PlayOnce(place);
     }
 
     /// <summary>What is said of a sum: "Nine and five make how many?"</summary>

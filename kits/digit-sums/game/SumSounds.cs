@@ -6,6 +6,9 @@ public sealed record SumSounds
     /// <summary>A new sum comes.</summary>
     public string Start { get; init; } = "";
 
+    /// <summary>Its first digit is asked for.</summary>
+    public string Asked { get; init; } = "";
+
     /// <summary>A digit is right.</summary>
     public IReadOnlyList<string> Right { get; init; } = [];
 

@@ -17,6 +17,9 @@ public class MO671_Intro : Component
     /// <summary>Whether they smile at the child until all is said; else they turn round with their last words.</summary>
     public bool smilesFirst;
 
+    /// <summary>How long they have been turning round when they set off.</summary>
+    public float turnsFor = TurnSeconds;
+
     /// <summary>Heard when they set off, and when they are on their way.</summary>
     public string moveStart = "", moveEnd = "";
 
@@ -32,9 +35,8 @@ public class MO671_Intro : Component
         var setsOff = Say(goodbye);
         if (smilesFirst)
             await setsOff;
-        walk.Play("turn", loop: false);
-        await Pause(TurnSeconds);
-        walk.Play("back");
+        TurnRound(walk).Forget();
+        await Pause(turnsFor);
         SoundLoader.PlayFromKey(moveStart);
         await walk.Narrow();
         SoundLoader.PlayFromKey(moveEnd);
@@ -44,4 +46,11 @@ public class MO671_Intro : Component
     protected Task Say(string soundKey) => SoundLoader.Say(soundKey, Lifetime.Token);
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
+
+    private async Task TurnRound(MO671_StageGameController walk)
+    {
+        walk.Play("turn", loop: false);
+        await Pause(TurnSeconds);
+        walk.Play("back");
+    }
 }

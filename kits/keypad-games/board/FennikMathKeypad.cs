@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <summary>Ten digits, an eraser and a tick. The keypad comes up from below the screen whenever a number is asked for.</summary>
 public sealed class FennikMathKeypad : Component
 {
-    private const float SlideSeconds = 1, PulseSize = 1.2f;
+    private const float PulseSize = 1.2f;
 
     private static readonly EButtonType[] s_digits = [.. Enumerable.Range(0, 10).Cast<EButtonType>()];
 
@@ -13,7 +13,7 @@ public sealed class FennikMathKeypad : Component
     private Func<string, bool> _isRight = static _ => false, _goesOn = static _ => false;
     private bool _isDone, _wasRefused;
 
-    public float showPosY, hidePosY;
+    public float showPosY, hidePosY, slideSeconds = 1;
 
     /// <summary>How many digits the number has that is asked for; 0 for none.</summary>
     public int ClickableCount { get; private set; }
@@ -146,6 +146,6 @@ public sealed class FennikMathKeypad : Component
     private Tween Slide(float y)
     {
         Game.Tweens.Kill(Node);
-        return Node.MoveLocalYTo(y, SlideSeconds);
+        return Node.MoveLocalYTo(y, slideSeconds);
     }
 }

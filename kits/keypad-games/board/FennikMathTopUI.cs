@@ -3,13 +3,13 @@ namespace Tovana.Contents.Math.Fennik;
 /// <summary>A bar above the game with a mark for each question. Whatever comes of a question flies up to its mark.</summary>
 public sealed class FennikMathTopUI : Component
 {
-    private const float Apart = 84, MarkSize = 74, Height = 96, SlideSeconds = 1, FlightSeconds = 1, HiddenBy = 200;
+    private const float Apart = 84, MarkSize = 74, Height = 96, FlightSeconds = 1, HiddenBy = 200;
     private const int Order = 300;
 
     private readonly List<FennikMathTopUIProgressMark> _progressMarks = [];
     private FennikMathTopUIProgressMark _star = null!;
 
-    public float showPosY, hidePosY;
+    public float showPosY, hidePosY, slideSeconds = 1;
 
     /// <summary>From where the stars fly up.</summary>
     public Vector2 startTrail;
@@ -46,7 +46,7 @@ public sealed class FennikMathTopUI : Component
         _star.Node.IsSwitchedOn = false;
     }
 
-    public Tween ShowUI() => Node.MoveLocalYTo(showPosY, SlideSeconds);
+    public Tween ShowUI() => Node.MoveLocalYTo(showPosY, slideSeconds);
 
     public void SetCurrentMark(int curIndex) => _progressMarks[curIndex].SetState(EState.Active);
 

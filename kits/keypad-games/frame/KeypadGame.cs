@@ -65,6 +65,9 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
     /// <summary>The sum that is asked, with its board; null before the first one.</summary>
     protected abstract Node? Sum { get; }
 
+    /// <summary>How long the cover takes that hides the questions, and shows the result.</summary>
+    protected virtual float SecondsToResult => CoverSeconds;
+
     /// <summary>Who goes on with each answer, if anybody does.</summary>
     protected virtual IEnumerable<Node> Company => [];
 
@@ -159,7 +162,7 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
         _results.Clear();
     }
 
-    protected Task Cover(bool isCovered) => (isCovered ? fullFade.FadeIn(CoverSeconds) : fullFade.FadeOut(CoverSeconds)).Finished(Lifetime.Token);
+    protected Task Cover(bool isCovered, float seconds = CoverSeconds) => (isCovered ? fullFade.FadeIn(seconds) : fullFade.FadeOut(seconds)).Finished(Lifetime.Token);
 
     protected Task Pause(float seconds) => Wait.Seconds(seconds, Lifetime.Token);
 
@@ -176,10 +179,10 @@ public abstract class KeypadGame : FennikNormalShareData, IShowsStage, IShowsOnC
             KeepRun(_results);
             if (countsEachGame)
                 Record();
-            await Cover(true);
+            await Cover(true, SecondsToResult);
             board.IsSwitchedOn = false;
             result.SetResult(IsSuccess == true, IsQuiz ? [.. Enumerable.Range(0, MarkCount).Select(mark => mark < RightCount)] : _results);
-            await Cover(false);
+            await Cover(false, SecondsToResult);
         }
         CurStageClear();
     }

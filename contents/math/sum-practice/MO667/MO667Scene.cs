@@ -7,7 +7,7 @@ public sealed class MO667Scene : DigitSumScene
 
     private static readonly SumSounds s_sounds = new()
     {
-        Start = MO667_SoundKey.stage_start,
+        Asked = MO667_SoundKey.stage_start,
         Right = [MO667_SoundKey.success_keypade],
         Wrong = [MO667_SoundKey.fail, MO667_SoundKey.fail_keypade],
         Shown = MO667_SoundKey.fail_result,
@@ -26,6 +26,7 @@ public sealed class MO667Scene : DigitSumScene
         game.board.Picture(Bakery.Counter, new(0, -400), order: 30);
         game.box = game.board.Picture(Bakery.Box, new(MO667_ShareData.BoxX, -148), 200, order: 35).Node;
         game.correctCountForSuccess = 14;
+        game.keyPad.slideSeconds = game.topUI.slideSeconds = 0.5f;
         game.topUI.startTrail = new(MO667_ShareData.BakerX, -60);
 
         var result = AddResult<MO667_Result>(game, Backdrops.Kitchen.At(Daytime.Evening));

@@ -20,6 +20,7 @@ public sealed class MO667_Result : FennikArithmeticResult
 
     protected override async Task PlayClear()
     {
+        SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
         var isRed = Node.FindAbove<MO667_ShareData>()!.isRed;
         // It has the colour of the last cake.
         var box = clearRoot.Container(Vessels.Gift(Bakery.Icing(isRed)), new(BoxX, Hidden), BoxHeight, isOpen: false, BehindCounter);

@@ -26,6 +26,10 @@ public sealed class MO667_ShareData : MO671_BaseShareData
 
     protected override bool KeepsKeypad => true;
 
+    protected override float SecondsToResult => 1;
+
+    protected override float SecondsToSparkle => NoteSeconds;
+
     protected override IEnumerable<Node> Company => [miniSpine.Node];
 
     protected override async Task Greet()
@@ -70,6 +74,12 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     {
         Ice(CakeLook.Wobbly);
         await Pause(miniSpine.State.Set(0, "wrong").Duration);
+        Play("sad");
+    }
+
+    protected override async Task GoOn()
+    {
+        await Pause(NoteSeconds);
         await PutInCake();
     }
 

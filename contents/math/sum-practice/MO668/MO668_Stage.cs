@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO668.Scripts;
 /// <summary>One number of a sum is missing. The biggest one falls apart in a friend's thoughts, and there it is found.</summary>
 public abstract class MO668_Stage : TrovikStageBase
 {
+    private const float SecondsToBurst = 1;
+
     public MO668_Sum sum = null!;
 
     /// <summary>The sum in a line.</summary>
@@ -27,8 +29,7 @@ public abstract class MO668_Stage : TrovikStageBase
         await Solve();
         Numbers[sum.Unknown].Show(TileLook.Plain);
         await Explain(sum.Text, formula.Parts);
-        Burst(Numbers[sum.Unknown].Node);
-        SoundLoader.PlaySfxFromKey(MO668_SoundKey.ld409_02_success);
+        BurstLater().Forget();
         friend!.State.Set(0, "clear", loop: true);
         await Say(ending);
     }
@@ -46,13 +47,20 @@ public abstract class MO668_Stage : TrovikStageBase
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question);
         await LetGuess();
-        cloud.Found.Node.IsSwitchedOn = true;
-        await CountAloud(cloud.Found.Items);
-        await cloud.Question.Complete();
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
+        await cloud.Question.Complete();
+        cloud.Found.Node.IsSwitchedOn = true;
+        await CountAloud(cloud.Found.Items);
         await Explain(part.Parts, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         cloud.Hide();
         whole.Show(TileLook.Plain);
+    }
+
+    private async Task BurstLater()
+    {
+        await Pause(SecondsToBurst);
+        Burst(Numbers[sum.Unknown].Node);
+        SoundLoader.PlaySfxFromKey(MO668_SoundKey.ld409_02_success);
     }
 }

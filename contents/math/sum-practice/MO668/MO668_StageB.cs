@@ -25,8 +25,10 @@ public class MO668_StageB : MO668_Stage
         Mark(One, TileLook.Plain);
         await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
         await Think(tensCloud, sum.Of(Ten), Digits(Ten)[sum.WholeAt], Digits(Ten)[sum.Unknown]);
+        await Tell(MO668_SoundKey.Found, Digits(Ten));
         Mark(Ten, TileLook.Plain);
         // All is found: both once more, before the whole sum.
+        SoundLoader.PlayFromKey(MO668_SoundKey.MM413_pluck_4);
         foreach (var digit in new[] { One, Ten })
         {
             Show(digit);
@@ -40,8 +42,14 @@ public class MO668_StageB : MO668_Stage
     protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
         await Find(MO668_SoundKey.kr_mo668_na7_06, ones[sum.Unknown]);
-        ones[sum.Unknown].Node.Pulse(1.2f, 1, times: 2);
-        await Say(part.Text);
+        await Tell(part.Text, ones);
+    }
+
+    /// <summary>The digit that was found swells while something is said of it.</summary>
+    protected Task Tell(string line, NumberBox[] digits)
+    {
+        digits[sum.Unknown].Node.Pulse(1.2f, 1, times: 2);
+        return Say(line);
     }
 
     private static Node[] Nodes(NumberBox[] boxes) => [.. boxes.Select(static box => box.Node)];
@@ -51,6 +59,8 @@ public class MO668_StageB : MO668_Stage
     {
         Show(digit);
         Mark(digit, TileLook.Marked);
+        foreach (var box in Digits(digit))
+            box.Node.Pulse(1.2f, 1);
         await Say(line);
         await Explain(sum.Of(digit).Question, Nodes(Digits(digit)));
     }

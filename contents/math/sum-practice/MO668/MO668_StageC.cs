@@ -5,5 +5,9 @@ public sealed class MO668_StageC : MO668_StageB
 {
     public MO668_Cloud onesCloud = null!;
 
-    protected override Task FindOnes(MO668_Sum part, NumberBox[] ones) => Think(onesCloud, part, ones[sum.WholeAt], ones[sum.Unknown]);
+    protected override async Task FindOnes(MO668_Sum part, NumberBox[] ones)
+    {
+        await Think(onesCloud, part, ones[sum.WholeAt], ones[sum.Unknown]);
+        await Tell(MO668_SoundKey.Found, ones);
+    }
 }

@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 1.3f, FadeSeconds = 1, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f;
+    private const float WaySeconds = 1.3f, FadeSeconds = 1, CardSeconds = 0.6f, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f;
 
     /// <summary>From this stage on the child looks for what is missing in the written sum, not on the pan.</summary>
     private const int Written = 2;
@@ -103,6 +103,7 @@ public sealed class MO669_Stage : TrovikStageBase
         await Explain(sum.Split, whole.Node, parts.First.Node, parts.Second.Node);
         whole.Show(TileLook.Plain);
         whole.SetPale(true);
+        parts.Second.SetPale(true);
 
         void Show(TileLook look)
         {
@@ -116,11 +117,11 @@ public sealed class MO669_Stage : TrovikStageBase
         NumberBox[] terms = [interactableEquation.Questions[0], parts?.First ?? interactableEquation.Questions[1]];
         foreach (var term in terms)
             term.Show(TileLook.Marked);
+        branch.Show(TileLook.Asked);
+        branch.Node.ExFadeActive(true, CardSeconds);
         await toBranch.Draw();
         if (parts is not null)
             await trays.FillUp(0);
-        branch.Show(TileLook.Asked);
-        branch.Node.IsSwitchedOn = true;
         await Find(sum.BranchQuestion, [terms[0].Node, terms[1].Node, branch.Node], MO669_SoundKey.kr_mo669_na7_51, branch);
         foreach (var term in terms)
         {
@@ -134,6 +135,7 @@ public sealed class MO669_Stage : TrovikStageBase
         var known = interactableEquation.Answers[1 - sum.Unknown];
         known.Show(TileLook.Marked);
         parts?.Second.Show(TileLook.Marked);
+        parts?.Second.SetPale(false);
         foreach (var line in finalLines)
             await line.Draw();
         await Find(finalTask, [branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node], MO669_SoundKey.kr_mo669_na7_51, Mystery);

@@ -22,11 +22,12 @@ public sealed class MO671Scene : WalkScene
     {
         var game = Begin(new MO671_DataManager(SumKinds.All, 4, 2, 2, 4, 2, 2), s_sounds, Colors.Blue, s_park, RunningTrack.Way, Cast.Dozo);
         (game.intro.hello, game.intro.goodbye, game.intro.task) = (MO671_SoundKey.narr_0, MO671_SoundKey.narr_2, MO671_SoundKey.narr_1);
-        game.intro.smilesFirst = true;
+        (game.intro.smilesFirst, game.intro.turnsFor) = (true, 0.3f);
         (game.stageGameController.jumpSound, game.stageGameController.bumpSound) = (MO671_SoundKey.poing, MO671_SoundKey.fail_keypad);
         game.stageGameController.goesOn = true;
         game.stageGameController.AddReward(Particles.Sparkle);
         game.correctCountForSuccess = 11;
+        game.keyPad.slideSeconds = game.topUI.slideSeconds = 0.5f;
         game.topUI.startTrail = new(405, -100);
         game.result.clearNarration = static count => count switch { > 14 => MO671_SoundKey.narr_6, > 12 => MO671_SoundKey.narr_7, _ => MO671_SoundKey.narr_8 };
         game.result.failNarration = static count => count < 6 ? MO671_SoundKey.narr_11 : MO671_SoundKey.narr_10;

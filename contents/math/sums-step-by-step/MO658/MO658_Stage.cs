@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MO658.Scripts;
 /// <summary>Rudov hops back to something tasty, and eats it when the child has found out on which number it stands.</summary>
 public sealed class MO658_Stage : HopBackStage
 {
+    private const float SecondsToSee = 1.5f;
+
     public ParticleSystem successParticle = null!;
 
     protected override string TaskKey => MO658_SoundKey.Back.Of(From - To);
@@ -18,6 +20,9 @@ public sealed class MO658_Stage : HopBackStage
 
     protected override async Task Finish()
     {
+        // The answer once more, before it is forgotten over the meal.
+        formula.Parts[^1].Pulse(1.25f, SecondsToSee / 2, times: 2);
+        await Pause(SecondsToSee);
         successParticle.PlayOnce(hero.Node.Position);
         await EatPrize();
         await base.Finish();

@@ -3,10 +3,12 @@ namespace Tovana.Contents.Math.HopsBack;
 /// <summary>Somebody turns round and hops back to a thing. The sum is written down when the hops are done.</summary>
 public abstract class HopBackStage : SumHopStage
 {
-    private const float TurnHeight = 60, TurnSeconds = 0.35f, SwellSeconds = 0.5f;
+    private const float TurnHeight = 60, TurnSeconds = 0.35f, Breath = 1, StartSeconds = 1.6f, HopsSeconds = 2, Swelling = 1.4f;
 
     /// <summary>The key of what is said of the thing.</summary>
     public string lost = "";
+
+    protected override float LeastCount => 1;
 
     protected override void OnCreate()
     {
@@ -20,13 +22,10 @@ public abstract class HopBackStage : SumHopStage
         await LookAhead(lost);
     }
 
-    /// <summary>The number where the way began and that of the hops swell: from them the sum is made.</summary>
     protected override async Task Ask()
     {
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn412_step_clear__2_2);
-        islands[From].Number.Node.Pulse(1.4f, SwellSeconds);
-        await Pause(SwellSeconds);
-        Line.Arcs[^1].Pulse(1.4f, SwellSeconds);
+        await Retell();
         formula.Node.PopUp();
         using var answered = StageResult!.tryCount.Skip(1).Subscribe(_ => Speak(isRight: StageResult.consecutiveWrongCount.Value == 0));
         await base.Ask();
@@ -34,6 +33,20 @@ public abstract class HopBackStage : SumHopStage
 
     /// <summary>The hero is glad or astonished at an answer, and is heard to be.</summary>
     private static void Speak(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? SumHops_SoundKey.success_cha : SumHops_SoundKey.fail_cha);
+
+    /// <summary>The number where the way began and that of the hops are told, and swell: from them the sum is made.</summary>
+    private async Task Retell()
+    {
+        var line = $"We started at {NumberWords.Of(From)}, and took {NumberWords.Of(From - To)} hops back.";
+        await Task.WhenAll(SoundLoader.Learn([(line, line)]), Pause(Breath));
+        await GoTo(islands[From]);
+        var seconds = SoundLoader.PlayFromKey(line);
+        islands[From].Number.Node.Pulse(Swelling, times: 2);
+        await Pause(StartSeconds);
+        await GoTo(Here);
+        Line.Arcs[^1].Pulse(Swelling, times: 2);
+        await Pause(MathF.Max(HopsSeconds, seconds - StartSeconds));
+    }
 
     private async Task TurnRound()
     {

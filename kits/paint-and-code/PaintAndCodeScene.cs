@@ -70,9 +70,9 @@ public abstract class PaintAndCodeScene : CodingScene
     /// <summary>Somebody who looks on from the left edge of the screen; at a desk the feet are below it.</summary>
     protected static SkeletonRenderer Onlooker(Node parent, SkeletonData friend, float size, float feet, int order)
     {
-        var onlooker = parent.Figure(friend, default, size, order);
-        onlooker.Node.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, -1), new(150 * size, feet)));
-        return onlooker;
+        var corner = new Node("corner", parent);
+        corner.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(-1, -1), new(150 * size, feet)));
+        return corner.Figure(friend, default, size, order);
     }
 
     private static Picture DrawButton { get; } = Picture.Draw("draw button", ButtonSize, ButtonSize, static p =>

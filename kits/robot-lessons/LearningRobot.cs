@@ -34,14 +34,15 @@ public sealed class LearningRobot : Component
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
     /// <param name="thought">The key of what it says before, while it still thinks.</param>
-    public Task Scan(LessonCard card, CancellationToken token, string thought = "") => Scan(card.Node, card.says, token, thought);
+    /// <param name="looks">So long it only looks.</param>
+    public Task Scan(LessonCard card, CancellationToken token, string thought = "", float looks = SaysAfter) => Scan(card.Node, card.says, token, thought, looks);
 
-    public async Task Scan(Node thing, string says, CancellationToken token, string thought = "")
+    public async Task Scan(Node thing, string says, CancellationToken token, string thought = "", float looks = SaysAfter)
     {
         figure.LookAt(thing);
         figure.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
-        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(thought, says, token));
+        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(looks, thought, says, token));
         Rest();
     }
 
@@ -75,9 +76,9 @@ public sealed class LearningRobot : Component
             one.State.Set(0, "dance", loop: true);
     }
 
-    private static async Task Tell(string thought, string line, CancellationToken token)
+    private static async Task Tell(float looks, string thought, string line, CancellationToken token)
     {
-        await Wait.Seconds(SaysAfter, token);
+        await Wait.Seconds(looks, token);
         await SoundLoader.Say(thought, token);
         await SoundLoader.Say(line, token);
     }

@@ -22,6 +22,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the robot goes to what it scans.</summary>
     public bool robotComes;
 
+    /// <summary>So long the robot only looks before it says anything.</summary>
+    public float looks = LearningRobot.SaysAfter;
+
     /// <summary>How far beside it the robot stops then; else it stands behind it.</summary>
     public float aside;
 
@@ -113,7 +116,7 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (robotComes)
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
         _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        await robot.Scan(thing, _scan.Token, thoughts.Count > 0 ? thoughts[Tests % thoughts.Count] : "");
+        await robot.Scan(thing, _scan.Token, thoughts.Count > 0 ? thoughts[Tests % thoughts.Count] : "", looks);
         _scan = null;
         React(thing);
         if (_tested.Add(thing))

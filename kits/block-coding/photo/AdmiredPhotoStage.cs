@@ -5,8 +5,13 @@ public sealed class AdmiredPhotoStage : PlavoCodingPrograming_OutroStage
 {
     public SkeletonRenderer friend = null!;
 
+    /// <summary>Whether the friend only comes when the photo hangs there.</summary>
+    public bool comesLater;
+
     /// <summary>The keys of the cheer that is heard first, if any, of what the friend says about the photo and about the tick, and of its goodbye.</summary>
     public string cheer = "", praise = "", tick = "", goodbye = "";
+
+    protected override SkeletonRenderer? Guest => comesLater ? friend : null;
 
     protected override async Task Admire(CancellationToken looking)
     {

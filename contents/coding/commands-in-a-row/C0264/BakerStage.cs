@@ -3,6 +3,9 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>A stage in which the baker stands behind the table, and sees all that the child does.</summary>
 public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
 {
+    private const int TimesUntilTask = 3;
+    private const float SecondsApart = 0.5f;
+
     /// <summary>The baker, with a bubble for what she misses.</summary>
     public VisualGuideObject baker = null!;
 
@@ -18,6 +21,20 @@ public abstract class BakerStage : CustomShareDataStage<C0264_ShareData>
         if (Missing is { } missing && !baker.bubble.IsSwitchedOn)
             ShowUntilTouched(missing).Forget();
         return base.OnNoReactionGuideStart(token);
+    }
+
+    /// <summary>Whoever has carried nothing yet sees it over and over, and hears the task again in between.</summary>
+    protected async Task ShowOverAndOver(CancellationToken token)
+    {
+        while (true)
+        {
+            for (var i = 0; i < TimesUntilTask; i++)
+            {
+                await ShowNextMove(token);
+                await Wait.Seconds(SecondsApart, token);
+            }
+            await OnNoReactionGuideStart(token);
+        }
     }
 
     /// <summary>One hears it as long as it lasts, and not twice at once.</summary>

@@ -32,6 +32,19 @@ internal static class Bakeware
     public static Picture WayToRoll { get; } = Picture.Draw("way to roll", 640, 100, static p =>
         p.Solid(Shape.Polygon(new(-300, 0), new(-236, 42), new(-236, 17), new(236, 17), new(236, 42), new(300, 0), new(236, -42), new(236, -17), new(-236, -17), new(-236, -42)), Colors.Blue, 8));
 
+    /// <summary>Round the bowl, with the clock.</summary>
+    public static Picture WayToStir { get; } = Picture.Draw("way to stir", 620, 620, static p =>
+    {
+        const float Radius = BowlRadius + 34;
+        foreach (var half in new[] { 0, 180 })
+            p.At(Craft.Turned(0, 0, half), static p =>
+            {
+                var (start, end) = (Angles.Towards(-32) * Radius, Angles.Towards(-36) * Radius);
+                p.Stroke(Shape.Draw(arc => arc.Move(start.X, start.Y).Arc(Rect.Around(default, new(2 * Radius)), -32, 64)), Colors.Blue, 22);
+                p.At(Craft.Turned(end.X, end.Y, -126), static p => p.Fill(Shape.Polygon(new(-12, -34), new(-12, 34), new(36, 0)), Colors.Blue));
+            });
+    });
+
     /// <summary>The sheet of dough when it is flat.</summary>
     public static Picture Sheet { get; } = Picture.Draw("sheet of dough", 980, 480, static p =>
     {

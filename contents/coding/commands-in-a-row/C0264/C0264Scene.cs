@@ -29,6 +29,7 @@ public sealed class C0264Scene : ChartScene
         scene.Stage<C0264_Stage02>(static stage =>
         {
             (stage.task, stage.reading, stage.praise) = (C0264_SoundKey.kr_c0264_mini_08, C0264_SoundKey.ReadStrawberry, C0264_SoundKey.kr_c0264_mini_12);
+            stage.showsHand = true;
             AddBowl(stage, Cream.Strawberry, (Bakeware.Dollop(Color.Rgb(0xFFF6E0)), Colors.Yellow, 3), (Cream.Strawberry.Topping, Colors.Red, 5));
         });
         scene.Stage<C0264_Stage02>(static stage =>
@@ -145,6 +146,7 @@ public sealed class C0264Scene : ChartScene
         stage.stirring = stage.Node.TurnRing(bowl, 185, cream.Sign);
         (stage.stirring.goal, stage.stirring.sound) = (3 * 360, C0264_SoundKey.c0264_mix_1);
         stage.stirring.Node.Picture(Bakeware.Whisk, new(0, 150), order: 39);
+        stage.arrow = stage.Node.Picture(Bakeware.WayToStir, bowl, order: 38);
         stage.completeParticle = stage.Node.Effect(Particles.Stars);
     }
 

@@ -28,7 +28,7 @@ public sealed class C0264_Stage01 : BakerStage
     protected override Task Run()
     {
         GiveTask(C0264_SoundKey.kr_c0264_mini_07, [.. rows.Reverse().Select(static row => row.Node)]);
-        ShowHow(alsoWhich: true);
+        ShowStep(ShowOverAndOver);
         return Task.CompletedTask;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>All that a cream needs goes into the bowl, and into a chart. Then the child stirs it, three times round.</summary>
 public sealed class C0264_Stage02 : BakerStage
 {
-    private const float Round = 360, MixedAfter = 0.75f;
+    private const float Round = 360, MixedAfter = 0.75f, LookSeconds = 0.5f, BlinkSeconds = 1.5f;
 
     /// <summary>The bowl.</summary>
     public DropPlace bawl = null!;
@@ -14,7 +14,13 @@ public sealed class C0264_Stage02 : BakerStage
 
     /// <summary>The whisk hangs on it.</summary>
     public TurnInput stirring = null!;
+
+    /// <summary>Shows which way the whisk goes, as long as nobody stirs.</summary>
+    public SpriteRenderer arrow = null!;
     public ParticleSystem completeParticle = null!;
+
+    /// <summary>Whether the hand shows how things come into the bowl.</summary>
+    public bool showsHand;
 
     /// <summary>The keys of what is to be done, what the chart tells, and what came of it.</summary>
     public string task = "", reading = "", praise = "";
@@ -25,7 +31,10 @@ public sealed class C0264_Stage02 : BakerStage
 
     protected override void OnCreate()
     {
-        stirring.Node.IsSwitchedOn = false;
+        stirring.Node.IsSwitchedOn = arrow.Node.IsSwitchedOn = false;
+        arrow.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
+        stirring.OnBeginDragEvent += (_, _) => arrow.Node.IsSwitchedOn = false;
+        stirring.OnLetGo += () => arrow.Node.IsSwitchedOn = !stirring.IsFinished;
         stirring.OnTurn += Mix;
         stirring.OnFinish += () => Finish().Forget();
         foreach (var item in stage02DragItems)
@@ -40,7 +49,8 @@ public sealed class C0264_Stage02 : BakerStage
     {
         mini.State.PlayOnce("happy");
         GiveTask(task);
-        ShowHow();
+        if (showsHand)
+            ShowStep(ShowOverAndOver);
         return Task.CompletedTask;
     }
 
@@ -68,8 +78,9 @@ public sealed class C0264_Stage02 : BakerStage
         CloseTurn();
         await Pause(1);
         await graph.RiseInTurn(Visit);
+        await Pause(LookSeconds);
         await Explain(reading, [.. graph.Bars.Select(static bar => bar.Node)]);
-        stirring.Node.IsSwitchedOn = true;
+        stirring.Node.IsSwitchedOn = arrow.Node.IsSwitchedOn = true;
         stirring.Node.PopUp();
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.mm501_plop_3);
         GiveTask(C0264_SoundKey.kr_c0264_mini_19);

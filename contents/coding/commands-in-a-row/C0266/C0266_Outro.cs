@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>Everybody eats a warm fish bun in the snow.</summary>
 public sealed class C0266_Outro : StageBase
 {
-    private const float BiteApart = 0.4f;
+    private const float EatSeconds = 1, ClapSeconds = 1;
 
     /// <summary>The baker.</summary>
     public SkeletonRenderer mini = null!;
@@ -20,14 +20,14 @@ public sealed class C0266_Outro : StageBase
             guest.Hold(FishBun.Bun, 78);
             guest.State.Set(0, "eat", loop: true);
             SoundLoader.PlaySfxFromKey(C0266_SoundKey.Bite);
-            await Pause(BiteApart);
+            await Pause(EatSeconds / guests.Count);
         }
         await Say(C0266_SoundKey.kr_c0266_mn_17);
         mini.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0266_SoundKey.lm601_04_clap_01);
         foreach (var guest in guests)
             guest.State.Set(0, "cheer", loop: true);
-        await Pause(1.5f);
+        await Pause(ClapSeconds);
         CompleteStage();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>Somebody is hungry, and the child starts the machines for the first bun: dough, beans, and dough again.</summary>
 public sealed class C0266_Tutorial : StageBase
 {
-    private const float LookSeconds = 2, RecipeSeconds = 4, FadeSeconds = 0.3f;
+    private const float LookSeconds = 1, RecipeSeconds = 4, FadeSeconds = 0.3f, Breath = 0.5f, BeyondEdge = 800, ComeSeconds = 1;
 
     /// <summary>So near one sees at first who is hungry.</summary>
     private static readonly CameraStop s_customers = new(new(-320, 60), 360);
@@ -49,15 +49,19 @@ public sealed class C0266_Tutorial : StageBase
         var camera = Game.Screen.MainCamera!;
         (camera.Size, camera.Node.Position) = (s_customers.Size, new(s_customers.Place, 0));
         machines.Conveyor.Come().Forget();
+        var stall = mini.Node.Position;
+        mini.Node.Position += new Vector3(BeyondEdge, 0, 0);
+        await Pause(LookSeconds);
         customers[0].State.PlayOnce("greeting");
         speechBubble.IsSwitchedOn = true;
         speechBubble.PopUp();
-        var order = Say(C0266_SoundKey.kr_c0266_fema_01);
-        await Pause(LookSeconds);
-        camera.GoTo(default(CameraStop) with { Size = Screen.Height / 2, Seconds = 1 });
-        await order;
+        await Say(C0266_SoundKey.kr_c0266_fema_01);
+        await Pause(Breath);
         customers[1].State.PlayOnce("happy");
         await Say(C0266_SoundKey.kr_c0266_male_01);
+        await Pause(Breath);
+        await camera.GoTo(default(CameraStop) with { Size = Screen.Height / 2, Seconds = 1 }).Finished(Visit);
+        await mini.Go(stall, Gait.Run, Visit, ComeSeconds);
         recipe.IsSwitchedOn = true;
         recipe.PopUp();
         foreach (var ((ingredient, line), step) in s_recipe.Zip(recipeSteps))

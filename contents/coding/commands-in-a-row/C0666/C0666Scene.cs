@@ -24,11 +24,11 @@ public sealed class C0666Scene : CodingScene
         scene.CoversChanges(Color.Rgb(0xFFD9A8));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Opening), false));
         foreach (var (i, round) in Rounds.Index())
-            scene.Stage<C0666_CodingStage>(stage => Lay(stage, round, isFirst: i == 0));
+            scene.Stage<C0666_CodingStage>(stage => Lay(stage, round, i));
         scene.Stage<VideoStage>(static film => (film.videoInfo, film.hasStar) = (new(Ending), false));
     }
 
-    private static void Lay(C0666_CodingStage stage, Round round, bool isFirst)
+    private static void Lay(C0666_CodingStage stage, Round round, int number)
     {
         Grounds.Lawn.At(round.Time).AddTo(stage.Node);
         var houses = 0;
@@ -42,7 +42,9 @@ public sealed class C0666Scene : CodingScene
         stage.AddRoutine(Pictures.Get("droplet"), round.Routine);
         stage.AddGuide(Cast.Vezez);
         stage.guide.figure.Wear(Things.HardHat(Colors.Red));
-        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, isFirst);
+        if (number == Rounds.Length - 1)
+            stage.guide.animOutroNarration = stage.guide.animClear = "clear";
+        (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, number == 0);
     }
 
     private sealed record Round(string Way, string Plant, Daytime Time, Command[] Routine, string Task, string Clear);

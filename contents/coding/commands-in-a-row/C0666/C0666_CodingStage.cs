@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0666;
 /// <summary>At each fire the drone does what the child has written. All have to be out when it comes to the last roof.</summary>
 public sealed class C0666_CodingStage : RoutineStage
 {
+    protected override float StepSeconds => 1;
+
     protected override float ActionSeconds => C0666_Drone.SpraySeconds + C0666_Fire.GreenSeconds;
 
     public void AddDrone()

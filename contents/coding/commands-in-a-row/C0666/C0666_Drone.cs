@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0666;
 public sealed class C0666_Drone : RoutineVehicle
 {
     /// <summary>How long water comes.</summary>
-    public const float SpraySeconds = 1.2f;
+    public const float SpraySeconds = 2;
 
     private const float LandAfter = 0.5f, LandSeconds = 0.5f, ShadowBelow = 0.26f, LandsBelow = 0.14f;
     private const int Order = 30;

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0666;
 public sealed class C0666_Fire : PlavoEventScript_EventObject
 {
     /// <summary>How long the plant takes when the fire is out.</summary>
-    public const float GreenSeconds = 0.7f;
+    public const float GreenSeconds = 0.5f;
 
     private const float FlickerSeconds = 0.23f;
     private const int Order = 10;

@@ -9,11 +9,11 @@ internal static class FireFilms
     {
         var (story, vezez) = Begin(Daytime.Day);
         // All is well, until they catch fire before her eyes.
-        story.Wait(1);
+        vezez.Enter().Say("Hello! This is my drone. It looks after the plants on the roofs.", "greeting");
         story.Sound("fire");
         foreach (var (at, height) in s_plants)
             story.Add(Pictures.Get("fire"), at + new Vector2(0, height * 0.3f), height).Appear();
-        story.Wait(0.5f);
+        story.Wait(1);
         vezez.Say("Oh no, the plants are on fire! Quick, little drone, we need water!", "surprise");
         return story;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>The first hammer and the first spear are made as soon as the child touches the robot: so it sees what each of them needs.</summary>
 public sealed class C1063_GuideStage : StageBase
 {
-    private const float LookSeconds = 0.8f;
+    private const float LookSeconds = 1, ShineSeconds = 1.5f;
 
     public SkeletonRenderer dwarf = null!;
     public C1063_Robot robot = null!;
@@ -20,6 +20,7 @@ public sealed class C1063_GuideStage : StageBase
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         await Say(C1063_SoundKey.Welcome);
         await Ask(C1063_SoundKey.kr_c_male_15);
         await Task.WhenAll(robot.Forge(hammer, Visit), Say(C1063_SoundKey.kr_c_male_17));
@@ -29,7 +30,7 @@ public sealed class C1063_GuideStage : StageBase
         await Ask(C1063_SoundKey.kr_c_male_18);
         await Task.WhenAll(robot.Grind(spear, Visit), Say(C1063_SoundKey.kr_c_male_16));
         dwarf.State.Set(0, "clear", loop: true);
-        await Pause(LookSeconds);
+        await Pause(ShineSeconds);
         CompleteStage();
     }
 

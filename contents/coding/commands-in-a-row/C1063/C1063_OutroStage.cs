@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>Knights march by with the spears, behind a horse.</summary>
 public sealed class C1063_OutroStage : StageBase
 {
-    private const float WalkSeconds = 5, Way = 1900;
+    private const float WalkSeconds = 4, Way = 1500, LookSeconds = 1;
 
     /// <summary>The horse, and those who follow it.</summary>
     public IReadOnlyList<SkeletonRenderer> parade = [];
@@ -13,9 +13,9 @@ public sealed class C1063_OutroStage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(C1063_SoundKey.c0463_22_horsewhinny);
-        var marching = Task.WhenAll(parade.Select((one, i) => one.Go(one.Node.Position + new Vector3(Way, 0, 0), Gait.Walk, Visit, WalkSeconds, isHeard: i == 0)));
+        await Task.WhenAll(parade.Select((one, i) => one.Go(one.Node.Position + new Vector3(Way, 0, 0), Gait.Walk, Visit, WalkSeconds, isHeard: i == 0)));
         await Say(C1063_SoundKey.kr_c_male_20);
-        await marching;
+        await Pause(LookSeconds);
         CompleteStage();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1063;
 /// <summary>Hammers and spears come on one belt or on two. The robot treats one after the other, and goes to the belt on which the next one comes.</summary>
 public sealed class C1063_Stage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 50, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90;
+    private const float FarAway = 2600, FarSeconds = 1.6f, StepSeconds = 0.7f, FlySeconds = 0.5f, FarUp = 900, BeyondLast = 50, SmokeSeconds = 0.6f, LookSeconds = 0.5f, GlitterAbove = 90, EnterSeconds = 1, SuccessAfter = 1.6f, SuccessSeconds = 3;
 
     public C1063_Robot robot = null!;
     public ProgrammingGuide dwarf = null!;
@@ -22,6 +22,9 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     /// <summary>The key of what the dwarf says when all are made.</summary>
     public string clear = "";
+
+    /// <summary>Whether these were the last ones: then the dwarf rejoices while he still speaks, and stays.</summary>
+    public bool isLast;
 
     private Vector3[] _places = [];
     private int _lane, _made;
@@ -71,9 +74,27 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
     protected override async Task Succeed()
     {
         robot.Cheer();
-        await dwarf.Praise(clear, stays: true, Visit);
+        await ComeUp(dwarf.enterOffsetY);
+        await Pause(LookSeconds);
+        var (figure, praise) = (dwarf.figure.State, Say(clear));
+        figure.Set(0, "talk", loop: true);
+        if (isLast)
+        {
+            await Pause(SuccessAfter);
+            figure.Set(0, "clap", loop: true);
+            await Task.WhenAll(praise, Pause(SuccessSeconds));
+        }
+        else
+        {
+            await praise;
+            figure.Set(0, "smile", loop: true);
+            await Pause(LookSeconds);
+            await ComeUp(-dwarf.enterOffsetY);
+        }
         CompleteStage();
     }
+
+    private Task ComeUp(float way) => dwarf.Node.MoveBy(new(0, way), EnterSeconds).Finished(Visit);
 
     /// <summary>To the other belt, or a little too far.</summary>
     private async Task Change(int lane, CancellationToken run)

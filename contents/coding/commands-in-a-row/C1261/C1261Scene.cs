@@ -74,6 +74,7 @@ public sealed class C1261Scene : Lecture
             Backdrops.Park.AddTo(stage.Node);
             stage.robot = LearningRobot.Add(stage.Node, s_robot, new(-580, -400), 480, order: 30);
             (stage.vezez, stage.vezezShowPos) = (stage.Node.Figure(Cast.Vezez, new(-1300, -450), 1.1f, order: 60), new(-300, -450));
+            stage.looks = 2.167f;
             // Some of each kind, whoever they are.
             var pets = Game.Current.Random.Shuffle(Pets.All).GroupBy(static pet => pet.Kind).SelectMany(static kind => kind.Take(3)).Take(s_besideRobot.Length);
             stage.things = [.. pets.Zip(Game.Current.Random.Shuffle(s_besideRobot), (pet, at) =>

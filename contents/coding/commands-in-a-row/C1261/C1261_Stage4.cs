@@ -1,8 +1,12 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Coding.C1261;
 
 /// <summary>Ten cards, one at a time: dogs to the one side, cats to the other.</summary>
 public sealed class C1261_Stage4 : TeachStage
 {
+    private const float BackSeconds = 0.2f;
+
     /// <summary>How many cards the robot knows.</summary>
     public NumberSign counter = null!;
 
@@ -10,6 +14,21 @@ public sealed class C1261_Stage4 : TeachStage
     public IReadOnlyList<Node> signs = [];
 
     private int _learned;
+
+    /// <summary>A card on the wrong pile shakes there, and goes back.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var piece in table.cards.Select(static card => card.Node.Get<LoosePiece>()!))
+        {
+            piece.StaysWhenWrong = true;
+            piece.Dropped += drop =>
+            {
+                if (!drop.IsRight)
+                    Refuse(piece).Forget();
+            };
+        }
+    }
 
     protected override Task Begin()
     {
@@ -32,4 +51,10 @@ public sealed class C1261_Stage4 : TeachStage
     }
 
     protected override Task Finish() => Say(C1261_SoundKey.kr_c1261_pc_16);
+
+    private async Task Refuse(LoosePiece piece)
+    {
+        await CodingTweenUtils.DoShakeBlockPosition(piece.Node).Finished(Visit);
+        await piece.GoHome(BackSeconds);
+    }
 }

@@ -32,10 +32,11 @@ public sealed class C1261_Stage5 : TestStage
         await Wait.While(() => Tests < Enough, Visit);
         await this.UntilDone(C1261_SoundKey.Tick, Visit, StopScan);
         await vezez.Go(new(vezezShowPos, 0), Gait.Run, Visit);
+        vezez.State.Set(0, "smile", loop: true);
+        await Say(C1261_SoundKey.kr_c1261_pc_18);
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.kr_com_pc_02_4);
         vezez.State.Set(0, "clap", loop: true);
         robot.figure.State.Set(0, "dance", loop: true);
-        await Say(C1261_SoundKey.kr_c1261_pc_18);
         CompleteStage();
     }
 }

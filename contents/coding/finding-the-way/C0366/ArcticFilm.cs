@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0366;
 internal static class ArcticFilm
 {
     /// <summary>One looks at each picture before something is said about it.</summary>
-    private const float LookSeconds = 1;
+    private const float LookSeconds = 1, BeforeCut = 0.4f;
 
     public static Storyboard Opening()
     {
@@ -15,6 +15,7 @@ internal static class ArcticFilm
         vezez.Hold(Pictures.Get("camera"));
         story.Wait(LookSeconds);
         vezez.Say("Hello from the Arctic! I want photos of everybody here!", "greeting");
+        story.Wait(BeforeCut);
         story.Change(Backdrops.SnowField);
         var car = story.Add(Vehicles.Get("car"), x: 0);
         story.Add(Pictures.Get("camera"), car.Place + new Vector2(0, 330), height: 130);

@@ -42,7 +42,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
         await (IsFirstStage ? Canvas.CharacterMoveToBegin() : Canvas.StageScroll(Node));
         // The child sees what there is to collect.
         if (Canvas.CallsReward(IsLastStage))
-            rewardObject.Pulse(RewardSwells, times: 3);
+            rewardObject.Pulse(RewardSwells, times: 5);
         await Canvas.CharacterMoveTo(Node.Position.X - (gapWidth / 2));
         await Canvas.ArrivedBrokenRoad();
         road.RaisePieces(PiecesFrom, PiecesSeconds);

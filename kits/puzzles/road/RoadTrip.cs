@@ -27,6 +27,9 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     protected abstract RoadSounds Sounds { get; }
 
+    /// <summary>So many seconds it only looks at a gap, before it speaks of it.</summary>
+    protected virtual float Looks => 0;
+
     public sealed override Task ArrivedStageStart()
     {
         Act("greeting");
@@ -38,6 +41,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         await _stowing;
         SoundLoader.PlayFromKey(Sounds.Hole);
         Act("surprise");
+        await Wait.Seconds(Looks, Lifetime.Token);
         await Say(Talks[Stop].Hole);
         SoundLoader.PlayFromKey(Sounds.Pieces);
     }

@@ -107,7 +107,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>Goes on to the next stage. What lies behind it then is gone.</summary>
     internal async Task StageScroll(Node stage)
     {
-        Game.Screen.MainCamera!.Node.MoveXTo(stage.Position.X, stageChangeDuration).Ease(Ease.InOutQuad);
+        Game.Screen.MainCamera!.Node.MoveXTo(stage.Position.X, stageChangeDuration).Ease(Ease.Linear);
         await Task.WhenAll(Go(stage.Position.X + Start, stageChangeDuration), Wait.Seconds(stageChangeDuration, Lifetime.Token));
         _prevStage?.Destroy();
     }

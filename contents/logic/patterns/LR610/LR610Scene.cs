@@ -10,8 +10,8 @@ public class LR610Scene : Lecture
 
     protected virtual SkeletonData Hero => Cast.Veziz;
 
-    /// <summary>The time before each sound that one hears of the friend while it works.</summary>
-    protected virtual float[] Swings => [0.5f, 0.5f, 1, 0.5f, 1, 1, 0.5f];
+    /// <summary>The time after each sound that one hears of the friend while it works.</summary>
+    protected virtual float[] Swings => [0.5f, 0.5f, 1, 0.5f, 1, 1, 0.5f, 0];
 
     protected virtual IReadOnlyList<LR610_Round> Rounds =>
     [

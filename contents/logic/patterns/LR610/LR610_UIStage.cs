@@ -3,14 +3,14 @@ namespace Tovana.Contents.Logic.LR610;
 /// <summary>A friend tidies up: heaps come to stand in a row, each with more than the one before, or with less. The child finds the next one.</summary>
 public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 {
-    private const float DirtiesInterval = 0.5f, JumpHeight = 160, HideSeconds = 0.2f, FlightSeconds = 0.8f, GladSeconds = 1.2f;
+    private const float BeforeDirtiesMoveTime = 1, DirtiesInterval = 0.65f, JumpHeight = 160, HideSeconds = 0.2f, FlightSeconds = 0.8f, GladSeconds = 1.2f, CountSeconds = 1;
 
     public SkeletonRenderer hero = null!;
 
     /// <summary>Where the friend works.</summary>
     public Vector2 workplace;
 
-    /// <summary>The time before each sound of its work.</summary>
+    /// <summary>The time after each sound of its work.</summary>
     public float[] swings = [];
 
     /// <summary>From left to right; the last one is missing.</summary>
@@ -23,8 +23,9 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 
     /// <summary>What the friend says in each place.</summary>
     private static readonly string[] s_hello = [LR610_SoundKey.hero_greeting, LR610_SoundKey.hello1, LR610_SoundKey.hello2, LR610_SoundKey.hello3, LR610_SoundKey.hello4];
-    private static readonly string[] s_idle = [LR610_SoundKey.hero_idle2, LR610_SoundKey.hero_idle3];
+    private static readonly (string Sound, string Animation)[] s_idle = [(LR610_SoundKey.hero_idle2, "curious"), (LR610_SoundKey.hero_idle3, "smile")];
 
+    private int _idles;
     private bool _isTidying;
 
     private LR610_Heap Next => heaps[^1];
@@ -52,7 +53,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         Blink(LR610_SoundKey.blink, blink).Forget();
         await Explain(told, [.. heaps[..^1].Select(static heap => heap.Node)]);
         await ShowChoices(LR610_SoundKey.button_appear);
-        Sigh(hero, s_idle).Forget();
+        Sigh(Idle).Forget();
     }
 
     protected override async Task Wrong(Node choice)
@@ -71,18 +72,32 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         blink.IsSwitchedOn = false;
         Next.Take(choice.Find<LR610_Heap>()!, JumpHeight, FlightSeconds);
         choice.ExFadeActive(false, FlightSeconds / 2);
-        HideOthers(choice);
+        foreach (var other in choices.Where(other => other != choice))
+            other.ExFadeActive(false, CountSeconds);
         hero.State.PlayOnce("clear", then: "correct");
         await Pause(FlightSeconds);
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.stageclear);
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_stageclear1);
         customShareData.fXColorPaper.PlayOnce();
-        await Explain(done, [.. heaps.Select(static heap => heap.Node)]);
+        await Task.WhenAll(Explain(done, [.. heaps.Select(static heap => heap.Node)]), Count());
+    }
+
+    /// <summary>What was missing swells, one thing after the other.</summary>
+    private async Task Count()
+    {
         foreach (var thing in Next.Things)
         {
-            thing.Pulse(1.3f);
-            await Pause(GladSeconds / Next.Things.Length);
+            thing.Pulse(1.3f, CountSeconds);
+            await Pause(CountSeconds);
         }
+    }
+
+    /// <summary>Waits with the child, never twice in the same way.</summary>
+    private void Idle()
+    {
+        var (sound, animation) = s_idle[_idles++ % s_idle.Length];
+        SoundLoader.PlaySfxFromKey(sound);
+        hero.State.PlayOnce(animation);
     }
 
     /// <summary>So fast that one sees only dust.</summary>
@@ -103,10 +118,10 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     {
         foreach (var seconds in swings)
         {
+            SoundLoader.PlaySfxFromKey(LR610_SoundKey.swing);
             await Pause(seconds);
             if (!_isTidying)
                 return;
-            SoundLoader.PlaySfxFromKey(LR610_SoundKey.swing);
         }
     }
 
@@ -118,6 +133,7 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         hero.State.Set(0, "throw", loop: true);
         _isTidying = true;
         Swing().Forget();
+        await Pause(BeforeDirtiesMoveTime);
         foreach (var heap in heaps[..^1])
         {
             SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR613;
 /// <summary>Blocks burst out of a box. The child finds the picture of what they make, and they build themselves up.</summary>
 public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Apart = 0.25f, Aside = 90, GladSeconds = 1.2f, GreetSeconds = 1, LookSeconds = 0.9f;
+    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Apart = 0.25f, Aside = 90, GladSeconds = 1.2f, GreetSeconds = 1, LookSeconds = 0.9f, SparkSeconds = 1;
     private const int StagesToLearn = 2;
 
     private static readonly string[] s_idle = [LR613_SoundKey.thinking];
@@ -57,6 +57,7 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         await Burst();
         if (Index < StagesToLearn)
         {
+            await Pause(LookSeconds);
             await Explain(told, blocks);
             GiveTask(LR613_SoundKey.narr1);
         }
@@ -84,6 +85,8 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.touchCorrect);
         _right.PlayOnce(choice.Position);
+        choice.Pulse();
+        await Pause(SparkSeconds);
         HideOthers(choice);
         hero.State.Set(0, "walk", loop: true);
         hero.Node.MoveBy(new(Aside, 0), FlightSeconds);

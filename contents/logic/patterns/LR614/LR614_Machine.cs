@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR614;
 /// <summary>A machine that changes whoever stands in its cabin. Its card tells how.</summary>
 public sealed class LR614_Machine : Component
 {
-    private const float DoorSeconds = 0.6f, PrintSeconds = 0.45f, ClatterSeconds = 1.4f, FriendSize = 0.92f;
+    private const float DoorSeconds = 0.6f, PrintSeconds = 0.45f, ClatterSeconds = 1, FriendSize = 0.92f;
 
     private Node _left = null!, _right = null!, _card = null!;
     private Node[] _gears = [];
@@ -62,15 +62,16 @@ public sealed class LR614_Machine : Component
     /// <summary>Clatters behind closed doors. Who comes out looks like the thing on the card.</summary>
     public async Task Change()
     {
-        SoundLoader.PlaySfxFromKey(LR614_SoundKey.changeCha);
         foreach (var (i, gear) in _gears.Index())
             gear.TurnLocalTo(i == 1 ? -360 : 360, ClatterSeconds).Ease(Ease.InOutSine);
         Shake(5);
-        await Wait.Seconds(ClatterSeconds, Lifetime.Token);
+        await Wait.Seconds(ClatterSeconds / 2, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.changeCha);
+        _lampOn.IsSwitchedOn = true;
+        await Wait.Seconds(ClatterSeconds / 2, Lifetime.Token);
         Friend.Node.IsSwitchedOn = false;
         Friend = _changed;
         Friend.Node.IsSwitchedOn = true;
-        _lampOn.IsSwitchedOn = true;
     }
 
     public void PointAtCard() => _card.Pulse(1.06f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR614;
 /// <summary>The card shows what the machine does to a thing. The child finds the colour and the pattern that it gives to somebody.</summary>
 public sealed class LR614_Stage : VaskStageBase<ShareData>
 {
-    private const float PanelWay = 300, PanelSeconds = 0.4f, DanceSeconds = 1.6f;
+    private const float PanelWay = 300, PanelSeconds = 0.4f, DanceSeconds = 1.6f, FadeSeconds = 1, SeenSeconds = 0.3f;
 
     /// <summary>The lamp, from the feet of who is in the cabin.</summary>
     private static readonly Vector3 s_above = new(0, 560, 0);
@@ -56,6 +56,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         await currentMachine.Close();
         await currentMachine.Change();
         await currentMachine.Open();
+        await Pause(SeenSeconds);
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.dance);
         currentMachine.Friend.State.Set(0, "dance", loop: true);
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.danceCha);
@@ -78,7 +79,7 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         {
             // While it still fades it is no answer any more.
             other.Get<ClickableObject>()!.Enabled = false;
-            other.ExFadeActive(false, 0.6f);
+            other.ExFadeActive(false, FadeSeconds);
         }
     }
 }

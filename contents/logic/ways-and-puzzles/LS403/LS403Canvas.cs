@@ -9,6 +9,8 @@ public sealed class LS403Canvas : RoadTrip
 
     protected override float Greets => 1;
 
+    protected override float Looks => 0.7f;
+
     public override Task ArrivedStageEndPos()
     {
         mainCharacter.State.Set(0, "clap", loop: true);

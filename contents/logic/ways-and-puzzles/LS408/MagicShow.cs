@@ -5,7 +5,13 @@ public sealed class MagicShow : ShareData
 {
     private const float SeriousSeconds = 6;
 
-    private static readonly string[] s_idle = ["idle", "curious", "smile"];
+    /// <summary>How the magician waits, and what is heard of it.</summary>
+    private static readonly Dictionary<string, string> s_idle = new()
+    {
+        ["idle"] = LS408_SoundKey.ls408_humming,
+        ["curious"] = LS408_SoundKey.ls408_kr_l_pl_01_01,
+        ["smile"] = LS408_SoundKey.clip_kr_l_pl_03,
+    };
 
     private double _gigglesFrom;
 
@@ -26,10 +32,15 @@ public sealed class MagicShow : ShareData
         return Player.React(hero, animation, PlayCharacterIdleLoop);
     }
 
-    /// <summary>Waits with the child, and giggles now and then.</summary>
-    public void PlayCharacterIdleLoop() => Player.PlayIdleLoop(hero, s_idle, 0.1f, 0.4f, neverShowRelay: true, animation =>
+    /// <summary>Waits with the child, in one way after the other, and never hums or giggles into what is said.</summary>
+    public void PlayCharacterIdleLoop()
     {
-        if (animation == "smile" && Game.Clock.Time >= _gigglesFrom)
-            SoundLoader.PlayFromKey(LS408_SoundKey.clip_kr_l_pl_03);
-    });
+        // The task begins together with the first wait.
+        _gigglesFrom = Math.Max(_gigglesFrom, Game.Clock.Time + 1);
+        Player.PlayIdleLoop(hero, [.. s_idle.Keys], 0.1f, 0.4f, neverShowRelay: true, animation =>
+        {
+            if (Game.Clock.Time >= _gigglesFrom && !SoundManager.Instance.IsPlayingNar)
+                SoundLoader.PlayFromKey(s_idle[animation]);
+        });
+    }
 }

@@ -17,6 +17,19 @@ public sealed class LS415Canvas : RoadTrip
 
     protected override bool CallsReward(bool isLast) => true;
 
+    /// <summary>Another gap is left to wonder at.</summary>
+    protected override void Act(string animation)
+    {
+        if (animation is not ("clear" or "wrong"))
+        {
+            base.Act(animation);
+            return;
+        }
+        mainCharacter.State.Set(0, animation);
+        mainCharacter.State.Add(0, "surprise");
+        mainCharacter.State.Add(0, "smile", loop: true);
+    }
+
     protected override Task Find(Node reward, string found)
     {
         Collect(reward, found, LS415_SoundKey.mn407_02_uptothewater);

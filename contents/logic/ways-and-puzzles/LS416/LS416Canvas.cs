@@ -32,8 +32,8 @@ public sealed class LS416Canvas : RoadTrip
         mainCharacter.Node.IsSwitchedOn = false;
         ufo.Seat(mainCharacter.Data!);
         SoundLoader.PlayFromKey(LS416_SoundKey.mo616_06_spaceshipdoor);
-        ufo.TimeScale = 1;
         await legs.ScaleTo(new Vector3(1, 0, 1), LegSeconds).Finished(Lifetime.Token);
+        ufo.TimeScale = 1;
         SoundLoader.PlayFromKey(LS416_SoundKey.mn540_05_spaceship05_02);
         ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad);
     }

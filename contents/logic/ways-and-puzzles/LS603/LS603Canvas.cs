@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS603;
 /// <summary>A boy catches insects on his way, and lets them all go among flowers.</summary>
 public sealed class LS603Canvas : RoadTrip
 {
-    private const float ReachSeconds = 0.5f, SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.5f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1;
+    private const float ReachSeconds = 0.5f, SwingSeconds = 0.4f, InNetSize = 0.45f, InNetSeconds = 0.5f, StowSeconds = 0.25f, FlightSeconds = 1, Apart = 0.2f, WatchSeconds = 1, ByeSeconds = 0.3f;
 
     private static readonly string[] s_swings = [LS603_SoundKey.ls603_09_whoosh, LS603_SoundKey.ls603_03_whoosh02];
 
@@ -16,6 +16,8 @@ public sealed class LS603Canvas : RoadTrip
     protected override RoadSounds Sounds { get; } = new(
         LS603_SoundKey.ls603_01_squeak_02, LS603_SoundKey.ls603_01_smalldrop, LS603_SoundKey.ls603_03_success, LS603_SoundKey.ls603_02_placed,
         LS603_SoundKey.ls603_kr_l_char_04_01, LS603_SoundKey.ls603_11_blockfail, LS603_SoundKey.mo523_03_dragtouch);
+
+    protected override float Looks => 0.7f;
 
     private FillingBasket Box => mainCharacter.Node.Get<FillingBasket>()!;
 
@@ -34,7 +36,8 @@ public sealed class LS603Canvas : RoadTrip
             bug.MoveTo(goal, FlightSeconds).Ease(Ease.OutQuad);
             await Wait.Seconds(Apart, Lifetime.Token);
         }
-        await Task.WhenAll(line, Wait.Seconds(FlightSeconds + WatchSeconds, Lifetime.Token));
+        await Task.WhenAll(line, Wait.Seconds(ByeSeconds, Lifetime.Token));
+        await Task.WhenAll(Say(LS603_SoundKey.ls603_kr_l_char_01), Wait.Seconds(FlightSeconds + WatchSeconds, Lifetime.Token));
     }
 
     protected override async Task Find(Node reward, string found)

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS604;
 public sealed class LS604Canvas : RoadTrip
 {
     private const int Bites = 3, Nibbles = 6, Caught = 2;
-    private const float EatSeconds = 1.35f, EatHeight = 54, TossHeight = 260, TossSeconds = 0.9f, MouthfulSize = 0.4f, MouthHeight = 34, StepSeconds = 0.9f;
+    private const float EatSeconds = 1.35f, EatHeight = 54, TossHeight = 260, TossSeconds = 0.9f, MouthfulSize = 0.4f, MouthHeight = 34, StepSeconds = 0.9f, SorrySeconds = 0.2f, MeowSeconds = 0.6f, ProudSeconds = 0.5f;
 
     private static readonly string[] s_catfootstep =
         [LS604_SoundKey.ls604_11_catstepcut_02_0, LS604_SoundKey.ls604_11_catstepcut_02_1, LS604_SoundKey.ls604_11_catstepcut_02_2];
@@ -14,13 +14,14 @@ public sealed class LS604Canvas : RoadTrip
     protected override bool CallsHoles => true;
 
     protected override RoadSounds Sounds { get; } = new(
-        LS604_SoundKey.ls604_02_fail, LS604_SoundKey.ls604_03_dragtouch, LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.ls604_success02,
+        LS604_SoundKey.ls604_02_fail, LS604_SoundKey.ls604_03_dragtouch, LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.placed,
         LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail, LS604_SoundKey.mo523_03_dragtouch);
 
     public override void OnQnA() => mainCharacter.State.Set(0, "idle", loop: true);
 
     public override Task ArrivedStageEndPos()
     {
+        SoundLoader.PlayFromKey(LS604_SoundKey.ls604_02_eat);
         SoundLoader.PlayFromKey(LS604_SoundKey.ls604_05_cat);
         mainCharacter.State.PlayOnce("correct");
         return Say(LS604_SoundKey.end);
@@ -32,14 +33,29 @@ public sealed class LS604Canvas : RoadTrip
     protected override void Act(string animation)
     {
         if (animation == "wrong")
-            SoundLoader.PlayFromKey(LS604_SoundKey.sorry);
+            Meow().Forget();
         base.Act(animation);
+    }
+
+    protected override async Task SayWhole(string whole)
+    {
+        await Wait.Seconds(MeowSeconds, Lifetime.Token);
+        var said = Say(whole);
+        await Wait.Seconds(ProudSeconds, Lifetime.Token);
+        SoundLoader.PlayFromKey(LS604_SoundKey.ls604_success02);
+        await said;
     }
 
     protected override Task Travel(float x, float seconds)
     {
         Tread(seconds).Forget();
         return mainCharacter.Go(mainCharacter.Node.Position with { X = x }, Gait.Walk, Lifetime.Token, seconds, isHeard: false);
+    }
+
+    private async Task Meow()
+    {
+        await Wait.Seconds(SorrySeconds, Lifetime.Token);
+        SoundLoader.PlayFromKey(LS604_SoundKey.sorry);
     }
 
     /// <summary>Its soft steps don't all sound the same.</summary>
@@ -58,7 +74,7 @@ public sealed class LS604Canvas : RoadTrip
     /// <summary>At first it bites, then it tosses a treat up and catches it, and what comes after that it nibbles.</summary>
     protected override async Task Find(Node reward, string found)
     {
-        await Say(found);
+        Stow(Say(found));
         if (Stop == Caught)
             await Catch(reward);
         else

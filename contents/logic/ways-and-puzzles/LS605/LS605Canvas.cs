@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS605;
 public sealed class LS605Canvas : RoadTrip
 {
     private const int HeroOrder = 20;
-    private const float JumpHeight = 170, JumpSeconds = 0.8f, LeastFire = 0.6f;
+    private const float JumpHeight = 170, JumpSeconds = 0.8f, LeastFire = 0.6f, TurnSeconds = 0.5f, WaveSeconds = 1;
 
     public Ride hero_car = null!;
 
@@ -42,21 +42,25 @@ public sealed class LS605Canvas : RoadTrip
     {
         var (hero, door) = (heroes[Stop], reward.Find<Doorway>()!);
         SoundLoader.PlayFromKey(LS605_SoundKey.door);
-        await Task.WhenAll(door.Open(), Say(found));
+        var said = Say(found);
+        await door.Open();
         hero.Node.SetParent(reward.Parent);
         hero.SortingOrder = HeroOrder;
         SoundLoader.PlayFromKey(LS605_SoundKey.jump);
         await hero.Node.JumpTo(door.Node.Position, JumpHeight, JumpSeconds).Finished(Lifetime.Token);
         // Back to those who drive on.
         hero.Skeleton.ScaleX = -1;
+        await Task.WhenAll(said, Wait.Seconds(TurnSeconds, Lifetime.Token));
         hero.State.Set(0, "greeting", loop: true);
-        await Say(byes[Stop]);
+        // They drive off while it still calls after them.
+        Stow(Say(byes[Stop]));
+        await Wait.Seconds(WaveSeconds, Lifetime.Token);
     }
 
     protected override async Task Travel(float x, float seconds)
     {
         var fire = seconds > LeastFire ? Booster.Fire(hero_car, seconds) : null;
-        await hero_car.Drive(x, seconds, Ease.InOutSine);
+        await hero_car.Drive(x, seconds, Ease.Linear);
         fire?.Destroy();
     }
 

@@ -18,9 +18,10 @@ public sealed class MirrorHelp : Component
         return mirror.Node.Add<MirrorHelp>(own => (own._mirror, own._popup) = (mirror, popup));
     }
 
-    /// <summary>Ends when the child has heard the advice and is seen well, or has closed it.</summary>
+    /// <summary>Ends when the child has closed it, or has heard the advice and is seen well.</summary>
     /// <param name="advice">The key of the line that tells what is seen.</param>
-    public async Task Show(string advice, CancellationToken token)
+    /// <param name="untilClosed">Whether it stays for whoever is seen well, too.</param>
+    public async Task Show(string advice, CancellationToken token, bool untilClosed = false)
     {
         var (place, size, lost) = (_mirror.Node.LocalPosition, _mirror.Node.LocalScale, _mirror.lostNarration);
         // One who is asked for at a time.
@@ -29,10 +30,16 @@ public sealed class MirrorHelp : Component
         {
             Move(new(MirrorX, place.Y, 0), MirrorScale);
             _popup.Open();
-            for (var seen = 0f; seen < SeenSeconds && _popup.IsOpened.CurrentValue;)
+            var (seen, isShown) = (0f, false);
+            while (_popup.IsOpened.CurrentValue && (untilClosed || seen < SeenSeconds))
             {
                 await Wait.NextFrame(token);
                 seen = _mirror.Face is null || SoundManager.Instance.IsPlayingNar ? 0 : seen + Game.Clock.Step;
+                if (!untilClosed || isShown || seen < SeenSeconds)
+                    continue;
+                // Whoever stands right sees how to go on.
+                isShown = true;
+                Node.FindAbove<StageBase>()!.ShowStep();
             }
             _popup.End();
             await Move(place, size.X).Finished(token);

@@ -51,13 +51,33 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         await Wait.Until(() => _isSolved, Lifetime.Token);
     }
 
-    /// <summary>Tells how to show a sheet. There is nothing to photograph meanwhile.</summary>
+    /// <summary>Tells how to show a sheet, until the child closes that or its turn ends. There is nothing to photograph meanwhile.</summary>
     public async Task Explain(CancellationToken token)
     {
+        var gate = Interact.Above(Node)!;
+        gate.OnCanInteractChange += EndWithTurn;
         shutterButton.IsSwitchedOn = helpButton.IsSwitchedOn = pencilButton.IsSwitchedOn = false;
-        await help.Show(PaperReader_SoundKey.ShowSheet, token);
+        using var pointing = CancellationTokenSource.CreateLinkedTokenSource(token);
+        try
+        {
+            await help.Show(() => Point(help.CloseButton, pointing.Token).Forget(), token);
+        }
+        finally
+        {
+            pointing.Cancel();
+            gate.OnCanInteractChange -= EndWithTurn;
+        }
         (shutterButton.IsSwitchedOn, helpButton.IsSwitchedOn, pencilButton.IsSwitchedOn) = (!HasPhoto, !HasPhoto, true);
+
+        void EndWithTurn(bool isOpen)
+        {
+            if (!isOpen)
+                help.Close();
+        }
     }
+
+    /// <summary>The hand shows where help is.</summary>
+    public Task PointAtHelp(CancellationToken token) => Point(helpButton, token);
 
     /// <summary>Shows what the camera sees; ends with the first picture.</summary>
     public async Task Look()
@@ -80,7 +100,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     /// <summary>Reminds a child who hesitates of the question, or of the tick when its number is in the photo.</summary>
     public async Task Remind(string question, CancellationToken token)
     {
-        await SoundLoader.Say(NextButton == doneButton ? PaperReader_SoundKey.PhotoTask : question, token);
+        // The help speaks for itself.
+        if (!help.IsOpen)
+            await SoundLoader.Say(NextButton == doneButton ? PaperReader_SoundKey.PhotoTask : question, token);
         await Point(NextButton, token);
     }
 

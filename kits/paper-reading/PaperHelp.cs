@@ -1,12 +1,16 @@
 namespace Tovana.Modules.PaperReading;
 
 /// <summary>
-/// Shows how a number on a sheet can be read: written large, held before the camera, and then the red button. It lies over the camera's picture while that is
-/// told, or until the child closes it.
+/// Shows how a number on a sheet can be read: written large, held before the camera, and then the red button. It lies over the camera's picture, and tells that
+/// again and again until the child closes it.
 /// </summary>
 public sealed class PaperHelp : Component
 {
-    private const float StepsApart = 180, StepSize = 165, CloseSize = 100, StepSeconds = 1.2f, Swollen = 1.2f;
+    private const float StepsApart = 180, StepSize = 165, CloseSize = 100, OpenSeconds = 0.5f, RestSeconds = 2, Swollen = 1.2f;
+
+    /// <summary>What is said of each step, and how long it is quiet then.</summary>
+    private static readonly (string Advice, float Quiet)[] s_advice =
+        [(PaperReader_SoundKey.HelpWrite, OpenSeconds), (PaperReader_SoundKey.HelpShow, 0), (PaperReader_SoundKey.HelpPress, RestSeconds)];
 
     private readonly List<Node> _steps = [];
     private bool _isClosed;
@@ -32,26 +36,44 @@ public sealed class PaperHelp : Component
         });
     }
 
-    /// <summary>Shows one step after the other while they are told.</summary>
-    /// <param name="advice">The key of the line that tells them.</param>
-    public async Task Show(string advice, CancellationToken token)
+    /// <summary>Each step swells while it is told. Ends when the child closes it.</summary>
+    /// <param name="told">Happens whenever all has been told.</param>
+    public async Task Show(Action told, CancellationToken token)
     {
         (_isClosed, Node.IsSwitchedOn) = (false, true);
         Node.PopUp();
-        SoundLoader.PlayFromKey(advice);
-        for (var step = 0; !_isClosed && (step < _steps.Count || SoundLoader.IsSaying(advice)); step++)
+        await Stay(OpenSeconds, token);
+        await Tell(PaperReader_SoundKey.ShowSheet, token);
+        for (var step = 0; !_isClosed; step = (step + 1) % _steps.Count)
         {
-            var until = Game.Clock.Time + StepSeconds;
-            _steps[step % _steps.Count].Pulse(Swollen, StepSeconds);
-            await Wait.Until(() => _isClosed || Game.Clock.Time >= until, token);
+            var (advice, quiet) = s_advice[step];
+            await Tell(advice, token, _steps[step]);
+            if (step == _steps.Count - 1 && !_isClosed)
+                told();
+            await Stay(quiet, token);
         }
         Node.IsSwitchedOn = false;
-        if (SoundLoader.IsSaying(advice))
-            SoundLoader.StopNarration();
     }
 
     /// <summary>Whoever closes it knows enough: it falls silent, too.</summary>
     public void Close() => _isClosed = true;
+
+    private async Task Tell(string line, CancellationToken token, Node? step = null)
+    {
+        if (_isClosed)
+            return;
+        var seconds = SoundLoader.PlayFromKey(line);
+        step?.Pulse(Swollen, seconds);
+        await Stay(seconds, token);
+        if (_isClosed && SoundLoader.IsSaying(line))
+            SoundLoader.StopNarration();
+    }
+
+    private Task Stay(float seconds, CancellationToken token)
+    {
+        var until = Game.Clock.Time + seconds;
+        return Wait.Until(() => _isClosed || Game.Clock.Time >= until, token);
+    }
 
     private static Picture Sheet { get; } = Picture.Draw("sheet with a large number", 150, 190, static p =>
     {

@@ -7,7 +7,7 @@ namespace Tovana.Modules.PaperReading;
 [SoundsOf(typeof(HandWritingScene), typeof(LearningRobot))]
 public sealed class PaperReader : Component
 {
-    private const float JoySeconds = 0.6f, ResultHeight = 180;
+    private const float JoySeconds = 0.6f, PointSeconds = 1, ResultHeight = 180;
     private const int ResultOrder = 80;
 
     /// <summary>Beside the robot's head.</summary>
@@ -36,6 +36,29 @@ public sealed class PaperReader : Component
     /// <summary>On what the child has answered. Of the keys only the number above them is looked at.</summary>
     private Node Answered => IsCamera ? paperCamera.sheet : pad.IsKeypad ? pad.keypad.priview!.Node : pad.write.Node;
 
+    /// <summary>Before the first question: where there is a camera, the robot comes and tells how to show it a sheet, until the child closes that.</summary>
+    public async Task Introduce()
+    {
+        var token = Lifetime.Token;
+        await FindCamera();
+        if (!IsCamera)
+            return;
+        await Node.RiseFromBelow(token);
+        await paperCamera.Look();
+        if (IsCamera && Habits.IsFirst(PaperReader_SoundKey.ShowSheet))
+        {
+            paperCamera.PointAtHelp(token).Forget();
+            await Wait.Seconds(PointSeconds, token);
+            SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.NumberTouched);
+            Stage.OpenTurn();
+            await paperCamera.Explain(token);
+            Stage.CloseTurn();
+        }
+        paperCamera.Stop();
+        await Node.SinkBelow(token);
+        paperCamera.Clear();
+    }
+
     /// <summary>Comes up from below, and is the child's turn until the number stands there. Then the robot scans it, says it, and goes.</summary>
     /// <param name="answer">A number from 1 to 10.</param>
     /// <param name="question">The key of what was asked. Whoever hesitates hears it again.</param>
@@ -43,8 +66,7 @@ public sealed class PaperReader : Component
     {
         (_question, _isExcused) = (question, false);
         var token = Lifetime.Token;
-        await paperCamera.mirror.InitializeAsync(Habits.Permission);
-        Use(paperCamera.mirror.Available && !Habits.Writes);
+        await FindCamera();
         await Node.RiseFromBelow(token);
         if (IsCamera)
             await paperCamera.Look();
@@ -85,10 +107,20 @@ public sealed class PaperReader : Component
     {
         paperCamera.Bind(paperCamera.pencilButton, () => Change(writes: true).Forget());
         paperCamera.Bind(cameraButton, () => Change(writes: false).Forget());
-        // The child goes on with its finger.
-        paperCamera.Lost += () => Use(isCamera: false);
+        // The child goes on with its finger, and needn't wait for the camera with each question.
+        paperCamera.Lost += () =>
+        {
+            Habits.Writes = true;
+            Use(isCamera: false);
+        };
         Use(isCamera: false);
         Node.IsSwitchedOn = false;
+    }
+
+    private async Task FindCamera()
+    {
+        await paperCamera.mirror.InitializeAsync(Habits.Permission);
+        Use(paperCamera.mirror.Available && !Habits.Writes);
     }
 
     /// <summary>Shows in print what the robot has read, while it says so.</summary>
@@ -140,11 +172,14 @@ public sealed class PaperReader : Component
         {
             if (!IsCamera)
                 await Habits.TellOnce(line, token);
-            else if (Habits.IsFirst(line))
+            else
             {
-                await paperCamera.Explain(token);
+                if (Habits.IsFirst(line))
+                    await paperCamera.Explain(token);
+                // The turn opens while this begins.
+                await Wait.NextFrame(token);
                 // The first time the hand shows which button is meant.
-                if (gate is { CanInteractAndNotInteracting: true })
+                if (gate is { CanInteractAndNotInteracting: true } && Habits.IsFirst(PaperReader_SoundKey.Shutter))
                     Stage.ShowStep();
             }
         }

@@ -113,13 +113,17 @@ public sealed class PaperReaderTests : PlayedStage
         Tap(help.CloseButton);
         Assert.Equal((false, true), (help.IsOpen, camera.shutterButton.IsActive));
         Tap(camera.helpButton);
-        Assert.True(help.IsOpen);
-        Step(Reading);
-        Assert.Equal((false, true), (help.IsOpen, camera.shutterButton.IsActive));
+        Step(3 * Reading);
+        Assert.Equal((true, false), (help.IsOpen, camera.shutterButton.IsActive));
+        _stage.CloseTurn();
+        Step(1);
+        Assert.False(help.IsOpen);
     }
 
     private void Photograph()
     {
+        if (_reader.paperCamera.help.IsOpen)
+            Tap(_reader.paperCamera.help.CloseButton);
         Tap(_reader.paperCamera.shutterButton);
         Step(Reading);
     }

@@ -27,6 +27,9 @@ internal sealed class ChildWatcher : Component
         set => (field, _helps) = (value, 0);
     } = [];
 
+    /// <summary>Happens with each help.</summary>
+    public Action? WhenHelped { get; set; }
+
     /// <summary>Shows where to stand. While it is open it helps in this one's place, and the child hears it out unless it closes it.</summary>
     public PlavoFaceRecognition_HelpPopup? Popup { get; set; }
 
@@ -113,6 +116,7 @@ internal sealed class ChildWatcher : Component
             ShowDone(true);
             _done.PopUp();
         }
+        WhenHelped?.Invoke();
         SoundLoader.PlayFromKey(Help[_helps++ % Help.Count]);
     }
 

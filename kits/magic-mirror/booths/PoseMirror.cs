@@ -94,6 +94,7 @@ public sealed class PoseMirror : Booth
         _stars.PlayOnce(_cards.Node.Position);
         // A short joy, and the pose again: there may be a photo of it.
         Model.State.Set(0, "correct");
+        Model.State.Add(0, "correct");
         Model.State.Add(0, question.Pose.Name, loop: true);
         await SoundLoader.Say(question.Right, token);
         return card;
@@ -120,7 +121,15 @@ public sealed class PoseMirror : Booth
     {
         // Whoever sees how to stand needn't hear it out.
         SoundLoader.PlayFromKey(question.Task);
+        // Not yet: it shakes its head, and shows the pose once more.
+        _child.WhenHelped = () =>
+        {
+            SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);
+            Model.State.Set(0, "wrong");
+            Model.State.Add(0, question.Pose.Name, loop: true);
+        };
         await _child.Until(question.Pose, token);
+        _child.WhenHelped = null;
         if (SoundLoader.IsSaying(question.Task))
             SoundLoader.StopNarration();
         stage.Hit();

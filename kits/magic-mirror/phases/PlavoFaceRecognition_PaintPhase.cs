@@ -3,8 +3,12 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// <summary>The child paints the pattern. At first a friend says what it is for.</summary>
 public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
+    private const float PaletteSeconds = 1, PaletteAside = 250;
+
     public SkeletonRenderer friend = null!;
-    public string introNarration = "";
+
+    /// <summary>The keys of what the friend says first, and of the task that it still calls while it goes, if that isn't said yet.</summary>
+    public string introNarration = "", taskNarration = "";
 
     /// <summary>The card shows the mirror.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
@@ -30,9 +34,16 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
     private async Task Introduce()
     {
         Share.paintController.Interact.CanInteract = false;
+        // The crayons make room for the friend.
+        var palette = Share.paintController.paintPalette.Node.Get<AtEdge>()!;
+        palette.Distance = new(PaletteAside, 0);
         friend.State.Set(0, "talk", loop: true);
         await Say(introNarration);
-        await friend.Node.ExFadeActive(false, 0.4f).Finished(Visit);
+        if (taskNarration.Length > 0)
+            SoundLoader.PlayFromKey(taskNarration);
+        friend.Node.ExFadeActive(false, 0.4f);
+        Tween.Between(PaletteAside, 0, PaletteSeconds, x => palette.Distance = new(x, 0)).On(palette.Node);
+        await Pause(PaletteSeconds);
         Open();
     }
 
@@ -40,6 +51,6 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
     {
         friend.Node.IsSwitchedOn = false;
         Share.paintController.Interact.CanInteract = true;
-        Stage.OpenTurn(introNarration);
+        Stage.OpenTurn(taskNarration.Length > 0 ? taskNarration : introNarration);
     }
 }

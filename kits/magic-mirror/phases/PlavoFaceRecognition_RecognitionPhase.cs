@@ -118,7 +118,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     private async Task ShowHelp()
     {
         ShowButtons(false);
-        await help.Show(lookNarration, Visit);
+        await help.Show(lookNarration, Visit, untilClosed: true);
         ShowButtons(true);
 
         void ShowButtons(bool areThere) => things.Node.IsSwitchedOn = Share.drawButton.Node.IsSwitchedOn = helpButton.Node.IsSwitchedOn = areThere;

@@ -48,6 +48,12 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
             await mirror.ShowHow(token);
             return;
         }
+        // Whoever is seen well needn't hear again where to look.
+        if (Current is PlavoFaceRecognition_RecognitionPhase { help.IsOpen: true, mirror.Face: not null })
+        {
+            await ShowNextMove(token);
+            return;
+        }
         if (Current?.NextMoves().FirstOrDefault() is not Move.Confirm)
         {
             await base.OnNoReactionGuideStart(token);

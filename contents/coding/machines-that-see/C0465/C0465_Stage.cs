@@ -55,6 +55,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var quiz in quizzes)
             quiz.AppearWhiteNumberSprite();
         await Pause(SecondsToSee);
+        await reader.Introduce();
         for (var place = 0; place < quizzes.Length && !_isDone; place++)
         {
             if (place > 0)

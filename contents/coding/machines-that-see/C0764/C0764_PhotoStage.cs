@@ -1,3 +1,5 @@
+using Tovana.Modules.HandWriting;
+
 namespace Tovana.Contents.Coding.C0764;
 
 /// <summary>The robot poses for photos, which hang there afterwards for as long as the child likes to look at them.</summary>
@@ -18,6 +20,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate()
     {
+        zerodavi.Node.IsSwitchedOn = false;
         foreach (var (_, photo) in photos)
             photo.IsSwitchedOn = false;
     }
@@ -28,6 +31,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         await TakePhotos();
         await audience.Hush(Visit);
         david.State.Set(0, "clear", loop: true);
+        await zerodavi.Node.RiseFromBelow(Visit);
         using var talking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         Admire(talking.Token).Forget();
         await this.UntilDone(C0764_SoundKey.LookTask, Visit, () =>
@@ -91,7 +95,7 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 
     private async Task Admire(CancellationToken looking)
     {
-        zerodavi.State.Set(0, "talk", loop: true);
+        zerodavi.State.Set(0, "clear", loop: true);
         await SoundLoader.Say(C0764_SoundKey.kr_c0764_pong_12, looking);
         zerodavi.State.Set(0, "idle", loop: true);
         GiveTask(C0764_SoundKey.LookTask);

@@ -57,6 +57,8 @@ public abstract class C0865_Stage : StageBase
         else
             OfferEndOnceTried().Forget();
         await bimo.Node.RiseFromBelow(UntilEnough);
+        if (Index == 0)
+            await reader.Introduce();
         wish.IsSwitchedOn = true;
         wish.PopUp();
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);

@@ -26,7 +26,8 @@ public sealed class C1165Scene : MagicMirrorScene
         });
         scene.Stage<PlavoFaceRecognition_Stage>(stage =>
         {
-            AddPainting(stage, scene.Share, Cast.Vovev).introNarration = C1165_SoundKey.kr_c1165_pk2_01;
+            var painting = AddPainting(stage, scene.Share, Cast.Vovev);
+            (painting.introNarration, painting.taskNarration) = (C1165_SoundKey.kr_c1165_pk2_01, C1165_SoundKey.kr_c1165_pk2_02);
             var mirror = AddMirror(stage, Backdrops.Backstage, MirrorLook.Bust(Guests.Get("girl")), hasLamps: true);
             mirror.permission = permission;
             (mirror.taskNarration, mirror.lookNarration) = (C1165_SoundKey.kr_c1165_pk2_03, C1165_SoundKey.kr_c1165_pk2_04);

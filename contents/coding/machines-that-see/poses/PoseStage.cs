@@ -1,11 +1,12 @@
 using Tovana.Common.Script.BaseFramework.Lecture.Permission;
+using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Contents.Coding.Poses;
 
 /// <summary>Somebody shows poses. The child takes each, or finds its card, and collects the cards in a row.</summary>
 public sealed class PoseStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 1, PauseSeconds = 0.4f;
+    private const float FlySeconds = 1.5f, PauseSeconds = 1, RiseSeconds = 1, RowDepth = 420;
 
     public PoseMirror mirror = null!;
 
@@ -15,6 +16,9 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>Where the cards are collected, and how tall they are there.</summary>
     public IReadOnlyList<Node> slots = [];
     public float cardHeight;
+
+    /// <summary>What holds these places. It slides up when the child is to collect something.</summary>
+    public Node row = null!;
 
     /// <summary>The keys of the lines that tell who shows the poses, and who takes them where there is no camera.</summary>
     public string model = "", other = "";
@@ -29,6 +33,8 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     /// <summary>Before a camera there are no mistakes, and the cards only stand in for it.</summary>
     protected override bool KeepsMistakes => false;
+
+    protected override void OnCreate() => row.IsSwitchedOn = false;
 
     protected override async Task Run()
     {
@@ -59,6 +65,8 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     private async Task Learn(CancellationToken enough)
     {
         await mirror.Present(model, enough);
+        row.IsSwitchedOn = true;
+        row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
         await mirror.Begin(new CameraPermissionChecker(), look, other, help, enough);
         foreach (var (question, slot) in questions.Zip(slots))
             await Collect(await mirror.Imitate(this, question, enough), slot);
@@ -68,6 +76,7 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     private void GiveAll()
     {
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
+        row.IsSwitchedOn = true;
         foreach (var (card, slot) in mirror.GiveCards().Zip(slots))
         {
             card.Position = slot.Position;
@@ -82,7 +91,7 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.fly);
         card.ScaleTo(SizeIn(card), FlySeconds);
-        await card.MoveTo(slot.Position, FlySeconds).Ease(Ease.InOutSine).Finished(Visit);
+        await CodingTweenUtils.CatmullromMove(card, slot.Position, centerRatio: 0.5f, centerHeightRatio: 0.2f).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
         await Pause(PauseSeconds);
     }

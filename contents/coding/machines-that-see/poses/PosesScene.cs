@@ -16,9 +16,10 @@ public abstract class PosesScene : Lecture
         stage.mirror = PoseMirror.Add(stage.Node, model, other, view, questions);
         stage.mirror.AddHelp();
         (stage.questions, stage.cardHeight) = (questions, SlotHeight);
-        stage.Node.Picture(Things.Board((SlotsApart * questions.Length) + 30, SlotHeight + 34), new(0, SlotsAt), order: 303);
+        stage.row = new Node("row", stage.Node) { LocalPosition = new(0, SlotsAt, 0) };
+        stage.row.Picture(Things.Board((SlotsApart * questions.Length) + 30, SlotHeight + 34), default, order: 303);
         var look = Things.Slot(SlotHeight * 0.94f, SlotHeight, radius: 16);
-        stage.slots = [.. Arrange.Row(questions.Length, SlotsApart).Select(at => stage.Node.Picture(look, new(at.X, SlotsAt), order: 305).Node)];
+        stage.slots = [.. Arrange.Row(questions.Length, SlotsApart).Select(at => stage.row.Picture(look, new(at.X, 0), order: 305).Node)];
     }
 
     /// <summary>Puts a board beside the robot, and the cards onto a table before it.</summary>

@@ -21,6 +21,7 @@ public sealed class E0161Scene : MissionScene
             Backdrops.Room.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
             stage.callRoot = IncomingCall.Add(stage.Node, BearFamily.Tobi, Color.Rgb(0xF7C89A));
+            stage.callRoot.ringsAlone = 1;
             stage.gunButton = FilmButton.Add(stage.Node.OverFilm(), PushToBlow(), new(0, -330), 260, E0161_SoundKey.waterpop);
             // The machine has a red button, too.
             stage.gunButton.Node.Area(new(740, 460), new(-230, 100));

@@ -115,7 +115,7 @@ public sealed class E1061Scene : MissionScene
         var ahead = new Node("ahead", stage.Node);
         ahead.Add<AtEdge>();
         stage.telescopeButton = FilmButton.Add(ahead, PackedThing.Telescope(Colors.Purple).OnCard(Color.White, 290, 270), new(330, 60), 270, E1061_SoundKey.c0262_01_waterpop, order: Before);
-        stage.view = Spyglass.Add(stage.Node, caught, place, at, size);
+        (stage.view, stage.animal) = Spyglass.Add(stage.Node, caught, place, at, size);
     }
 
     /// <summary>An animal that is well again is beside the ship.</summary>

@@ -5,7 +5,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
 {
     private const float Speed = 150, Apart = 240, FirstAt = -420, Entrance = 1140, PieceSize = 150, InBox = 100, SettleSeconds = 0.4f, Margin = 90;
     private const float LeapHeight = 160, LeapSeconds = 0.7f;
-    private const float UnloadEvery = 0.3f, UnloadHeight = 130, UnloadSeconds = 0.6f;
+    private const float UnloadEvery = 0.12f, UnloadHeight = 130, UnloadSeconds = 0.6f;
+    private const float BreathSeconds = 0.5f, RemarkAfter = 1, JoySeconds = 3;
     private const int PieceOrder = 60;
 
     /// <summary>In the water, seen from where a fish leaves the belt.</summary>
@@ -45,11 +46,11 @@ public sealed class E1063_ConveyorBeltStage : StageBase
                 break;
             await Box.Leave(Visit);
         }
-        Node.Effect(Particles.Clear).PlayOnce();
-        SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
         dozoAni.State.Set(0, "cheer", loop: true);
         await Say(Box.Full);
-        await Pause(1);
+        Node.Effect(Particles.Clear).PlayOnce();
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
+        await Pause(JoySeconds);
         SoundLoader.StopBGM();
         CompleteStage();
     }
@@ -110,7 +111,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
             ShowHow();
         await Wait.Until(() => Box.Place.Pieces.Count == SortingBox.Room, Visit);
         CloseTurn();
-        await Pause(1);
+        await Pause(BreathSeconds);
         if (_now < boxSlot.Length - 1)
             await Say(Box.Full);
     }
@@ -194,7 +195,14 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         var (box, had) = (Box, Box.Place.Pieces.Count);
         if (had == SortingBox.Room)
             return;
-        await GoOn(() => Say(had switch { 1 => box.Remarks.First, 3 => box.Remarks.Third, _ => "" }));
+        ReopenTurn();
+        var remark = had switch { 1 => box.Remarks.First, 3 => box.Remarks.Third, _ => "" };
+        if (remark.Length == 0)
+            return;
+        // Whoever goes on meanwhile hears it, too.
+        await Pause(RemarkAfter);
+        if (box.Place.Pieces.Count < SortingBox.Room)
+            SoundLoader.PlayFromKeyIfNonePlaying(remark);
     }
 
     private Task Refuse(eTrashType kind)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1063;
 /// <summary>The child sails on, and each piece that the ship swallows is counted.</summary>
 public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
 {
-    private const float LeaveBy = 3000, LeaveSeconds = 1.5f, FadeSeconds = 0.5f;
+    private const float LeaveBy = 9000, LeaveSeconds = 1.5f, FadeSeconds = 0.5f, FillSeconds = 3, CoverSeconds = 1.1f, BreathSeconds = 1;
 
     /// <summary>So far from the next piece the child has sailed the wrong way.</summary>
     private const float OutOfReach = 1500;
@@ -28,12 +28,16 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
         var told = TellOnTheWay((1, E1063_SoundKey.kr_E1063_bi_04), (3, E1063_SoundKey.kr_E1063_pong_01), (6, E1063_SoundKey.kr_E1063_bi_05), (9, E1063_SoundKey.kr_E1063_cl_01), (12, E1063_SoundKey.kr_E1063_bi_06));
         await SetOff(E1063_SoundKey.kr_E1063_bi_10);
         await told;
-        Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
-        SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
-        await Say(E1063_SoundKey.kr_E1063_bi_07);
+        await Pause(FillSeconds);
+        await ((FennikExpShareData)shareData!).fader.FadeInOut(CoverSeconds, () => trashViewUI.Node.IsSwitchedOn = false).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0361_03_shipmove04);
         drive.car.StopAt(drive.car.X + LeaveBy);
         await Pause(LeaveSeconds);
+        Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
+        SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
+        await Pause(BreathSeconds);
+        await Say(E1063_SoundKey.kr_E1063_bi_07);
+        await Pause(BreathSeconds);
         SoundLoader.StopBGM(FadeSeconds);
         CompleteStage();
     }
@@ -58,6 +62,17 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     protected override Task Arrive()
     {
         Hit();
+        Settle().Forget();
         return Task.CompletedTask;
+    }
+
+    /// <summary>One piece after the other finds its place in the whale.</summary>
+    private async Task Settle()
+    {
+        foreach (var piece in trashAniItem)
+        {
+            piece.Hop();
+            await Pause(1);
+        }
     }
 }

@@ -50,6 +50,9 @@ public sealed class FloatingRubbish : Component
         piece.MoveLocalTo(new Vector3(s_belly + new Vector2(spread * 100, (MathF.Abs(spread) * 30) - 42 + Game.Random.Range(0, 60f)), 0), SlideSeconds).Ease(Ease.InOutSine);
     }
 
+    /// <summary>In the belly it moves once more.</summary>
+    public void Hop() => _look.Node.JumpTo(_look.Node.Position.AsVector2(), HopHeight, HopSeconds);
+
     protected override void OnStart()
     {
         var piece = _look.Node;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>The child frees an animal from what it is caught in, sees how that got into the sea, and treats three scratches.</summary>
 public abstract class E1061_AnimalSOS : FennikExpStage
 {
-    private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 2;
+    private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 3;
     private const int OverAnimal = 50;
 
     /// <summary>Keys of what is said: the two tasks, and the end.</summary>

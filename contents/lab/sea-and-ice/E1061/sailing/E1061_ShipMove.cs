@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>Both friends are at sea on their ship. Whoever was helped last is beside it, and leaves.</summary>
 public abstract class E1061_ShipMove : SeaStage
 {
-    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1, BreathSeconds = 0.5f, LeaveSeconds = 2;
+    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1, BreathSeconds = 0.5f, WaveSeconds = 1;
 
     /// <summary>They stay seated meanwhile.</summary>
     private const int LookTrack = 1;
@@ -14,6 +14,9 @@ public abstract class E1061_ShipMove : SeaStage
 
     /// <summary>Keys of what is said about who was helped last, and of the farewell.</summary>
     protected string isWell = "", goodbye = "";
+
+    /// <summary>So long they are glad together, at least, and so long whoever was helped takes to leave.</summary>
+    protected float joySeconds, leaveSeconds;
 
     /// <summary>Who was helped last, and is beside the ship; null on the first way.</summary>
     public SkeletonRenderer? helped;
@@ -56,25 +59,39 @@ public abstract class E1061_ShipMove : SeaStage
     {
         if (helped is null)
             return;
-        Cheer("correct");
+        Cheer("correct", times: 3);
+        await Pause(CheerSeconds);
         Node.Effect(Particles.Clear).PlayOnce(helped.Node.Position);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
-        await Pause(CheerSeconds);
-        await Say(isWell);
-        await Pause(BreathSeconds);
-        Cheer("greeting");
+        await Task.WhenAll(SayAndBreathe(), Pause(joySeconds));
+        Cheer("greeting", times: 2);
         SoundLoader.PlayFromKey(goodbye);
         await Leave(helped);
         helped.Node.IsSwitchedOn = false;
         await SoundLoader.Quiet(Visit);
+
+        async Task SayAndBreathe()
+        {
+            await Say(isWell);
+            await Pause(BreathSeconds);
+        }
     }
 
     /// <summary>Goes out of sight.</summary>
-    protected virtual Task Leave(SkeletonRenderer animal) => animal.Node.MoveBy(s_away, LeaveSeconds).Ease(Ease.InQuad).Finished(Visit);
+    protected virtual async Task Leave(SkeletonRenderer animal)
+    {
+        await Pause(WaveSeconds);
+        await animal.Node.MoveBy(s_away, leaveSeconds).Ease(Ease.InQuad).Finished(Visit);
+    }
 
-    protected void Cheer(string act)
+    protected void Cheer(string act, int times = 1)
     {
         foreach (var friend in Crew)
-            friend.State.PlayOnce(act, then: "sit");
+        {
+            friend.State.Set(0, act);
+            for (var i = 1; i < times; i++)
+                friend.State.Add(0, act);
+            friend.State.Add(0, "sit", loop: true);
+        }
     }
 }

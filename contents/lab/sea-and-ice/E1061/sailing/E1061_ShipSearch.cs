@@ -5,21 +5,35 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
 {
     private const float HalfWay = 0.45f, OpenSeconds = 0.7f;
 
-    /// <summary>Keys of what is said: the task, something on the way, where to look, and who is there.</summary>
-    protected string task = "", onTheWay = "", spotted = "", seen = "";
+    /// <summary>Keys of what is said: the task, something on the way, where to look, who is there, and that they go there. Then how it calls.</summary>
+    protected string task = "", onTheWay = "", spotted = "", seen = "", goThere = "", call = "";
 
     public FilmButton telescopeButton = null!;
 
     /// <summary>What is seen through the telescope.</summary>
     public Node view = null!;
 
+    /// <summary>Who is there.</summary>
+    public SkeletonRenderer animal = null!;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
         drive.Meet(goal * HalfWay, float.MaxValue, () => SoundLoader.PlayFromKeyIfNonePlaying(onTheWay));
-        await SayGoodbye();
+        await Begin();
         ShowPedals(true);
         await SetOff(task);
+    }
+
+    /// <summary>What is seen before the child sails.</summary>
+    protected virtual Task Begin() => SayGoodbye();
+
+    /// <summary>The first one calls once more.</summary>
+    protected override Task RepeatTask(CancellationToken token)
+    {
+        if (view.IsSwitchedOn && helped is null)
+            Call();
+        return base.RepeatTask(token);
     }
 
     protected override async Task Arrive()
@@ -33,11 +47,24 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
     private async Task LookAround()
     {
         Crew[0].State.PlayOnce("surprise", then: "sit");
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         await telescopeButton.Press(spotted, Visit);
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         view.IsSwitchedOn = true;
         view.PopUp(OpenSeconds);
         await Say(seen);
-        await Pause(1);
+        Call();
+        SoundLoader.PlayFromKey(goThere);
+        var touched = Touch(view, goThere, Visit);
+        if (helped is null)
+            ShowStep();
+        await touched;
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
+    }
+
+    private void Call()
+    {
+        SoundLoader.PlaySfxFromKey(call);
+        animal.State.PlayOnce("surprise");
     }
 }

@@ -8,7 +8,7 @@ internal static class Spyglass
 
     /// <param name="place">Where somebody is.</param>
     /// <param name="at">Where the animal stands or swims in the glass.</param>
-    public static Node Add(Node stage, CaughtAnimal caught, Backdrop place, Vector2 at, float size)
+    public static (Node View, SkeletonRenderer Animal) Add(Node stage, CaughtAnimal caught, Backdrop place, Vector2 at, float size)
     {
         var node = new Node("telescope", stage);
         node.Add<AtEdge>();
@@ -20,7 +20,8 @@ internal static class Spyglass
         view.Add<SpriteMask>(static mask => mask.Sprite = new Sprite(s_glass));
         var (animal, waste) = caught.AddTo(view, at, size, Inside);
         (animal.Masking, waste.Masking) = (Masking.Inside, Masking.Inside);
-        return view;
+        view.Area(new(Glass));
+        return (view, animal);
     }
 
     private static Picture Sight(Backdrop place) => Picture.Draw($"{place.Name} {place.Daytime} through a telescope", Glass, Glass, p =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>Ice breaks, piece by piece. The child carries five penguins over to the thick ice.</summary>
 public sealed class E1361_SaveThePeng : FennikExpStage
 {
-    private const float CheerSeconds = 0.7f, CrackSeconds = 0.7f, DriftSeconds = 2, DriftWay = 260;
+    private const float CheerSeconds = 0.7f, CrackSeconds = 0.7f, DriftSeconds = 2, DriftWay = 260, JoySeconds = 2;
 
     public E1361_PengDragItem[] DragItem = [];
 
@@ -47,7 +47,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
             ShowHow(alsoWhich: true);
         await Wait.Until(() => _answerCount == DragItem.Length, Visit);
         CloseTurn();
-        await Pause(CheerSeconds);
+        await Pause(JoySeconds);
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.clear);
         ClearEffect.PlayOnce();
         await Say(E1361_SoundKey.AllAreSafe);
@@ -55,7 +55,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         CompleteStage();
     }
 
-    /// <summary>It is safe, and behind it the ice breaks. The child takes the next one meanwhile.</summary>
+    /// <summary>It is safe, and behind it the ice breaks. After the first one the others wait until whoever is in danger has found another place.</summary>
     private async Task Save(E1361_PengDragItem penguin)
     {
         Hit();
@@ -63,9 +63,14 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         penguin.PengAni.State.PlayOnce("correct");
         dodu.State.PlayOnce("correct");
         var place = _answerCount++;
+        var othersWait = place > 0 && _answerCount < DragItem.Length;
+        if (othersWait)
+            CloseTurn();
         await Pause(CheerSeconds);
         penguin.RandomGroundMove(RamdonMoveRect, DragItem, Visit).Forget();
         await Break(place);
+        if (othersWait)
+            ReopenTurn();
     }
 
     /// <summary>Whoever still stands there goes to a place where the ice holds, and nobody is.</summary>

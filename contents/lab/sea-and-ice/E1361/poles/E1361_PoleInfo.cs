@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>The child looks around at a pole. Five things tell what is special there.</summary>
 public sealed class E1361_PoleInfo : FennikExpStage
 {
+    /// <summary>So long one looks at a picture before one hears about it.</summary>
+    private const float LookSeconds = 1;
+
     public TellingThings InfoGrop = null!;
     public SkeletonRenderer dodu = null!;
 
@@ -32,16 +35,17 @@ public sealed class E1361_PoleInfo : FennikExpStage
     {
         var info = thing.Get<E1361_PoleInfoGrop>()!;
         info.Open();
-        dodu.State.PlayOnce("talk");
         try
         {
             if (info.IsKnown)
-                SoundLoader.PlayFromKey(info.line);
+                TellAgain(info).Forget();
             else
             {
+                await Pause(LookSeconds);
+                dodu.State.PlayOnce("talk");
                 await Say(info.line);
                 await Pause(0.5f);
-                info.IsKnown = true;
+                info.Know();
                 InfoGrop.Count(thing);
             }
             await info.seen.Press(default, info.line);
@@ -52,6 +56,16 @@ public sealed class E1361_PoleInfo : FennikExpStage
                 info.Close();
         }
         PointOutNews();
+    }
+
+    /// <summary>Unless it is closed before.</summary>
+    private async Task TellAgain(E1361_PoleInfoGrop info)
+    {
+        await Pause(LookSeconds);
+        if (!info.IsOpen)
+            return;
+        dodu.State.PlayOnce("talk");
+        SoundLoader.PlayFromKey(info.line);
     }
 
     /// <summary>What hasn't told anything yet stirs.</summary>

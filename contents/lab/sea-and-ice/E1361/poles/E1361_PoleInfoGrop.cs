@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>Something that there is at a pole. When it is touched, a round picture shows it from near while Dodu tells of it, until the child closes it.</summary>
 public sealed class E1361_PoleInfoGrop : Component
 {
-    private const float Size = 460, ButtonSize = 130;
+    private const float Size = 460, ButtonSize = 130, StarSize = 60;
     private const int Order = 300;
 
     /// <summary>On the edge of the picture.</summary>
@@ -18,7 +18,10 @@ public sealed class E1361_PoleInfoGrop : Component
     private Node _panel = null!;
 
     /// <summary>Whether the child has heard of it.</summary>
-    public bool IsKnown { get; set; }
+    public bool IsKnown { get; private set; }
+
+    /// <summary>Whether its picture is seen.</summary>
+    public bool IsOpen { get; private set; }
 
     /// <param name="thing">What is touched.</param>
     /// <param name="closeUp">What one sees from near, as a square.</param>
@@ -36,11 +39,24 @@ public sealed class E1361_PoleInfoGrop : Component
 
     public void Open()
     {
+        IsOpen = true;
         Exp_TweenAni.ObjectShowTween(_panel);
         Node.Get<SkeletonRenderer>()?.State.PlayOnce("greeting");
     }
 
-    public void Close() => Exp_TweenAni.ObjectHideTween(_panel);
+    public void Close()
+    {
+        IsOpen = false;
+        Exp_TweenAni.ObjectHideTween(_panel);
+    }
+
+    /// <summary>From now on it has a star.</summary>
+    public void Know()
+    {
+        IsKnown = true;
+        var area = Node.Get<BoxCollider>()!;
+        Node.Picture(Pictures.Get("star"), area.Offset + (area.Size / 2), StarSize, Order - 1).Node.PopUp();
+    }
 
     private static Picture Lens(Picture closeUp) => Picture.Draw($"{closeUp.Name} from near", 500, 500, p =>
     {

@@ -11,6 +11,7 @@ public sealed class E1362_CupStage : FennikExpStage
     {
         await PlayVideo_1(FirstFilm);
         await PlayVideo_1(WarmAir.CupStandsOnIce, isLoop: true);
+        SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0162_02_maptile_02);
         await cup.Press(E1362_SoundKey.Cup, Visit);
         await PlayVideo_1(WarmAir.CupSinks);
         SoundLoader.PlayBgm(E1362_SoundKey.BGM001);

@@ -53,6 +53,7 @@ internal static class WarmAir
         story.Add(Pictures.Get("sun"), new(-780, 330), 300);
         Send(story, s_light, new(-620, 250), new(-40, 0), 3);
         story.Wait(0.8f);
+        story.Sound("sun", 0.5f);
         Send(story, s_warmth, new(170, 60), new(1300, 480), 4);
         Send(story, s_warmth, new(190, -60), new(1300, -290), 4);
         story.Say("The sun warms our earth, and the warmth flies out into space again.");
@@ -64,12 +65,19 @@ internal static class WarmAir
         var hottest = story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
         hot.Vanish();
         story.Sound("wrong", 0.4f);
+        // Now the warmth can't get out.
+        Actor[] caught = [.. new Vector2[] { new(290, 180), new(290, -220), new(-290, 180), new(-290, -220) }.Select(to => story.Add(s_warmth, to * 0.8f, 90, order: 5).Appear())];
+        foreach (var wave in caught)
+            wave.Slide(wave.Middle * 1.3f, 2.5f);
         story.Say("The earth gets hotter and hotter, and the ice melts.");
         blanket.Slide(blanket.Middle + new Vector2(0, 99), 3);
         story.Do(() => blanket.Figure.Node.ScaleTo(0.74f, 3));
         story.Add(Earth.Look(0), new(0, -20), 480, order: 3);
         hottest.Vanish();
+        foreach (var wave in caught)
+            wave.Vanish();
         story.Say("Less smoke, and the blanket gets thinner! How can we do that?");
+        story.Wait(2.5f);
         return story;
     }
 

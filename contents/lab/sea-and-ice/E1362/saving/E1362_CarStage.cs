@@ -6,6 +6,8 @@ public sealed class E1362_CarStage : StageBase
     /// <summary>Here the frame comes to the second car.</summary>
     private const float SecondCar = 0.55f;
 
+    private const float LookSeconds = 0.5f;
+
     public XRayFrame frame = null!;
     public FilmButton next = null!;
 
@@ -24,6 +26,7 @@ public sealed class E1362_CarStage : StageBase
         CloseTurn();
         Hit();
         await explained;
+        await Pause(LookSeconds);
         await next.Press(E1362_SoundKey.GoOn, Visit);
         frame.Hush();
         CompleteStage();

@@ -26,31 +26,35 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
 
     protected override void OnCreate() => done.IsSwitchedOn = sweat.IsSwitchedOn = false;
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         WhenTapped(up, () => Turn(1).Forget());
         WhenTapped(down, () => Turn(-1).Forget());
         WhenTapped(done, Leave);
         Show();
-        remote.MoveLocalYTo(remote.LocalPosition.Y, RiseSeconds).From(remote.LocalPosition.Y - RiseWay).Ease(Ease.OutQuad);
-        TellAndAsk(E1362_SoundKey.kr_E1362_black_03, E1362_SoundKey.kr_E1362_bi_08);
+        var there = remote.LocalPosition.Y;
+        remote.ExSetLocalPositionY(there - RiseWay);
+        await Say(E1362_SoundKey.kr_E1362_black_03);
+        await remote.MoveLocalYTo(there, RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        GiveTask(E1362_SoundKey.kr_E1362_bi_08);
         ShowHow(alsoWhich: true);
-        return Task.CompletedTask;
     }
 
     private async Task Turn(int step)
     {
-        var isStory = SoundLoader.IsSaying(E1362_SoundKey.kr_E1362_black_03);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.c0262_01_waterpop);
+        SoundLoader.StopNarration();
         (step > 0 ? up : down).Pulse();
+        await Pause(StepSeconds);
         _degrees = System.Math.Clamp(_degrees + step, Coldest, Warmest);
         Show();
         var wasRight = done.IsSwitchedOn;
         done.IsSwitchedOn = false;
         var said = SpokenNumber.Say(_degrees);
         // Whoever goes on at once needn't hear each number to its end.
-        await Pause(isStory || _degrees == Right || wasRight ? said : StepSeconds);
+        if (_degrees == Right || wasRight)
+            await Pause(said);
         if (_degrees == Right)
         {
             Hit();
@@ -60,17 +64,9 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
             GiveTask(E1362_SoundKey.JustRight);
             return;
         }
+        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
         if (wasRight)
-        {
-            OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
             await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
-            return;
-        }
-        // Whoever was quick hasn't heard yet how warm it should be.
-        if (isStory)
-            GiveTask(E1362_SoundKey.kr_E1362_bi_08);
-        else
-            OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
     }
 
     private void Show()

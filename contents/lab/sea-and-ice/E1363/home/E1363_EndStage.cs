@@ -8,7 +8,8 @@ public sealed class E1363_EndStage : PhotoEndStage
     protected override async Task Run()
     {
         await ShowPhoto(FirstFilm, CoolHouse.Photo, E1363_SoundKey.BGM003);
-        await AskHowItWas(E1363_SoundKey.HowWasIt);
+        var face = await AskHowItWas(E1363_SoundKey.HowWasIt);
+        await Say(face switch { 0 => E1363_SoundKey.LovedIt, 1 => E1363_SoundKey.WasExciting, _ => E1363_SoundKey.IsDone });
         await SayGoodbye(CoolHouse.SaysGoodbye);
         CompleteStage();
     }

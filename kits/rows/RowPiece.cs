@@ -3,17 +3,23 @@ namespace Tovana.Modules.Rows;
 /// <summary>Something that can fill a gap in a <see cref="PatternRow"/>. The nearer it is carried to one, the smaller it gets: there it goes in.</summary>
 public sealed class RowPiece : LoosePiece
 {
-    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 220;
+    /// <summary>How long it is in the air on its way into a gap.</summary>
+    public const float JumpSeconds = 0.5f;
+
+    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 220, JumpInHeight = 100;
 
     private Vector3? _size;
     private Tween? _growth;
-    private bool _isWrong;
+    private bool _isWrong, _jumpsIn;
 
     /// <summary>Pieces of one kind are equal.</summary>
     public char Kind { get; set; }
 
     /// <summary>From a gap that isn't its own it jumps home. What was let go beside all gaps only glides.</summary>
     public void JumpsHomeWhenWrong() => Dropped += drop => _isWrong = !drop.IsRight;
+
+    /// <summary>Into its own gap it jumps, too.</summary>
+    public void JumpsIn() => _jumpsIn = true;
 
     /// <summary>The gaps of its row.</summary>
     internal IReadOnlyList<DropPlace> Gaps { get; set; } = [];
@@ -25,6 +31,8 @@ public sealed class RowPiece : LoosePiece
         _isWrong = false;
         return base.Homeward(seconds);
     }
+
+    protected override Tween Enter(DropPlace place, Vector3 spot) => _jumpsIn ? Node.JumpTo(place.Node.ToWorld(spot), JumpInHeight, JumpSeconds) : base.Enter(place, spot);
 
     protected override void OnDragContents(PointerEvent pointer)
     {

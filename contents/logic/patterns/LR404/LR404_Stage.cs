@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR404;
 /// <summary>Two instruments take turns, and one hears it. The child brings who plays next.</summary>
 public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 {
-    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, DanceSeconds = 1.5f, LastSeconds = 0.3f;
+    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, LookSeconds = 2, OwnAfter = 0.5f, ListenSeconds = 1.2f, DanceSeconds = 2, LastSeconds = 0.3f;
 
     public string told = "", fail = "", done = "";
 
@@ -14,6 +14,8 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
     Node IShowsOnCard.OnCard => row.Things[^2];
 
     protected override string Taken => LR404_SoundKey.touch;
+
+    protected override float TapFlightSeconds => 0.5f;
 
     protected override void OnCreate()
     {
@@ -38,11 +40,13 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
             animal.Play();
             await Pause(NoteSeconds - PopSeconds);
         }
+        await Pause(LookSeconds);
         Array.ForEach(Band, animal => animal.LookAt(row.Marks[0]));
         Blink(LR404_SoundKey.blink, [.. row.Marks]).Forget();
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.question1);
         await Explain(told, [.. Band.Select(static animal => animal.Node)]);
         await ShowChoices(LR404_SoundKey.examAppear);
+        Sigh(() => Band.ExPick().Act("curious")).Forget();
     }
 
     protected override async Task Wrong(Node choice)
@@ -52,24 +56,26 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         await Say(fail);
     }
 
-    /// <summary>Now one hears all of it.</summary>
+    /// <summary>First its own note, and then one hears all of it.</summary>
     protected override async Task StageClear(Node choice)
     {
         HideOthers(choice);
         Array.ForEach(Band, static animal => animal.LookAt(null));
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.charCorrect);
-        await Pause(PopSeconds);
+        await Pause(OwnAfter);
+        choice.Get<LR404_Animal>()!.Play();
+        await Pause(ListenSeconds);
         foreach (var animal in Band)
         {
             animal.Play();
             await Pause(NoteSeconds / 2);
         }
-        if (!IsLastStage)
-            fx_music_note.Play();
         foreach (var animal in Band)
             animal.Act("dance", loop: true);
         await Say(done);
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.succ);
+        if (!IsLastStage)
+            fx_music_note.Play();
         await Pause(IsLastStage ? LastSeconds : DanceSeconds);
         fx_music_note.Stop();
     }

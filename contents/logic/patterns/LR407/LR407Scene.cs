@@ -17,9 +17,9 @@ public sealed class LR407Scene : Lecture
         [
             Round(0, Backdrops.Meadow.In(Season.Spring), [leaf, stone, log, leaf, stone, log], 5, [leaf, stone], LR407_SoundKey.row_0, LR407_SoundKey.hint_0, LR407_SoundKey.hat_0),
             Round(1, Backdrops.Mountainside, [leaf, leaf, turtle, turtle, leaf, leaf], 5, [turtle, stone], LR407_SoundKey.row_1, LR407_SoundKey.hint_1, LR407_SoundKey.hat_1),
-            Round(2, Backdrops.Orchard.In(Season.Autumn), [stone, turtle, flower, stone, turtle, flower], 4, [stone, flower], LR407_SoundKey.row_2, LR407_SoundKey.hint_2, LR407_SoundKey.hat_2),
-            Round(3, Backdrops.FairyLand, [flower, flower, log, log, flower, flower], 3, [flower, stone], LR407_SoundKey.row_3, LR407_SoundKey.hint_3, LR407_SoundKey.hat_3),
-            Round(4, Backdrops.Castle.At(Daytime.Evening), [log, flower, turtle, log, flower, turtle], 3, [flower, turtle], LR407_SoundKey.row_4, LR407_SoundKey.hint_4, LR407_SoundKey.hat_4),
+            Round(2, Backdrops.Orchard.In(Season.Autumn), [stone, turtle, flower, stone, turtle, flower], 5, [stone, turtle], LR407_SoundKey.row_2, LR407_SoundKey.hint_2, LR407_SoundKey.hat_2),
+            Round(3, Backdrops.FairyLand, [flower, flower, log, log, flower, flower], 5, [log, stone], LR407_SoundKey.row_3, LR407_SoundKey.hint_3, LR407_SoundKey.hat_3),
+            Round(4, Backdrops.Castle.At(Daytime.Evening), [log, flower, turtle, log, flower, turtle], 5, [flower, log], LR407_SoundKey.row_4, LR407_SoundKey.hint_4, LR407_SoundKey.hat_4),
         ], Water, Bank, static stage => stage.Picture(SteppingStones.Pond, new(-112, -280), order: 1));
     }
 

@@ -26,7 +26,11 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         base.OnCreate();
         foreach (var patch in row.Things)
             patch.IsSwitchedOn = false;
-        choices.ForEach(static patch => patch.Get<RowPiece>()!.JumpsHomeWhenWrong());
+        foreach (var patch in choices.Select(static choice => choice.Get<RowPiece>()!))
+        {
+            patch.JumpsHomeWhenWrong();
+            patch.JumpsIn();
+        }
         friend.State.Set(0, "shiver", loop: true);
     }
 
@@ -62,14 +66,14 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
 
     protected override async Task Correct(Node choice)
     {
-        Sew(choice);
+        await Sew(choice);
         _share.hero.State.PlayOnce("correct");
         await Say(LR601_SoundKey.hero_correct);
     }
 
     protected override async Task StageClear(Node choice)
     {
-        Sew(choice);
+        await Sew(choice);
         HideOthers(choice);
         SoundLoader.PlaySfxFromKey(LR601_SoundKey.stageclear);
         _share.hero.State.PlayOnce("clear", then: "correct");
@@ -79,8 +83,10 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         await Say(thanks);
     }
 
-    private void Sew(Node choice)
+    /// <summary>It is in its gap first.</summary>
+    private async Task Sew(Node choice)
     {
+        await Pause(RowPiece.JumpSeconds);
         SoundLoader.PlaySfxFromKey(LR601_SoundKey.pororong);
         _share.fxCorrect.PlayOnce(PlaceOf(choice));
     }

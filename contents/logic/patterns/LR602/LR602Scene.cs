@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR602;
 /// <summary>Three places where young animals find their mothers: one pair at the back, and one before it.</summary>
 public sealed class LR602Scene : Lecture
 {
-    private const float Near = 330, FarAway = 1150;
+    private const float Near = 330, FarAway = 1150, InSight = 730;
 
     /// <summary>Where the mothers stand: one at the back, and one before her.</summary>
     private static readonly Vector2 s_back = new(130, -115), s_front = new(-70, -465);
@@ -32,6 +32,7 @@ public sealed class LR602Scene : Lecture
                     stage.Node.Picture(Pond.Frozen(1060, 250), s_front + new Vector2(190, 66), 250, order: 10);
                 (stage.quiz, stage.supporter) = Stand(stage.Node, round.Pair, s_back, order: 20);
                 (stage.partner, stage.hero) = Stand(stage.Node, round.Asks, s_front, order: 40);
+                stage.hero.Node.LocalPosition = new(InSight, s_front.Y, 0);
                 (stage.supporterSteps, stage.heroSteps, stage.near) = (round.Pair.Steps, round.Asks.Steps, Near);
                 stage.questionMark = stage.Node.QuestionMark(s_front);
                 stage.Offer(round.AnswerIndex, [.. round.Cards.Select(static card => (card.Who.ToPicture(), card.Reply))]);

@@ -7,7 +7,7 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 
     IEnumerable<Node> IShowsOnCard.WithIt => [questionMark.Node, quiz.Node, supporter.Node];
 
-    private const float WalkSeconds = 2, AppearSeconds = 0.4f;
+    private const float WalkSeconds = 2, SmokeAfter = 0.5f, MotherAfter = 1, FadeSeconds = 0.5f, WalkAfter = 0.75f, StandSeconds = 1.5f, HeartAfter = 0.5f, ClearAfter = 0.6f;
 
     /// <summary>The young one that has found its mother, and she.</summary>
     public SkeletonRenderer supporter = null!, quiz = null!;
@@ -28,22 +28,30 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 
     protected override PartnerSounds Sounds { get; } = new(LR602_SoundKey.button, LR602_SoundKey.fail, LR602_SoundKey.success, LR602_SoundKey.stageClear);
 
+    protected override float WonderSeconds => 1.5f;
+
+    protected override (float Pictures, float Tray) StaySeconds => (0, 1.5f);
+
     protected override void OnCreate()
     {
         base.OnCreate();
         (_smoke, _hearts, _paper) = (Node.Effect(Particles.Puff), Node.Effect(Particles.Hearts), Node.Effect(Particles.Confetti));
-        quiz.Node.IsSwitchedOn = false;
+        quiz.Node.IsSwitchedOn = hero.Node.IsSwitchedOn = false;
     }
 
     protected override async Task ShowPair()
     {
+        await Pause(SmokeAfter);
         Puff(quiz);
-        quiz.Node.IsSwitchedOn = true;
-        await Pause(AppearSeconds);
-        var said = Say(pair);
+        await Pause(MotherAfter);
+        quiz.Node.ExFadeActive(true, FadeSeconds);
+        await Pause(WalkAfter);
+        // The first one has found her only when it is there.
+        var said = IsFirstStage ? Task.CompletedTask : Say(pair);
         await Approach(supporter, quiz, supporterSteps);
         Love(supporter, quiz);
-        await said;
+        hero.Node.ExFadeActive(true, FadeSeconds / 2);
+        await Task.WhenAll(IsFirstStage ? Say(pair) : said, Pause(StandSeconds));
     }
 
     protected override async Task Come()
@@ -60,13 +68,23 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 
     protected override void Hope() => hero.State.PlayOnce("smile");
 
+    /// <summary>She comes out of the smoke.</summary>
+    protected override Task Bring(Node choice)
+    {
+        Swell(choice).Forget();
+        Puff((SkeletonRenderer)partner);
+        return Task.CompletedTask;
+    }
+
     protected override async Task Join()
     {
-        Puff((SkeletonRenderer)partner);
+        await Pause(MotherAfter);
+        partner.Node.ExFadeActive(true, FadeSeconds);
+        await Pause(HeartAfter);
         Love(hero, (SkeletonRenderer)partner);
         if (!IsLastStage)
             _paper.PlayOnce();
-        await Pause(1);
+        await Pause(ClearAfter);
     }
 
     /// <summary>A mother comes out of nowhere.</summary>

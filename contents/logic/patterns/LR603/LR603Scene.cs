@@ -21,7 +21,7 @@ public sealed class LR603Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        foreach (var round in s_rounds)
+        foreach (var (i, round) in s_rounds.Index())
             scene.Stage<LR603_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -31,6 +31,7 @@ public sealed class LR603Scene : Lecture
                 (stage.hero2, stage.partner) = Stand(stage.Node, round.Second, s_front, order: 40);
                 stage.questionMark = stage.Node.QuestionMark(s_front);
                 stage.Offer(round.AnswerIndex, [.. round.Cards.Select(static card => (Pictures.Get(card.Food), card.Reply))]);
+                (stage.jumps1, stage.jumps2) = (i == 0, i != 1);
                 (stage.pair, stage.question) = (round.Told, round.Question);
             });
     }

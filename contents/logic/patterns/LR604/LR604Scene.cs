@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR604;
 /// <summary>A walk on which night falls. Three times two go to sleep: one at the back, and one before it.</summary>
 public sealed class LR604Scene : Lecture
 {
-    private const float Apart = 340;
+    private const float Apart = 340, SlideSeconds = 1;
 
     /// <summary>Where the homes stand.</summary>
     private static readonly Vector2 s_back = new(210, -150), s_front = new(-100, -470);
@@ -13,7 +13,7 @@ public sealed class LR604Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        var land = Backdrops.HillTop.At(Daytime.Evening).AddTo(scene.Group<JourneyStageGroup>().Node).FadesInto(Daytime.Night).Follow();
+        var land = Backdrops.HillTop.At(Daytime.Evening).AddTo(scene.Group<MoveTransitionStageGroupBase<StageBase>>(static group => group.moveInfo = new(group.Node, null, SlideSeconds, Ease.InOutSine)).Node).FadesInto(Daytime.Night).Follow();
         scene.Stage<LR604_Stage>(stage =>
         {
             Prepare(stage, land, 0, LR604_SoundKey.up0, LR604_SoundKey.question0);

@@ -41,7 +41,14 @@ public abstract class LR604_CharacterAniGrop : Component
         _zzz.Node.IsSwitchedOn = false;
     }
 
-    protected override void OnDestroy() => _snore?.Destroy();
+    /// <summary>It sleeps on, and isn't heard any more.</summary>
+    public void Hush()
+    {
+        _snore?.Destroy();
+        _snore = null;
+    }
+
+    protected override void OnDestroy() => Hush();
 
     protected abstract Task GoHome();
 

@@ -9,7 +9,7 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => questionMark.Node.IsActive && questionMark.Node.LocalScale.X > 0.5f;
 
-    private const float PopSeconds = 0.7f, DuskSeconds = 3, DropAt = 0.35f;
+    private const float WaitSeconds = 0.5f, PopSeconds = 0.7f, DuskSeconds = 3, DropAt = 0.35f;
 
     /// <summary>Who shows how, and its home.</summary>
     public LR604_CharacterAniGrop UpCharacter = null!;
@@ -30,6 +30,8 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
     protected override PartnerSounds Sounds { get; } =
         new(LR604_SoundKey.mn401_03_number, LR604_SoundKey.c0263_11_blockfail, LR604_SoundKey.ld409_03_success_02, LR604_SoundKey.mn401_02_stageclear);
 
+    protected override (float Pictures, float Tray) StaySeconds => (1, 1);
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -39,18 +41,20 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
 
     protected override async Task ShowPair()
     {
+        if (IsFirstStage)
+            await Pause(WaitSeconds);
         Tween.Between(land.Dusk, 1, DuskSeconds, now => land.Dusk = now).On(Node);
         await UpCharacter.Yawn();
         var said = Say(told);
         if (!isThere)
-            await Drop();
+            await Drop(HomeObjectRoot);
         await UpCharacter.CharacterHomeMove();
         await said;
     }
 
-    private async Task Drop()
+    private async Task Drop(Node home)
     {
-        HomeObjectRoot.PopUp(PopSeconds);
+        home.PopUp(PopSeconds);
         await Pause(DropAt);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_02_objectdrop);
         await Pause(PopSeconds - DropAt);
@@ -59,15 +63,24 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
     protected override async Task Come()
     {
         await DownCharacter.Node.PopUp(0.5f).Finished(Visit);
+        await DownCharacter.Yawn();
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.question);
-        DownCharacter.Yawn().Forget();
     }
 
     protected override void Sigh() => DownCharacter.Yawn().Forget();
 
+    protected override Task Bring(Node choice)
+    {
+        Swell(choice).Forget();
+        return Pause(WaitSeconds);
+    }
+
     protected override async Task Join()
     {
+        await Drop(partner.Node);
         await DownCharacter.CharacterHomeMove();
         await Pause(1);
+        UpCharacter.Hush();
+        DownCharacter.Hush();
     }
 }

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Logic.LR605;
 /// <summary>A tree whose apples tremble; then one of them falls into the grass.</summary>
 public sealed class LR605_CharacterAniController_Apple : LR605_AnimationGrop
 {
-    private const float ShakeSeconds = 0.6f, FallSeconds = 0.7f;
-    private const int Shakes = 2;
+    private const float ShakeSeconds = 0.6f, FallSeconds = 0.5f;
+    private const int Shakes = 3;
 
     public Node[] apples = [];
 
@@ -15,7 +15,9 @@ public sealed class LR605_CharacterAniController_Apple : LR605_AnimationGrop
     {
         for (var i = 0; i < Shakes; i++)
         {
-            SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld406_01_grass_03);
+            // The last time it is quiet: now something happens.
+            if (i < Shakes - 1)
+                SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld406_01_grass_03);
             foreach (var apple in apples)
                 apple.PunchTurn(14, ShakeSeconds);
             await Pause(ShakeSeconds);

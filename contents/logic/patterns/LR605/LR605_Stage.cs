@@ -3,9 +3,12 @@ namespace Tovana.Contents.Logic.LR605;
 /// <summary>One half of a pair shows that it belongs above. The child brings the other half to its place below.</summary>
 public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 {
-    private const float LookSeconds = 1.2f, PopSeconds = 0.5f;
+    private const float WaitSeconds = 1, LookSeconds = 1.2f, PopSeconds = 0.5f, FadeSeconds = 0.2f;
 
     public LR605_AnimationGrop TopObject = null!;
+
+    /// <summary>Below the question mark, where it has one.</summary>
+    public Node? shadow;
 
     /// <summary>What is said of the upper one.</summary>
     public string top = "";
@@ -20,9 +23,15 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     protected override string Taken => LR605_SoundKey.mo523_03_dragtouch;
 
+    protected override float EmptySeconds => 0.5f;
+
+    protected override float FlightSeconds => 0.3f;
+
     protected override async Task ShowPair()
     {
         var said = Say(top);
+        if (IsFirstStage)
+            await Pause(WaitSeconds);
         await TopObject.StageStartAnimation();
         await said;
     }
@@ -37,6 +46,8 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
     protected override void Enter(Node choice) => choice.PopUp(PopSeconds);
 
     protected override void Sigh() { }
+
+    protected override void Hope() => shadow?.ExFadeActive(false, FadeSeconds);
 
     protected override Task Join()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>Houses side by side, each in a season of its own. In one of their two windows something lacks its other half.</summary>
 public sealed class LR606Scene : Lecture
 {
-    private const float ContentHeight = 250, ThingSize = 130, SlideSeconds = 1.8f, DoorHeight = 400;
+    private const float ContentHeight = 250, ThingSize = 130, SlideSeconds = 0.6f, DoorHeight = 400;
 
     private static readonly Vector2 s_first = new(-160, 40), s_second = new(305, 40);
 

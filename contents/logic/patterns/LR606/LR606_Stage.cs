@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
 public sealed class LR606_Stage : PartnerStage
 {
-    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, Swallowed = 0.3f, WaySeconds = 1.5f, StaySeconds = 1;
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, Swallowed = 0.3f, LookSeconds = 1.5f, WaySeconds = 0.5f, LieSeconds = 0.2f, EndSeconds = 1;
 
     public CurtainWindow firstWindow = null!, secondWindow = null!;
 
@@ -27,15 +27,20 @@ public sealed class LR606_Stage : PartnerStage
 
     private LR606_ShareData Street => (LR606_ShareData)shareData!;
 
+    protected override (float Pictures, float Tray) StaySeconds => (1, 1);
+
     protected override async Task ShowPair()
     {
+        var hello = Task.CompletedTask;
         if (IsFirstStage)
         {
-            await Say(LR606_SoundKey.hello);
+            hello = Say(LR606_SoundKey.hello);
+            await Pause(LookSeconds);
             await Street.BGChange(WaySeconds, 1);
             Street.IntroRoot.IsSwitchedOn = false;
         }
         await Open(firstWindow);
+        await hello;
         var said = Say(told);
         example.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.mn407_10_click);
@@ -47,10 +52,19 @@ public sealed class LR606_Stage : PartnerStage
         await said;
     }
 
-    protected override async Task Come()
+    protected override Task Come()
     {
-        await Open(secondWindow);
+        Open(secondWindow).Forget();
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.question);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>It comes to the sill, and rests there for a moment.</summary>
+    protected override async Task Bring(Node choice)
+    {
+        Swell(choice).Forget();
+        await partner.Node.PopUp(PulseSeconds).Finished(Visit);
+        await Pause(LieSeconds);
     }
 
     protected override void Enter(Node choice) => choice.PopUp(PulseSeconds);
@@ -62,11 +76,14 @@ public sealed class LR606_Stage : PartnerStage
     protected override async Task Leave()
     {
         if (!IsLastStage)
+        {
+            await Pause(EndSeconds);
             return;
+        }
         SoundLoader.PlaySfxFromKey(Sounds.Clear);
         Street.EndRoot.IsSwitchedOn = true;
         await Street.BGChange(WaySeconds, Index + 2);
-        await Task.WhenAll([Say(LR606_SoundKey.bye), Pause(StaySeconds), .. Street.EndRoot.FindAll<CurtainWindow>().Select(Open)]);
+        await Task.WhenAll([Say(LR606_SoundKey.bye), Pause(EndSeconds), .. Street.EndRoot.FindAll<CurtainWindow>().Select(Open)]);
     }
 
     private void ComeBack(Picture look, Vector3 place)

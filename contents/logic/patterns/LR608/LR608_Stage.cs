@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LR608;
 public sealed class LR608_Stage : RowStage<LR608_Share>
 {
     private const int GroupNum = 3;
-    private const float GroupSeconds = 0.5f, SwingSeconds = 1;
+    private const float GroupSeconds = 0.8f, SwingSeconds = 1;
 
     /// <summary>The sticks as one compares them: twins are next but one to each other.</summary>
     private static readonly int[] s_twins = [0, 2, 1, 3];
@@ -36,6 +36,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
             fruit.IsSwitchedOn = false;
         foreach (var place in Twin)
             place.Node.IsSwitchedOn = false;
+        choices.ForEach(static fruit => fruit.Get<RowPiece>()!.JumpsIn());
     }
 
     protected override async Task Appear()
@@ -69,23 +70,22 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
 
     protected override void OnBeside() => _share.host.State.PlayOnce("curious");
 
-    protected override Task Correct(Node choice)
+    protected override async Task Correct(Node choice)
     {
         var isFull = HoldsTurn;
-        PutOn(choice);
+        await PutOn(choice);
         if (!isFull)
-            return Task.CompletedTask;
+            return;
         _share.host.State.PlayOnce("correct");
         foreach (var place in Twin)
             place.Node.IsSwitchedOn = true;
         BlinkGaps(Twin).Forget();
         GiveTask(LR608_SoundKey.twin);
-        return Task.CompletedTask;
     }
 
     protected override async Task StageClear(Node choice)
     {
-        PutOn(choice);
+        await PutOn(choice);
         HideOthers(choice);
         if (!IsLastStage)
         {
@@ -100,8 +100,10 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     /// <summary>The first stick is full, and the child makes its twin.</summary>
     private bool IsTwinsTurn => Twin.Length > 0 && row.Places.Except(Twin).All(static place => !place.IsFree);
 
-    private void PutOn(Node choice)
+    /// <summary>It is on its stick first, also when the child takes the next one meanwhile.</summary>
+    private async Task PutOn(Node choice)
     {
+        await Wait.Seconds(RowPiece.JumpSeconds, Visit);
         SoundLoader.PlaySfxFromKey(LR608_SoundKey.correct);
         _share.fx_particle.PlayOnce(PlaceOf(choice));
         choice.PunchTurn(20, SwingSeconds);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// </summary>
 public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float FlightHeight = 120, FlightSeconds = 0.7f, SlideSeconds = 0.5f;
+    private const float FlightHeight = 120, SlideSeconds = 0.5f, SwellSeconds = 0.4f, FadeSeconds = 0.5f;
 
     private string[] _replies = [];
     private PartnerTray _tray = null!;
@@ -26,6 +26,17 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     protected abstract PartnerSounds Sounds { get; }
 
     protected override float RestSeconds => 0.3f;
+
+    /// <summary>How long one only sees that somebody is missing, before the child is asked.</summary>
+    protected virtual float WonderSeconds => 0;
+
+    /// <summary>How long the tray is there before its first picture.</summary>
+    protected virtual float EmptySeconds => 0;
+
+    /// <summary>When the pictures fade after the right one was chosen, and when the tray goes.</summary>
+    protected virtual (float Pictures, float Tray) StaySeconds => default;
+
+    protected virtual float FlightSeconds => 0.7f;
 
     /// <summary>Fills the tray, from above.</summary>
     /// <param name="answer">The place of the right picture.</param>
@@ -69,8 +80,10 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         await ShowPair();
         await Come();
         questionMark.Ask();
+        await Pause(WonderSeconds);
         BeginTask(question);
         await _tray.Come();
+        await Pause(EmptySeconds);
         // What is carried can be taken as soon as it is there.
         if (places.Count > 0)
             OpenTurn(question);
@@ -103,6 +116,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
             Burst(choice, PartnerTray.Order + 1);
         questionMark.Go().Forget();
         Hope();
+        Clear(choice).Forget();
         await Bring(choice);
         var said = Say(ReplyTo(choice));
         await Join();
@@ -118,14 +132,29 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private string ReplyTo(Node choice) => _replies[choices.IndexOf(choice)];
 
-    /// <summary>The picture flies off its card to where the partner is missing, and becomes it.</summary>
-    private async Task Bring(Node choice)
+    private async Task Clear(Node choice)
+    {
+        await Pause(StaySeconds.Pictures);
+        HideOthers(choice);
+        await Pause(StaySeconds.Tray - StaySeconds.Pictures);
+        _tray.Leave();
+    }
+
+    /// <summary>Where the partner comes by itself, its picture swells, and goes with the others.</summary>
+    protected async Task Swell(Node choice)
+    {
+        choice.ScaleTo(choice.LocalScale * 1.2f, SwellSeconds);
+        await Pause(StaySeconds.Pictures);
+        choice.ExFadeActive(false, FadeSeconds);
+    }
+
+    /// <summary>The partner comes. Unless a lecture has another way, the picture flies off its card to where it is missing, and becomes it.</summary>
+    protected virtual async Task Bring(Node choice)
     {
         var picture = choice.Children[0];
         var (place, size) = (partner.Bounds.Center, partner.Bounds.Height / picture.Get<SpriteRenderer>()!.Bounds.Height);
         picture.SetParent(Node);
         choice.ExFadeActive(false, 0.2f);
-        _tray.Leave();
         picture.ScaleTo(picture.LocalScale * size, FlightSeconds);
         await picture.JumpTo(place, FlightHeight, FlightSeconds).Finished(Visit);
         picture.IsSwitchedOn = false;

@@ -86,9 +86,12 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         if (quizItemObjList.TrueForAll(static item => ((ToldAnswer)item).told.Length == 0))
             BeginTask(question);
         else
-            await Say(question);
+            await AskQuestion();
         await QuizPlay(effect, question);
     }
+
+    /// <summary>Asks the question; then the answers come.</summary>
+    protected virtual Task AskQuestion() => Say(question);
 
     protected override string GetQuizNarrName(int quizIndex) => ((ToldAnswer)quizItemObjList[quizIndex]).told;
 

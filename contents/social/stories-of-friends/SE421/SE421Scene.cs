@@ -28,9 +28,13 @@ public class SE421Scene : FriendQuizScene
         (SE421_SoundKey.kr_se421_ch_fe_02, null),
         (SE421_SoundKey.kr_se421_ch_fe_03, null),
         (SE421_SoundKey.kr_se421_ch_fe_04, ["lion"]),
-        (SE421_SoundKey.kr_se421_ch_fe_05, ["monkey", "balloon"]),
+        (SE421_SoundKey.kr_se421_ch_fe_05, null),
+        ("", ["monkey", "balloon"]),
         (SE421_SoundKey.kr_se421_ch_fe_06, []),
     ]);
+
+    /// <summary>Whether one still sees for a moment who doesn't listen.</summary>
+    protected virtual bool LooksBack => true;
 
     protected virtual IEnumerable<Round> Rounds =>
     [
@@ -77,6 +81,7 @@ public class SE421Scene : FriendQuizScene
                 // Whoever listens comforts; that doesn't bring back what is lost.
                 stage.moodAfter = round.Mood == Mood.Sad ? Mood.Calm : Mood.Glad;
                 stage.Offer(round.Answers);
+                stage.looksBack = LooksBack;
             });
     }
 }

@@ -3,11 +3,11 @@ namespace Tovana.Contents.Social.SE421.Scripts;
 /// <summary>A girl has much to tell: what she thinks of pops up around her.</summary>
 public sealed class SE421_Intro : StageBase
 {
-    private const float Apart = 0.45f, FadeSeconds = 0.5f;
+    private const float Apart = 0.45f, SecondsToLook = 1, SecondsToDream = 2, FadeSeconds = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
-    /// <summary>The keys of what she says, each with what she thinks of from then on; without anything she still thinks of the same.</summary>
+    /// <summary>The keys of what she says, each with what she thinks of from then on; without anything she still thinks of the same. Without a line one only looks.</summary>
     public List<(string Line, IReadOnlyList<Node>? Bubbles)> story = [];
 
     public SE421_Intro() => hasStar = false;
@@ -26,8 +26,12 @@ public sealed class SE421_Intro : StageBase
                 {
                     SoundLoader.PlaySfxFromKey(SE421_SoundKey.mn401_03_number);
                     bubble.PopUp();
-                    await Pause(Apart);
+                    if (line.Length == 0)
+                        hero.State.PlayOnce("curious");
+                    await Pause(line.Length == 0 ? SecondsToLook : Apart);
                 }
+                if (line.Length == 0)
+                    await Pause(SecondsToDream);
             }
             await Say(line);
         }

@@ -3,13 +3,40 @@ namespace Tovana.Contents.Social.SE421.Scripts;
 /// <summary>She tells something, and the child finds out who listens. When she has said thanks she is ready for more.</summary>
 public sealed class SE421_Stage : FriendQuiz
 {
-    private const float FadeSeconds = 0.5f, SecondsOfJoy = 1.5f;
+    private const float FadeSeconds = 0.5f, SecondsOfJoy = 1.5f, LookSeconds = 1;
+
+    /// <summary>Whether both pictures stay for a moment, and what she talks about until she has explained the answer.</summary>
+    public bool looksBack;
 
     protected override bool KeepsMistakes => false;
+
+    protected override Task Tell()
+    {
+        // Then it is she who lets the others go.
+        notQuizItemFadeOn = looksBack;
+        return base.Tell();
+    }
+
+    protected override async Task Help(Node answer)
+    {
+        if (!looksBack)
+        {
+            await base.Help(answer);
+            return;
+        }
+        BeHelped();
+        friend.State.PlayOnce(moodAfter == Mood.Glad ? "correct" : "nod");
+        answer.Pulse();
+        await Pause(LookSeconds);
+        HideOthers(FadeSeconds);
+        await Pause(FadeSeconds);
+    }
 
     protected override async Task GoOn()
     {
         currentClickItem!.ObjActiveOn(false, FadeSeconds);
+        if (looksBack)
+            bubble?.ExFadeActive(false, FadeSeconds);
         if (IsLastStage)
         {
             friend.State.Set(0, "correct", loop: true);

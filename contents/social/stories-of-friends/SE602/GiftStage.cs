@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>A boy gets a swim ring.</summary>
 public sealed class GiftStage : MomentStage
 {
-    private const float RingSize = 130, WornHeight = 90, WornAt = 24, SecondsToLook = 0.5f;
+    private const float RingSize = 130, WornHeight = 90, WornAt = 24, SecondsToLook = 0.5f, SecondsOfJoy = 1.2f;
     private const int Twinkles = 4;
 
     private static readonly Picture s_ring = Things.SwimRing(Colors.Green, Colors.Yellow), s_worn = Things.SwimRing(Colors.Green, Colors.Yellow, isWorn: true);
@@ -24,7 +24,8 @@ public sealed class GiftStage : MomentStage
         await Task.WhenAll(Say(gift), friend.Give(speaker, s_ring, RingSize, Visit));
         speaker.Hold(null);
         speaker.Put(Fit.Waist, s_worn, WornHeight, new(0, WornAt));
-        speaker.State.PlayOnce("clear");
+        Cheer();
+        await Pause(SecondsOfJoy);
         await friend.Go(home, Gait.Walk, Visit);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE603.Scripts;
 /// <summary>A girl is new, and sees others come to play.</summary>
 public sealed class SE603_Intro : StageBase
 {
-    private const float Far = 700, Apart = 0.35f;
+    private const float Far = 700, Apart = 1;
 
     /// <summary>The last one is new here; the others come in one by one.</summary>
     public List<SkeletonRenderer> intros = [];
@@ -14,7 +14,6 @@ public sealed class SE603_Intro : StageBase
     {
         intros[^1].Feel(Mood.Shy);
         await Say(SE603_SoundKey.kr_se603_fch_01);
-        var words = Say(SE603_SoundKey.kr_se603_fch_02);
         intros[^1].LookAt(intros[0].Node);
         List<Task> walks = [];
         foreach (var other in intros.SkipLast(1))
@@ -23,7 +22,12 @@ public sealed class SE603_Intro : StageBase
             walks.Add(other.GoBy(-Far, Gait.Run, Visit));
             await Pause(Apart);
         }
-        await Task.WhenAll([words, .. walks]);
+        foreach (var (mood, line) in new[] { (Mood.Surprised, SE603_SoundKey.kr_se603_fch_02), (Mood.Glad, SE603_SoundKey.kr_se603_fch_03), (Mood.Shy, SE603_SoundKey.kr_se603_fch_04) })
+        {
+            intros[^1].Feel(mood);
+            await Say(line);
+        }
+        await Task.WhenAll(walks);
         CompleteStage();
     }
 

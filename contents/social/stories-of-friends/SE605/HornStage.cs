@@ -9,9 +9,6 @@ public sealed class HornStage : SE605_Stage
 
     private Vector3 _halt;
 
-    // Its pictures stand at the roadside, on posts.
-    public HornStage() => targetScale = 1;
-
     protected override void Init()
     {
         base.Init();

@@ -7,6 +7,8 @@ public sealed class SE605Scene : FriendQuizScene
 {
     private const float SourceAt = 310, LiftAt = 20, Far = -225;
 
+    private static readonly Vector2 s_aside = new(70, 0), s_up = new(0, 45);
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -19,6 +21,7 @@ public sealed class SE605Scene : FriendQuizScene
         scene.Stage<TummyStage>(static stage =>
         {
             stage.Meet(Backdrops.Orchard, Cast.Rudov);
+            stage.drift = s_aside;
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.ld402_02_hungry_01, SE605_SoundKey.kr_se605_na_02, SE605_SoundKey.tummy_question, SE605_SoundKey.kr_se605_fch_04);
             stage.OfferBelow(
                 (StoryPicture.Card(Colors.Pink).Friend(Cast.Rudov, 0, doing: "greeting", size: 0.85f, dress: static rudov => rudov.Wear(Pictures.Get("top hat"))).ToPicture(), SE605_SoundKey.tummy_hat, SE605_SoundKey.kr_se605_fch_05),
@@ -36,6 +39,7 @@ public sealed class SE605Scene : FriendQuizScene
         scene.Stage<BirdStage>(static stage =>
         {
             stage.Meet(Backdrops.Pasture, Cast.Dozo);
+            stage.drift = s_up;
             stage.Node.Picture(Pictures.Get("deciduous tree"), new(SourceAt, Far + 200), 540, order: 7);
             stage.bird = stage.Node.Figure(Animals.Get("bird"), new(SourceAt, Far + 430), 0.9f, order: 8);
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mo443_bird_1, SE605_SoundKey.kr_se605_na_04, SE605_SoundKey.bird_question, SE605_SoundKey.kr_se605_fch_08);
@@ -56,6 +60,7 @@ public sealed class SE605Scene : FriendQuizScene
         scene.Stage<LaughterStage>(static stage =>
         {
             stage.Meet(Backdrops.Lido.At(Daytime.Evening), Cast.Dodu);
+            stage.drift = s_aside;
             stage.others = [stage.Node.Figure(Cast.Bimo, new(SourceAt - 120, Far), 1.2f, order: 8), stage.Node.Figure(Cast.Vezez, new(SourceAt + 160, Far), 1.2f, order: 8)];
             (stage.cue, stage.story, stage.question, stage.thanks) = (SE605_SoundKey.mn401_13_laugh, SE605_SoundKey.kr_se605_na_06, SE605_SoundKey.laugh_question, SE605_SoundKey.kr_se605_fch_12);
             stage.OfferBelow(

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE605.Scripts;
 /// <summary>A girl listens, and says what is to come.</summary>
 public sealed class SE605_Intro : StageBase
 {
+    private const float RestSeconds = 0.5f;
+
     public SkeletonRenderer hero = null!;
 
     public SE605_Intro() => hasStar = false;
@@ -10,7 +12,11 @@ public sealed class SE605_Intro : StageBase
     protected override async Task Run()
     {
         hero.State.PlayOnce("curious");
-        await Say(SE605_SoundKey.kr_se605_fch_01);
+        foreach (var line in new[] { SE605_SoundKey.kr_se605_fch_01, SE605_SoundKey.kr_se605_fch_02, SE605_SoundKey.kr_se605_fch_03 })
+        {
+            await Say(line);
+            await Pause(RestSeconds);
+        }
         CompleteStage();
     }
 }

@@ -6,23 +6,23 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>The sound that is the clue.</summary>
     public string cue = "";
 
-    private const float DarkenSeconds = 1, DriftSeconds = 3;
+    /// <summary>Where the view drifts to meanwhile, as far as it shows the friend and where the sound comes from.</summary>
+    public Vector2 drift;
 
-    /// <summary>The friend, and where the sound comes from.</summary>
-    private static readonly CameraStop s_near = new(new(-50, -30), 495, Seconds: DriftSeconds);
+    private const float DarkenSeconds = 1, DriftSeconds = 3, DriftSize = 495;
 
     private static readonly Color s_dark = Color.Rgb(0xA8A8B8);
 
     protected SE605_Stage() => targetScale = 1.2f;
 
-    protected override float SlideSeconds => 0.6f;
+    protected override float SlideSeconds => 0.8f;
 
     /// <summary>The left one comes from the left.</summary>
     protected override float ComesFrom(BaseClickItem picture) => picture == quizItemObjList[0] ? -base.ComesFrom(picture) : base.ComesFrom(picture);
 
     protected sealed override async Task Tell()
     {
-        Game.Screen.MainCamera!.GoTo(s_near);
+        Game.Screen.MainCamera!.GoTo(new(drift, DriftSize, Seconds: DriftSeconds));
         await Pause(Sound());
         await base.Tell();
         Game.Screen.MainCamera!.GoTo(new(default));

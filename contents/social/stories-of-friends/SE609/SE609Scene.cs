@@ -20,13 +20,13 @@ public sealed class SE609Scene : FriendQuizScene
 
     private static readonly Present[] s_presents =
     [
-        new(Backdrops.Park, Colors.Green, Pictures.Get("framed picture"), SE609_SoundKey.kr_se609_ch_01, SE609_SoundKey.kr_se609_fch_01, SE609_SoundKey.kr_se609_na_01,
+        new(Backdrops.Park, Colors.Green, Pictures.Get("framed picture"), SE609_SoundKey.kr_se609_fch_01, SE609_SoundKey.kr_se609_ch_01, SE609_SoundKey.drawing, SE609_SoundKey.kr_se609_na_01,
             [SE609_SoundKey.kr_se609_fch_02, SE609_SoundKey.kr_se609_fch_03, SE609_SoundKey.drawing_sad], SE609_SoundKey.kr_se609_na_02,
             ("artist palette", SE609_SoundKey.kr_se609_fch_04), ("fork and knife", SE609_SoundKey.drawing_odd, SE609_SoundKey.kr_se609_na_03), SE609_SoundKey.drawing_end),
-        new(Backdrops.Kitchen, Colors.Orange, Pictures.Get("cupcake"), SE609_SoundKey.kr_se609_ch_02, SE609_SoundKey.kr_se609_fch_06, SE609_SoundKey.kr_se609_na_04,
+        new(Backdrops.Kitchen, Colors.Orange, Pictures.Get("cupcake"), SE609_SoundKey.kr_se609_fch_05, SE609_SoundKey.kr_se609_ch_02, SE609_SoundKey.kr_se609_fch_06, SE609_SoundKey.kr_se609_na_04,
             [SE609_SoundKey.kr_se609_fch_07, SE609_SoundKey.kr_se609_fch_08, SE609_SoundKey.kr_se609_fch_09], SE609_SoundKey.kr_se609_na_05,
             ("red heart", SE609_SoundKey.kr_se609_fch_10), ("top hat", SE609_SoundKey.muffin_odd, SE609_SoundKey.kr_se609_na_06), SE609_SoundKey.muffin_end),
-        new(Backdrops.Room.In(Season.Winter), Colors.Red, Pictures.Get("socks"), SE609_SoundKey.kr_se609_ch_03, SE609_SoundKey.kr_se609_fch_12, SE609_SoundKey.kr_se609_na_07,
+        new(Backdrops.Room.In(Season.Winter), Colors.Red, Pictures.Get("socks"), SE609_SoundKey.kr_se609_fch_11, SE609_SoundKey.kr_se609_ch_03, SE609_SoundKey.kr_se609_fch_12, SE609_SoundKey.kr_se609_na_07,
             [SE609_SoundKey.kr_se609_fch_13, SE609_SoundKey.kr_se609_fch_14, SE609_SoundKey.kr_se609_fch_15], SE609_SoundKey.kr_se609_na_08,
             ("sheep", SE609_SoundKey.kr_se609_fch_16), ("wrapped gift", SE609_SoundKey.socks_odd, SE609_SoundKey.kr_se609_na_09), SE609_SoundKey.socks_end),
     ];
@@ -34,7 +34,7 @@ public sealed class SE609Scene : FriendQuizScene
     /// <param name="Reactions">What she says when she is glad, surprised and disappointed.</param>
     /// <param name="Kind">Words that make the giver glad, with what she thinks of.</param>
     /// <param name="Odd">Words that don't, and why.</param>
-    private sealed record Present(Backdrop Place, Color Box, Picture Gift, string Here, string Look, string Question, string[] Reactions, string SendQuestion,
+    private sealed record Present(Backdrop Place, Color Box, Picture Gift, string Hi, string Here, string Look, string Question, string[] Reactions, string SendQuestion,
         (string Topic, string Told) Kind, (string Topic, string Told, string Reply) Odd, string Glad);
 
     protected override void Build()
@@ -55,8 +55,8 @@ public sealed class SE609Scene : FriendQuizScene
                 (string Topic, string Told, string Reply)[] words = [(present.Kind.Topic, present.Kind.Told, ""), present.Odd];
                 stage.Offer(s_pictures, WordWidth + Gap, [.. words.ExShuffle().Zip([Colors.Green, Colors.Pink], static (word, ground) => (Word(ground, word.Topic), word.Told, word.Reply))]);
                 stage.quizItemObjList.ForEach(static item => item.Node.Get<SpriteRenderer>()!.OnPosts());
-                (stage.gift, stage.here, stage.look, stage.question, stage.sendQuestion, stage.glad) =
-                    (present.Gift, present.Here, present.Look, present.Question, present.SendQuestion, present.Glad);
+                (stage.gift, stage.hi, stage.here, stage.look, stage.question, stage.sendQuestion, stage.glad) =
+                    (present.Gift, present.Hi, present.Here, present.Look, present.Question, present.SendQuestion, present.Glad);
             });
     }
 

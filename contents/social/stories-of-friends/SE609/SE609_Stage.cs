@@ -5,15 +5,15 @@ namespace Tovana.Contents.Social.SE609.Scripts;
 /// </summary>
 public sealed class SE609_Stage : FriendQuiz
 {
-    private const float GiftHeight = 120, RestSeconds = 0.5f, Nearer = 70;
+    private const float GiftHeight = 120, RestSeconds = 0.5f, Nearer = 70, FlightHeight = 100, FlightSeconds = 0.5f, SecondsToLook = 0.5f;
 
     /// <summary>Who gives.</summary>
     public SkeletonRenderer boy = null!;
     public SE609_GiftBox giftBox = null!;
     public Picture gift = null!;
 
-    /// <summary>The keys of what he says, of what she says when she sees the gift, and of his last words.</summary>
-    public string here = "", look = "", glad = "";
+    /// <summary>The keys of what she says first, of what he says, of what she says when she sees the gift, and of his last words.</summary>
+    public string hi = "", here = "", look = "", glad = "";
 
     /// <summary>The key of the second question.</summary>
     public string sendQuestion = "";
@@ -38,12 +38,25 @@ public sealed class SE609_Stage : FriendQuiz
 
     protected override async Task Tell()
     {
+        await Say(hi);
         boy.State.PlayOnce("give");
         await Say(here);
         await giftBox.Open(Visit);
-        friend.Hold(gift, GiftHeight);
+        await FlyToHer();
         friend.State.PlayOnce("surprise");
+        await Pause(SecondsToLook);
+        SoundLoader.PlaySfxFromKey(SE609_SoundKey.kr_m_fema_05);
+        await Pause(SecondsToLook);
         await Say(look);
+    }
+
+    /// <summary>The gift leaps out of the box, into her hand.</summary>
+    private async Task FlyToHer()
+    {
+        var flying = Node.Picture(gift, giftBox.Node.Position.AsVector2(), GiftHeight, order: 40).Node;
+        await flying.JumpTo(friend.Bone("hand").Position, FlightHeight, FlightSeconds).Finished(Visit);
+        flying.Destroy();
+        friend.Hold(gift, GiftHeight);
     }
 
     protected override async Task Help(Node answer)

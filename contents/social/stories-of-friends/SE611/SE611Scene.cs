@@ -9,6 +9,13 @@ public sealed class SE611Scene : FriendQuizScene
 
     private static readonly Vector2 s_cards = new(240, -395);
 
+    /// <summary>Above the drum.</summary>
+    private static readonly Picture s_noise = Picture.Draw("marks of a loud drum", 260, 110, static p =>
+    {
+        foreach (var angle in new[] { -56, -28, 0, 28, 56 })
+            p.At(Craft.Turned(0, -60, angle), static p => p.Solid(Craft.Box(0, 92, 14, 44, 7), Colors.Yellow, 4));
+    });
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -19,6 +26,7 @@ public sealed class SE611Scene : FriendQuizScene
             stage.mood = Mood.Sad;
             stage.subCharacter = stage.Node.Figure(Cast.Vezez, new(At - 40, Far), 1.3f, order: 8);
             stage.drum = stage.Node.Picture(Pictures.Get("drum"), new(At + 70, Far + 80), 190, order: 9).Node;
+            stage.effect = stage.Node.Picture(s_noise, new(At + 70, Far + 230), order: 10).Node;
             stage.Offer(s_cards, CardsApart,
                 (Card(Colors.Green).Friend(Cast.Vezez, 0, doing: "hold", size: 1.1f, dress: static vezez => vezez.Hold(Pictures.Get("open book"), 110)).ToPicture(), SE611_SoundKey.loud_quiet, ""),
                 (Thing(Colors.Yellow, "trumpet"), SE611_SoundKey.loud_trumpet, SE611_SoundKey.reply_trumpet),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE611.Scripts;
 /// <summary>Somebody only hints at what it wants. The child finds out what is meant, and it comes true.</summary>
 public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
 {
-    private const float BlinkSeconds = 0.3f;
+    private const float BlinkSeconds = 0.4f, SecondsToThink = 1.8f;
     private const int Changes = 4;
 
     /// <summary>What its friend wants, where that stands there already: a touch on it says the same as one on its picture.</summary>
@@ -19,17 +19,11 @@ public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
         wanted?.Add<BaseClickItem>().Tapped += pointer => QuizItemClickOn(pointer, quizItemObjList.First(item => item.index == answerIndex));
     }
 
-    protected override async Task Tell()
+    /// <summary>The question mark blinks before the pictures come.</summary>
+    protected override async Task AskQuestion()
     {
-        await base.Tell();
+        await Task.WhenAll(base.AskQuestion(), Pause(SecondsToThink));
         SoundLoader.PlaySfxFromKey(SE611_SoundKey.lr402_05_blink);
-        Blink().Forget();
-        await Pause(BlinkSeconds);
-    }
-
-    /// <summary>The question mark blinks until the pictures come.</summary>
-    private async Task Blink()
-    {
         for (var change = 1; change <= Changes; change++)
         {
             bubble!.IsSwitchedOn = change % 2 == 0;

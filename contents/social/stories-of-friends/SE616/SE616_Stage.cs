@@ -31,18 +31,14 @@ public sealed class SE616_Stage : FriendQuiz
     {
         if (_currentQuiz == 0)
         {
-            SoundLoader.PlaySfxFromKey(joySound);
             var praise = base.Help(answer);
-            var joy = Rejoice("correct");
-            if (repeatsJoy)
-                joy.Complete += _ => SoundLoader.PlaySfxFromKey(joySound);
+            Rejoice("correct");
             await praise;
             return;
         }
         // Nobody cheers about a sad friend: first it is comforted.
         SoundLoader.PlaySfxFromKey(woeSound);
         await Say(sadAnswer);
-        SoundLoader.PlaySfxFromKey(joySound);
         answer.ExFadeActive(false, ChangeSeconds);
         Glad.ObjActiveOn(true, ChangeSeconds);
         friend.Feel(Mood.Glad);
@@ -73,7 +69,13 @@ public sealed class SE616_Stage : FriendQuiz
     }
 
     /// <summary>The friend is happy as long as one speaks about it.</summary>
-    private TrackEntry Rejoice(string animation) => friend.State.Set(0, animation, loop: true);
+    private void Rejoice(string animation)
+    {
+        SoundLoader.PlaySfxFromKey(joySound);
+        var joy = friend.State.Set(0, animation, loop: true);
+        if (repeatsJoy)
+            joy.Complete += _ => SoundLoader.PlaySfxFromKey(joySound);
+    }
 
     private BaseClickItem Glad => quizItemObjList.Find(static item => item.index == 0)!;
 }

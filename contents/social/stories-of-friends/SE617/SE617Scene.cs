@@ -7,6 +7,8 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override Vector2 PictureSize => new(330, 290);
 
+    protected override float CardPause => 0.3f;
+
     protected override Color Cover => Color.Rgb(0xBBD7F7);
 
     /// <summary>Has come off, and lies before the car.</summary>

@@ -12,6 +12,8 @@ public sealed class SE623Scene : SE421Scene
         (SE623_SoundKey.kr_se623_ch_fe_02, []),
     ]);
 
+    protected override bool LooksBack => false;
+
     protected override IEnumerable<Round> Rounds =>
     [
         new(Backdrops.Cafe, Pictures.Get("fork and knife with plate"), "", SE623_SoundKey.kr_se623_ch_fe_03, SE623_SoundKey.kr_se623_ch_fe_06,

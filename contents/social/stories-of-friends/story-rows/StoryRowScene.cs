@@ -13,6 +13,9 @@ public abstract class StoryRowScene : Lecture
 
     protected abstract IReadOnlyList<Story> Stories { get; }
 
+    /// <summary>How much later than elsewhere the next card comes.</summary>
+    protected virtual float CardPause => 0;
+
     protected sealed override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -21,7 +24,7 @@ public abstract class StoryRowScene : Lecture
             scene.Stage<StoryStage>(stage =>
             {
                 SetUp(stage, story);
-                stage.showHandGuideAtAppear = i == 0;
+                (stage.showHandGuideAtAppear, stage.cardPause) = (i == 0, CardPause);
             });
     }
 

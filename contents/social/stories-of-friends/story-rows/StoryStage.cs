@@ -19,7 +19,10 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     public SkeletonRenderer listener = null!;
     public Story story = null!;
 
-    public StoryStage() => (isOnlyCarried, useShuffle) = (true, true);
+    /// <summary>How much later than elsewhere the next card comes.</summary>
+    public float cardPause;
+
+    public StoryStage() => isOnlyCarried = true;
 
     Node IShowsOnCard.OnCard => given[0];
 
@@ -39,7 +42,12 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         await Explain(story.Hi, given);
         // Whoever knows already what to do needn't hear it out.
         BeginTask(story.Task);
-        await ShowChoices(StoryRow_SoundKey.card);
+        choices.ChangePlaces();
+        foreach (var card in choices.OrderBy(static card => card.Position.X))
+        {
+            await ShowChoices(StoryRow_SoundKey.card, [card]);
+            await Pause(cardPause);
+        }
     }
 
     protected override Task Wrong(Node choice)

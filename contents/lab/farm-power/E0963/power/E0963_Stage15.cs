@@ -3,11 +3,11 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>From gas to light: the child lets it burn under a boiler, opens the turbine, gives it blades, and pulls the lever.</summary>
 public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 {
-    private const float CookSeconds = 1.5f, SteamSeconds = 1.5f, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
+    private const float GasSeconds = 0.8f, CookSeconds = 1.5f, BoilSeconds = 2, SteamSeconds = 1.5f, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
 
     /// <summary>The button under the boiler, and what is seen once it was pressed.</summary>
     public BlinkingPart boiler = null!;
-    public Node fire = null!;
+    public Node gas = null!, fire = null!;
     public ParticleSystem boiling = null!;
 
     /// <summary>Brings gas to the boiler, and steam to the turbine.</summary>
@@ -26,7 +26,7 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 
     protected override void OnCreate()
     {
-        foreach (var part in battery.Concat(lamps).Append(fire).Append(pulledLever))
+        foreach (var part in battery.Concat(lamps).Append(gas).Append(fire).Append(pulledLever))
             part.IsSwitchedOn = false;
     }
 
@@ -54,12 +54,17 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_lever);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_fireignite);
+        gas.IsSwitchedOn = true;
+        gas.PopUp();
+        await Pause(GasSeconds);
+        gas.ExFadeActive(false, GasSeconds / 2);
         fire.IsSwitchedOn = true;
         fire.PopUp();
         boiling.Play();
         await Pause(CookSeconds);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_fireon);
         await Say(E0963_SoundKey.WaterBoils);
+        await Pause(BoilSeconds);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_steammove);
         turbineTube.Begin();
         await Pause(SteamSeconds);

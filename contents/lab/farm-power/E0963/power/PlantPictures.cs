@@ -19,6 +19,13 @@ internal static class PlantPictures
             p.Solid(Craft.Box(x, -152, 24, 18, 6), s_steel, 4);
     });
 
+    /// <summary>What gathers in the boiler before it burns.</summary>
+    public static Picture Gas { get; } = Picture.Draw("gas in a boiler", 210, 110, static p =>
+    {
+        foreach (var (x, y, size) in new[] { (-58f, -12f, 36f), (54, -10, 38), (0, 6, 46) })
+            p.Fill(Shape.Circle(new(x, y), size), Color.Rgb(0xC6D85F));
+    });
+
     public static Picture Fire { get; } = Picture.Draw("gas flames", 210, 110, static p =>
     {
         for (var i = 0; i < 5; i++)

@@ -17,6 +17,7 @@ internal static class PowerPlant
         stage.turbineTube = PipeFlow.Add(node, Color.Rgb(0x9DB4C6), Pipes, s_boiler + new Vector2(0, 205), new(s_boiler.X, 150), new(s_turbine.X, 150), s_turbine + new Vector2(0, 210));
 
         stage.boiler = BlinkingPart.Add(node, PlantPictures.Boiler, s_boiler, Machines);
+        stage.gas = node.Picture(PlantPictures.Gas, s_boiler - new Vector2(0, 100), order: Inside).Node;
         stage.fire = node.Picture(PlantPictures.Fire, s_boiler - new Vector2(0, 106), order: Inside).Node;
         stage.boiling = node.Effect(Particles.Bubbles with { Area = new(150, 0), Size = (14, 34), Life = (0.5f, 0.8f), Speed = (60, 110), Rate = 14 }, at: s_boiler + new Vector2(0, 30), order: Inside);
         node.Picture(Things.Shelf(230), s_shelf, order: Machines);

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public sealed class PartPlace : DropPlace
 {
-    private const float BlinkSeconds = 0.7f, SmallestReach = 190, EdgeWidth = 4, ShineSize = 1.5f, ShineSeconds = 1;
+    private const float BlinkSeconds = 0.7f, SmallestReach = 190, EdgeWidth = 4, ShineSize = 1.5f;
 
     private static readonly Color s_shade = Color.Rgb(0x625A74), s_bright = Color.Rgb(0xFFA10B);
 
@@ -72,13 +72,13 @@ public sealed class PartPlace : DropPlace
     }
 
     /// <summary>A light of the part's shape grows out of it, and fades.</summary>
-    public void Shine()
+    public void Shine(float seconds = 1)
     {
         var light = new Node("light", Node) { LocalPosition = _edge.Node.LocalPosition };
         light.Add<SpriteRenderer>(light => (light.Sprite, light.SortingLayer, light.SortingOrder) =
             (new Sprite(Part) { PixelsPerUnit = _edge.Sprite!.PixelsPerUnit }, _edge.SortingLayer, _edge.SortingOrder + 1));
-        light.ScaleTo(ShineSize, ShineSeconds);
-        light.ExFadeActive(false, ShineSeconds);
+        light.ScaleTo(ShineSize, seconds);
+        light.ExFadeActive(false, seconds);
     }
 
     private static PartPlace Add(SkeletonRenderer figure, string bone, Sprite part, Vector2 at, int order, Action<SpriteRenderer> fill)

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract class PartStage : VaskStageBase<ShareData>
 {
-    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, HopHeight = 200, HopSeconds = 0.5f, Carried = 100;
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, HopHeight = 200, HopSeconds = 0.5f, Carried = 100, NextAfter = 1.45f;
     private const int PieceOrder = 60;
 
     private readonly List<PartTray> _trays = [];
@@ -25,8 +25,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>Whether the next tray comes while the last part is still praised.</summary>
     protected virtual bool AsksMeanwhile => false;
 
-    /// <summary>Whether the right part is heard on its way, too, and shines when it has come.</summary>
-    protected virtual bool PartsShine => false;
+    /// <summary>How long the right part shines when it has come. One that shines is heard on its way, too.</summary>
+    protected virtual float ShineSeconds => 0;
 
     /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
     protected virtual float SeeSeconds => 0;
@@ -92,8 +92,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
         Act("touch");
         if (AsksMeanwhile)
         {
-            Tray.Place.Ask();
-            var coming = Lay(Tray);
+            var coming = LayNext(Tray);
             TellAndAsk(coming, () => Say(tray.Praise), Tray.Question);
             await coming;
             return;
@@ -152,6 +151,14 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await Lay(tray);
     }
 
+    /// <summary>One still sees how the last part shines.</summary>
+    private async Task LayNext(PartTray tray)
+    {
+        await Pause(NextAfter);
+        tray.Place.Ask();
+        await Lay(tray);
+    }
+
     private Task Lay(PartTray tray) => ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
 
     private async Task Fit(PartTray tray)
@@ -159,14 +166,14 @@ public abstract class PartStage : VaskStageBase<ShareData>
         foreach (var (piece, reason) in tray.Pieces)
             if (reason is not null)
                 piece.ExFadeActive(false, HideSeconds);
-        if (PartsShine)
+        if (ShineSeconds > 0)
             SoundLoader.PlaySfxFromKey(Sounds.Choice);
         await Pause(FitSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
         var place = tray.Answer.Get<LoosePiece>()?.Place as PartPlace ?? tray.Place;
         _sparks.PlayOnce(place.Node.Position);
-        if (PartsShine)
-            place.Shine();
+        if (ShineSeconds > 0)
+            place.Shine(ShineSeconds);
         await Complete(place);
     }
 }

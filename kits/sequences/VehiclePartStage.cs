@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <summary>A vehicle lacks some parts. When the child has brought them, its driver says goodbye, and it leaves.</summary>
 public abstract class VehiclePartStage : PartStage
 {
-    private const float Away = 1900, AwaySeconds = 2.6f, LastSeconds = 5.5f, BenchX = 390, VehicleX = -330;
+    private const float Away = 1900, AwaySeconds = 2.6f, BenchX = 390, VehicleX = -330;
     private const int Order = 30;
 
     private static readonly Vector2 s_bench = new(640, 170);
@@ -16,14 +16,8 @@ public abstract class VehiclePartStage : PartStage
     /// <summary>What is heard when it leaves.</summary>
     public string byeBye = "";
 
-    /// <summary>What it does when it is whole again, where it does more than to leave.</summary>
-    protected virtual string? Joy => null;
-
     /// <summary>Whether paper rains on it when it is whole again.</summary>
     protected virtual bool IsShowered => true;
-
-    /// <summary>Whether the last one drives off, too, slowly, while everybody celebrates. Else it is still seen when everything is over.</summary>
-    protected virtual bool LastOneLeaves => false;
 
     /// <summary>Where it goes, as seen from where it stands.</summary>
     protected virtual Vector2 Way => new(Away, 0);
@@ -61,8 +55,6 @@ public abstract class VehiclePartStage : PartStage
         if (IsShowered)
             _paper.PlayOnce();
         driver.State.PlayOnce("correct");
-        if (Joy is { } joy)
-            hero.State.Set(0, joy, loop: true);
         return Say(smile);
     }
 
@@ -78,21 +70,20 @@ public abstract class VehiclePartStage : PartStage
         SoundLoader.PlaySfxFromKey(byeBye);
         if (IsLastStage)
         {
+            // It is still seen when everything is over.
             driver.State.PlayOnce("greeting");
-            if (LastOneLeaves)
-                DriveOff(LastSeconds);
             await Pause(AwaySeconds / 2);
             return;
         }
-        DriveOff(AwaySeconds);
+        DriveOff(AwaySeconds, Ease.InQuad);
         await Pause(AwaySeconds);
     }
 
-    private void DriveOff(float seconds)
+    protected void DriveOff(float seconds, Ease ease)
     {
         // Behind whatever drives off, and below a rocket.
         _smoke.PlayOnce(hero.Node.Position - new Vector3(Way.X > 0 ? hero.Bounds.Width / 2 : 0, 0, 0));
         hero.State.Set(0, "move", loop: true);
-        hero.Node.MoveTo(hero.Node.Position + new Vector3(Way, 0), seconds).Ease(Ease.InQuad);
+        hero.Node.MoveTo(hero.Node.Position + new Vector3(Way, 0), seconds).Ease(ease);
     }
 }

@@ -41,6 +41,5 @@ public sealed class LD405_Stage : PartStage
         _paper.PlayOnce();
         hero.State.Set(0, dance, loop: true);
         await Say(smile);
-        await Pause(1);
     }
 }

@@ -19,7 +19,7 @@ public sealed class LD407_Stage : PartStage
 
     protected override string Taken => LD407_SoundKey.dragtouch;
 
-    protected override bool PartsShine => true;
+    protected override float ShineSeconds => 1;
 
     protected override void OnCreate()
     {

@@ -14,7 +14,7 @@ public sealed class LD408_Stage : PartStage
 
     protected override string Taken => LD408_SoundKey.dragtouch;
 
-    protected override bool PartsShine => true;
+    protected override float ShineSeconds => 0.7f;
 
     protected override float ReasonAfter => 0.5f;
 

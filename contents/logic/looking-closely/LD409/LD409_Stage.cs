@@ -29,7 +29,7 @@ public sealed class LD409_Stage : VehiclePartStage
 
     protected override bool AsksMeanwhile => true;
 
-    protected override bool PartsShine => true;
+    protected override float ShineSeconds => 1;
 
     protected override float ReasonAfter => s_shakes[Index];
 
@@ -42,6 +42,17 @@ public sealed class LD409_Stage : VehiclePartStage
     {
         base.OnCreate();
         _cloud = Node.Effect(Particles.Puff);
+    }
+
+    /// <summary>With the last part the whale leaps, and dives.</summary>
+    protected override Task Complete(PartPlace place)
+    {
+        if (!Missing.Any())
+        {
+            whale?.State.PlayOnce("jump");
+            whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
+        }
+        return base.Complete(place);
     }
 
     protected override Task Enjoy()
@@ -60,8 +71,6 @@ public sealed class LD409_Stage : VehiclePartStage
             hero.State.Set(0, "move", loop: true);
             hero.Node.MoveBy(new(SetsOff, 0), SetsOffSeconds).Ease(Ease.InOutSine);
         }
-        whale?.State.PlayOnce("jump");
-        whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
         await base.Leave();
         if (IsLastStage)
             return;

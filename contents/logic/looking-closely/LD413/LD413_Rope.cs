@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LD413;
 public sealed class LD413_Rope : Component
 {
     private const int Segments = 14;
-    private const float Width = 4, HookHeight = 66, Stiffness = 60, Damping = 4;
+    private const float Width = 4, HookHeight = 66, Stiffness = 60, Damping = 4, Sag = 0.12f;
 
     /// <summary>Where the line is tied to the hook.</summary>
     private static readonly Vector2 s_eye = new(5, HookHeight / 2);
@@ -71,5 +71,10 @@ public sealed class LD413_Rope : Component
         }
     }
 
-    private Vector2 Middle() => (_tip.Position.AsVector2() + Hook.Position.AsVector2()) / 2;
+    /// <summary>Where the middle of the line comes to rest: the farther the hook is aside, the more it sags.</summary>
+    private Vector2 Middle()
+    {
+        var (tip, hook) = (_tip.Position.AsVector2(), Hook.Position.AsVector2());
+        return ((tip + hook) / 2) - new Vector2(0, MathF.Abs(hook.X - tip.X) * Sag);
+    }
 }

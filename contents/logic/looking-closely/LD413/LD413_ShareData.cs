@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>One trip in one boat: between the catches it sails on, and the sea passes by until it is night.</summary>
 public sealed class LD413_ShareData : ShareData
 {
-    private const float SetOffSeconds = 3, SailSeconds = 4, Outside = 1300;
+    private const float SetOffSeconds = 3, SailSeconds = 4, WaveAfter = 1.2f, NextWaveAfter = 2.5f, Outside = 1300;
 
     /// <summary>Where the sea begins to pass by, so that neither sun nor moon ever stands behind the boat.</summary>
     private const float FirstPlace = 720;
@@ -19,12 +19,17 @@ public sealed class LD413_ShareData : ShareData
     /// <summary>How far the sea has passed by while the boat sails on.</summary>
     public const float Leg = 4800;
 
-    /// <summary>Before the first catch the boat comes into sight, and the rod is taken out.</summary>
+    /// <summary>Before the first catch the boat comes into sight.</summary>
     public async Task SetOff()
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
         await boat.Ride.Drive(boat.Node.LocalPosition.X + Outside, SetOffSeconds);
         boat.Rock();
+    }
+
+    /// <summary>The rod comes out, and its line hangs down.</summary>
+    public async Task TakeOutRod()
+    {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);
         await boat.Rod.PopUp().Finished(Lifetime.Token);
         rope.Node.IsSwitchedOn = true;
@@ -33,7 +38,6 @@ public sealed class LD413_ShareData : ShareData
     /// <summary>Sails on to other water, and puts what was caught away.</summary>
     public async Task SailOn(Daytime time)
     {
-        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
         if (time == Daytime.Night)
             (day.Node.IsSwitchedOn, evening.Node.IsSwitchedOn) = (false, true);
         var (from, sea) = (_way, time == Daytime.Night ? evening : day);
@@ -43,7 +47,9 @@ public sealed class LD413_ShareData : ShareData
             if (time != Daytime.Day)
                 sea.Dusk = share;
         }).On(Node).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
-        await Wait.Seconds(SailSeconds / 2, Lifetime.Token);
+        await Wait.Seconds(WaveAfter, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove);
+        await Wait.Seconds(NextWaveAfter, Lifetime.Token);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.shipmove2);
         await sailing;
         boat.Empty();

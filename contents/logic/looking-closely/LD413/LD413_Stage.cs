@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
 public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ArriveSeconds = 3, LeaveSeconds = 1.5f, DiveSeconds = 1.7f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
+    private const float WishSeconds = 2, ArriveSeconds = 3, LeaveSeconds = 1.5f, DiveSeconds = 1.7f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
 
     private static readonly string[] s_praise = [LD413_SoundKey.praise0, LD413_SoundKey.praise1, LD413_SoundKey.praise2];
 
@@ -47,6 +47,11 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         Array.ForEach(Game.Random.Shuffle(s_praise), _praise.Enqueue);
         await (IsFirstStage ? Trip.SetOff() : Trip.SailOn(time));
         Trip.boat.Player.State.PlayOnce("greeting");
+        if (IsFirstStage)
+        {
+            await Say(LD413_SoundKey.ahoy);
+            await Task.WhenAll(Trip.TakeOutRod(), Say(LD413_SoundKey.rod));
+        }
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.number);
         speech.PopUp();
         await Task.WhenAll(Say(hi), Arrive());
@@ -91,9 +96,10 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             Trip.boat.Player.State.PlayOnce("curious");
     }
 
-    /// <summary>The fish come in from both sides.</summary>
-    private Task Arrive()
+    /// <summary>When one has seen which fish are wanted, they come in from both sides.</summary>
+    private async Task Arrive()
     {
+        await Pause(WishSeconds);
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.bubbles);
         foreach (var one in fish)
         {
@@ -101,7 +107,7 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             var place = one.Node.LocalPosition;
             one.Node.MoveLocalTo(place, ArriveSeconds).From(place + new Vector3(MathF.Sign(place.X) * Outside, 0, 0)).Ease(Ease.OutQuad).OnComplete(() => one.IsFree = true);
         }
-        return Pause(ArriveSeconds);
+        await Pause(ArriveSeconds);
     }
 
     /// <summary>Two fish have bumped; that isn't heard each time.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD604;
 /// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>
 public sealed class LD604_Stage : VaskStageBase<ShareData>
 {
-    private const float PoseSeconds = 1, PuffSeconds = 0.4f, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.3f, CheerSeconds = 1.2f, AwaySeconds = 0.8f, GoneSeconds = 0.5f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
+    private const float PoseSeconds = 1, PuffSeconds = 0.4f, TraySeconds = 1, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.3f, CheerSeconds = 1.2f, AwaySeconds = 0.8f, GoneSeconds = 0.5f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
     private const int TrayOrder = 80;
 
     private static readonly Vector2 s_frame = new(1400, 780);
@@ -72,6 +72,9 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _photo = new Node("photo", _wall) { LocalPosition = new(0, 60, 0) }.Add<SpriteRenderer>(static photo => (photo.SortingLayer, photo.SortingOrder) = (SortingLayers.Object, TrayOrder + 71));
         foreach (var late in new[] { _tray, _frame.Node, _flash.Node, _wall })
             late.IsSwitchedOn = false;
+        // Only the first picture is alive from the beginning.
+        if (!IsFirstStage)
+            characters.ForEach(static friend => friend.TimeScale = 0);
     }
 
     protected override string Taken => LD604_SoundKey.mo523_03_dragtouch;
@@ -82,7 +85,10 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
     protected override async Task Appear()
     {
         foreach (var friend in characters)
+        {
+            friend.TimeScale = 1;
             friend.State.PlayOnce("greeting");
+        }
         Sway();
         await Say(hi);
         await Pause(PoseSeconds / 2);
@@ -91,14 +97,13 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         await Wait.NextFrame(Visit);
         _pieces.ForEach(piece => piece.Take(Game.Screen.MainCamera!));
         SoundLoader.PlaySfxFromKey(LD604_SoundKey.ld407_02_boom);
-        foreach (var piece in _pieces)
-        {
-            _explosion.PlayOnce(piece.Hole.Node.Position);
-            piece.Hole.Node.IsSwitchedOn = true;
-        }
-        _tray.IsSwitchedOn = true;
-        _tray.MoveLocalTo(new Vector2(0, TrayY), PuffSeconds).From(new(-Outside, TrayY)).Ease(Ease.OutQuad);
+        _pieces.ForEach(piece => _explosion.PlayOnce(piece.Hole.Node.Position));
         await Pause(PuffSeconds);
+        _pieces.ForEach(static piece => piece.Hole.Node.IsSwitchedOn = true);
+        await Pause(PuffSeconds);
+        _tray.IsSwitchedOn = true;
+        _tray.MoveLocalTo(new Vector2(0, TrayY), FrameSeconds).From(new(-Outside, TrayY)).Ease(Ease.OutQuad);
+        await Pause(TraySeconds);
         BeginTask(question);
         await ShowChoices(LD604_SoundKey.pop);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD605;
 /// <summary>A picture shows a balloon, and the child finds the mole that has the same.</summary>
 public sealed class LD605_Stage : PopUpStage, IShowsOnCard
 {
-    private const float ShowSeconds = 1, CheerSeconds = 1.2f, DuckSeconds = 0.4f, GoSeconds = 0.5f, DigSeconds = 0.2f;
+    private const float ShowSeconds = 1, CheerSeconds = 0.5f, DanceSeconds = 1.5f, DuckSeconds = 0.4f, GoSeconds = 0.5f, DigSeconds = 0.2f;
 
     /// <summary>The picture of what is looked for.</summary>
     public Node itemExample = null!;
@@ -31,6 +31,8 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(LD605_SoundKey.ItemShowed);
         itemExample.PopUp(ShowSeconds);
+        if (digs)
+            await Pause(ShowSeconds);
         await Task.WhenAll(Say(hi), Dig());
     }
 
@@ -51,12 +53,16 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         LD605_Hole.Tremble(choice);
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([LD605_SoundKey.Cheer1, LD605_SoundKey.Cheer2, LD605_SoundKey.Cheer3, LD605_SoundKey.Cheer4]));
         await Pause(CheerSeconds);
-        await Say(smile);
+        var told = Say(smile);
         // The last mole stays up, with its picture.
         if (IsLastStage)
+        {
+            await told;
             return;
+        }
+        await Pause(DanceSeconds);
         choice.Get<PopUp>()!.Hide();
-        await Pause(DuckSeconds);
+        await Task.WhenAll(told, Pause(DuckSeconds));
         itemExample.ExFadeActive(false, GoSeconds);
         await Pause(GoSeconds);
     }
@@ -66,7 +72,6 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
     {
         if (!digs)
             return;
-        await Pause(ShowSeconds);
         foreach (var mole in choices.OrderBy(static mole => mole.Position.X))
         {
             mole.Parent!.PopUp(ShowSeconds);

@@ -72,7 +72,8 @@ public sealed class PrintingHead : Component
     /// <summary>Sprays on something from its left side to its right one, and comes back to where it was.</summary>
     /// <param name="area">Where, in the world.</param>
     /// <param name="coat">What appears there; without it all falls down.</param>
-    public async Task Spray(Rect area, SideFill? coat, Color color, float seconds, CancellationToken token)
+    /// <param name="back">The seconds of the way back, if it isn't a quick one.</param>
+    public async Task Spray(Rect area, SideFill? coat, Color color, float seconds, CancellationToken token, float? back = null)
     {
         var home = Node.Position.X;
         if (MathF.Abs(home - area.Left) > 1)
@@ -95,7 +96,7 @@ public sealed class PrintingHead : Component
         {
             _spray.Node.IsSwitchedOn = false;
         }
-        await Node.MoveXTo(home, seconds * 0.25f).Finished(token);
+        await Node.MoveXTo(home, back ?? (seconds * 0.25f)).Finished(token);
     }
 
     /// <summary>Its lamp flashes red: something is wrong.</summary>

@@ -28,17 +28,18 @@ internal sealed class BoardEntrance(Node stage, IReadOnlyList<Node> parts, strin
 
     /// <summary>Somebody goes up in smoke with all that it has changed, and comes again.</summary>
     /// <param name="reset">Brings everything back to the beginning while nobody sees it.</param>
-    public async Task Return(IReadOnlyList<Node> all, Action reset, CancellationToken token, float seconds = VanishSeconds)
+    /// <param name="lingers">So long one still sees it in the smoke.</param>
+    public async Task Return(IReadOnlyList<Node> all, Action reset, CancellationToken token, float seconds = VanishSeconds, float lingers = 0)
     {
         while (_smokes.Count < all.Count)
             _smokes.Add(stage.Effect(Particles.Burst));
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.BlockDisappear);
         foreach (var (one, smoke) in all.Zip(_smokes))
-        {
             smoke.PlayOnce(one.Position);
+        await Wait.Seconds(lingers, token);
+        foreach (var one in all)
             one.IsSwitchedOn = false;
-        }
-        await Wait.Seconds(seconds, token);
+        await Wait.Seconds(seconds - lingers, token);
         reset();
         SoundLoader.PlaySfxFromKey(appears);
         foreach (var one in all)

@@ -181,7 +181,16 @@ public abstract class PlavoEventScript_Stage : PlavoLoopCodingStage
         var next = Next(block);
         var step = mainObject.Go(new Vector2(x, y) * tileMap.CellSize, StepSeconds);
         var isWay = tileMap.IsWay(next);
-        await EnterCommandBlock(block, isWay ? StepSeconds : SecondsOfAFalseStep, run);
+        if (isWay)
+        {
+            await EnterCommandBlock(block, StepSeconds, run);
+        }
+        else
+        {
+            // The bar comes half over the block.
+            scriptBar.Enter(block, SecondsOfAFalseStep * 2, SizeAtWork);
+            await Wait.Seconds(SecondsOfAFalseStep, run);
+        }
         ExitCommandBlock(block);
         if (isWay)
         {

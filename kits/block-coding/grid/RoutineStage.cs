@@ -38,6 +38,23 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => mainObject.Node;
 
+    /// <summary>What comes with the road, in its order.</summary>
+    protected virtual IEnumerable<Node> Entering => [.. Pieces, .. comeFromSides ? [] : Others];
+
+    /// <summary>The seconds from one piece to the next.</summary>
+    protected virtual float ApartSeconds => 0.1f;
+
+    /// <summary>The seconds until a vehicle that has failed comes again, and for how many of them one still sees the last one in the smoke.</summary>
+    protected virtual (float Gone, float Lingers) FailureSeconds => (BoardEntrance.VanishSeconds, 0);
+
+    /// <summary>The key of what is heard when something comes that isn't a piece of road.</summary>
+    protected virtual string Appears => Coding_SoundKey.TilePlaced;
+
+    /// <summary>The road, from the left.</summary>
+    protected IEnumerable<Node> Pieces => tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node);
+
+    private IEnumerable<Node> Others => [.. eventObjects.Select(static thing => thing.Node), mainObject.Node];
+
     protected override float StepSeconds => 0.6f;
 
     protected override float ActionSeconds => 1.8f;
@@ -127,10 +144,9 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        Node[] others = [.. eventObjects.Select(static thing => thing.Node), mainObject.Node];
-        _entrance = new(Node, [.. tileMap.GetAllTile().OrderBy(static tile => tile.Node.Position.X).Select(static tile => tile.Node), .. comeFromSides ? [] : others]);
+        _entrance = new(Node, [.. Entering], Appears, ApartSeconds);
         _entrance.Hide();
-        foreach (var other in others)
+        foreach (var other in Others)
             other.IsSwitchedOn = false;
     }
 
@@ -143,7 +159,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected sealed override Task Fail() => Explain(WhyNot(FailType));
 
-    protected sealed override Task StartOver() => _entrance.Return([mainObject.Node, .. eventObjects.Where(static thing => thing.IsEventInvoked).Select(static thing => thing.Node)], ResetStage, Visit);
+    protected sealed override Task StartOver() => _entrance.Return([mainObject.Node, .. eventObjects.Where(static thing => thing.IsEventInvoked).Select(static thing => thing.Node)], ResetStage, Visit, FailureSeconds.Gone, FailureSeconds.Lingers);
 
     protected sealed override async Task Succeed()
     {

@@ -52,10 +52,13 @@ public sealed class StampedPhoto : Component
     }
 
     /// <summary>Ends when the stamp has risen again.</summary>
-    public async Task Stamp(CancellationToken token)
+    /// <param name="printSeconds">When it prints.</param>
+    public async Task Stamp(CancellationToken token, float printSeconds = Stamps.PrintMoment)
     {
+        _stamp.State.TimeScale = Stamps.PrintMoment / printSeconds;
         _stamp.State.Set(0, "stamp");
-        await Wait.Seconds(Stamps.PrintMoment, token);
+        await Wait.Seconds(printSeconds, token);
+        _stamp.State.TimeScale = 1;
         SoundLoader.PlaySfxFromKey(Coding_SoundKey.Stamped);
         _print.IsSwitchedOn = true;
         await Wait.Seconds(1 - Stamps.PrintMoment, token);

@@ -13,9 +13,6 @@ public abstract class MachineStage : CodingTaskStage
     /// <summary>How many blocks were right in the last run; after a failure, which one was wrong.</summary>
     protected int Done => _done;
 
-    /// <summary>So many seconds a block is at work, or longer when its machine is.</summary>
-    protected virtual float WorkSeconds => 2;
-
     protected sealed override bool IsSolved => _done == answer.Count;
 
     protected override async Task Run()
@@ -32,6 +29,9 @@ public abstract class MachineStage : CodingTaskStage
     /// <summary>The machine does what a block says, right or wrong. Meanwhile the block glows.</summary>
     protected abstract Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run);
 
+    /// <summary>So many seconds a block is at work, or longer when its machine is.</summary>
+    protected virtual float WorkSeconds(PlavoCommandBlock block) => 2;
+
     /// <summary>After a right block: the machine goes on to the next thing.</summary>
     /// <param name="step">The next one.</param>
     protected virtual Task GoOn(int step, CancellationToken run) => Task.CompletedTask;
@@ -45,7 +45,7 @@ public abstract class MachineStage : CodingTaskStage
     protected sealed override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var isRight = answer[_done].Command.Equals(block.Command);
-        await Task.WhenAll(EnterCommandBlock(block, WorkSeconds, run), Work(block, _done, isRight, run));
+        await Task.WhenAll(EnterCommandBlock(block, WorkSeconds(block), run), Work(block, _done, isRight, run));
         if (!isRight)
             return false;
         _done++;

@@ -33,7 +33,7 @@ public sealed class C1063_Stage : MachineStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => robot.Node;
 
-    protected override float WorkSeconds => 2.6f;
+    protected override float WorkSeconds(PlavoCommandBlock block) => 2.6f;
 
     protected override void OnCreate()
     {

@@ -42,7 +42,8 @@ public sealed class C0366Scene : CodingScene
     {
         Grounds.Snow.AddTo(stage.Node);
         stage.Road(new RoutineWay(round.Way), Paving.Unpaved with { Land = Color.Rgb(0xE6F2FA) });
-        stage.tileMap.GetAllTile().MaxBy(static tile => tile.Node.Position.X)!.Node.Picture(Pictures.Get("triangular flag"), new(stage.Cell * 0.7f, stage.Cell * 0.16f), stage.Cell * 0.6f, order: 5);
+        var end = stage.tileMap.GetAllTile().MaxBy(static tile => tile.Node.Position.X)!.Node.Position.AsVector2();
+        stage.flag = stage.Node.Picture(Pictures.Get("triangular flag"), end + (new Vector2(0.7f, 0.16f) * stage.Cell), stage.Cell * 0.6f, order: 5).Node;
         stage.AddCar();
         foreach (var (i, at) in stage.FreePlaces().Index())
             stage.Node.Picture(Pictures.Get(s_land[(i + number) % s_land.Length]), at, i % 2 == 0 ? 150 : 115, order: 4);

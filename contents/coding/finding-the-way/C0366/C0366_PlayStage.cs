@@ -3,13 +3,25 @@ namespace Tovana.Contents.Coding.C0366;
 /// <summary>At each animal the car does what the child has written. When all have their photo, one sees it, and it gets a stamp.</summary>
 public sealed class C0366_PlayStage : RoutineStage
 {
-    private const float LookSeconds = 1;
+    private const float LookSeconds = 1, PrintSeconds = 0.5f;
 
     public StampedPhoto photo = null!;
+
+    /// <summary>Stands at the end of the road.</summary>
+    public Node flag = null!;
 
     private Node _flash = null!;
 
     protected override bool SmokesAfterFailure => true;
+
+    /// <summary>Each animal comes with its piece of road, and the goal after all of them.</summary>
+    protected override IEnumerable<Node> Entering => [.. Pieces.Concat(eventObjects.Select(static animal => animal.Node)).OrderBy(static one => one.Position.X), flag, mainObject.Node];
+
+    protected override float ApartSeconds => 0.3f;
+
+    protected override (float Gone, float Lingers) FailureSeconds => (1, 0.5f);
+
+    protected override string Appears => C0366_SoundKey.mn401_03_number;
 
     public void AddCar()
     {
@@ -58,7 +70,7 @@ public sealed class C0366_PlayStage : RoutineStage
     {
         await photo.Take(Visit);
         await Say(clear);
-        await photo.Stamp(Visit);
+        await photo.Stamp(Visit, PrintSeconds);
         await Pause(LookSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
 public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 {
-    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 0.6f;
+    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, OpeningSeconds = 1;
 
     /// <summary>The keys of what is said at first, and when all is harvested.</summary>
     public string opening = "", clear = "";
@@ -35,7 +35,17 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
             pawnController.Node.LocalPosition -= new Vector3(OutOfSight / 2, 0, 0);
     }
 
-    protected override Task Appear() => IsThereAtFirst ? Say(opening) : pawnController.MoveTo(_home, EnterSeconds, Visit);
+    protected override async Task Appear()
+    {
+        if (!IsThereAtFirst)
+        {
+            await pawnController.MoveTo(_home, EnterSeconds, Visit);
+            return;
+        }
+        await Say(opening);
+        pawnController.driver.State.PlayOnce("greeting");
+        await Pause(OpeningSeconds);
+    }
 
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
@@ -49,6 +59,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
             plant.Node.SayNo();
             return;
         }
+        await plant.Loosen(run);
         pawnController.driver.State.PlayOnce("correct");
         successParticle.PlayOnce(plant.Node.Position + new Vector3(0, 60, 0));
         SoundLoader.PlayFromKey(C0462_SoundKey.C0462SuccessParticlePlay);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>A plant of the row. What is harvested falls onto the belt before it, and rides away.</summary>
 public sealed class C0462TargetObject : Component
 {
-    private const float JumpSeconds = 0.5f, CropHeight = 92, Lying = 90, BounceHeight = 14, CarrotAside = 100, SecondsToSee = 1;
+    private const float JumpSeconds = 0.5f, DigSeconds = 0.5f, DigDegrees = 12, CropHeight = 92, Lying = 90, BounceHeight = 14, CarrotAside = 100, SecondsToSee = 1;
     private const int CropOrder = 30;
 
     public GrowingPlant plant = null!;
@@ -15,6 +15,9 @@ public sealed class C0462TargetObject : Component
 
     /// <summary>The keys of what is said when it is harvested, and when that doesn't work.</summary>
     public (string Done, string Wanted) Words => IsCarrot ? (C0462_SoundKey.CarrotDone, C0462_SoundKey.CarrotWanted) : (C0462_SoundKey.PaprikaDone, C0462_SoundKey.PaprikaWanted);
+
+    /// <summary>A carrot wobbles until the ground lets it go.</summary>
+    public Task Loosen(CancellationToken run) => IsCarrot ? plant.Node.ShakeTurn(DigDegrees, DigSeconds).Finished(run) : Task.CompletedTask;
 
     /// <summary>A carrot comes out with all its leaves, of a pepper plant only the fruit.</summary>
     public async Task Success(Belt belt, CancellationToken run)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>The builder comes, and shows what the printer can do.</summary>
 public sealed class C0663LectureIntro : StageBase, IShowsOnCard
 {
-    private const float DecorationSeconds = 1.2f;
+    private const float DecorationSeconds = 2, WalkSeconds = 2, PauseSeconds = 1;
 
     public SkeletonRenderer guide = null!;
 
@@ -24,17 +24,23 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
     {
         var floor = house.StartFloor;
         await Task.WhenAll(
-            guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit),
+            guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit, WalkSeconds),
             printer.OnStartStage(floor, Visit),
             Say(C0663_SoundKey.C0663IntroNar1St));
-        await Show(C0663_SoundKey.C0663IntroNar2Nd, EPrinterAction.Cement, floor);
-        await Show(C0663_SoundKey.C0663IntroNar3Rd, EPrinterAction.MoveUp, floor);
+        await Explain(C0663_SoundKey.C0663IntroNar2Nd, EPrinterAction.Cement);
+        await Show(EPrinterAction.Cement, floor);
+        await Explain(C0663_SoundKey.C0663IntroNar3Rd, EPrinterAction.MoveUp);
+        await Show(EPrinterAction.MoveUp, floor);
         floor = house.NextFloor(floor);
-        await Show("", EPrinterAction.Cement, floor);
-        await Show(C0663_SoundKey.C0663IntroNar4Th, EPrinterAction.Paint, floor);
+        await Explain(C0663_SoundKey.C0663IntroNar4Th, EPrinterAction.Cement);
+        await Show(EPrinterAction.Cement, floor);
+        bubbles[EPrinterAction.Paint].PopUp();
+        await Pause(PauseSeconds);
+        await Show(EPrinterAction.Paint, floor);
         await Task.WhenAll(printer.Exit(Visit), house.OnStageClear(DecorationSeconds, Visit));
-        guide.State.Set(0, "talk", loop: true);
-        await Say(C0663_SoundKey.C0663IntroNar5Th);
+        await Pause(PauseSeconds);
+        await Talk(C0663_SoundKey.C0663IntroNar5Th);
+        await Pause(PauseSeconds);
         CompleteStage();
     }
 
@@ -44,15 +50,26 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
             bubble.IsSwitchedOn = false;
     }
 
-    /// <summary>The guide says what the printer does, and one sees the block for it.</summary>
-    private async Task Show(string soundKey, EPrinterAction action, C0663HouseFloorController floor)
+    /// <summary>The guide says what the printer will do, and one sees the block for it.</summary>
+    private async Task Explain(string soundKey, EPrinterAction action)
     {
+        await Pause(PauseSeconds);
         bubbles[action].PopUp();
-        if (soundKey.Length > 0)
-            guide.State.PlayOnce("talk");
-        await Task.WhenAll(Say(soundKey), printer.DoActionAsync(action, success: true, floor, Visit));
+        await Talk(soundKey);
+    }
+
+    private async Task Show(EPrinterAction action, C0663HouseFloorController floor)
+    {
+        await printer.DoActionAsync(action, success: true, floor, Visit);
         if (action != EPrinterAction.MoveUp)
             floor.ApplyNextStatus();
         bubbles[action].IsSwitchedOn = false;
+    }
+
+    private async Task Talk(string soundKey)
+    {
+        guide.State.Set(0, "talk", loop: true);
+        await Say(soundKey);
+        guide.State.Set(0, "idle", loop: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>The plan shows the house, the child tells the printer how to get there, and somebody waits to move in.</summary>
 public sealed class C0663PlayStage : MachineStage
 {
-    private const float MarkSeconds = 2, DecorationSeconds = 2;
+    private const float MarkSeconds = 2, DecorationSeconds = 2, PrintSeconds = 2.3f, UpSeconds = 0.8f, LookSeconds = 0.5f;
 
     public C0663HouseController house = null!;
     public C0663BlueprintController blueprint = null!;
@@ -41,6 +41,8 @@ public sealed class C0663PlayStage : MachineStage
         return Begin();
     }
 
+    protected override float WorkSeconds(PlavoCommandBlock block) => block.Command is EPrinterAction.MoveUp ? UpSeconds : PrintSeconds;
+
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
         _lastAction = (EPrinterAction)block.Command;
@@ -76,8 +78,11 @@ public sealed class C0663PlayStage : MachineStage
     {
         owner.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(printer.Exit(Visit), house.OnStageClear(DecorationSeconds, Visit));
-        await guide.Praise(clear, stays: goodbye.Length > 0, Visit);
-        await Say(goodbye);
+        await guide.Admire(clear, Visit, LookSeconds, cheerSeconds: 0);
+        if (goodbye.Length > 0)
+            await Say(goodbye);
+        else
+            await guide.LeaveAsync(Visit);
         CompleteStage();
     }
 

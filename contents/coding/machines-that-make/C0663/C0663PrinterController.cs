@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>The printer that stands over the house: pours cement, paints, and goes up from floor to floor.</summary>
 public sealed class C0663PrinterController : Component
 {
-    private const float MoveSeconds = 1, PrintSeconds = 1.9f, TrembleDegrees = 9;
+    private const float MoveSeconds = 1, PrintSeconds = 1.82f, BackSeconds = 1, RestSeconds = 0.5f, TrembleDegrees = 9;
     private const int Trembles = 30;
 
     public PrinterFrame frame = null!;
@@ -29,8 +29,9 @@ public sealed class C0663PrinterController : Component
             ? (Things.Cement, C0663_SoundKey.C0663PrinterCementing)
             : (floor.data.PaintingColor, C0663_SoundKey.C0663PrinterPainting);
         if (!success)
-            frame.Head.Node.ShakeTurn(TrembleDegrees, PrintSeconds, Trembles);
-        await frame.Head.Spray(floor.Area, floor.StartPrint(action), color, PrintSeconds, token).Heard(sound).Heard(C0663_SoundKey.C0663PrinterMoving);
+            frame.Head.Node.ShakeTurn(TrembleDegrees, PrintSeconds + RestSeconds, Trembles);
+        await frame.Head.Spray(floor.Area, floor.StartPrint(action), color, PrintSeconds, token, BackSeconds).Heard(sound).Heard(C0663_SoundKey.C0663PrinterMoving);
+        await Wait.Seconds(RestSeconds, token);
     }
 
     /// <summary>Makes room for the roof.</summary>

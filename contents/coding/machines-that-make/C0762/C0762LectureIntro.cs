@@ -17,7 +17,7 @@ public sealed class C0762LectureIntro : StageBase
 
     protected override async Task Run()
     {
-        await guide.EnterAsync(Visit);
+        await guide.Rise(Visit);
         guide.figure.State.Set(0, "talk", loop: true);
         await Say(C0762_SoundKey.C0762IntroGuideExplain1St);
         bubble.PopUp(BubbleSeconds);
@@ -25,7 +25,14 @@ public sealed class C0762LectureIntro : StageBase
         blueprint.LocalScale = new(InBubble);
         blueprint.PopUp(BubbleSeconds);
         await Say(C0762_SoundKey.C0762IntroGuideExplain2Nd);
-        await Task.WhenAll(Fly(), Ask());
+        guide.figure.State.Set(0, "idle", loop: true);
+        await blueprint.JumpTo(_place, FlightHeight, FlightSeconds).Finished(Visit);
+        await blueprint.ScaleTo(1, GrowSeconds).Finished(Visit);
+        await bubble.ExFadeActive(false, BubbleSeconds).Finished(Visit);
+        guide.figure.State.Set(0, "talk", loop: true);
+        await Say(C0762_SoundKey.C0762IntroGuideExplain3Rd);
+        guide.figure.State.Set(0, "idle", loop: true);
+        await guide.Sink(Visit);
         CompleteStage();
     }
 
@@ -33,18 +40,5 @@ public sealed class C0762LectureIntro : StageBase
     {
         _place = blueprint.Position;
         bubble.IsSwitchedOn = blueprint.IsSwitchedOn = false;
-    }
-
-    private async Task Ask()
-    {
-        await Say(C0762_SoundKey.C0762IntroGuideExplain3Rd);
-        await guide.LeaveAsync(Visit);
-    }
-
-    private async Task Fly()
-    {
-        bubble.ExFadeActive(false, BubbleSeconds);
-        await blueprint.JumpTo(_place, FlightHeight, FlightSeconds).Finished(Visit);
-        blueprint.ScaleTo(1, GrowSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>All that was printed hangs on a line, and everybody who gets it is there.</summary>
 public sealed class C0762LectureOutro : StageBase
 {
-    private const float BetweenClothes = 0.25f;
+    private const float BetweenClothes = 0.25f, CheerSeconds = 0.5f;
 
     public ProgrammingGuide guide = null!;
     public IReadOnlyList<Node> clothes = [];
@@ -20,7 +20,7 @@ public sealed class C0762LectureOutro : StageBase
             customer.State.Set(0, "cheer", loop: true);
             await Pause(BetweenClothes);
         }
-        await guide.Praise(C0762_SoundKey.NarLectureClear1St, stays: true, Visit);
+        await guide.Admire(C0762_SoundKey.NarLectureClear1St, Visit, cheerSeconds: CheerSeconds);
         await Say(C0762_SoundKey.C0762GuideLectureClear);
         CompleteStage();
     }

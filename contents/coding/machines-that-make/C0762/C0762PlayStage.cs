@@ -71,7 +71,8 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
             joy.PlayOnce(target.Node.Position);
         customer.State.Set(0, "cheer", loop: true);
         await Pause(LookSeconds);
-        await guide.Praise(clear, stays: false, Visit);
+        await guide.Admire(clear, Visit);
+        await guide.LeaveAsync(Visit);
         CompleteStage();
     }
 

@@ -34,6 +34,12 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Said before the first photo, before each further one, and when one is kept.</summary>
     public string countDownNarrationKey = "", retryTakePhotoNarrationSoundKey = "", clearSoundKey = "";
 
+    /// <summary>Whether the last of these is heard at once, and not after the party.</summary>
+    public bool speaksAtOnce;
+
+    /// <summary>Said when the child goes on; without it the stage just ends.</summary>
+    public string leaveSoundKey = "";
+
     private Texture? _photo;
 
     private Node[] Buttons => [shutterButton, retryButton, decideButton, confirmButton];
@@ -48,6 +54,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             await TakePhoto(retryTakePhotoNarrationSoundKey);
         await Keep();
         await Offer(Mission_SoundKey.LeavePhoto, confirmButton);
+        await Say(leaveSoundKey);
         SoundLoader.StopBGM();
         CompleteStage();
     }
@@ -96,6 +103,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         deviceCamera.Stop();
         KeepPhoto().Forget();
+        if (speaksAtOnce)
+            SoundLoader.PlayFromKey(clearSoundKey);
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
         if (caption.Length > 0)
             await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
@@ -103,7 +112,8 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.mn401_02_stageclear);
         await Pause(PartySeconds);
         // Whoever wants to go on needn't hear it out.
-        SoundLoader.PlayFromKey(clearSoundKey);
+        if (!speaksAtOnce)
+            SoundLoader.PlayFromKey(clearSoundKey);
     }
 
     /// <summary>

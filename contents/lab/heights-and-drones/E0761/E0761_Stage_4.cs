@@ -22,7 +22,7 @@ public sealed class E0761_Stage_4 : FennikExpStage
     }
 
     /// <summary>The story doesn't wait for whoever doesn't rub.</summary>
-    /// <param name="seconds">From the end of the task; then the wind takes what is left, unless the child is still at it.</param>
+    /// <param name="seconds">From the first word of the task; then the wind takes what is left, unless the child is still at it.</param>
     /// <param name="otherwise">Said where the child hasn't rubbed it all away.</param>
     private async Task Rub(Func<Storyboard> film, E0761_4_Game game, float seconds, string task, string praise, string otherwise = "")
     {
@@ -48,7 +48,6 @@ public sealed class E0761_Stage_4 : FennikExpStage
 
     private async Task TimeIsUp(E0761_4_Game game, float seconds)
     {
-        await SoundLoader.Quiet(Visit);
         await Wait.Seconds(seconds, Visit);
         // Whoever is just asked again needn't be interrupted.
         await Wait.While(() => game.IsBusy || SoundManager.Instance.IsPlayingNar, Visit);

@@ -74,7 +74,7 @@ internal static class SlothCalls
         story.Wait(1.2f);
         var paper = story.Add(LianaPaper.Picture, new(0, 700), PaperHeight, order: 6);
         dozo.Act("surprise");
-        foreach (var (x, y) in new[] { (-430, 260), (300, 200), (-260, 130), (PaperX, Paper(PaperHeight).Y) })
+        foreach (var (x, y) in new[] { (-430, 300), (360, 240), (-340, 180), (400, 120), (PaperX, Paper(PaperHeight).Y) })
         {
             story.Sound("whoosh", 0.4f);
             paper.Hop(new(x, y - (PaperHeight / 2)));

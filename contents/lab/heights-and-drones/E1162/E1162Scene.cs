@@ -17,7 +17,7 @@ public sealed class E1162Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xF2A65A), steps: 5);
+        var scene = Begin(Color.Rgb(0xF2A65A), steps: 6);
         Film(SlothOnARope.WantsToVisit);
         scene.Stage<E1162_Stage_1>(RaisePosts);
         scene.Stage<E1162_Rope>(StretchRope);
@@ -28,7 +28,7 @@ public sealed class E1162Scene : MissionScene
             stage.buttons = FilmChoice.Add(stage.Node, SlothOnARope.Card(isBeginningHigher: true), new(SlothOnARope.Card(isBeginningHigher: false), Detour: SlothOnARope.WouldHaveToGoUp, MayBeTried: true));
         });
         scene.Stage<E1162_Stage_3>(Slide);
-        Film(RidesForAll.MeetsTheKoala);
+        Film(RidesForAll.MeetsTheKoala, isStep: true);
         scene.Stage<E1162_Stage_4>(PullUp);
         scene.Stage<FarewellStage>(static stage =>
         {
@@ -38,7 +38,12 @@ public sealed class E1162Scene : MissionScene
             stage.LastWords(Cast.Bimo, Color.Rgb(0xFFD98A), E1162_SoundKey.kr_E1162_bi_01);
         });
 
-        void Film(Func<Storyboard> film) => scene.Stage<FilmStage>(stage => (stage.films, stage.music) = ([film], E1162_SoundKey.BGM001));
+        void Film(Func<Storyboard> film, bool isStep = false) => scene.Stage<FilmStage>(stage =>
+        {
+            (stage.films, stage.music) = ([film], E1162_SoundKey.BGM001);
+            if (isStep)
+                stage.Node.Add<NextMark>();
+        });
     }
 
     private static void RaisePosts(E1162_Stage_1 stage)

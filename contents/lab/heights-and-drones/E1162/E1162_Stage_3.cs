@@ -77,9 +77,7 @@ public sealed class E1162_Stage_3 : StageBase, IKnowsNextMoves
         koala.State.Set(0, "cheer", loop: true);
         sam.State.PlayOnce("surprise", then: "sit");
         await Say(E1162_SoundKey.Arrived);
-        SoundLoader.PlaySfxFromKey(E1162_SoundKey.mn509_01_clear);
-        Node.Effect(Particles.Confetti, order: 70).PlayOnce(new(Game.Screen.MainCamera!.Node.Position.AsVector2(), 0));
-        await Pause(2);
+        await Pause(1);
         CompleteStage();
     }
 

@@ -13,6 +13,8 @@ internal static class RidesForAll
         var sloth = story.Add(SlothTrees.Sloth, x: 520, y: Deck, size: Size, order: 3).Wear(ZipLine.Helmet);
         story.Look(new Vector2(480, 100), 1.6f, 0.5f);
         koala.Say("You're here! And it's still morning!", "correct");
+        story.Sound("clear");
+        story.Effect(Particles.Confetti, new(480, 300));
         sloth.Say("I was as fast as the wind!", "greeting");
         story.Effect(Particles.Hearts, new(580, 200));
         sloth.Say("But how do I get back up?");

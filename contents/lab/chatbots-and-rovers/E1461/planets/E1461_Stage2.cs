@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The child rubs the sun and all planets clean, and then flies to the red one.</summary>
 public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
 {
-    private const float ZoomSeconds = 2.6f, ZoomSize = 5.8f, BlinkSeconds = 0.7f, MarkSeconds = 0.6f;
+    private const float ZoomSeconds = 3.5f, ZoomSize = 5.8f, CoverAfter = 3, MarkSeconds = 0.6f, Rest = 0.5f, Turn = 0.25f;
 
     /// <summary>The sun, and the planets from the inside to the outside.</summary>
     public Planet[] planets = [];
@@ -56,11 +56,15 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
         SoundLoader.PlayBgm(E1461_SoundKey.BGM011);
         BeginTask(E1461_SoundKey.kr_E1461_mini_01);
         await Clean(planets[..1]);
+        await ShowPlanets();
         BeginTask(E1461_SoundKey.kr_E1461_mini_03);
         await Clean(planets[1..]);
-        await clearButton.Press(E1461_SoundKey.kr_E1461_bi_05, Visit);
+        await Pause(1);
+        await Say(E1461_SoundKey.kr_E1461_bi_05);
+        await Pause(1);
+        await clearButton.Press(E1461_SoundKey.kr_E1461_ppi_01, Visit);
         await FlyToMars();
-        Blink(marMarks[^1]);
+        await LookAtMars();
         await rover.Press(E1461_SoundKey.kr_E1461_mini_20, Visit);
         expShare.SetNextStageProgress();
         await PlayVideo_1(RoverStory.WakesUp);
@@ -87,13 +91,25 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
             Hit();
             SoundLoader.PlaySfxFromKey(E1461_SoundKey.smalldown);
             completeEffect.PlayOnce(clean.Node.Position);
-            clean.Node.Pulse(1.15f, 0.7f);
+            clean.Node.Pulse(clean == planets[0] ? 1.05f : 1.2f, 0.7f);
+            await Pause(Rest);
             await Say(clean.Kind.Line);
             clean.Node.Get<ClickableObject>()!.Enabled = true;
             if (left.Count == 0)
                 continue;
             Cover(left, false);
+            await Pause(Rest);
             OpenTurn(E1461_SoundKey.kr_E1461_mini_12);
+        }
+    }
+
+    /// <summary>From the inside to the outside: they are next.</summary>
+    private async Task ShowPlanets()
+    {
+        foreach (var planet in planets[1..])
+        {
+            planet.Node.Pulse(1.2f, 2 * Turn);
+            await Pause(Turn);
         }
     }
 
@@ -106,33 +122,48 @@ public sealed class E1461_Stage2 : FennikExpStage, IShowsOnCard
     private void TellMore(Planet planet)
     {
         SoundLoader.PlaySfxFromKey(E1461_SoundKey.pop);
-        planet.Node.Pulse(1.15f, 0.7f);
+        planet.Node.Pulse(1.2f, 0.7f);
         SoundLoader.PlayFromKey(Game.Random.Pick(planet.Kind.Facts));
     }
 
     private async Task FlyToMars()
     {
         var mars = planets.First(static planet => planet.Kind.Look == FromSpace.Mars).Node.LocalPosition;
+        // The rocket is heard first.
+        await Pause(1);
         SoundLoader.PlayFromKey(E1461_SoundKey.kr_E1461_mini_13);
         zoomRoot.ScaleTo(ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
-        await zoomRoot.MoveLocalTo(mars * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic).Finished(Visit);
-        (zoomRoot.IsSwitchedOn, root2.IsSwitchedOn) = (false, true);
+        zoomRoot.MoveLocalTo(mars * -ZoomSize, ZoomSeconds).Ease(Ease.InCubic);
+        await Pause(CoverAfter);
+        await ChangeScene(() => (zoomRoot.IsSwitchedOn, root2.IsSwitchedOn) = (false, true));
         expShare.SetNextStageProgress();
-        var told = Say(E1461_SoundKey.kr_E1461_mini_19);
-        foreach (var mark in marMarks[..^1])
-        {
-            await Pause(MarkSeconds);
-            Blink(mark);
-        }
-        await told;
-        foreach (var mark in marMarks[..^1])
-            mark.ExFadeActive(false, MarkSeconds);
     }
 
-    private static void Blink(Node mark)
+    /// <summary>Both places with ice blink as they are named, and then the one from where the rover calls.</summary>
+    private async Task LookAtMars()
     {
-        mark.IsSwitchedOn = true;
-        mark.Pulse(1.2f, BlinkSeconds, 3);
+        var told = Say(E1461_SoundKey.kr_E1461_mini_19);
+        await Blink(3, marMarks[..^1]);
+        await told;
+        var called = Blink(4, marMarks[^1]);
+        for (var i = 0; i < 2; i++)
+        {
+            SoundLoader.PlaySfxFromKey(E1461_SoundKey.send);
+            await Pause(2);
+        }
+        await called;
+    }
+
+    private async Task Blink(int seconds, params Node[] marks)
+    {
+        foreach (var mark in marks)
+        {
+            mark.IsSwitchedOn = true;
+            mark.Pulse(1.2f, 1, seconds);
+        }
+        await Pause(seconds);
+        foreach (var mark in marks)
+            mark.ExFadeActive(false, MarkSeconds);
     }
 
     private void Wipe(Vector3 from, Vector3 to)

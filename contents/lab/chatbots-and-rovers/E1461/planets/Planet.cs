@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1461;
 /// <summary>The sun or a planet, under grey dust until the child has rubbed it clean.</summary>
 public sealed class Planet : Component
 {
-    private const float Enough = 0.72f, Finger = 0.42f, SmallestFinger = 74, Shade = 0.4f, ShadeSeconds = 0.5f;
+    private const float Enough = 0.72f, Nearly = 0.96f, Finger = 0.42f, SmallestFinger = 74, Shade = 0.4f, ShadeSeconds = 0.5f;
 
     public PaintSurface Dust { get; private set; } = null!;
 
@@ -28,6 +28,15 @@ public sealed class Planet : Component
         var dust = look.PaintSurface(default, size, order + 1, cover: kind.Grey);
         (dust.Goal, dust.Brush, dust.TakesPaint) = (Enough, PaintBrush.Eraser(MathF.Max(SmallestFinger, kind.Height * Finger)), false);
         dust.Finished += () => dust.Node.IsSwitchedOn = false;
+        // Whoever still rubs may go on; with the finger lifted, most of it is enough.
+        var finger = Vector3.Zero;
+        dust.Painted += at => finger = at;
+        dust.IsPainting.Subscribe(isPainting =>
+        {
+            dust.Goal = isPainting ? Nearly : Enough;
+            if (!isPainting && dust is { IsPainted: true, IsFinished: false } && dust.Done >= Enough)
+                dust.Paint(finger, finger);
+        }).AddTo(dust);
         return look.Add<Planet>(planet => (planet.Dust, planet.Kind) = (dust, kind));
     }
 }

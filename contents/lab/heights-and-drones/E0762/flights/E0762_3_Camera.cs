@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>Goes along with the drone, a little ahead of it, as far as there is something to see. Below the drone lies its shadow.</summary>
 public sealed class E0762_3_Camera : Component
 {
-    private const float Pace = 3, Ahead = 150, ShadowFades = 500, SmallestShadow = 0.2f;
+    private const float Pace = 3, Ahead = 150, Low = 100, ShadowFades = 500, SmallestShadow = 0.2f;
 
     public Node dron = null!;
     public SteerArrows remote = null!;
@@ -22,7 +22,7 @@ public sealed class E0762_3_Camera : Component
         _place = _place is { } place ? Vector2.Lerp(place, goal, 1 - MathF.Exp(-Pace * Game.Clock.Step)) : goal;
         Look(_place.Value);
         shadow.Position = shadow.Position with { X = dron.Position.X };
-        shadow.LocalScale = new(MathF.Max(SmallestShadow, 1 - ((dron.Position.Y - shadow.Position.Y) / ShadowFades)));
+        shadow.LocalScale = new(MathF.Max(SmallestShadow, 1 - (MathF.Abs(dron.Position.Y - shadow.Position.Y - Low) / ShadowFades)));
     }
 
     /// <summary>Behind the cover, whoever comes next finds the view as it was.</summary>

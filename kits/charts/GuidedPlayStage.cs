@@ -3,7 +3,7 @@ namespace Tovana.Modules.Charts;
 /// <summary>Whoever asks for things comes up from below, and then the chart comes from the side. At the end both go again, unless it was the last time.</summary>
 public class GuidedPlayStage : VisualPlayStage
 {
-    private const float ChartSeconds = 0.8f, BesideScreen = 1100;
+    private const float ChartSeconds = 0.8f, ChartLeavesSeconds = 0.5f, BesideScreen = 1100;
 
     protected VisualGuideObject Guide => guides[0];
 
@@ -34,6 +34,6 @@ public class GuidedPlayStage : VisualPlayStage
             return;
         foreach (var guide in guides)
             guide.figure.State.Set(0, "idle", loop: true);
-        await Task.WhenAll(Task.WhenAll(guides.Select(guide => guide.Exit(Visit))), chart.Node.MoveBy(new(BesideScreen, 0), ChartSeconds).Finished(Visit));
+        await Task.WhenAll(Task.WhenAll(guides.Select(guide => guide.Exit(Visit))), chart.Node.MoveBy(new(BesideScreen, 0), ChartLeavesSeconds).Finished(Visit));
     }
 }

@@ -92,6 +92,9 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         return Task.WhenAll(Say(praise), Pause(1.5f));
     }
 
+    /// <summary>How long an icon is seen before it flies.</summary>
+    protected virtual float IconRestSeconds => 0;
+
     /// <summary>What a thing does before it becomes an icon, which flies to this cell.</summary>
     protected virtual Task Vanish(VisualTargetObject thing, Vector3 cell) => Pause(thing.animSelected.Length > 0 ? thing.React() : 0.2f);
 
@@ -177,6 +180,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         icon.Node.Position = from;
         thing.Node.IsSwitchedOn = thing.stays;
         await icon.Node.ScaleTo(1, IconSeconds).From(Vector3.Zero).Ease(Ease.OutBack).Finished(Visit);
+        await Pause(IconRestSeconds);
         await bar.Fetch(icon.Node, cell, Visit);
     }
 
@@ -187,7 +191,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         else if (thing.animSelected.Length > 0)
             thing.React();
         else
-            thing.Node.ShakePlace(new(14, 0), 0.5f);
+            thing.Node.ShakePlace(new(14, 0), thing.shakeSeconds);
         foreach (var guide in guides)
             guide.OnIncorrectSelected();
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.WrongPick);

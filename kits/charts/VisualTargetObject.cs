@@ -6,6 +6,9 @@ public class VisualTargetObject : Component
     /// <summary>What somebody does who is touched, and the key of what is heard then. A thing without an answer of its own only shakes.</summary>
     public string animSelected = "", soundSelected = "";
 
+    /// <summary>How long it shakes when nobody asked for it, without an answer of its own.</summary>
+    public float shakeSeconds = 0.5f;
+
     /// <summary>The key of what is softly heard of it now and then while it waits.</summary>
     public string soundWaiting = "";
 

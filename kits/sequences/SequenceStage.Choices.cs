@@ -34,6 +34,9 @@ public abstract partial class SequenceStage<TShare>
     /// <summary>How long a tapped choice flies until it is at its place, and settles there. By itself it is there at once.</summary>
     protected virtual float TapFlightSeconds => 0;
 
+    /// <summary>How long a tapped choice stirs where it lies before it flies.</summary>
+    protected virtual float TapRestSeconds => 0;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => NextMoves();
 
     /// <summary>All that there is to choose from, elsewhere in every play. The first one is right.</summary>
@@ -190,6 +193,12 @@ public abstract partial class SequenceStage<TShare>
         }
         else
         {
+            if (TapRestSeconds > 0)
+            {
+                Interact.CanInteract = false;
+                SoundLoader.PlaySfxFromKey(Taken);
+                await piece.Node.Pulse(0.95f, TapRestSeconds).Finished(Visit);
+            }
             if (TapFlightSeconds > 0)
             {
                 // Nothing else can be taken meanwhile.

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 1, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f;
+    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.5f, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f;
 
     /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
     public string opening = "", clear = "";
@@ -20,9 +20,13 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     public IReadOnlyList<Node> things = [];
 
     private Vector3[] _places = [];
+    private bool _hasPanel;
 
     /// <summary>Whether the finished row rides on to the left, and not to somebody who waits for it on the right.</summary>
     protected virtual bool RidesOn => false;
+
+    /// <summary>Whether the panel is there before the things are.</summary>
+    protected virtual bool ShowsPanelFirst => true;
 
     Node IShowsOnCard.OnCard => things[0];
 
@@ -47,7 +51,22 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     /// <summary>The belt has stopped.</summary>
     protected virtual void Stand() { }
 
-    protected override Task Appear() => Task.WhenAll(Ride(-FarAway, FarSeconds), Say(opening));
+    protected override Task Appear() => Task.WhenAll(Enter(), Say(opening));
+
+    protected override async Task ShowPanel()
+    {
+        if (_hasPanel)
+            return;
+        _hasPanel = true;
+        await base.ShowPanel();
+    }
+
+    private async Task Enter()
+    {
+        if (ShowsPanelFirst)
+            await ShowPanel();
+        await Ride(-FarAway, FarSeconds);
+    }
 
     protected override async Task GoOn(int step, CancellationToken run)
     {
@@ -69,6 +88,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         SoundLoader.PlayFromKey(Coding_SoundKey.c0162_11_explode);
         foreach (var thing in things)
             blockDestroyParticlePool!.PlayParticle(thing.Position + new Vector3(0, AboveFeet, 0));
+        await Pause(SmokeSeconds);
         Renew();
         await Pause(SmokeSeconds);
         await Ride(-FarAway, FarSeconds);

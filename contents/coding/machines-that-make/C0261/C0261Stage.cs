@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Two hands take a tray out of the oven, and fetch it again when all is counted.</summary>
 public sealed class C0261Stage : GuidedPlayStage
 {
-    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.5f, OpenSeconds = 0.5f, ReachSeconds = 1, TakeSeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
+    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.5f, ClosedSeconds = 1, OpenSeconds = 0.5f, ReachSeconds = 1, TakeSeconds = 1.5f, CarrySeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
 
     /// <summary>The key of what the baker says while the oven opens.</summary>
     public string greeting = "";
@@ -38,6 +38,7 @@ public sealed class C0261Stage : GuidedPlayStage
         ovenDoor.Node.Pulse(1.05f);
         await Pause(BellSeconds);
         var greeted = greeting.Length > 0 ? Say(greeting) : Task.CompletedTask;
+        await Pause(ClosedSeconds);
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroOvenOpen);
         ovenDoor.State.Set(0, "open");
         ovenLight.Enabled = false;
@@ -66,7 +67,7 @@ public sealed class C0261Stage : GuidedPlayStage
             return;
         SoundLoader.PlaySfxFromKey(C0261_SoundKey.C0261IntroHandsMoving);
         await hands.MoveBy(new(0, HandsAway), ReachSeconds).Finished(Visit);
-        await tray.MoveLocalYTo(TrayOut, TakeSeconds).Finished(Visit);
+        await tray.MoveLocalYTo(TrayOut, CarrySeconds).Finished(Visit);
     }
 
     /// <summary>The hands are seen before the tray is.</summary>

@@ -5,6 +5,8 @@ public sealed class C0561Stage : GuidedPlayStage
 {
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
 
+    private const float SecondsToSee = 1, SecondsToSet = 1.25f;
+
     /// <summary>The key of what the fairy says before she flies away.</summary>
     public string clear = "";
 
@@ -41,14 +43,23 @@ public sealed class C0561Stage : GuidedPlayStage
         thing.Node.Pulse(1.25f);
         await Fairy.Harvest((Crystal)thing, Visit);
         glitter.PlayOnce(thing.Node.Position);
-        mini.State.Set(0, "surprise", loop: true);
+        // The little one hides until the crystal is in its place.
+        mini.State.Set(0, "disappear");
+        await Pause(SecondsToSee);
         await Fairy.Carry(thing.Node, chart.Node.ToWorld(place), Visit);
-        mini.State.Set(0, "idle", loop: true);
+        mini.State.PlayOnce("appear");
         _isBusy = false;
         if (!Interact!.CanInteract)
             return;
         _wayHome = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        Fairy.GoHome(_wayHome.Token).Forget();
+        GoHome(_wayHome.Token).Forget();
+    }
+
+    /// <summary>She sees the crystal in its place first.</summary>
+    private async Task GoHome(CancellationToken token)
+    {
+        await Wait.Seconds(SecondsToSet, token);
+        await Fairy.GoHome(token);
     }
 
     protected override async Task Leave()

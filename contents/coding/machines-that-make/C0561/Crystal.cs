@@ -9,6 +9,8 @@ public sealed class Crystal : VisualTargetObject
     /// <summary>Whether it grows in the tree.</summary>
     public bool hangs;
 
+    public Crystal() => shakeSeconds = 1;
+
     protected override void OnStart()
     {
         base.OnStart();

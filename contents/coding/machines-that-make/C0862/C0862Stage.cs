@@ -7,7 +7,13 @@ public sealed class C0862Stage : GuidedPlayStage
 
     public IReadOnlyList<SkeletonRenderer> fans = [];
 
-    protected override Task Introduce() => Task.WhenAll([base.Introduce(), .. Node.FindAll<C0862IntroDalmatian>().Select(dog => dog.StartIntroAsync(Visit))]);
+    protected override float IconRestSeconds => 0.5f;
+
+    protected override async Task Introduce()
+    {
+        await base.Introduce();
+        await Task.WhenAll(Node.FindAll<C0862IntroDalmatian>().Select(dog => dog.StartIntroAsync(Visit)));
+    }
 
     /// <summary>Everybody has time to look at the trick.</summary>
     protected override async Task Vanish(VisualTargetObject thing, Vector3 cell)

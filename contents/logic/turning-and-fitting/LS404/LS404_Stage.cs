@@ -5,7 +5,7 @@ public sealed class LS404_Stage : RailStage
 {
     private static readonly string[] s_sighs = [LS404_SoundKey.waiting, LS404_SoundKey.yawning];
     private const int ConfettiOrder = 70;
-    private const float ArmsLength = 210, RunSeconds = 1, RiseSeconds = 0.8f;
+    private const float ArmsLength = 210, RunSeconds = 0.8f, RiseSeconds = 0.8f, SecondsToWhistle = 2.5f;
 
     /// <summary>Who speaks, and who is there, too.</summary>
     public SkeletonRenderer hero = null!, friend = null!;
@@ -16,6 +16,10 @@ public sealed class LS404_Stage : RailStage
     protected override RailSounds Sounds { get; } = new(
         LS404_SoundKey.trainArrive, LS404_SoundKey.blinkAppear, LS404_SoundKey.table, LS404_SoundKey.dragStart, LS404_SoundKey.railFly, LS404_SoundKey.touchBad, LS404_SoundKey.touchGood,
         LS404_SoundKey.heroBad_0, LS404_SoundKey.heroBad_1);
+
+    protected override float GapSeconds => 1;
+
+    protected override float TapRestSeconds => 0.4f;
 
     protected override void OnCreate()
     {
@@ -55,7 +59,22 @@ public sealed class LS404_Stage : RailStage
         bench.ExFadeActive(false, 0.5f);
         Node.Effect(Particles.Confetti, order: ConfettiOrder).PlayOnce(railway.Gap.Position);
         train.Act("correct");
-        return Task.WhenAll(base.Rejoice(), GiveHighFive());
+        // The train doesn't wait until that is said.
+        base.Rejoice().Forget();
+        return GiveHighFive();
+    }
+
+    protected override Task Leave()
+    {
+        Whistle().Forget();
+        return base.Leave();
+    }
+
+    /// <summary>One hears it from afar.</summary>
+    private async Task Whistle()
+    {
+        await Pause(SecondsToWhistle);
+        SoundLoader.PlaySfxFromKey(LS404_SoundKey.trainGone);
     }
 
     /// <summary>One runs to the other.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS602;
 /// <summary>A boy wants a picture, but in his machine it is cut into strips. The child pulls them until they fit together.</summary>
 public sealed class LS602_Stage : StageBase, IKnowsNextMoves
 {
-    private const float BubbleSeconds = 0.4f, SwellSeconds = 1, InHand = 150;
+    private const float BubbleSeconds = 0.4f, SwellSeconds = 1, FallSeconds = 1, WishFalls = 230, PictureFalls = 1000, InHand = 150;
 
     public SkeletonRenderer CharacterAni = null!;
 
@@ -42,7 +42,10 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
             WhenTapped(strip.Node, strip.RunOn);
         }
         Act("greeting");
-        AnswerGrop.PopUp(BubbleSeconds);
+        if (IsFirstStage)
+            AnswerGrop.PopUp(BubbleSeconds);
+        else
+            DropWish();
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.pop);
         await Say(hi);
         GiveTask(task);
@@ -92,12 +95,25 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         _clear.PlayOnce(FullFrame.Position);
         FullFrame.IsSwitchedOn = true;
         FullFrame.ScaleTo(1.1f, SwellSeconds).Ease(Ease.OutElastic);
-        AnswerGrop.ExFadeActive(false, BubbleSeconds);
+        foreach (var strip in _scrollController)
+            strip.Node.IsSwitchedOn = false;
+        AnswerGrop.MoveBy(new(0, -WishFalls), FallSeconds).Ease(Ease.InBack);
+        AnswerGrop.ExFadeActive(false, FallSeconds);
         CharacterAni.Hold(_answerFullImage, InHand);
         CharacterAni.State.Set(0, "clear", loop: true);
         await Say(smile);
         await Pause(BubbleSeconds);
+        if (!IsLastStage)
+            await FullFrame.MoveBy(new(0, -PictureFalls), FallSeconds).Ease(Ease.InBack).Finished(Visit);
         CompleteStage();
+    }
+
+    /// <summary>The next wish comes down from above.</summary>
+    private void DropWish()
+    {
+        var place = AnswerGrop.Position;
+        AnswerGrop.IsSwitchedOn = true;
+        AnswerGrop.MoveTo(place, FallSeconds).From(place + new Vector3(0, WishFalls, 0)).Ease(Ease.OutBack);
     }
 
     /// <summary>Looks at a strip that is pulled, unless he is still sad about another picture.</summary>

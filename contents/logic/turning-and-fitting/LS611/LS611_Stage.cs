@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS611;
 public sealed class LS611_Stage : VaskStageBase<ShareData>
 {
     private static readonly string[] s_sighs = [LS611_SoundKey.oh];
-    private const float ComeSeconds = 1.2f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 1.2f, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2;
+    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f;
 
     /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
     public Node initBG = null!, clearBG = null!;
@@ -18,6 +18,8 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
 
     /// <summary>What Bimo says at first, the question, and what Bimo says when he has landed.</summary>
     public string hi = "", look = "", smile = "";
+
+    private bool _isLanding;
 
     /// <summary>What is long and narrow is there to choose from, too.</summary>
     protected override IEnumerable<Node> Choices => choices;
@@ -33,14 +35,31 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_wing_1);
         flyer.MoveBy(new(0, -Above), ComeSeconds).Ease(Ease.OutQuad);
+        // At first he greets before he thinks of anything.
+        var greeted = IsFirstStage ? Say(hi) : null;
         await Pause(ComeSeconds);
         flyer.MoveBy(new(0, HoverHeight), HoverSeconds).Ease(Ease.InOutSine).BackAndForth();
+        Rock().Forget();
+        if (IsFirstStage)
+            await Pause(GreetingSeconds);
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ld405_01_pop);
         example.PopUp();
-        await Say(hi);
-        BeginTask(look);
+        greeted ??= Say(hi);
+        await Pause(ThoughtSeconds);
         await ShowChoices(LS611_SoundKey.mo523_01_smalldrop);
+        await greeted;
+        BeginTask(look);
         Sigh(flyer.Find<SkeletonRenderer>()!, s_sighs, then: "hang").Forget();
+    }
+
+    /// <summary>The wind takes him to one side or the other.</summary>
+    private async Task Rock()
+    {
+        for (_isLanding = false; !_isLanding;)
+        {
+            flyer.TurnLocalTo(Game.Random.Chance(0.5f) ? RockDegrees : -RockDegrees, RockSeconds).Ease(Ease.InOutSine);
+            await Wait.Seconds(RockSeconds, Visit);
+        }
     }
 
     protected override Task Wrong(Node choice)
@@ -57,6 +76,7 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
         HideOthers(choice);
         example.ExFadeActive(false, 0.4f);
         SoundLoader.PlaySfxFromKey(LS611_SoundKey.ls611_descent_1);
+        _isLanding = true;
         // Who still hovers would be back in the air as soon as he has landed.
         Game.Tweens.Kill(flyer);
         flyer.ScaleTo(LandedSize, DescentSeconds);

@@ -44,6 +44,7 @@ public sealed class LS612Scene : Lecture
                 stage.hero = stage.Node.Figure(round.Friend, s_hero, 1.3f, order: 30);
                 AddMap(stage, round);
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
+                stage.more = round.Look == LS612_SoundKey.kr_l_3na_23 ? LS612_SoundKey.kr_l_3na_22_01 : "";
                 stage.reasons = stage.choices.Zip(round.Reasons).ToDictionary();
             });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS612;
 /// <summary>A friend looks for a toy. The child hears the way to it, follows it on a map, and lifts what lies at its end.</summary>
 public sealed class LS612_Stage : VaskStageBase<ShareData>
 {
-    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 0.5f;
+    private const float StepSeconds = 0.09f, StepLength = 46, InHand = 110, SecondsToSee = 0.5f, AwaySeconds = 1, SecondsToMore = 1;
     private const int StagesToListen = 3;
 
     public SkeletonRenderer hero = null!;
@@ -13,6 +13,9 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
 
     /// <summary>What the friend asks, how the way is told, and what the friend says when the toy is found.</summary>
     public string hi = "", look = "", smile = "";
+
+    /// <summary>The key of what is said of the first map, soon after the turn has begun.</summary>
+    public string more = "";
 
     private ParticleSystem _clear = null!;
 
@@ -24,10 +27,23 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         star.IsSwitchedOn = false;
     }
 
+    protected override async Task Run()
+    {
+        await base.Run();
+        if (more.Length == 0)
+            return;
+        await Pause(SecondsToMore);
+        if (Interact is { CanInteractAndNotInteracting: true })
+            SoundLoader.PlayFromKeyIfNonePlaying(more);
+    }
+
     protected override async Task Appear()
     {
         hero.State.PlayOnce("curious");
         await Say(hi);
+        // At first there is only the map to look at. The friend comes back for the toy.
+        if (more.Length > 0)
+            await hero.Node.ExFadeActive(false, AwaySeconds).Finished(Visit);
         Blink(LS612_SoundKey.c0562_pop_up_object_3, star).Forget();
         BeginTask(look);
         await ShowChoices(LS612_SoundKey.mo523_01_smalldrop);
@@ -41,11 +57,11 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         var button = choice.Get<LS612_Button>()!;
         await button.Open(Visit);
         // Now one sees that nothing lies there.
+        await Pause(SecondsToSee);
         SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld401_03_fail);
         hero.State.PlayOnce("wrong");
         // Nobody has to wait until that is said to its end.
         Say(reasons[choice]).Forget();
-        await Pause(SecondsToSee);
         await button.Close(Visit);
     }
 
@@ -55,9 +71,10 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LS612_SoundKey.ld409_03_success_02);
         await button.Open(Visit);
         _clear.PlayOnce(choice.Position);
+        SoundLoader.PlaySfxFromKey(LS612_SoundKey.mn616_stageclear_4);
+        hero.Node.ExFadeActive(true, SecondsToSee);
         hero.State.PlayOnce("clear");
         await Walk(button.way);
-        SoundLoader.PlaySfxFromKey(LS612_SoundKey.mn616_stageclear_4);
         var toy = button.toy!;
         var look = toy.Get<SpriteRenderer>()!.Sprite!.Picture!;
         await Fly(toy, hero.Bone("hand").Position);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>One photo of the wall, seen from near. The child finds what belongs to it, and its friends come to life.</summary>
 public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7, RefuseSeconds = 0.6f, SecondsToSee = 1;
+    private const float CheerSeconds = 0.7f, SwingSeconds = 0.18f, SwingDegrees = 7, RefuseSeconds = 0.6f, SecondsToSee = 1, SwayDegrees = 1.5f, SwaySeconds = 3;
 
     private ParticleSystem _star = null!;
 
@@ -32,6 +32,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
             await Task.WhenAll(Swing(), Say(Sounds.Intro));
         }
         await gallery.GoTo(photo, Visit);
+        Sway().Forget();
         BeginTask(question);
         await ShowChoices(Sounds.Choice);
     }
@@ -39,11 +40,21 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>A draught goes through all photos.</summary>
     private async Task Swing()
     {
+        SoundLoader.PlaySfxFromKey(Sounds.Swing);
         foreach (var other in gallery.Photos)
         {
-            SoundLoader.PlaySfxFromKey(Sounds.Swing);
             other.Node.PunchTurn(SwingDegrees, 1.2f);
             await Pause(SwingSeconds);
+        }
+    }
+
+    /// <summary>It never hangs quite still while it is looked at.</summary>
+    private async Task Sway()
+    {
+        while (Missing.Any())
+        {
+            photo.Node.PunchTurn(SwayDegrees, SwaySeconds, swings: 4);
+            await Wait.Seconds(SwaySeconds, Visit);
         }
     }
 
@@ -77,6 +88,7 @@ public abstract class PhotoStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         var touch = choice.Get<ClickableObject>()!;
         touch.Enabled = false;
+        await choice.SayNo().Finished(Visit);
         await photo.Compare(choice, Visit);
         try
         {

@@ -16,6 +16,8 @@ public abstract class JourneyStage : RailStage
 
     protected override bool RepeatsExample => showsTurning;
 
+    protected override float TapRestSeconds => 0.2f;
+
     protected override async Task Run()
     {
         await base.Run();

@@ -10,4 +10,8 @@ namespace Tovana.Contents.Logic.Railways;
 /// <param name="Right">It does.</param>
 /// <param name="TooHigh">The line about a rail that ends above the other side.</param>
 /// <param name="TooLow">The line about one that ends below it.</param>
-public sealed record RailSounds(string Train, string Blink, string Rail, string Taken, string Fly, string Wrong, string Right, string TooHigh, string TooLow);
+public sealed record RailSounds(string Train, string Blink, string Rail, string Taken, string Fly, string Wrong, string Right, string TooHigh, string TooLow)
+{
+    /// <summary>One that doesn't join flies back to the others.</summary>
+    public string Back { get; init; } = "";
+}

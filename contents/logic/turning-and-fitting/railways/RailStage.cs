@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.Railways;
 public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const int BlindOrder = 7, PieceOrder = 50;
-    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, TurnSeconds = 0.5f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
+    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, FlightSeconds = 0.5f, TurnSeconds = 0.2f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
 
     private static readonly Color s_pale = Color.White.WithAlpha(0.3f);
 
@@ -27,6 +27,9 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected abstract RailSounds Sounds { get; }
 
     protected override string Taken => Sounds.Taken;
+
+    /// <summary>So long one sees only the gap before the rails come.</summary>
+    protected virtual float GapSeconds => 0;
 
     Node? IShowsOnCard.OnCard => train.Node;
 
@@ -77,17 +80,16 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         // Nobody has to wait until that is said to its end.
         Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow).Forget();
         await Try(choice, kind);
-        Turn(choice, tilt, size, LayingSeconds);
         // Another one can be taken meanwhile.
-        choice.Get<LoosePiece>()!.GoHome().Forget();
+        GoBack(choice).Forget();
     }
 
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
-        Turn(choice, 0, 1, TurnSeconds);
-        choice.Pulse(0.95f);
-        await Pause(TurnSeconds);
+        choice.ScaleTo(1, FlightSeconds);
+        await Pause(FlightSeconds);
+        await TurnUpright(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         _blind.Node.IsSwitchedOn = false;
         _sparkle.PlayOnce(railway.Gap.Position);
@@ -109,10 +111,13 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         train.Node.IsSwitchedOn = false;
     }
 
-    private static void Turn(Node rail, float degrees, float size, float seconds)
+    /// <summary>A rail that lay slanted turns when it is at the gap.</summary>
+    private async Task TurnUpright(Node rail)
     {
-        rail.TurnLocalTo(degrees, seconds);
-        rail.ScaleTo(size, seconds);
+        if (tilt == 0)
+            return;
+        SoundLoader.PlaySfxFromKey(Sounds.Fly);
+        await rail.TurnLocalTo(0, TurnSeconds).Finished(Visit);
     }
 
     private async Task Arrive()
@@ -122,16 +127,31 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
         _blind.Node.PopUp(ShowSeconds, from: 0.7f);
         Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, BlinkSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();
+        await Pause(GapSeconds);
     }
 
     /// <summary>Lays a rail into the gap that doesn't reach the other side.</summary>
     private async Task Try(Node choice, RailKind kind)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
-        Turn(choice, 0, 1, LayingSeconds);
+        choice.ScaleTo(1, LayingSeconds);
         await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit);
+        await TurnUpright(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+    }
+
+    /// <summary>It shakes where it doesn't join, and goes home.</summary>
+    private async Task GoBack(Node choice)
+    {
+        var piece = choice.Get<LoosePiece>()!;
+        // Nobody takes it out of the gap meanwhile.
+        piece.Enabled = false;
         await choice.ShakePlace(new(0, 16)).Finished(Visit);
+        piece.Enabled = true;
+        SoundLoader.PlaySfxFromKey(Sounds.Back);
+        choice.TurnLocalTo(tilt, LayingSeconds);
+        choice.ScaleTo(size, LayingSeconds);
+        await piece.GoHome();
     }
 
     /// <summary>A light where the rail is missing, high enough for every kind.</summary>

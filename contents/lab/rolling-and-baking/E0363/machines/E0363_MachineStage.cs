@@ -11,6 +11,8 @@ public abstract class E0363_MachineStage : BeltMachineStage
     /// <summary>Is seen when the machine has done its last row.</summary>
     public ParticleSystem? clearEffect;
 
+    protected override bool ShowsPanelFirst => false;
+
     protected static Cupcake CupcakeOn(Node thing) => thing.Find<Cupcake>()!;
 
     protected override void Renew(Node thing) => CupcakeOn(thing).Renew();

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Coloring;
 /// <summary>A picture on an easel: each pot of paint has the number of one piece.</summary>
 public sealed class EaselStage : ColorStage
 {
-    private const float Swaying = 4, SampleSeconds = 1.3f, TurnSeconds = 0.25f, BetweenPots = 0.1f;
+    private const float Swaying = 4, SampleSeconds = 1, TurnSeconds = 0.25f, NumberSeconds = 1.4f, BetweenPots = 0.1f;
 
     /// <summary>Celebrates at the end.</summary>
     public SkeletonRenderer character = null!;
@@ -22,6 +22,8 @@ public sealed class EaselStage : ColorStage
         picture.Node.IsSwitchedOn = false;
         foreach (var tool in tools)
             tool.Node.IsSwitchedOn = false;
+        foreach (var piece in picture.Pieces)
+            piece.Number.Node.IsSwitchedOn = false;
         // Any order will do, but help goes from the smallest number on.
         foreach (var (i, piece) in Things.Index())
         {
@@ -33,28 +35,35 @@ public sealed class EaselStage : ColorStage
     protected override async Task Tell()
     {
         SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
-        if (!IsFirstStage)
+        await Pause(SampleSeconds);
+        var task = IsFirstStage ? EaselSounds.kr_mn629_na2_04 : EaselSounds.NextPicture;
+        if (IsFirstStage)
+            await Task.WhenAll(Turn(), Say(EaselSounds.kr_mn629_na2_03));
+        else
         {
-            SoundLoader.PlayFromKey(EaselSounds.NextPicture);
+            BeginTask(task);
             await Turn();
-            foreach (var tool in tools)
-            {
-                tool.Node.PopUp();
-                await Pause(BetweenPots);
-            }
-            OpenTurn(EaselSounds.NextPicture);
-            return;
+            await Pause(1);
         }
-        await Turn();
-        await BringIn(EaselSounds.kr_mn629_na2_03, [.. tools.Select(static tool => tool.Node)]);
-        GiveTask(EaselSounds.kr_mn629_na2_04);
-        ShowHow(alsoWhich: true);
+        SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
+        foreach (var piece in picture.Pieces)
+            piece.Number.Node.PopUp();
+        if (IsFirstStage)
+            BeginTask(task);
+        await Pause(NumberSeconds);
+        foreach (var tool in tools)
+        {
+            tool.Node.PopUp();
+            await Pause(BetweenPots);
+        }
+        OpenTurn(task);
+        if (IsFirstStage)
+            ShowHow(alsoWhich: true);
     }
 
     /// <summary>The painted picture turns over, and its other side is white.</summary>
     private async Task Turn()
     {
-        await Pause(SampleSeconds);
         SoundLoader.PlaySfxFromKey(EaselSounds.mn629_picture2);
         var edge = new Vector3(0, 1, 1);
         await sample.ScaleTo(edge, TurnSeconds).Finished(Visit);
@@ -72,7 +81,8 @@ public sealed class EaselStage : ColorStage
 
     protected override async Task Finish()
     {
-        await Pause(0.5f);
+        picture.Node.Pulse(1.06f, 0.9f, 2);
+        await Pause(1.8f);
         await Say(EaselSounds.mn607_07_marimba);
         easel.ExFadeTo(0, 0.5f);
         picture.Node.MoveLocalTo(new Vector3(-170, 0, 0), 1);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Coloring;
 /// <summary>A pot of paint or a crayon for the pieces with certain numbers. It is carried to a piece, or touched before the piece.</summary>
 public sealed class PaintTool : Component
 {
-    private const float PickSeconds = 0.3f;
+    private const float PickSeconds = 0.4f;
 
     /// <summary>A crayon at work has its point at the lower left, as a brush has, and hides nobody's face.</summary>
     private const float Held = 141;

@@ -51,6 +51,12 @@ public abstract class ToolStage : StageBase
     /// <summary>Says what is painted: its number.</summary>
     protected virtual Task Name(int thing) => Pause(SpokenNumber.Say(numbers[thing]));
 
+    /// <summary>Whether the number is heard before the thing is painted, and not meanwhile.</summary>
+    protected virtual bool NamesFirst => false;
+
+    /// <summary>Whether it is a mistake to take a tool to something that has its colour already.</summary>
+    protected virtual bool IsOnceEnough => false;
+
     /// <summary>Says the task, and opens the child's turn.</summary>
     protected abstract Task Tell();
 
@@ -94,9 +100,9 @@ public abstract class ToolStage : StageBase
 
     private void Touch(Node thing, int i)
     {
-        if (IsPainted(i))
+        if (IsPainted(i) && !(IsOnceEnough && Picked is not null))
             thing.Pulse(1.1f, 0.6f);
-        else if (Picked is { } tool && tool.Fits(numbers[i]))
+        else if (Picked is { } tool && tool.Fits(numbers[i]) && !IsPainted(i))
             Paint(tool, i).Forget();
         else if (Picked is { } wrong)
         {
@@ -127,7 +133,7 @@ public abstract class ToolStage : StageBase
             tool.piece.GoHome().Forget();
             Paint(tool, i).Forget();
         }
-        else if (i >= 0 && IsPainted(i))
+        else if (i >= 0 && IsPainted(i) && !IsOnceEnough)
             Things[i].Pulse(1.1f, 0.6f);    // It has its colour already: no mistake.
         else
         {
@@ -162,14 +168,17 @@ public abstract class ToolStage : StageBase
         tool.look.IsSwitchedOn = false;
         if (IsUsedUp)
             tool.Pick(false);
-        PlayBrush();
         var brush = Node.Picture(tool.brush, default, 260, order: 200).Node;
         brush.Position = Things[i].Position + new Vector3(90, 110, 0);
+        if (NamesFirst)
+            await Name(i);
+        PlayBrush();
         brush.MoveBy(new(-130, -70), 0.28f).BackAndForth((int)(PaintSeconds / 0.28f));
         Paint(i, tool.color);
         var isLast = Enumerable.Range(0, numbers.Length).All(IsPainted);
         // The next thing can be painted as soon as this one is: that cuts off what is said.
-        var named = isLast ? Name(i) : GoOn(() => Name(i), PaintSeconds);
+        Func<Task> name = NamesFirst ? static () => Task.CompletedTask : () => Name(i);
+        var named = isLast ? name() : GoOn(name, PaintSeconds);
         await Pause(PaintSeconds);
         brush.Destroy();
         tool.look.IsSwitchedOn = true;

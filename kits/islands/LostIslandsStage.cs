@@ -5,7 +5,8 @@ namespace Tovana.Modules.Islands;
 /// </summary>
 public abstract class LostIslandsStage : StageBase
 {
-    private const float TravelSeconds = 0.7f, FirstTravelSeconds = 3, SeenFirst = 2000, HopSeconds = 0.7f, LeaveSeconds = 0.5f, AboveHero = 330;
+    private const float TravelSeconds = 0.7f, BackSeconds = 3, AlongSeconds = 5, SeenFirst = 2000, FogSeconds = 2.5f, FloatSeconds = 2, HopSeconds = 0.5f, LeaveSeconds = 0.5f, AboveHero = 330, SecondsApart = 1.5f;
+    private const int Rockets = 2;
 
     public IslandRow islands = null!;
 
@@ -32,15 +33,16 @@ public abstract class LostIslandsStage : StageBase
 
     protected bool IsInFog => IsFoggy(asked[_found]);
 
+    /// <summary>Whether the number is heard first, and somebody floats down then.</summary>
+    protected virtual bool NamesFirst => false;
+
     private Island Current => islands[asked[_found]];
+
+    private float Beginning => islands.Islands[0].Node.Position.X;
 
     protected override async Task Run()
     {
-        if (IsInFog)
-            SpreadFog();
-        await Introduce();
-        if (IsFirstStage)
-            await TravelTo(Current.Node.Position.X, FirstTravelSeconds);
+        await Task.WhenAll(Introduce(), SpreadFog() ? Pause(FogSeconds) : Task.CompletedTask);
         Ask();
         GiveTask(QuestionKey);
         await Find(QuestionKey);
@@ -65,7 +67,7 @@ public abstract class LostIslandsStage : StageBase
             islands[number].Number.Show("");
         var camera = Game.Screen.MainCamera!.Node;
         // First one sees how long the row is.
-        camera.Position = camera.Position with { X = Current.Node.Position.X + (IsFirstStage ? SeenFirst : 0) };
+        camera.Position = camera.Position with { X = IsFirstStage ? Beginning + SeenFirst : Current.Node.Position.X };
     }
 
     /// <summary>Whether fog lies behind this island while its number is asked for.</summary>
@@ -77,11 +79,21 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>What is said before the first question.</summary>
     protected virtual Task Introduce() => Task.CompletedTask;
 
+    /// <summary>The view flies back to the beginning of the row, and from there to the first island that has lost its number.</summary>
+    /// <param name="row">The key of what is said of the row.</param>
+    /// <param name="lost">The key of what is said of the lost numbers.</param>
+    protected async Task ShowRow(string row, string lost)
+    {
+        await Task.WhenAll(TravelTo(Beginning, BackSeconds), Say(row));
+        await Task.WhenAll(TravelTo(Current.Node.Position.X, AlongSeconds), Say(lost));
+    }
+
     private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
 
     private void Ask()
     {
         Current.Number.Ask();
+        Current.Sink();
         Current.Number.Node.Pulse(1.5f, 0.5f, 2);
         Current.Node.Area(new(300, 320));
         tray.Offer(asked[_found], OthersThan(asked[_found]), Current.Node);
@@ -118,24 +130,44 @@ public abstract class LostIslandsStage : StageBase
         var isLast = _found == asked.Length - 1;
         if (isLast)
             LiftFog();
-        await Task.WhenAll(SayNumber(asked[_found], Current.Number), isLast || !IsInFog ? Land() : Task.CompletedTask);
+        var named = SayNumber(asked[_found], Current.Number);
+        if (NamesFirst)
+            await named;
+        await Task.WhenAll(named, isLast || !IsInFog ? Land() : Task.CompletedTask);
     }
 
     private async Task Land()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Land);
-        await hero.Parachute(Current.Landing.Position, seconds: 1.2f);
+        await Task.WhenAll(hero.Parachute(Current.Landing.Position, FloatSeconds), Rejoice());
         Current.Sink();
         hero.Figure.State.PlayOnce("correct");
-        await Pause(MathF.Max(HopSeconds, hero.Figure.Call(Cry.Joy)));
+        await Pause(HopSeconds);
+    }
+
+    /// <summary>Still in the air, as soon as the number is said.</summary>
+    private async Task Rejoice()
+    {
+        await Pause(0.5f);
+        await SoundLoader.Quiet(Visit);
+        await Pause(hero.Figure.Call(Cry.Joy));
     }
 
     private async Task Finish()
     {
         hero.Figure.State.Set(0, "clear", loop: true);
-        Node.Effect(Particles.Firework, order: 50).PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));
-        SoundLoader.PlaySfxFromKey(Sounds.Clear);
-        await Say(PraiseKey);
+        await Task.WhenAll(Say(PraiseKey), LetRocketsBurst());
         CompleteStage();
+    }
+
+    private async Task LetRocketsBurst()
+    {
+        for (var i = 0; i < Rockets; i++)
+        {
+            await Pause(SecondsApart);
+            Node.Effect(Particles.Firework, order: 50).PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));
+            SoundLoader.PlaySfxFromKey(Sounds.Clear);
+        }
+        await Pause(SecondsApart);
     }
 }

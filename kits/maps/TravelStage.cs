@@ -68,6 +68,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         foreach (var arrow in joySticks)
             arrow.IsSwitchedOn = true;
         ShowWays();
+        Wonder();
         await Say(lines.Task);
         sign.Pulse(1.3f, times: 2);
         await Pause(SpokenNumber.Say(_answer));
@@ -162,6 +163,13 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     {
         foreach (var arrow in joySticks.Where(arrow => Next(arrow) is not null))
             arrow.Pulse(1.2f, 0.5f, 2);
+    }
+
+    /// <summary>Any of the places that hide their numbers may be the one that is asked for.</summary>
+    private void Wonder()
+    {
+        foreach (var place in map.Places.Where(static place => place.Plate.Text == "?"))
+            place.Plate.Node.Pulse(1.3f, 0.8f, 3);
     }
 
     private void Invite()

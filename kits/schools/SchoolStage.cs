@@ -4,7 +4,7 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RiseHeight = 150;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RestSeconds = 0.6f, RiseHeight = 150;
 
     private static readonly string[] s_ways = ["idle", "idle2", "swim"];
 
@@ -92,6 +92,12 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
             await Pause(MathF.Max(0.6f, SpokenNumber.Say((i % Ten) + 1)));
             Lift([fishes[i]], false);
         }
+        if (fishes.Length % Ten > 0)
+        {
+            await Pause(0.5f);
+            await Say(sounds.Rest.Of(fishes.Length));
+            await Pause(0.5f);
+        }
         await Say(sounds.Tens.Of(fishes.Length));
         button.Node.Pulse(1.3f, 1);
         button.Shine(1.5f);
@@ -109,8 +115,9 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         var place = new Vector3(0, button.Node.LocalPosition.Y, 0);
         await button.Node.MoveLocalTo(place, 0.5f).Finished(Visit);
         await button.Node.MoveLocalTo(place + new Vector3(0, RiseHeight, 0), 0.5f).Finished(Visit);
-        await Pause(0.3f);
+        await Pause(RestSeconds);
         await button.Node.MoveLocalTo(place, 0.5f).Finished(Visit);
+        await Pause(RestSeconds);
     }
 
     /// <summary>Rows of ten, each in two fives that look at each other.</summary>

@@ -34,14 +34,7 @@ public sealed class MN643_Stage : LostIslandsStage
             _ => number,
         });
 
-    protected override async Task Introduce()
-    {
-        if (IsFirstStage)
-        {
-            await Say(MN643_SoundKey.kr_mn643_na2_03);
-            await Say(MN643_SoundKey.kr_mn643_na2_04);
-        }
-        else
-            await Say(IsLastStage ? MN643_SoundKey.kr_mn643_na2_05 : MN643_SoundKey.InARow);
-    }
+    protected override Task Introduce() => IsFirstStage
+        ? ShowRow(MN643_SoundKey.kr_mn643_na2_03, MN643_SoundKey.kr_mn643_na2_04)
+        : Say(IsLastStage ? MN643_SoundKey.kr_mn643_na2_05 : MN643_SoundKey.InARow);
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN505;
 /// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>
 public sealed class MN505Stage : AskingStage, IShowsOnCard
 {
-    private const float SignsApart = 330, BetweenPeople = 0.22f, SecondsToLook = 7, Stirred = 1.1f;
+    private const float SignsApart = 330, BetweenPeople = 0.22f, SecondsToLook = 7, OpenSeconds = 2.2f, LeaveSeconds = 0.5f, Stirred = 1.1f;
 
     /// <summary>The village from above, and the place that is visited.</summary>
     public Node map = null!, place = null!;
@@ -74,8 +74,8 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
     {
         shareData?.MindSet?.Reset();
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn417_stepclear_2);
-        house2.Node.Pulse(1.3f, 0.8f);
-        await Pause(1);
+        house2.Node.Pulse(1.3f, 0.8f, 2);
+        await Pause(1.8f);
         Show(isMap: false);
         await ComeOut();
         task = MN505_SoundKey.HowMany;
@@ -85,9 +85,13 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
 
     private async Task ComeOut()
     {
-        var all = Task.WhenAll(tens.Select((person, i) => person.WalkFrom(bigHouse.Doorstep, 1 + (i * BetweenPeople)))
-            .Concat(ones.Select((person, i) => person.WalkFrom(smallHouse.Doorstep, 2.5f + (i * BetweenPeople)))));
+        var all = Task.WhenAll(tens.Select((person, i) => person.WalkFrom(bigHouse.Doorstep, OpenSeconds + 0.4f + (i * BetweenPeople)))
+            .Concat(ones.Select((person, i) => person.WalkFrom(smallHouse.Doorstep, OpenSeconds + 1.9f + (i * BetweenPeople)))));
         await Pause(0.6f);
+        // It stirs behind the doors.
+        foreach (var house in new[] { bigHouse, smallHouse })
+            house.Node.Pulse(1.04f, 0.5f, 3);
+        await Pause(OpenSeconds - 0.6f);
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.open);
         bigHouse.Open();
         smallHouse.Open();
@@ -101,13 +105,17 @@ public sealed class MN505Stage : AskingStage, IShowsOnCard
         foreach (var person in tens.Concat(ones))
             person.Play("clear");
         await Explain(sum, bigHouse.Node, smallHouse.Node, correct);
+        await Pause(1);
         await Say(MN505_SoundKey.mn401_02_stageclear);
+        foreach (var thing in tens.Concat(ones).Select(static person => person.Node).Append(answers.Node))
+            thing.ScaleTo(0, LeaveSeconds);
+        await Pause(LeaveSeconds);
         Show(isMap: true);
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.open);
         house2.Open(Number);
         await Pause(SpokenNumber.Say(Number));
-        await Pause(1);
+        await Pause(0.5f);
         CompleteStage();
     }
 

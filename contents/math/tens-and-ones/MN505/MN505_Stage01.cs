@@ -19,10 +19,9 @@ public sealed class MN505_Stage01 : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         drum.OnClick += (_, _) => Beat();
-        drum.Node.Pulse(1.2f, 0.8f, 3);
         SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
-        await Task.WhenAll([Say(MN505_SoundKey.Welcome), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), i * Apart))]);
-        drum.Node.Pulse(1.2f, 0.8f, 3);
+        await Task.WhenAll([Say(MN505_SoundKey.Welcome), Invite(), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), i * Apart))]);
+        Swell();
         if (!_isBeaten)
             await Say(MN505_SoundKey.TouchDrum);
         await Pause(DrumSeconds);
@@ -30,6 +29,14 @@ public sealed class MN505_Stage01 : StageBase, IShowsOnCard
         await Task.WhenAll(peoples.Select(static person => person.WalkTo(person.Node.Position + new Vector3(FarAway, 0, 0))));
         CompleteStage();
     }
+
+    private async Task Invite()
+    {
+        await Pause(1);
+        Swell();
+    }
+
+    private void Swell() => drum.Node.Pulse(1.2f, 0.8f, 3);
 
     private void Beat()
     {

@@ -10,7 +10,8 @@ public sealed class MN525Scene : TravelScene
 
     private static readonly TravelLines s_lines = new(
         MN525_SoundKey.kr_mn622_na_04, MN525_SoundKey.kr_mn622_na_05, MN525_SoundKey.kr_mn622_na_06,
-        MN525_SoundKey.kr_mn622_na_11, MN525_SoundKey.kr_mn622_na_08, MN525_SoundKey.kr_mn622_na_09, MN525_SoundKey.kr_mn622_na_10, MN525_SoundKey.kr_mn622_na_12);
+        MN525_SoundKey.kr_mn622_na_07, MN525_SoundKey.kr_mn622_na_08, MN525_SoundKey.kr_mn622_na_09, MN525_SoundKey.kr_mn622_na_10, MN525_SoundKey.kr_mn622_na_12,
+        There: MN525_SoundKey.kr_mn622_na_11);
 
     /// <summary>By turns somebody who lives there opens the door.</summary>
     private static readonly TravelLines

@@ -16,9 +16,17 @@ public sealed class MN527_Intro : StageBase
         var camera = Game.Screen.MainCamera!;
         await camera.Tour([new(Start, 1080, MN527_SoundKey.kr_mn527_ch_fe_03, 1.4f)], Visit);
         await Task.WhenAll(camera.GoTo(new(End, 1080, Seconds: FlightSeconds)).Finished(Visit), Say(MN527_SoundKey.kr_mn527_ch_fe_04));
-        SoundLoader.PlaySfxFromKey(MN527_SoundKey.ls413_01_blinkblink);
-        goal.Pulse(1.3f, 0.8f, times: 4);
-        await camera.Tour([new(default, 2160, MN527_SoundKey.kr_mn527_na2_01, 2.5f)], Visit);
+        await Task.WhenAll(Say(MN527_SoundKey.kr_mn527_na2_01), ShowGoal());
+        await camera.GoTo(new(default, 2160, Seconds: 2)).Finished(Visit);
+        await Pause(1);
         CompleteStage();
+    }
+
+    private async Task ShowGoal()
+    {
+        await Pause(0.5f);
+        SoundLoader.PlaySfxFromKey(MN527_SoundKey.ls413_01_blinkblink);
+        goal.Pulse(1.3f, 0.65f, times: 4);
+        await Pause(2.7f);
     }
 }

@@ -18,6 +18,9 @@ public sealed class MN527_Stage : ForkStage
                 jewel.IsOpen = canTouch;
         };
         GiveTask(MN527_SoundKey.Fork[Index - 1]);
+        if (Index == 1)
+            foreach (var sign in jewels.SelectMany(static jewel => jewel.Signs))
+                sign.Pulse(1.3f, 0.6f, 2);
         return Task.CompletedTask;
     }
 
@@ -36,11 +39,12 @@ public sealed class MN527_Stage : ForkStage
         hero.State.Set(0, "correct", loop: true);
         var comparison = $"{gate.Number} > {smaller.Number}";
         await Formula.Learn([comparison]);
-        await Explain(comparison, gate.Node, smaller.Node);
+        await Explain(comparison, gate.Node, smaller.Node, gate.Node);
         SoundLoader.PlaySfxFromKey(MN527_SoundKey.mn609_12_shakestar);
         smaller.Node.ExFadeActive(false, 0.5f);
-        await WalkTo(gate, s_stop, MN527_SoundKey.lm403_01_walking_crop);
         gate.Open();
+        await Pause(1);
+        await WalkTo(gate, s_stop, MN527_SoundKey.lm403_01_walking_crop);
         Node.Effect(Particles.Stars, order: 50).PlayOnce(gate.Node.Position);
         hero.State.Set(0, "correct", loop: true);
         await Pause(hero.Call(Cry.Joy));

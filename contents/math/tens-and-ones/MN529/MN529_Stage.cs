@@ -12,6 +12,10 @@ public sealed class MN529_Stage : ColorStage
 
     protected override bool IsUsedUp => false;
 
+    protected override bool NamesFirst => true;
+
+    protected override bool IsOnceEnough => true;
+
     protected override async Task Tell()
     {
         if (IsFirstStage)
@@ -26,11 +30,13 @@ public sealed class MN529_Stage : ColorStage
         TellRange(tool);
     }
 
-    /// <summary>Why it was wrong: the crayon has other numbers.</summary>
+    /// <summary>Why it was wrong: the crayon has other numbers, or nothing is left to do there.</summary>
     protected override void PlayWrong(int? thing)
     {
         SoundLoader.PlaySfxFromKey(MN529_SoundKey.c0462_14_boing);
-        if (Picked is { } tool)
+        if (thing is { } i && IsPainted(i))
+            SoundLoader.PlayFromKey(MN529_SoundKey.Painted);
+        else if (Picked is { } tool)
             TellRange(tool);
     }
 

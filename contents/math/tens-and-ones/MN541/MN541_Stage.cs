@@ -16,6 +16,8 @@ public sealed class MN541_Stage : LostIslandsStage
     protected override (string Place, string Wrong, string Land, string Fog, string Clear) Sounds =>
         (MN541_SoundKey.mn417_touchon_1, MN541_SoundKey.c0162_04_boing, MN541_SoundKey.mn621_move1, MN541_SoundKey.mn642_smog2, MN541_SoundKey.mn407_05_firecrackerbang);
 
+    protected override bool NamesFirst => true;
+
     protected override string QuestionKey => IsInFog ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03;
 
     protected override (string Story, string Task) Fog => (MN541_SoundKey.kr_mn643_na2_05, MN541_SoundKey.kr_mn643_na2_06);
@@ -33,11 +35,5 @@ public sealed class MN541_Stage : LostIslandsStage
         return [.. set.Where(number => number > right), .. _spare];
     }
 
-    protected override async Task Introduce()
-    {
-        if (!IsFirstStage)
-            return;
-        await Say(MN541_SoundKey.kr_mn643_na2_03);
-        await Say(MN541_SoundKey.kr_mn541_na2_02);
-    }
+    protected override Task Introduce() => IsFirstStage ? ShowRow(MN541_SoundKey.kr_mn643_na2_03, MN541_SoundKey.kr_mn541_na2_02) : Task.CompletedTask;
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Launches;
 /// <summary>Ten spaceships stand ready. Each push of the button sends one more, until the number is complete: ten and some ones.</summary>
 public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ComeSeconds = 1.8f, CountSeconds = 0.55f, UpSeconds = 2, JoinSeconds = 1.5f;
+    private const float ComeSeconds = 2.2f, CountSeconds = 0.55f, UpSeconds = 2, JoinSeconds = 1.5f;
     private const int Halfway = 5;
 
     public ShipLine line10 = null!, line1 = null!;
@@ -47,14 +47,14 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         line10.Solve();
         if (isFlyAnimation)
         {
+            await Say(LaunchSounds.Tutorial_Narration_10);
             SoundLoader.PlaySfxFromKey(LaunchSounds.ChimeUp);
-            line10.Node.MoveLocalTo(up, UpSeconds);
-            await Task.WhenAll(Say(LaunchSounds.Tutorial_Narration_10), Pause(UpSeconds));
+            await line10.Node.MoveLocalTo(up, UpSeconds).Finished(Visit);
         }
         SoundLoader.PlaySfxFromKey(LaunchSounds.Whoosh);
         line1.Node.IsSwitchedOn = true;
-        line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds / 2).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
-        await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds / 2));
+        line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
+        await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds));
         button.Node.PopUp();
         GiveTask(task);
     }

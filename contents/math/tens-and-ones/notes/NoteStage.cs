@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Notes;
 /// </summary>
 public sealed class NoteStage : StageBase, IKnowsNextMoves
 {
-    private const float MoveSeconds = 2, FadeSeconds = 0.3f, Dimmed = 0.5f;
+    private const float MoveSeconds = 2, FadeSeconds = 0.3f, LookSeconds = 0.7f, Dimmed = 0.5f;
 
     public NoteLine line10 = null!, line1 = null!;
 
@@ -104,6 +104,7 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         line10.card.Show(number, isSolved: true);
         line10.card.Node.Pulse(1.4f, 1);
         Fade(1);
+        await Pause(LookSeconds);
         await Pause(SpokenNumber.Say(number));
         await Pause(0.5f);
         CompleteStage();

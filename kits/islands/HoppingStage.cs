@@ -5,7 +5,7 @@ public abstract class HoppingStage : StageBase
 {
     protected const float LeastSeconds = 0.4f;
 
-    private const float LookSeconds = 0.5f;
+    private const float LookSeconds = 0.5f, LeapHeight = 130, LeapAnimationSeconds = 0.75f;
 
     public IslandRow islands = null!;
     public IslandHero hero = null!;
@@ -65,6 +65,15 @@ public abstract class HoppingStage : StageBase
         Follow(next, LookSeconds);
         hero.Figure.State.PlayOnce("leap");
         await Line.Leap(Stride);
+    }
+
+    /// <summary>The same, as slowly as a lecture likes.</summary>
+    protected async Task Leap(Island next, float seconds)
+    {
+        Follow(next, seconds);
+        hero.Figure.State.PlayOnce("leap").TimeScale = MathF.Min(1, LeapAnimationSeconds / seconds);
+        await hero.Node.JumpTo(next.Landing.Position, LeapHeight, seconds).Finished(Visit);
+        Line.Arrive(Line.At + Stride);
     }
 
     /// <summary>The island gives way under the hero.</summary>

@@ -13,7 +13,7 @@ public abstract class SumHopStage : ButtonHopStage
     private const float Whole = 1200;
 
     private const int Bites = 3;
-    private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, InHand = 0.9f;
+    private const float LookSeconds = 0.6f, TravelSeconds = 1.2f, InHand = 0.9f, TurnHeight = 60, TurnSeconds = 0.35f;
 
     /// <summary>"9 - 3 = 6"</summary>
     public Formula formula = null!;
@@ -94,10 +94,14 @@ public abstract class SumHopStage : ButtonHopStage
         await Find(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
     }
 
+    /// <summary>Whether the way is told from its first number on, and not only from the first landing.</summary>
+    protected virtual bool RecallsStart => true;
+
     /// <summary>The way once more: where it began, and where each hop has led.</summary>
     protected virtual async Task LookBack()
     {
-        await Recall(From);
+        if (RecallsStart)
+            await Recall(From);
         foreach (var (arc, number) in Line.Arcs.Zip(_landed))
         {
             arc.Pulse(1.4f);
@@ -122,6 +126,14 @@ public abstract class SumHopStage : ButtonHopStage
         prize?.Node.Pulse(1.3f, 1, 2);
         await Say(line);
         await GoTo(Here, TravelSeconds);
+    }
+
+    /// <summary>With a little jump the hero turns to where the way leads.</summary>
+    protected async Task TurnRound()
+    {
+        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.c0161_02_jump03);
+        hero.Node.LocalScale = new(System.Math.Sign(Stride), 1, 1);
+        await hero.Node.JumpTo(hero.Node.Position, TurnHeight, TurnSeconds).Finished(Visit);
     }
 
     /// <summary>The hero holds what it has found, or only so much of it.</summary>

@@ -34,7 +34,7 @@ public sealed class BlockBox : Component
         return box;
     }
 
-    public Task Rise() => Node.MoveLocalTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+    public Task Rise(float seconds = RiseSeconds) => Node.MoveLocalTo(_place, seconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
 
     /// <summary>Keeps a block that the child has put into it.</summary>
     public void Keep(Node block) => block.SetParent(Node);

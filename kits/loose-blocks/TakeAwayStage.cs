@@ -7,7 +7,7 @@ namespace Tovana.Modules.LooseBlocks;
 public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, TakenPart = 2, ResultPart = 4;
-    private const float Swelling = 1.16f;
+    private const float Swelling = 1.16f, SizeInHand = 1.3f, CloseUpSeconds = 1.2f, WholeSeconds = 1;
 
     public TakeAwayRound round = null!;
     public Blocks blocks = null!;
@@ -40,8 +40,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         await Greet();
         ShowCounts(round.Whole);
         friend.State.PlayOnce("greeting");
-        SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
-        TellAndAsk(box.Rise(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
+        TellAndAsk(Bring(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token)
@@ -63,6 +62,12 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     /// <summary>What is said before the friend has a wish.</summary>
     protected virtual Task Greet() => Task.CompletedTask;
 
+    /// <summary>How long the box waits, and how long it takes to come.</summary>
+    protected virtual (float Wait, float Rise) BoxSeconds => (0, 2);
+
+    /// <summary>How long the ten trembles before it falls apart.</summary>
+    protected virtual float TrembleSeconds => 0;
+
     /// <summary>What the child does between the leaving of the box and the end.</summary>
     protected virtual Task AskForRest() => Task.CompletedTask;
 
@@ -73,6 +78,13 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     /// <summary>A block lies in the box now, and leaves with it.</summary>
     protected virtual void Keep(LoosePiece piece) => box.Keep(piece.Node);
+
+    private async Task Bring()
+    {
+        await Pause(BoxSeconds.Wait);
+        SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
+        await box.Rise(BoxSeconds.Rise);
+    }
 
     /// <summary>These stay: they wobble, and that is all.</summary>
     private static void Decline(Node one)
@@ -86,6 +98,11 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         CloseTurn();
         ShowCounts();
         SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
+        if (TrembleSeconds > 0)
+        {
+            blocks.Rods[0].ShakePlace(new(7, 0), TrembleSeconds);
+            await Pause(TrembleSeconds);
+        }
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
         await blocks.Break();
         ShowCounts(Ten, _loose.Length);
@@ -97,6 +114,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         {
             one.Area(new(blocks.Size));
             var piece = one.Add<LoosePiece>();
+            piece.ChangesInHand(SizeInHand);
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(TakeAway_SoundKey.mo503_03_touch);
             piece.Dropped += Judge;
             piece.Settled += () => Keep(piece);
@@ -155,7 +173,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             await Pause(seconds / 2);
         }
         SoundLoader.PlayFromKey(TakeAway_SoundKey.MM413_pluck_4);
-        await blocks.Tidy();
+        await Task.WhenAll(blocks.Ones.Select((one, i) => one.MoveLocalTo(blocks.Place(i), CloseUpSeconds).Ease(Ease.InOutQuad).Finished(Visit)));
         ShowCounts(round.Left);
+        Burst(blocks.Node);
+        await Pause(WholeSeconds);
     }
 }

@@ -34,7 +34,7 @@ public abstract class CrossingStage : ForkStage
         await Welcome();
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         PopUp(bubble);
-        await Pause(0.5f);
+        await Pause(1);
         GiveTask(task, [bubble, .. Choices]);
     }
 

@@ -8,12 +8,6 @@ public sealed class MO644_Intro : GardenFlight
     /// <summary>The magic on the door.</summary>
     public ParticleSystem effect = null!;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        door.State.Set(0, "opened", loop: true);
-    }
-
     protected override async Task Travel(Camera camera)
     {
         await Task.WhenAll(
@@ -21,10 +15,12 @@ public sealed class MO644_Intro : GardenFlight
             camera.Tour([new(End + Middle, Near, Seconds: 2.5f)], Visit),
             witch.Walk(End + new Vector2(900, 0), MO644_SoundKey.mo440_03_footstepsingle, Visit));
         witch.State.Set(0, "correct", loop: true);
-        SoundLoader.PlaySfxFromKey(MO644_SoundKey.mo405_02_dooropen);
-        door.State.Set(0, "close");
-        effect.PlayOnce(door.Node.Position + new Vector3(0, 450, 0));
         await Say(MO644_SoundKey.kr_mo644_ch_fe_03);
+        SoundLoader.PlaySfxFromKey(MO644_SoundKey.mo405_02_dooropen);
+        door.State.Set(0, "open");
+        effect.PlayOnce(door.Node.Position + new Vector3(0, 450, 0));
+        await Pause(1.5f);
+        door.State.Set(0, "close");
         await Task.WhenAll(Say(MO644_SoundKey.Rule), camera.Tour([new(default, Above)], Visit));
     }
 }

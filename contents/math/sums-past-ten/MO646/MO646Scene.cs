@@ -26,6 +26,8 @@ public sealed class MO646Scene : FillTenScene
         (Round(6, 7, Backdrops.Kitchen, s_orange, Cast.Vezez, MO646_SoundKey.kr_mo646_na3_44), 3, 1),
     ];
 
+    public override IEnumerable<int> Numbers => base.Numbers.Concat(Questions.Select(static question => question.Round.First)).Distinct();
+
     public override IEnumerable<string> Sums => base.Sums.Concat(Questions.SelectMany(static question => question.Round.Sums));
 
     protected override void Build()

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO646.Scripts;
 public sealed class MO646_Stage2 : StageBase
 {
     private const int ResultPart = 4, LacksPart = 2;
-    private const float Swelling = 1.15f;
+    private const float Swelling = 1.15f, NextSeconds = 0.8f;
 
     private static readonly (string Right, string Wrong) s_sounds = (MO646_SoundKey.d0262_04_smalldown, MO646_SoundKey.c0361_12_blockfail);
 
@@ -35,8 +35,11 @@ public sealed class MO646_Stage2 : StageBase
     {
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
-        lineObject1.Draw().Forget();
+        await lineObject1.Draw();
+        countObject_1.Node.Pulse(Swelling);
+        await Pause(MathF.Max(NextSeconds, SpokenNumber.Say(round.First)));
         Appear(countMark_2);
+        await Pause(NextSeconds);
         await Find(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, friend, s_sounds, countObject_1.Node);
 
         countMark_2.Show(LacksPart);
@@ -47,8 +50,9 @@ public sealed class MO646_Stage2 : StageBase
         resultEffect1.PlayOnce(countObject_1.Node.Position);
         await countMark_2.Read(Visit);
 
-        lineObject3.Draw().Forget();
+        await lineObject3.Draw();
         Appear(countMark_4);
+        await Pause(NextSeconds);
         await Find(buttonRoot2, MO646_SoundKey.kr_mo646_na3_32, friend, s_sounds, countObject_4.Node);
         countMark_4.Show(ResultPart);
         resultEffect1.PlayOnce(countMark_4.Node.Position);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO650.Scripts;
 /// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>
 public sealed class MO650_Stage : SumHopStage
 {
-    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, CuriousSeconds = 6;
+    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, CuriousSeconds = 6, HopSeconds = 1;
 
     /// <summary>The fish on each floe of the way, in the order in which they are eaten.</summary>
     public IReadOnlyList<Node> fishs = [];
@@ -19,6 +19,11 @@ public sealed class MO650_Stage : SumHopStage
     protected override string AskedSum => formula.Seen;
 
     protected override string TaskKey => IsFirstStage ? MO650_SoundKey.kr_mo650_na3_02 : MO650_SoundKey.again[Index - 1];
+
+    /// <summary>Only where it has landed is told.</summary>
+    protected override bool RecallsStart => false;
+
+    protected override float LeastCount => 1;
 
     protected override void OnCreate()
     {
@@ -57,6 +62,8 @@ public sealed class MO650_Stage : SumHopStage
         }
     }
 
+    protected override Task Leap(Island next) => Leap(next, HopSeconds);
+
     protected override void Land()
     {
         base.Land();
@@ -67,10 +74,11 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override async Task Ask()
     {
+        await Explain(question, formula.Parts);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.c0162_04_boing);
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
-        await Explain(question, formula.Parts);
+        await Pause(0.5f);
         // The pad comes to the left edge, where the penguin hasn't been: the way that it came stays in sight.
         LookAt(hero.Node.Position.X + (Screen.Height * Game.Screen.MainCamera!.Aspect / 2) - BesidePad, LookSeconds);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.mn607_09_whoosh);

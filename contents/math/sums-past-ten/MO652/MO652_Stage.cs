@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO652.Scripts;
 /// <summary>Vezo hops on to a flag. Where that is more than ten places away, a rocket takes him over the first ten.</summary>
 public sealed class MO652_Stage : TensHopStage
 {
-    private const float FlySeconds = 1.4f;
+    private const float FlySeconds = 1.4f, HopSeconds = 0.8f, SecondsAtFlag = 1, TravelSeconds = 2.5f;
 
     public ParticleSystem clearParticle = null!;
 
@@ -14,9 +14,21 @@ public sealed class MO652_Stage : TensHopStage
 
     protected override string TaskKey => task;
 
+    protected override float LeastCount => 1;
+
+    /// <summary>First one sees the flag, and he looks for it on the wrong side.</summary>
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        LookAtOnce(ViewOf(islands[To].Node.Position.X));
+        hero.Node.LocalScale = new(-1, 1, 1);
+    }
+
     protected override async Task Begin()
     {
-        await LookAhead(opening);
+        prize!.Node.Pulse(1.3f, 1, 2);
+        await Task.WhenAll(Say(opening), ComeBack());
+        await TurnRound();
         // The button comes.
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
     }
@@ -25,7 +37,7 @@ public sealed class MO652_Stage : TensHopStage
     {
         if (Stride == 1)
         {
-            await base.Leap(next);
+            await Leap(next, HopSeconds);
             return;
         }
         Follow(next, FlySeconds);
@@ -34,12 +46,30 @@ public sealed class MO652_Stage : TensHopStage
         Line.Arrive(Line.At + Stride);
     }
 
+    private async Task ComeBack()
+    {
+        await Pause(SecondsAtFlag);
+        Follow(Here, TravelSeconds);
+        await Pause(TravelSeconds);
+    }
+
     /// <summary>He has the flag now.</summary>
-    protected override Task Ask()
+    protected override async Task Ask()
     {
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn412_step_clear__2_2);
         StageResult!.wrongCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO652_SoundKey.kr_l_mm_07_2)).AddTo(this);
-        return base.Ask();
+        StageResult.correctCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO652_SoundKey.kr_c_mn_17)).AddTo(this);
+        await Tell(islands[From], islands[From].Number.Node, From);
+        await Tell(Here, Line.Arcs[^1], Gone);
+        await base.Ask();
+    }
+
+    /// <summary>What the sum is made of: where he began, and how far he has come.</summary>
+    private async Task Tell(Island where, Node number, int count)
+    {
+        await GoTo(where);
+        number.Pulse(1.4f);
+        await Pause(MathF.Max(LeastCount, SpokenNumber.Say(count)));
     }
 
     protected override async Task Finish()

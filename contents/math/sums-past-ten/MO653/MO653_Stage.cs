@@ -5,9 +5,7 @@ public sealed class MO653_Stage : TakeAwayStage
 {
     protected override string GoneKey => MO653_SoundKey.kr_mo653_na3_06;
 
-    protected override async Task CloseUp()
-    {
-        await base.CloseUp();
-        Burst(blocks.Node);
-    }
+    protected override (float Wait, float Rise) BoxSeconds => (2, 2);
+
+    protected override float TrembleSeconds => 0.5f;
 }

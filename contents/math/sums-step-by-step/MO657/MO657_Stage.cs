@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO657.Scripts;
 public sealed class MO657_Stage : StageBase
 {
     private const int ResultPart = 4, TakenPart = 2, Ten = 10, SlipsBetweenHints = 3;
-    private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400, SwellApart = 0.6f;
+    private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400, SwellApart = 0.6f, SizeInHand = 1.3f;
 
     public MO657_Round round = null!;
 
@@ -38,10 +38,16 @@ public sealed class MO657_Stage : StageBase
             MakeLoose(block);
         if (IsFirstStage)
             blocks.Rods[0].Pulse(1.2f);
+        TellAndAsk(TrashBox.RollIn(), Wish, round.Task);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>The numbers that count swell when the task begins.</summary>
+    private async Task Wish()
+    {
+        await Say(round.Wish);
         targetNumber.Parts[0].Pulse(1.3f);
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2).After(SwellApart);
-        TellAndAsk(TrashBox.RollIn(), () => Say(round.Wish), round.Task);
-        return Task.CompletedTask;
     }
 
     protected override void OnCreate()
@@ -70,6 +76,7 @@ public sealed class MO657_Stage : StageBase
     {
         block.Area(new(blocks.Size * (IsRod(block) ? Ten : Blocks.LongRowStep), blocks.Size * Blocks.LongRowStep));
         var piece = block.Add<LoosePiece>();
+        piece.ChangesInHand(SizeInHand);
         piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MO657_SoundKey.mo503_03_touch);
         piece.OnDragEvent += (pointer, _) => TrashBox.Look(TrashBox.Node.Get<Collider>()!.Contains(pointer.WorldPosition.AsVector2()));
         piece.Dropped += Judge;

@@ -14,10 +14,10 @@ public sealed class MO660Scene : StepsScene
 
     private static readonly Hops[] s_hops =
     [
-        new("10 - 2 = 8", [7, 8, 9], "sandwich", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay, IsTasty: true),
-        new("12 - 3 = 9", [9, 8, 10], "banana", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay, IsTasty: true),
-        new("11 - 4 = 7", [6, 8, 7], "sunglasses", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening), Wear: static friend => friend.Put(Fit.Eyes, Pictures.Get("sunglasses"), 130), Sinks: 34),
-        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Bay, IsTasty: true),
+        new("10 - 2 = 8", [7, 8, 9], "sandwich", MO660_SoundKey.kr_mo660_na7_01, Backdrops.Bay),
+        new("12 - 3 = 9", [9, 8, 10], "banana", MO660_SoundKey.kr_mo660_na7_10, Backdrops.Bay),
+        new("11 - 4 = 7", [6, 8, 7], "watermelon", MO660_SoundKey.kr_mo660_na7_14, Backdrops.Bay.At(Daytime.Evening)),
+        new("13 - 5 = 8", [8, 9, 7], "soft ice cream", MO660_SoundKey.kr_mo660_na7_18, Backdrops.Bay),
     ];
 
     private static IReadOnlyList<TakeAwayRound> Boxes =>
@@ -55,12 +55,11 @@ public sealed class MO660Scene : StepsScene
     private static void Lay(MO660_Stage1 stage, Hops hop)
     {
         hop.Place.AddTo(stage.Node).Follow();
-        (stage.lost, stage.isTasty, stage.wear) = (hop.Lost, hop.IsTasty, hop.Wear);
+        stage.lost = hop.Lost;
         stage.AddSum(hop.Sum, s_shells, LineY, IslandHero.Add(stage.Node, Cast.Vezez, HeroHeight), stage.Node.ButtonBelow(Colors.Red));
         stage.AddAnswers(Colors.Blue, hop.Answers);
         stage.islands.ShowOnly(stage.From);
         stage.AddPrize(Pictures.Get(hop.Thing), ThingHeight);
-        stage.prize!.Node.LocalPosition -= new Vector3(0, hop.Sinks, 0);
         stage.clearEffect = stage.Node.Effect(Particles.Clear, order: 70);
     }
 
@@ -85,6 +84,5 @@ public sealed class MO660Scene : StepsScene
 
     /// <param name="Thing">What waits where the hops end.</param>
     /// <param name="Lost">What is said of it.</param>
-    /// <param name="Sinks">How much lower it lies than its picture, which has room below it.</param>
-    private sealed record Hops(string Sum, int[] Answers, string Thing, string Lost, Backdrop Place, bool IsTasty = false, Action<SkeletonRenderer>? Wear = null, float Sinks = 0);
+    private sealed record Hops(string Sum, int[] Answers, string Thing, string Lost, Backdrop Place);
 }

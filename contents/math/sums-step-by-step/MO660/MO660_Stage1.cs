@@ -2,14 +2,10 @@ using Tovana.Contents.Math.HopsBack;
 
 namespace Tovana.Contents.Math.MO660.Scripts;
 
-/// <summary>Somebody hops back over shells to a thing that was left behind.</summary>
+/// <summary>Somebody hops back over shells to something tasty that was left behind.</summary>
 public sealed class MO660_Stage1 : HopBackStage
 {
-    /// <summary>Whether it can be eaten.</summary>
-    public bool isTasty;
-
-    /// <summary>Puts it on, if it can be worn.</summary>
-    public Action<SkeletonRenderer>? wear;
+    private const float HopSeconds = 0.8f, Thickness = 9;
 
     public ParticleSystem clearEffect = null!;
 
@@ -17,16 +13,25 @@ public sealed class MO660_Stage1 : HopBackStage
 
     protected override string TaskKey => MO660_SoundKey.Back.Of(From - To);
 
+    /// <summary>The arc is drawn by whoever hops.</summary>
+    protected override async Task Leap(Island next)
+    {
+        var trail = new Node("trail", Node).Add<LineRenderer>(line =>
+            (line.StartWidth, line.EndWidth, line.Color, line.SortingLayer, line.SortingOrder) = (Thickness, Thickness, Line.Color, SortingLayers.Object, hero.Figure.SortingOrder - 1));
+        var way = new List<Vector3>();
+        Tween.Between(0, 1, HopSeconds, _ =>
+        {
+            way.Add(hero.Node.Position);
+            trail.SetPoints([.. way]);
+        }).On(trail.Node);
+        await Leap(next, HopSeconds);
+        trail.Node.Destroy();
+    }
+
     protected override async Task Finish()
     {
         clearEffect.PlayOnce(hero.Node.Position);
-        if (isTasty)
-            await EatPrize();
-        if (wear is not null)
-        {
-            TakePrize(0);
-            wear(hero.Figure);
-        }
+        await EatPrize();
         await base.Finish();
     }
 }

@@ -8,6 +8,10 @@ public sealed class MO660_Stage2 : TakeAwayStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override (float Wait, float Rise) BoxSeconds => (0, 1);
+
+    protected override float TrembleSeconds => 0.8f;
+
     protected override string GoneKey => MO660_SoundKey.kr_mo660_na7_23;
 
     protected override Task Greet()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.HopsBack;
 /// <summary>Somebody turns round and hops back to a thing. The sum is written down when the hops are done.</summary>
 public abstract class HopBackStage : SumHopStage
 {
-    private const float TurnHeight = 60, TurnSeconds = 0.35f, Breath = 1, StartSeconds = 1.6f, HopsSeconds = 2, Swelling = 1.4f;
+    private const float Breath = 1, StartSeconds = 1.6f, HopsSeconds = 2, Swelling = 1.4f;
 
     /// <summary>The key of what is said of the thing.</summary>
     public string lost = "";
@@ -46,12 +46,5 @@ public abstract class HopBackStage : SumHopStage
         await GoTo(Here);
         Line.Arcs[^1].Pulse(Swelling, times: 2);
         await Pause(MathF.Max(HopsSeconds, seconds - StartSeconds));
-    }
-
-    private async Task TurnRound()
-    {
-        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.c0161_02_jump03);
-        hero.Node.LocalScale = new(-1, 1, 1);
-        await hero.Node.JumpTo(hero.Node.Position, TurnHeight, TurnSeconds).Finished(Visit);
     }
 }

@@ -69,6 +69,11 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             seed.Node.IsSwitchedOn = false;
     }
 
+    /// <summary>In the house the child has heard where each thing belongs.</summary>
+    protected override bool CountsSlips => !_atOutside;
+
+    protected override bool KeepsMistakes => false;
+
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (_atOutside)
@@ -106,7 +111,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         };
     }
 
-    /// <summary>What was put into a wrong place goes home: after some mistakes the hand takes just that to where it belongs.</summary>
+    /// <summary>What was let go anywhere else goes home: after some mistakes the hand takes just that to where it belongs.</summary>
     private void OnDropped(Drop drop)
     {
         if (drop.IsRight)
@@ -115,7 +120,12 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
-        if (quizzes.OfType<MM413_DragItemContainer>().FirstOrDefault(box => Array.IndexOf(box.items, drop.Piece) >= 0) is { } box && Miss())
+        if (quizzes.OfType<MM413_DragItemContainer>().FirstOrDefault(box => Array.IndexOf(box.items, drop.Piece) >= 0) is not { } box)
+            return;
+        var needsHelp = Miss();
+        if (drop.Place is null)
+            SoundLoader.PlayFromKey(box.hint);
+        if (needsHelp)
             ShowPlace(box, () => box.Bring(drop.Piece)).Forget();
     }
 

@@ -77,7 +77,7 @@ public sealed class MM501FishStage : FishingStage
         if (!IsFull)
             return;
         CloseTurn();
-        SoundLoader.PlaySfxFromKey(MM501_SoundKey.Marimba);
+        SoundLoader.PlaySfxFromKey(example is null ? MM501_SoundKey.Marimba : MM501_SoundKey.Success);
         await Pause(1.2f);
         fishList.RemoveAll(static fish => fish.IsClear);
         await ShowBoth();

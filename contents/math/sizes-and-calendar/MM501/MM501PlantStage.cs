@@ -10,14 +10,10 @@ public sealed class MM501PlantStage : GrowStage
 
     protected override async Task Arrive()
     {
-        await Task.WhenAll(Say(MM501_SoundKey.Stage2_Narration2), Rain());
-        cloud.Go().Forget();
-
-        async Task Rain()
-        {
-            await cloud.Come();
-            await Task.WhenAll(Grow(first.Plant), Grow(second.Plant), Pause(2));
-        }
+        await Say(MM501_SoundKey.Stage2_Narration2);
+        await cloud.Come();
+        await Task.WhenAll(Grow(first.Plant), Grow(second.Plant), Pause(2));
+        await cloud.Go();
 
         static async Task Grow(GrowingPlant plant)
         {

@@ -43,6 +43,7 @@ public sealed class MM501Scene : Lecture
             (stage.task, stage.wrong, stage.isRace) = (MM501_SoundKey.Stage4_Narration2, MM501_SoundKey.Stage4_Wrong, true);
             LayTrains(stage, Backdrops.Meadow.In(Season.Autumn), [], s_cars[..4], s_cars[4..]);
             stage.places[1].Takes = static _ => false;
+            stage.doneKey = MM501_SoundKey.Success;
         });
         scene.Stage<MM501BasketStage>(LayBaskets);
         scene.Stage<MM501FishStage>(stage =>

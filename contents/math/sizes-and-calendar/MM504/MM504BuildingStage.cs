@@ -31,11 +31,11 @@ public sealed class MM504BuildingStage : CarryStage
 
     protected override async Task Tidy()
     {
-        await Pause(0.5f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Roof);
         foreach (var building in buildings)
             building.OpenRoof();
-        await Pause(1.2f);
+        await Pause(0.5f);
         foreach (var (building, line) in buildings.Zip(thanks))
         {
             building.friend.State.PlayOnce("greeting");

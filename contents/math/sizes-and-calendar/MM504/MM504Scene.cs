@@ -34,6 +34,7 @@ public sealed class MM504Scene : Lecture
             stage.pieces = [.. stage.pieces, first];
             stage.sides = stage.sides with { Same = MM504_SoundKey.Stage4_Same };
             stage.places[0].Takes = static _ => false;
+            stage.doneKey = MM504_SoundKey.Success;
             stage.buildings[0].OpenRoof();
         });
         scene.Stage<MM504TallerStage>(LayTaller);
@@ -42,6 +43,7 @@ public sealed class MM504Scene : Lecture
             (stage.task, stage.start1, stage.start2) = (MM504_SoundKey.Stage6_Narration1, 5, 3);
             LayCats(stage);
             stage.sides = stage.sides with { SecondMore = MM504_SoundKey.Lower };
+            stage.doneKey = MM504_SoundKey.Success;
         });
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM507.Scripts;
 /// <summary>The child brings two friends to the seesaw, and sees who is heavier.</summary>
 public sealed class MM507_Stage : AskingStage
 {
-    private const float WalkSeconds = 3.5f, FromAfar = -1700, PulseSeconds = 1, FriendsApart = 225;
+    private const float WalkSeconds = 5, BeforeCall = 2, FromAfar = -1700, PulseSeconds = 1, FriendsApart = 225;
 
     /// <summary>How many pairs play.</summary>
     public int turns = 1;
@@ -66,16 +66,26 @@ public sealed class MM507_Stage : AskingStage
     private async Task Arrive(Node friends)
     {
         friends.LocalPosition = new(FromAfar, 0, 0);
-        scales.Node.Pulse(1.1f, 1, times: 2);
+        await Task.WhenAll(Say(MM507_SoundKey.kr_mm507_na_01), ShowSeesaw());
         SpineEventHandler.Create(animals[0].Node, animals[0].AnimationState)
             .AddEventData(new("walk", 0.05f, loop: true, static () => SoundLoader.PlaySfxFromKey(MM507_SoundKey.c0161_08_footstep_01)));
         foreach (var friend in animals)
             friend.PlayWalk();
-        await Task.WhenAll(Say(MM507_SoundKey.kr_mm507_na_01), friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit));
-        foreach (var friend in animals)
-            friend.PlayIdle();
-        await Say(call);
+        await Task.WhenAll(friends.MoveLocalXTo(0, WalkSeconds).Ease(Ease.OutQuad).Finished(Visit), Call());
         friends.IsSwitchedOn = false;
+
+        async Task Call()
+        {
+            await Pause(BeforeCall);
+            await Say(call);
+        }
+    }
+
+    private async Task ShowSeesaw()
+    {
+        await Pause(1);
+        scales.Node.Pulse(1.1f, PulseSeconds, times: 2);
+        await Pause(2.5f);
     }
 
     private void OnEndDrag(Drop drop)
@@ -106,12 +116,13 @@ public sealed class MM507_Stage : AskingStage
     {
         var (left, right) = (scales.Left!, scales.Right!);
         var (heavy, light) = left.weight > right.weight ? (left, right) : (right, left);
-        await Say(moveObj is not null ? MM507_SoundKey.kr_mm507_na_04 : heavy == left ? MM507_SoundKey.kr_mm507_na_05 : MM507_SoundKey.kr_mm507_na_06);
-        foreach (var (friend, line) in new[] { (heavy, heavy.heavier), (light, light.lighter) })
-        {
+        foreach (var friend in new[] { left, right })
             friend.figure.PlaySmile();
+        await Say(moveObj is not null ? MM507_SoundKey.kr_mm507_na_04 : heavy == left ? MM507_SoundKey.kr_mm507_na_05 : MM507_SoundKey.kr_mm507_na_06);
+        foreach (var (friend, line, seconds) in new[] { (heavy, heavy.heavier, moveObj is null ? 3.5f : 2.5f), (light, light.lighter, 3) })
+        {
             friend.Node.Pulse(1.15f, PulseSeconds, times: 2);
-            await Task.WhenAll(Say(line), Pause(PulseSeconds * 2));
+            await Task.WhenAll(Say(line), Pause(seconds));
         }
         // Whoever plays several rounds goes on at once.
         if (moveObj is null)

@@ -92,14 +92,14 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
     {
         vezez.State.Set(0, "sit", loop: true);
         SoundLoader.PlaySfxFromKey(MM519_SoundKey.mm412_03_complete_02);
-        await Say(MM519_SoundKey.kr_mm519_pc_03_1);
+        await Task.WhenAll(Say(MM519_SoundKey.kr_mm519_pc_03_1), Pause(2));
         var (near, far) = (friends[chair.friend], friends[1 - chair.friend]);
         await Explain(comments[chair.friend], vezez.Node, near.Node, far.Node);
         foreach (var friend in friends.Append(vezez))
             friend.State.Set(0, "stay", loop: true);
         stageClear.PlayOnce(vezez.Node.ExGetSeenMiddle());
         SoundLoader.PlaySfxFromKey(MM519_SoundKey.MO406_success_01);
-        await Pause(1.5f);
+        await Pause(1);
         CompleteStage();
     }
 }

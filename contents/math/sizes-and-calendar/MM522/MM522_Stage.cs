@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MM522.Scripts;
 /// <summary>One friend tries both pools, in any order: in one the water is shallow, in the other it is deep.</summary>
 public sealed class MM522_Stage : AskingStage, IShowsOnCard
 {
+    private const float SecondsToCompare = 3.5f;
+
     public MM522_Item character = null!;
     public MM522_Pool low = null!, deep = null!;
 
@@ -53,7 +55,7 @@ public sealed class MM522_Stage : AskingStage, IShowsOnCard
             return;
         }
         await Say(comment);
-        await Explain(MM522_SoundKey.kr_mm522_na2_05, low.wave, deep.wave);
+        await Task.WhenAll(Explain(MM522_SoundKey.kr_mm522_na2_05, low.wave, deep.wave), Pause(SecondsToCompare));
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.mn417_stageclear_2);
         await Pause(2);
         CompleteStage();

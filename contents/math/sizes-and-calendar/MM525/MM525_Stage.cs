@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM525.Scripts;
 /// <summary>Two vehicles race along a road, and the child finds the faster one, or the slower one.</summary>
 public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f, BeforeRerun = 1.5f;
+    private const float Away = -1458, Start = -440, Finish = 2036, SlowSeconds = 4, FastSeconds = 2.2f, BeforeFirstRace = 2, BeforeRerun = 1.5f;
 
     /// <summary>So long after the start the faster one is out of sight, and the child is asked.</summary>
     private const float SeenSeconds = 2;
@@ -54,7 +54,14 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         task = asksForFast ? MM525_SoundKey.kr_mm525_na3_03 : MM525_SoundKey.kr_mm525_na3_04;
         foreach (var answer in answers)
             WhenTapped(answer, () => Judge(answer));
-        return Ask();
+        return Begin();
+    }
+
+    /// <summary>First one looks at the road.</summary>
+    private async Task Begin()
+    {
+        await Pause(BeforeFirstRace);
+        await Ask();
     }
 
     private async Task Ask()

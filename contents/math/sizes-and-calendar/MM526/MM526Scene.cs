@@ -29,6 +29,9 @@ public sealed class MM526Scene : Lecture
             stage.calendar = MonthSheet.Add(stage.Node, Page, s_smallPage).Node;
             stage.calendar.LocalScale = new(SmallPage, SmallPage, 1);
             stage.calendarMoveTarget = new(s_page, 0);
+            // The large calendar will need that room.
+            stage.friend.Node.LocalPosition = new(60, s_friend.Y, 0);
+            stage.spineMoveTarget = s_friend.X;
             stage.quizItemObjList = [DaySpot.Add(stage.Node, s_clock, new(270, 270)), DaySpot.Add(stage.Node, s_smallPage, new Vector2(MonthPage.Width + 50, MonthPage.Height + 50) * SmallPage)];
         });
         scene.Stage<MM526_WeekStage>(static stage =>

@@ -12,6 +12,9 @@ public sealed class MM526_IntroStage : MM526_Stage
     public Vector3 calendarMoveTarget;
     public float calendarZoom = 1;
 
+    /// <summary>Where the friend steps aside to.</summary>
+    public float spineMoveTarget;
+
     protected override async Task Run()
     {
         friend.State.PlayOnce("curious");
@@ -29,6 +32,8 @@ public sealed class MM526_IntroStage : MM526_Stage
         clock.ExFadeActive(false, ZoomSeconds / 2);
         calendar.MoveLocalTo(calendarMoveTarget, ZoomSeconds);
         calendar.ScaleTo(calendarZoom, ZoomSeconds);
+        friend.State.Set(0, "walk", loop: true);
+        friend.Node.MoveLocalXTo(spineMoveTarget, ZoomSeconds).Ease(Ease.Linear);
         await Pause(ZoomSeconds);
         CompleteStage();
     }

@@ -27,7 +27,7 @@ public abstract class MM526_Stage : AskingStage
         task = question;
         if (!isKnown)
             BeginTask(question);
-        await Tell([.. spots.Select(static spot => spot.Node)], node =>
+        var told = Tell([.. spots.Select(static spot => spot.Node)], node =>
         {
             var spot = spots.Find(spot => spot.Node == node)!;
             spot.Shines = false;
@@ -35,6 +35,10 @@ public abstract class MM526_Stage : AskingStage
             sd.successParticle.PlayOnce(node.Position);
             return tell(spots.IndexOf(spot));
         }, question);
+        // The first two may find it out alone.
+        if (!IsFirstStage && !isKnown)
+            ShowStep();
+        await told;
     }
 
     protected override void OnCreate() => speechBubble?.IsSwitchedOn = false;

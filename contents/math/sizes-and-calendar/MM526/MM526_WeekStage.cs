@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM526.Scripts;
 /// <summary>What is on a page of the calendar, and how the seven days of the week are called.</summary>
 public sealed class MM526_WeekStage : MM526_Stage
 {
-    private const float WaveStep = 0.06f;
+    private const float WaveStep = 0.06f, DaySeconds = 1;
 
     private static readonly string[] s_days =
     [
@@ -28,7 +28,7 @@ public sealed class MM526_WeekStage : MM526_Stage
         foreach (var (i, date) in sheet.Dates.Index())
             date.ScaleTo(0.7f, 0.3f).After(i * WaveStep).BackAndForth(2);
         await Say(MM526_SoundKey.narr_11);
-        await Explain(MM526_SoundKey.narr_12, sheet.Heads);
+        await Task.WhenAll(Say(MM526_SoundKey.narr_12), ShowDays());
         // The first day shows how it goes.
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[..1], Name);
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[1..], day => Name(day + 1), isKnown: true);
@@ -38,6 +38,17 @@ public sealed class MM526_WeekStage : MM526_Stage
         await Explain(MM526_SoundKey.narr_24, [.. stage2_endBG.Children]);
         await Explain(MM526_SoundKey.narr_25, stage2_endBG.Children[6], stage2_endBG.Children[0]);
         await Celebrate();
+    }
+
+    /// <summary>The seven days glitter, one after the other.</summary>
+    private async Task ShowDays()
+    {
+        foreach (var head in sheet.Heads)
+        {
+            sd.successParticle.PlayOnce(head.Position);
+            head.Pulse(0.8f, DaySeconds);
+            await Pause(DaySeconds);
+        }
     }
 
     /// <summary>The whole column shines while the day is named.</summary>

@@ -29,6 +29,9 @@ public sealed class MM527Scene : Lecture
                 (stage.months, stage.stray, stage.ending) = ([.. Month.All.Skip(round.First - 1).Take(4)], Month.All[round.Stray - 1], round.Ending);
                 Tray(stage.Node, 940);
                 var order = Game.Current.Random.Shuffle(Enumerable.Range(0, 5)).ToArray();
+                stage.speechBubbleNumberObjList = [.. stage.months.Select(month => Think(stage.Node, month))];
+                if (round.First < 9)
+                    stage.guest = stage.Node.Figure(Cast.Vezo, new(0, Ground - 60), height: 270, order: 100);
                 stage.quizItemObjList = [.. stage.months.Append(stage.stray).Select((month, i) => Sticker(stage.Node, month, (order[i] - 2) * 180))];
             });
         scene.Stage<MM527_StageDrag>(BuildYear);
@@ -39,7 +42,7 @@ public sealed class MM527Scene : Lecture
             stage.vezezBubbleCheckImage = stage.vezezBubble.Picture(Pictures.Get("red heart"), new(45, -10), 90, order: 51).Node;
             stage.bimoBubble = stage.Node.Picture(Things.SpeechBubble(430, 190), new(60 - FriendsAt, 250), 250, order: 50).Node;
             stage.bimoBubbleObjList = [.. new[] { "wrapped gift", "cookie", "candle" }.Select((thing, i) => stage.bimoBubble.Picture(Pictures.Get(thing), new((i - 1) * 120, 15), 105, order: 51).Node)];
-            stage.xmas = Pictures.Get("wrapped gift");
+            (stage.xmas, stage.panel) = (Pictures.Get("wrapped gift"), s_panel);
         });
     }
 
@@ -75,6 +78,13 @@ public sealed class MM527Scene : Lecture
         }
     }
 
+    /// <summary>A bubble above whoever tells about the month: Vezez and Bimo in turn.</summary>
+    private static Node Think(Node stage, Month month)
+    {
+        var side = month.Number % 2 == 0 ? -1 : 1;
+        return stage.Picture(Things.Numeral($"{month.Number}", month.Color.Darker(0.3f)).InBubble(side * 0.5f), new(side * (FriendsAt - 20), 70), 230, order: 50).Node;
+    }
+
     private static Node Sticker(Node stage, Month month, float x)
     {
         var sticker = new Node($"picture of month {month.Number}", stage) { LocalPosition = new(s_tray + new Vector2(x, 0), 0) };
@@ -95,6 +105,8 @@ public sealed class MM527Scene : Lecture
         });
         stage.Picture(tray, s_tray, order: 30);
     }
+
+    private static readonly Picture s_panel = Picture.Draw("frame on a page", 230, 150, static p => p.Stroke(Craft.Box(0, 0, 212, 134, 50), Colors.Orange, 12));
 
     private static readonly Picture s_sticker = Picture.Draw("sticker", 176, 176, static p => p.Solid(Shape.Circle(82), Color.Rgb(0xFFFDF8), 10));
 

@@ -28,10 +28,12 @@ public sealed class MM527_Intro : MM527_Stage
         await Say(MM527_SoundKey.narr_17);
         await Say(MM527_SoundKey.narr_18);
         await Say(MM527_SoundKey.narr_19);
+        await Say(MM527_SoundKey.narr_20);
+        await Say(MM527_SoundKey.narr_21);
         foreach (var friend in new[] { bimo, vezez })
             friend.State.Set(0, "clear", loop: true);
         calendar.Node.Pulse(times: 2);
         await Say(MM527_SoundKey.narr_22);
-        CompleteStage();
+        await CompleteStage(MM527_SoundKey.stageClear);
     }
 }

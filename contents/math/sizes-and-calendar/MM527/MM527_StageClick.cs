@@ -12,6 +12,12 @@ public sealed class MM527_StageClick : MM527_Stage
     /// <summary>The pictures to choose from: one for each month, and a last one of the stray month.</summary>
     public Node[] quizItemObjList = [];
 
+    /// <summary>The number of each month, as the friends think of it.</summary>
+    public Node[] speechBubbleNumberObjList = [];
+
+    /// <summary>Comes to celebrate, if anybody does.</summary>
+    public SkeletonRenderer? guest;
+
     /// <summary>The key of what is said at the end.</summary>
     public string ending = "";
 
@@ -23,19 +29,55 @@ public sealed class MM527_StageClick : MM527_Stage
     protected override async Task Run()
     {
         var of = quizItemObjList.Zip(months.Append(stray)).ToDictionary();
-        foreach (var (month, picture) in months.Zip(quizItemObjList))
+        if (months[0].Number == 1)
+            await Open();
+        foreach (var (month, picture, bubble) in months.Zip(quizItemObjList, speechBubbleNumberObjList))
         {
             await Turn(month, isKnown: false);
             _isExample = month.Number == 1;
             task = MM527_SoundKey.Task.Of(month.Number);
             shareData?.MindSet?.Reset();
-            TellAndAsk(MM527_SoundKey.Story.Of(month.Number), task, calendar.Node);
+            TellAndAsk(async () =>
+            {
+                await Say(MM527_SoundKey.Story.Of(month.Number));
+                PopUp(bubble);
+                await Pause(0.7f);
+            }, task, calendar.Node);
             await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
+            bubble.IsSwitchedOn = false;
             await Stick(picture, month);
         }
         quizItemObjList[^1].ExFadeActive(false, FlySeconds);
+        if (guest is not null)
+            await Welcome(guest);
         await Celebrate(ending);
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var bubble in speechBubbleNumberObjList)
+            bubble.IsSwitchedOn = false;
+        guest?.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>The friends see what has happened.</summary>
+    private async Task Open()
+    {
+        calendar.Node.Pulse(1.1f, 1, times: 2);
+        await Say(MM527_SoundKey.narr_23);
+        await Say(MM527_SoundKey.narr_24);
+        calendar.Node.Pulse(1.1f, 1);
+        await Say(MM527_SoundKey.narr_25);
+    }
+
+    private async Task Welcome(SkeletonRenderer friend)
+    {
+        SoundLoader.PlaySfxFromKey(MM527_SoundKey.cha_in);
+        friend.Node.IsSwitchedOn = true;
+        friend.Node.MoveLocalYTo(friend.Node.LocalPosition.Y, 0.2f).From(friend.Node.LocalPosition.Y - 400).Ease(Ease.Linear);
+        friend.State.Set(0, "clear", loop: true);
+        await Pause(0.5f);
     }
 
     /// <summary>The picture flies onto the page of its month.</summary>

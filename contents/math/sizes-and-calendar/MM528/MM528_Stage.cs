@@ -50,6 +50,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Say(MM528_SoundKey.Name(month));
         speechBubble.ExFadeActive(false, 0.5f);
         await Say(lines.DayFound);
+        await Say(lines.Outlook);
         await GoOn();
         friend.State.Set(0, "clear", loop: true);
         ((MM528_ShareData)shareData!).stageClearParticle.PlayOnce(friend.Node.Position + new Vector3(0, 300, 0));
@@ -66,6 +67,13 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
             day.Node.IsSwitchedOn = false;
             WhenTapped(day.Node, () => Judge(day, why)).ClickPredicate += (_, _) => !_isChosen;
         }
+    }
+
+    /// <summary>The friend smiles at whoever waits.</summary>
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        friend.State.PlayOnce("smile");
+        return base.OnNoReactionGuideStart(token);
     }
 
     /// <summary>What comes after the day was found.</summary>

@@ -69,6 +69,9 @@ public sealed class MM528_TreeStage : MM528_Stage
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
             friend.State.PlayOnce("correct");
             ((MM528_ShareData)shareData!).successParticle.PlayOnce(drop.Place!.Node.Position);
+            // After the last one there is more to say.
+            if (Array.Exists(ornaments, static ornament => ornament.Thing.Place is null))
+                SoundLoader.PlayFromKey(MM528_SoundKey.narr_43);
         }
         else
         {

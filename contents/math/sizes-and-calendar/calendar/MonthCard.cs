@@ -7,6 +7,9 @@ public static class MonthCard
 
     private const float Margin = 24, HeadHeight = 130;
 
+    /// <summary>Where its number is, seen from the middle.</summary>
+    public static Vector2 Title { get; } = new(0, (Height - HeadHeight) / 2);
+
     private static readonly Color s_cover = Color.Rgb(0xF26D6D);
 
     /// <summary>All pictures of the year.</summary>

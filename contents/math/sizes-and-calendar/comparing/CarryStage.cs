@@ -25,9 +25,6 @@ public abstract class CarryStage : CompareStage
                 piece.Stand(place);
         foreach (var piece in pieces)
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
-        // The hand shares out evenly.
-        foreach (var place in places)
-            place.Wants = piece => place.Takes(piece) && !Array.Exists(places, other => other.IsFree && other.Takes(piece) && other.Pieces.Count < place.Pieces.Count);
         BeginTask(task);
         Node[] offered = [.. Offered];
         await Arrive();

@@ -1,10 +1,8 @@
 namespace Tovana.Contents.Math.Comparing;
 
-/// <summary>Each game has music of its own, which goes on where the next one has the same.</summary>
+/// <summary>Each game has music of its own, and begins it anew.</summary>
 public sealed class GamesEntry : TickEntry
 {
-    private string _music = "";
-
     /// <summary>The key of the music that belongs to a stage.</summary>
     public Func<ISharedStageData, string> musicOf = static _ => "";
 
@@ -14,10 +12,6 @@ public sealed class GamesEntry : TickEntry
     protected override void OnStageStart(ISharedStageData stageData)
     {
         base.OnStageStart(stageData);
-        var music = musicOf(stageData);
-        if (music == _music)
-            return;
-        _music = music;
-        SoundLoader.PlayBgm(music);
+        SoundLoader.PlayBgm(musicOf(stageData));
     }
 }

@@ -23,12 +23,8 @@ public abstract class GrowStage : CompareStage
     protected override async Task Run()
     {
         Listen(helps);
-        foreach (var (spot, other) in new[] { (first, second), (second, first) })
-        {
+        foreach (var spot in new[] { first, second })
             spot.Plant.Popped += () => SoundLoader.PlaySfxFromKey(_isEating ? "" : "Grow");
-            // The hand helps both in turn.
-            spot.Wants = piece => piece is GardenHelp { Grows: true } && spot.Takes(piece) && (spot.Level(spot.Plant) <= other.Level(other.Plant) || !other.Takes(piece));
-        }
         await Arrive();
         board.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Board);

@@ -20,16 +20,16 @@ public sealed class MM617Scene : Lecture
 
         Weigh(scene, kitchen, s_tangerine, MM617_SoundKey.kr_mm617_na_04, MM617_SoundKey.kr_mm617_na_05, MM617_SoundKey.kr_mm617_na_01);
         Weigh(scene, kitchen, s_banana, MM617_SoundKey.AskBanana, MM617_SoundKey.kr_mm617_na_07);
-        LookBack(scene, kitchen, "", new Pair(s_tangerine, s_banana, MM617_SoundKey.kr_mm617_na_08, MM617_SoundKey.BananaHeavier));
+        LookBack(scene, kitchen, [], new Pair(s_tangerine, s_banana, MM617_SoundKey.kr_mm617_na_08, MM617_SoundKey.BananaHeavier));
 
         Weigh(scene, garden, s_carrot, MM617_SoundKey.kr_mm617_na_12, MM617_SoundKey.kr_mm617_na_14);
         Weigh(scene, garden, s_pear, MM617_SoundKey.AskPear, MM617_SoundKey.kr_mm617_na_16);
-        LookBack(scene, garden, "", new Pair(s_carrot, s_pear, MM617_SoundKey.kr_mm617_na_17, MM617_SoundKey.PearHeavier));
+        LookBack(scene, garden, [], new Pair(s_carrot, s_pear, MM617_SoundKey.kr_mm617_na_17, MM617_SoundKey.PearHeavier));
 
         Weigh(scene, orchard, s_strawberry, MM617_SoundKey.kr_mm617_na_19, MM617_SoundKey.kr_mm617_na_21);
         Weigh(scene, orchard, s_apple, MM617_SoundKey.AskApple, MM617_SoundKey.kr_mm617_na_23);
         Weigh(scene, orchard, s_grapes, MM617_SoundKey.AskGrapes, MM617_SoundKey.kr_mm617_na_25);
-        LookBack(scene, orchard, MM617_SoundKey.kr_mm617_na_31,
+        LookBack(scene, orchard, [MM617_SoundKey.kr_mm617_na_31, MM617_SoundKey.Heaviest],
             new Pair(s_strawberry, s_apple, MM617_SoundKey.kr_mm617_na2_07, MM617_SoundKey.kr_mm617_na2_08), new Pair(s_apple, s_grapes, MM617_SoundKey.kr_mm617_na2_09, MM617_SoundKey.GrapesHeavier));
     }
 
@@ -46,7 +46,7 @@ public sealed class MM617Scene : Lecture
         (stage.count, stage.task, stage.opening, stage.closing) = (fruit.Erasers, task, opening, closing);
     });
 
-    private static void LookBack(LectureScene<BasicEntry, ShareData, StageBase> scene, Table table, string closing, params Pair[] pairs) => scene.Stage<MM617_Subtro>(stage =>
+    private static void LookBack(LectureScene<BasicEntry, ShareData, StageBase> scene, Table table, string[] closing, params Pair[] pairs) => scene.Stage<MM617_Subtro>(stage =>
     {
         stage.hasStar = false;
         var size = pairs.Length == 1 ? 1 : 0.66f;
@@ -56,7 +56,7 @@ public sealed class MM617Scene : Lecture
             foreach (var comparison in stage.comparisons)
                 comparison.tilt = MM617_SoundKey.mm617_tilt;
         stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
-        (stage.closing, stage.winners) = (closing, [stage.comparisons[^1].right, stage.comparisons[0].left]);
+        stage.closing = [.. closing.Zip([stage.comparisons[0].left, stage.comparisons[^1].right])];
     });
 
     /// <summary>Three side by side, and the next ones on top of them.</summary>

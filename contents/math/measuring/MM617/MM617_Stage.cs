@@ -6,6 +6,12 @@ public sealed class MM617_Stage : AskingStage
     /// <summary>By how much the balance leans at first.</summary>
     private const float MostWeight = 3;
 
+    /// <summary>The thing is looked at first, and then it weighs the pan down.</summary>
+    private const float UntilLean = 1.5f, LeanSeconds = 0.9f, UntilNext = 0.5f;
+
+    /// <summary>The balance comes to rest, and the friend is glad, before it is told what that means.</summary>
+    private const float UntilLevel = 0.5f, UntilTold = 2.3f;
+
     public Balance scales = null!;
 
     /// <summary>What is weighed, and how many erasers are as heavy.</summary>
@@ -39,18 +45,18 @@ public sealed class MM617_Stage : AskingStage
             eraser.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM617_SoundKey.mo523_01_smalldrop);
             eraser.Slipped += static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing);
         }
-        erases.ComeInTurn([blank]);
+        erases.ComeInTurn([blank], UntilNext);
         friend.State.PlayOnce("greeting");
         if (opening.Length > 0)
             await Say(opening);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(orange);
-        await Pause(0.4f);
+        await Pause(UntilLean);
         Lean();
-        await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(erases[0].Node, spot);
         BeginTask(task);
+        await Pause(LeanSeconds);
         await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();
     }
@@ -71,12 +77,14 @@ public sealed class MM617_Stage : AskingStage
 
     private async Task Finish()
     {
+        await Pause(UntilLevel);
+        SoundLoader.PlaySfxFromKey(MM617_SoundKey.MM413_cleaned_up_1);
         particle.PlayOnce(blank.Pieces[^1].Node.Position);
-        await Pause(0.5f);
+        friend.State.Set(0, "clear", loop: true);
+        await Pause(UntilTold);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm409_09_change04);
         PopUp(equal);
         equal.Pulse(1.2f, 1, 2);
-        friend.State.Set(0, "clear", loop: true);
         await Explain(closing, [orange, .. blank.Pieces.Select(static eraser => eraser.Node)]);
         await Pause(0.8f);
         CompleteStage();

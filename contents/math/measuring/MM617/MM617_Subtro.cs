@@ -3,13 +3,14 @@ namespace Tovana.Contents.Math.MM617.Scripts;
 /// <summary>Looks back at what was weighed: which is heavier, and at the end, which is the heaviest?</summary>
 public sealed class MM617_Subtro : StageBase
 {
+    private const float UntilNext = 1.4f, GladSeconds = 2.8f;
+
     public MM617_Comparison[] comparisons = [];
     public SkeletonRenderer friend = null!;
     public ParticleSystem particle = null!;
 
-    /// <summary>The key of a last line, and the things that it is about.</summary>
-    public string closing = "";
-    public Node[] winners = [];
+    /// <summary>The keys of the last lines, if there are some, and what each is about.</summary>
+    public (string Line, Node Thing)[] closing = [];
 
     protected override async Task Run()
     {
@@ -33,9 +34,13 @@ public sealed class MM617_Subtro : StageBase
         }
         friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mn401_02_stageclear);
-        if (closing.Length > 0)
-            await Explain(closing, winners);
-        await Pause(1.2f);
+        foreach (var (line, thing) in closing)
+        {
+            await Explain(line, thing);
+            await Pause(UntilNext);
+        }
+        if (closing.Length == 0)
+            await Pause(GladSeconds);
         CompleteStage();
     }
 

@@ -25,7 +25,7 @@ public sealed class MM627Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF2C3DA));
-        foreach (var round in Rounds)
+        foreach (var (i, round) in Rounds.Index())
             scene.Stage<MM627_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
@@ -36,6 +36,8 @@ public sealed class MM627Scene : Lecture
                 stage.stickers = [.. Enumerable.Range(0, count).Select(i => Paper(stage.Node, s_colors[i % s_colors.Length]))];
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
                 (stage.task, stage.closing) = (round.Task, round.Closing);
+                if (i == 0)
+                    (stage.conclusion, stage.untilCompared) = (MM627_SoundKey.kr_mm627_na2_14, 2.5f);
             });
     }
 

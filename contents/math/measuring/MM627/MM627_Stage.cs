@@ -12,8 +12,11 @@ public sealed class MM627_Stage : AskingStage
     public LoosePiece[] stickers = [];
     public ParticleSystem particle = null!;
 
-    /// <summary>The key of what one learns.</summary>
-    public string closing = "";
+    /// <summary>The keys of what one learns, and of what follows from it, if that isn't said yet.</summary>
+    public string closing = "", conclusion = "";
+
+    /// <summary>So long one looks at what was covered before it is compared.</summary>
+    public float untilCompared = 0.3f;
 
     protected override Task Run()
     {
@@ -65,13 +68,13 @@ public sealed class MM627_Stage : AskingStage
 
     private async Task Compare()
     {
-        await Pause(0.3f);
+        await Pause(untilCompared);
         foreach (var figure in figures)
             figure.character.State.Set(0, "clear", loop: true);
         var bySize = figures.OrderByDescending(static figure => figure.papers.Length).ToArray();
         var (most, least) = (bySize[0], bySize[^1]);
         // Each swells while its name is said.
-        MM627_Figure[] named = figures.Length > 2 ? [most, most, least] : [most, least, most];
+        MM627_Figure[] named = figures.Length > 2 ? [most, most, least] : [most, least];
         var seconds = SoundLoader.PlayFromKey(closing);
         foreach (var figure in named)
         {
@@ -79,6 +82,8 @@ public sealed class MM627_Stage : AskingStage
             figure.character.Node.Pulse(1.2f, times: 2);
             await Pause(seconds / named.Length);
         }
+        if (conclusion.Length > 0)
+            await Explain(conclusion, most.character.Node);
         SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn415_clear_4);
         await Pause(1.5f);
         CompleteStage();

@@ -5,6 +5,12 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 {
     private const float FromAfar = -600, ClearingSeconds = 0.75f, OutOfSight = -1000, UntilTold = 1.5f;
 
+    /// <summary>The bottles come out of their clouds, one a little after the other.</summary>
+    private const float Apart = 0.25f, InCloud = 0.6f;
+
+    /// <summary>When all is poured, the glasses move together to the back of the table.</summary>
+    private const float UntilRow = 1, RowSeconds = 1, Back = 50;
+
     private static readonly string[] s_levels =
     [
         MM641_SoundKey.kr_m_na_11_01_02, MM641_SoundKey.kr_m_na_12_01_02, MM641_SoundKey.kr_m_na_13_01_02, MM641_SoundKey.kr_m_na_14_01_02, MM641_SoundKey.kr_m_na_15_01_02,
@@ -54,17 +60,18 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
             table.wrongSound = MM641_SoundKey.c0462_14_boing;
             table.Poured = (_, glass) => Tell(glass);
         });
-        await table.PourAll(this, pour, Visit, story: IsFirstStage ? MM641_SoundKey.kr_mm641_ch_fe_03_2 : "");
+        await table.PourAll(this, pour, Visit);
         if (comparison.Length > 0)
             witch.State.PlayOnce("clear");
+        await Pause(UntilRow);
+        await Task.WhenAll(beakers.Select(beaker => beaker.Node.MoveLocalYTo(beaker.Node.LocalPosition.Y + Back, RowSeconds).Ease(Ease.InOutQuad).Finished(Visit)));
         await table.PairUp();
         if (comparison.Length > 0)
         {
             foreach (var potion in Showing.OrderBy(potion => table.Filled[potion.bottle].Node.Position.X))
                 await ExplainGroups(LevelOf(potion.amount), Pair(potion));
             var (most, least) = (Pair(Showing.MaxBy(static potion => potion.amount)!), Pair(Showing.MinBy(static potion => potion.amount)!));
-            // Of two bottles, the last words are about the one that held more.
-            await ExplainGroups(comparison, [most, least, .. Showing.Length > 2 ? [] : new[] { most }]);
+            await ExplainGroups(comparison, most, least);
         }
         else
         {
@@ -88,22 +95,27 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         witch.Node.Position = place + new Vector3(FromAfar, 0, 0);
         await witch.Go(place, Gait.Walk, Visit);
         await Say(MM641_SoundKey.kr_mm641_ch_fe_02);
+        await Say(MM641_SoundKey.kr_mm641_ch_fe_03_2);
     }
 
     /// <summary>The glasses rise from below the table, and the bottles come out of a cloud.</summary>
     private async Task Appear()
     {
         foreach (var (beaker, y) in beakers.Zip(_standsAt))
-            beaker.Node.MoveLocalYTo(y, ClearingSeconds).Ease(Ease.InOutQuad);
+            beaker.Node.MoveLocalYTo(y, ClearingSeconds).Ease(Ease.InOutQuint);
         await Pause(0.4f);
         witch.State.PlayOnce("magic");
         SoundLoader.PlaySfxFromKey(MM641_SoundKey.mn415_done_3);
-        foreach (var (potion, place) in Showing.Zip(places))
+        await Task.WhenAll(Showing.Zip(places).Select((pair, i) => Come(pair.First.Node, pair.Second, i * Apart)));
+
+        async Task Come(Node potion, Vector2 place, float after)
         {
-            potion.Node.LocalPosition = new(place, 0);
-            smoke.PlayOnce(potion.Node.Position + new Vector3(0, 100, 0));
-            PopUp(potion.Node);
-            await Pause(0.25f);
+            await Pause(after);
+            potion.LocalPosition = new(place, 0);
+            smoke.PlayOnce(potion.Position + new Vector3(0, 100, 0));
+            await Pause(InCloud);
+            PopUp(potion);
+            await Pause(Apart);
         }
     }
 
@@ -123,7 +135,7 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     {
         foreach (var potion in Showing)
             potion.Node.ExFadeActive(false, ClearingSeconds);
-        return Task.WhenAll(beakers.Select(beaker => beaker.Node.MoveLocalYTo(OutOfSight, ClearingSeconds).Ease(Ease.InOutQuad).Finished(Visit)));
+        return Task.WhenAll(beakers.Select(beaker => beaker.Node.MoveLocalYTo(OutOfSight, ClearingSeconds).Ease(Ease.InOutQuint).Finished(Visit)));
     }
 
     /// <summary>All potions are measured, so the spell works.</summary>

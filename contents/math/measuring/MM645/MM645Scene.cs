@@ -32,18 +32,18 @@ public sealed class MM645Scene : Lecture
         scene.Stage<MM645_Stage>(static stage =>
         {
             LayPouring(stage, Backdrops.FairyLand, Color.Rgb(0xE59BB5), (500, 150, 250, Colors.Orange, "tangerine"), (700, 180, 240, Colors.Red, "strawberry"));
-            (stage.task, stage.comparison) = (MM645_SoundKey.kr_mm645_fch7_15, MM645_SoundKey.kr_mm645_fch7_19);
+            (stage.task, stage.amountsOfBoth, stage.comparison) = (MM645_SoundKey.kr_mm645_fch7_15, MM645_SoundKey.kr_mm645_fch7_19, MM645_SoundKey.kr_mm645_fch7_20);
         });
         scene.Stage<MM645_Stage>(static stage =>
         {
             LayPouring(stage, Backdrops.Castle, Color.Rgb(0xB58A5E), (1000, 200, 270, Colors.Purple, "grapes"), (500, 120, 275, Colors.Green, "kiwi fruit"));
-            (stage.task, stage.comparison) = (MM645_SoundKey.kr_mm645_fch7_21, MM645_SoundKey.kr_mm645_fch7_25);
+            (stage.task, stage.amountsOfBoth, stage.comparison) = (MM645_SoundKey.kr_mm645_fch7_21, MM645_SoundKey.kr_mm645_fch7_25, MM645_SoundKey.kr_mm645_fch7_26);
         });
         scene.Stage<MM645_Stage>(static stage =>
         {
             LayPouring(stage, Backdrops.Garden.At(Daytime.Evening), Color.Rgb(0x9A7FB0), (2000, 290, 430, Colors.Yellow, "pineapple"));
             stage.task = MM645_SoundKey.TwoGlasses;
-            var board = stage.Node.Picture(s_board, new(185, -345), order: 50).Node;
+            var board = stage.Node.Picture(s_board, new(185, 330), order: 50).Node;
             board.Words("1 L + 1 L = 2 L", new(0, 5), 84, Colors.Ink, order: 51);
             stage.total = board;
         });

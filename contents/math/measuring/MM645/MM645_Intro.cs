@@ -3,9 +3,14 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>
 public sealed class MM645_Intro : StageBase
 {
-    private const float Near = 400, PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.6f, SignAbove = 62;
+    private const float PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.6f, SignAbove = 62;
 
     private const int Litre = 1000, Blinks = 2;
+
+    /// <summary>At first one only sees her; then all, and then each glass with those before it.</summary>
+    private static readonly CameraStop s_her = new(new(-490, 160), 320), s_all = new(Vector2.Zero, Seconds: ZoomSeconds);
+
+    private const float HerSeconds = 1.6f, ZoomSeconds = 0.5f, Near = 310, Wider = 55, Aside = 100, LookAt = 80;
 
     public SkeletonRenderer character = null!;
     public MeasuringGlass[] cups = [];
@@ -17,6 +22,13 @@ public sealed class MM645_Intro : StageBase
     /// <summary>How much each glass gets, of what, and the key of what she says.</summary>
     public (int Amount, Color Juice, string Line)[] contents = [];
 
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        var camera = Game.Screen.MainCamera!;
+        (camera.Node.Position, camera.Size) = (camera.Node.Position with { X = s_her.Place.X, Y = s_her.Place.Y }, s_her.Size);
+    }
+
     protected override void OnCreate()
     {
         foreach (var cup in cups)
@@ -26,13 +38,17 @@ public sealed class MM645_Intro : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.mm501_bubble_5);
-        await Say(MM645_SoundKey.kr_mm645_fch7_01);
+        character.State.PlayOnce("greeting");
+        await Pause(HerSeconds);
         var camera = Game.Screen.MainCamera!;
-        foreach (var ((amount, juice, line), cup, level) in contents.Zip(cups, lines))
+        await camera.GoTo(s_all).Finished(Visit);
+        character.State.Set(0, "talk", loop: true);
+        await Say(MM645_SoundKey.kr_mm645_fch7_01);
+        foreach (var (i, ((amount, juice, line), cup, level)) in contents.Zip(cups, lines).Index())
         {
             var place = cup.Node.Position;
-            camera.GoTo(new(new(place.X, place.Y + (cup.Look.Height / 2) + 40), Near, Seconds: 0.8f));
-            character.State.PlayOnce("magic");
+            camera.GoTo(new(new(cups[0].Node.Position.X + (i * Aside), LookAt), Near + (i * Wider), Seconds: ZoomSeconds));
+            character.State.PlayOnce("magic", "talk");
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
             appear.PlayOnce(place + new Vector3(0, cup.Look.Height + 60, 0));
             await Pause(0.3f);
@@ -40,7 +56,8 @@ public sealed class MM645_Intro : StageBase
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn413_juice_02);
             await Task.WhenAll(Fill(cup, level, amount, juice), Say(line), cup == cups[0] ? Blink(cup.Scale!, amount) : Task.CompletedTask);
         }
-        await camera.GoTo(new(Vector2.Zero, Seconds: 0.8f)).Finished(Visit);
+        character.State.Set(0, "idle", loop: true);
+        await camera.GoTo(s_all).Finished(Visit);
         CompleteStage();
     }
 

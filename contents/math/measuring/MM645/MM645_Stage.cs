@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The child pours juice into two glasses. Then the marks are counted, and the fairy says where there is more.</summary>
 public sealed class MM645_Stage : AskingStage
 {
-    private const float SignAbove = 62, MarkSeconds = 0.8f, UntilLook = 1, UntilLookAgain = 1.4f, UntilLitre = 1.3f;
+    private const float SignAbove = 62, MarkSeconds = 0.8f, UntilSign = 1.3f, UntilLook = 0.5f, UntilLookAgain = 1, UntilLitre = 0.9f, BoardSeconds = 1.2f;
 
     private const int Litre = 1000;
 
@@ -25,9 +25,9 @@ public sealed class MM645_Stage : AskingStage
     /// <summary>What both glasses make together, where that is told in the end.</summary>
     public Node? total;
 
-    /// <summary>The keys of what is said for each amount, and of how they compare.</summary>
+    /// <summary>The keys of what is said for each amount, of both once more, and of how they compare.</summary>
     public Dictionary<int, string> amounts = [];
-    public string comparison = "";
+    public string amountsOfBoth = "", comparison = "";
 
     protected override async Task Run()
     {
@@ -42,7 +42,9 @@ public sealed class MM645_Stage : AskingStage
         // Each bottle may go into each glass: the hand gives nothing away.
         ShowStep();
         await isPoured;
-        Game.Screen.MainCamera!.GoTo(s_near);
+        if (total is null)
+            await Say(MM645_SoundKey.kr_mm645_fch7_16);
+        await Game.Screen.MainCamera!.GoTo(s_near).Finished(Visit);
         if (total is null)
             await CountMarks();
         else
@@ -75,15 +77,15 @@ public sealed class MM645_Stage : AskingStage
 
     private async Task CountMarks()
     {
-        await Say(MM645_SoundKey.kr_mm645_fch7_16);
         foreach (var (glass, line) in beakers.Zip(lines))
         {
             var amount = (int)MathF.Round(glass.Amount);
             await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
             await line.DrawIn(glass, amount, 0.4f, Visit);
-            Tell(line, glass, $"{amount} ml");
             var said = Say(amounts[amount]);
+            await Pause(UntilSign);
+            Tell(line, glass, $"{amount} ml");
             if (amount >= Litre)
             {
                 // It becomes one while she says so.
@@ -99,8 +101,10 @@ public sealed class MM645_Stage : AskingStage
             }
             await said;
         }
+        var bySize = beakers.Zip(lines).OrderByDescending(static pair => pair.First.Amount).ToArray();
+        await Explain(amountsOfBoth, [.. bySize.SelectMany(static pair => new[] { pair.First.Node, pair.Second.Told! })]);
         await StepBack();
-        await ExplainGroups(comparison, [.. beakers.Zip(lines).OrderByDescending(static pair => pair.First.Amount).Select(static pair => new[] { pair.First.Node, pair.Second.Told! })]);
+        await Explain(comparison, [.. bySize.Select(static pair => pair.First.Node)]);
     }
 
     private async Task Add(Node sum)
@@ -112,15 +116,14 @@ public sealed class MM645_Stage : AskingStage
             glass.Node.Pulse(1.2f);
             await Pause(seconds / beakers.Length);
         }
-        await StepBack();
-        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
-        // The board says it all now, and stands where the bottle was.
+        // The board says it all now.
         foreach (var line in lines)
             line.Clear();
-        potions[0].Node.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
         stars.PlayOnce(sum.Position);
         PopUp(sum);
-        await Say(MM645_SoundKey.kr_mm645_fch7_29);
+        await Pause(BoardSeconds);
+        await Task.WhenAll(Say(MM645_SoundKey.kr_mm645_fch7_29), StepBack());
     }
 
     private Task StepBack() => Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);

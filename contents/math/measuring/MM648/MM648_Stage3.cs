@@ -5,6 +5,9 @@ public sealed class MM648_Stage3 : NumberStage
 {
     private const int Litre = 1000;
 
+    /// <summary>The glass comes nearer when it is to be read.</summary>
+    private const float SizeAtFirst = 0.9f, HigherAtFirst = 43, NearSeconds = 0.5f;
+
     /// <summary>One of them is drawn by lot.</summary>
     public MM648_MeasurementObject[] measurementObjects = [];
 
@@ -30,6 +33,8 @@ public sealed class MM648_Stage3 : NumberStage
         var said = Say(opening);
         await cup.Take(_bottle.dragObject, answerNum, MM648_SoundKey.mm648_liquid, Visit);
         _bottle.Node.ExFadeActive(false, 0.4f);
+        cup.Node.MoveBy(new(0, -HigherAtFirst), NearSeconds);
+        await cup.Node.ScaleTo(1, NearSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm646_dot_line);
         var level = cup.LevelOf(answerNum).AsVector2();
         await displayLine.DrawIn(cup, answerNum, 0.6f, Visit);
@@ -56,6 +61,7 @@ public sealed class MM648_Stage3 : NumberStage
 
     protected override void OnCreate()
     {
+        (cup.Node.LocalPosition, cup.Node.LocalScale) = (cup.Node.LocalPosition + new Vector3(0, HigherAtFirst, 0), new(SizeAtFirst, SizeAtFirst, 1));
         foreach (var bottle in measurementObjects)
             bottle.Node.IsSwitchedOn = false;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM648.Scripts;
 /// <summary>Three bottles of all shapes are poured into glasses with marks. Now the child sees which one held the most, or the least.</summary>
 public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 {
-    private const float SignAbove = 62, OutOfSight = -1000, RiseSeconds = 0.6f;
+    private const float SignAbove = 62, OutOfSight = -1000, UntilBottles = 0.8f, RiseSeconds = 1;
 
     public MeasuringGlass[] cups = [];
 
@@ -29,10 +29,13 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 
     protected override async Task Run()
     {
+        await Pause(UntilBottles);
         SoundLoader.PlaySfxFromKey(MM648_SoundKey.mm647_object);
         foreach (var (thing, place) in Showing.Zip(spawnPositions))
         {
             (thing.Node.IsSwitchedOn, thing.Node.LocalPosition) = (true, new(place.X, OutOfSight, 0));
+            // The hand takes the first one: that on the left.
+            thing.Node.SiblingIndex = -1;
             thing.Node.MoveLocalYTo(place.Y, RiseSeconds).Ease(Ease.InOutQuad);
         }
         await Pause(RiseSeconds);

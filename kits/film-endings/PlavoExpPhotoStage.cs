@@ -40,6 +40,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Said when the child goes on; without it the stage just ends.</summary>
     public string leaveSoundKey = "";
 
+    /// <summary>So long one only looks at the finished photo before the button comes that leads on.</summary>
+    public float admireSeconds;
+
     private Texture? _photo;
 
     private Node[] Buttons => [shutterButton, retryButton, decideButton, confirmButton];
@@ -114,6 +117,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         // Whoever wants to go on needn't hear it out.
         if (!speaksAtOnce)
             SoundLoader.PlayFromKey(clearSoundKey);
+        await Pause(admireSeconds);
     }
 
     /// <summary>

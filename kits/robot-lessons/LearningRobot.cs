@@ -42,7 +42,7 @@ public sealed class LearningRobot : Component
         figure.LookAt(thing);
         figure.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
-        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token), Tell(looks, thought, says, token));
+        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token, thing.Get<LessonCard>()?.light), Tell(looks, thought, says, token));
         Rest();
     }
 
@@ -55,7 +55,8 @@ public sealed class LearningRobot : Component
 
     /// <summary>Is glad, and the gladder the more it knows.</summary>
     /// <param name="known">The share of all that it is to learn.</param>
-    public void Rejoice(float known) => figure.State.PlayOnce(s_joys[(int)MathF.Round(Math.Clamp(known, 0, 1) * (s_joys.Length - 1))]);
+    /// <returns>What it plays.</returns>
+    public TrackEntry Rejoice(float known) => figure.State.PlayOnce(s_joys[(int)MathF.Round(Math.Clamp(known, 0, 1) * (s_joys.Length - 1))]);
 
     /// <summary>Comes to the front, to tell what it has learned.</summary>
     public void Come(Vector2 feet, string mood = "smile")

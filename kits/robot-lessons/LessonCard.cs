@@ -9,6 +9,9 @@ public sealed class LessonCard : Component
     /// <summary>The key of what the robot says when it has looked at it: what one sees, and what that makes it.</summary>
     public string says = "";
 
+    /// <summary>In what light the robot scans it, where that tells what comes of it.</summary>
+    public Color? light;
+
     /// <summary>The key of what is said when it is brought to the pile of another kind.</summary>
     public string reason = "";
 

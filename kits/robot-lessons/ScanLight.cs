@@ -3,16 +3,16 @@ namespace Tovana.Modules.RobotLessons;
 /// <summary>A frame of light around a thing, in which a bright line goes up and down.</summary>
 internal static class ScanLight
 {
-    private const float Margin = 26, LineHeight = 90;
+    private const float Margin = 26, LineHeight = 90, LineWidth = 400;
     private const int Order = 900, Sweeps = 2;
 
     private static readonly Color s_light = Color.Rgb(0x4CE0C0);
 
-    private static readonly Picture s_line = Picture.Draw("line of a scanner", 400, LineHeight, static p =>
+    private static Picture Line(Color light) => Picture.Draw($"line of a scanner {light}", LineWidth, LineHeight, p =>
     {
         for (var i = 0; i < 5; i++)
-            p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(400 - (i * 8), LineHeight - (i * 19))), 8), s_light.WithAlpha(0.16f));
-        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(400, 8)), 4), Color.White);
+            p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(LineWidth - (i * 8), LineHeight - (i * 19))), 8), light.WithAlpha(0.16f));
+        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, new(LineWidth, 8)), 4), Color.White);
     });
 
     /// <summary>Shows the frame around what is to be scanned until the robot has come.</summary>
@@ -32,14 +32,14 @@ internal static class ScanLight
     }
 
     /// <summary>Scans whatever is seen of a thing, also while that still glides to its place, and ends with it.</summary>
-    public static async Task Scan(Node thing, float seconds, CancellationToken token)
+    public static async Task Scan(Node thing, float seconds, CancellationToken token, Color? light = null)
     {
-        var (frame, size) = Surround(thing);
+        var (frame, size) = Surround(thing, light);
         var aside = frame.Position - thing.Position;
         try
         {
-            var line = frame.Picture(s_line, default, order: Order + 1).Node;
-            line.LocalScale = new(size.X / s_line.Size.X, 1, 1);
+            var line = frame.Picture(Line(light ?? s_light), default, order: Order + 1).Node;
+            line.LocalScale = new(size.X / LineWidth, 1, 1);
             var way = (size.Y - LineHeight) / 2;
             await Tween.Between(0, 1, seconds, done =>
             {
@@ -53,22 +53,22 @@ internal static class ScanLight
         }
     }
 
-    private static (Node Frame, Vector2 Size) Surround(Node thing)
+    private static (Node Frame, Vector2 Size) Surround(Node thing, Color? light = null)
     {
         var seen = thing.ExGetSeenArea() ?? Rect.Around(new(thing.Position.X, thing.Position.Y), new(200));
         var size = new Vector2(seen.Width, seen.Height) + new Vector2(2 * Margin);
         var frame = new Node("scan") { Position = new(seen.Center, 0) };
-        frame.Picture(Frame(size), default, order: Order);
+        frame.Picture(Frame(size, light ?? s_light), default, order: Order);
         return (frame, size);
     }
 
     /// <summary>Only its corners are drawn, so that nothing of the thing is hidden.</summary>
-    private static Picture Frame(Vector2 size) => Picture.Draw($"frame of a scanner {size}", size.X + 20, size.Y + 20, p =>
+    private static Picture Frame(Vector2 size, Color light) => Picture.Draw($"frame of a scanner {size} {light}", size.X + 20, size.Y + 20, p =>
     {
-        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, size), 24), s_light.WithAlpha(0.14f));
+        p.Fill(Shape.Box(Rect.Around(Vector2.Zero, size), 24), light.WithAlpha(0.14f));
         var (corner, arm) = (size / 2, MathF.Min(size.X, size.Y) * 0.22f);
         foreach (var side in new Vector2[] { new(1, 1), new(1, -1), new(-1, 1), new(-1, -1) })
             p.At(Matrix3x2.CreateScale(side), p =>
-                p.Stroke(Shape.Draw(o => o.Move(corner.X - arm, corner.Y).Line(corner.X, corner.Y).Line(corner.X, corner.Y - arm)), s_light, 12));
+                p.Stroke(Shape.Draw(o => o.Move(corner.X - arm, corner.Y).Line(corner.X, corner.Y).Line(corner.X, corner.Y - arm)), light, 12));
     });
 }

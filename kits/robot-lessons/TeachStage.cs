@@ -21,6 +21,9 @@ public abstract class TeachStage : StageBase
     /// <summary>The keys of what is said after every second card, if anything. Whoever brings the next one at once needn't hear it.</summary>
     public IReadOnlyList<string> remarks = [];
 
+    /// <summary>So long the robot only looks before it says anything.</summary>
+    public float looks = LearningRobot.SaysAfter;
+
     /// <summary>Whether the hand brings a card to each pile first, so that one sees what is meant.</summary>
     public bool beginsWithExample;
 
@@ -101,7 +104,7 @@ public abstract class TeachStage : StageBase
         _untilNext = CancellationTokenSource.CreateLinkedTokenSource(Enough);
         try
         {
-            await robot.Scan(card, _untilNext.Token);
+            await robot.Scan(card, _untilNext.Token, looks: looks);
         }
         catch (OperationCanceledException) when (!Enough.IsCancellationRequested)
         {

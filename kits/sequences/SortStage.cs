@@ -98,6 +98,9 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         return Say(hi);
     }
 
+    /// <summary>Something goes by itself to where it belongs.</summary>
+    protected virtual Task ShowExample(Node example, SortPlace place) => TakeIn(example, place);
+
     /// <summary>What is to be sorted comes, while the task is said.</summary>
     protected virtual Task Offer() => ShowChoices(Sounds.Choice);
 
@@ -141,7 +144,7 @@ public abstract class SortStage<TShare> : VaskStageBase<TShare> where TShare : c
         var seconds = SoundLoader.PlayFromKey(look);
         foreach (var (vessel, example) in examples)
         {
-            TakeIn(example, vessel).Forget();
+            ShowExample(example, vessel).Forget();
             await Pause(MathF.Max(seconds / examples.Length, LeastSeconds));
         }
     }

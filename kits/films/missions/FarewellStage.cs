@@ -13,6 +13,7 @@ public sealed class FarewellStage : FennikExpStage
     private Func<Storyboard>? _waits, _then;
     private FennikLastTalk _lastTalk = null!;
     private string _request = "", _lastWords = "";
+    private bool _goesOnAtOnce;
 
     public FarewellStage() => hasStar = false;
 
@@ -25,11 +26,12 @@ public sealed class FarewellStage : FennikExpStage
     /// <param name="then">What is told after it.</param>
     /// <param name="isWing">Whether it is a wing.</param>
     /// <param name="isOnLeft">Whether it is the hand that one sees to the left of the friend.</param>
-    public void AskForHighFive(Color fur, Vector2 at, string request, Func<Storyboard>? waits = null, Func<Storyboard>? then = null, bool isWing = false, bool isOnLeft = false)
+    /// <param name="goesOnAtOnce">Whether the story goes on while the hands still clap.</param>
+    public void AskForHighFive(Color fur, Vector2 at, string request, Func<Storyboard>? waits = null, Func<Storyboard>? then = null, bool isWing = false, bool isOnLeft = false, bool goesOnAtOnce = false)
     {
         var front = Node.OverFilm();
         (_hand, _joy) = (isWing ? FilmButton.WingFive(front, fur, at, order: 1) : FilmButton.HighFive(front, fur, at, isOnLeft), front.Effect(Particles.Confetti, order: EffectOrder));
-        (_request, _waits, _then) = (request, waits, then);
+        (_request, _waits, _then, _goesOnAtOnce) = (request, waits, then, goesOnAtOnce);
     }
 
     /// <summary>A friend says goodbye.</summary>
@@ -56,7 +58,15 @@ public sealed class FarewellStage : FennikExpStage
     {
         if (_waits is not null)
             await PlayVideo_1(_waits, isLoop: true);
-        await WaitForPress(_request, hand, _joy);
+        if (_goesOnAtOnce)
+        {
+            await hand.Press(_request, Visit);
+            _joy.PlayOnce(seconds: 1);
+        }
+        else
+        {
+            await WaitForPress(_request, hand, _joy);
+        }
         if (_then is not null)
             await PlayVideo_1(_then);
     }

@@ -20,13 +20,18 @@ public sealed class E1761Scene : MissionScene
 
     protected override IReadOnlyList<Func<Storyboard>> Films => field ??=
     [
-        WhaleSharkStory.Swims, WhaleSharkStory.IsNoWhale, WhaleSharkStory.IsAShark, WhaleSharkStory.MeetsOthers, WhaleSharkStory.SaysHello,
+        WhaleSharkStory.Calls, WhaleSharkStory.Swims, WhaleSharkStory.IsNoWhale, WhaleSharkStory.IsAShark, WhaleSharkStory.MeetsOthers, WhaleSharkStory.SaysHello,
     ];
 
     protected override void Build()
     {
         var scene = Begin(Color.Rgb(0x3F8FC4), steps: 4);
         scene.Share.camUI = CameraFrame.Add(Rect.Around(new(500, 260), new(420, 315)));
+        scene.Stage<E1761_Calling>(static stage =>
+        {
+            Backdrops.Room.AddTo(stage.Node);
+            stage.call = IncomingCall.Add(stage.Node, Cast.Bimo, Color.Rgb(0x6CB9E8));
+        });
         scene.Stage<E1761_Message>(Write);
         scene.Stage<E1761_WhaleOrShark>(static stage =>
         {
@@ -34,10 +39,9 @@ public sealed class E1761Scene : MissionScene
             stage.choice.keepsTried = true;
         });
         scene.Stage<E1761_WorldRadar>(LookAtTheMap);
-        scene.Stage<E1761_Calling>(static stage =>
+        scene.Stage<E1761_Meeting>(static stage =>
         {
-            Backdrops.Room.AddTo(stage.Node);
-            stage.call = IncomingCall.Add(stage.Node, Cast.Bimo, Color.Rgb(0x6CB9E8));
+            Backdrops.UnderWater.AddTo(stage.Node);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x8FD0F0));
         });
     }

@@ -12,6 +12,19 @@ internal static class WhaleSharkStory
 
     public static Vector2 Closer { get; } = WorldMap.At(115, -10);
 
+    /// <summary>Bimo on the telephone, near and with a grown-up.</summary>
+    public static Storyboard Calls()
+    {
+        var story = new Storyboard(Backdrops.Beach);
+        story.Add(Guests.Get("father"), x: 420, y: -330);
+        var bimo = story.Add(Cast.Bimo, x: -120, y: -480, size: 1.35f, order: 2);
+        bimo.Say("Hello! I'm at the beach today.", "greeting");
+        story.SeeYourself();
+        bimo.Say("Oh! What's that in the water?", "surprise");
+        bimo.Say("Wait, I'll send you a message!", "correct");
+        return story;
+    }
+
     /// <summary>It stays there; this one goes on and on.</summary>
     public static Storyboard Swims()
     {

@@ -89,8 +89,9 @@ public sealed class E1762Scene : MissionScene
         stage.Node.Picture(WorldMap.Land, default, order: 2);
         stage.seas = [.. s_seas.Select(sea => E1762_SeaPoint.Add(stage.Node, sea.Place, sea.Kind))];
         stage.friends = [stage.Node.Figure(Cast.Dodu, new(-630, -500), order: FriendOrder, height: 215), stage.Node.Figure(Cast.Bimo, new(650, -500), order: FriendOrder, height: 200)];
-        var robots = stage.seas.Count * E1762_SeaPoint.Robots;
-        stage.ship = stage.Node.Picture(Things.Board((robots * DivingRobot.CarriedSize) + 40, 150), new(0, -425), order: 30).Node;
-        stage.robots = [.. Enumerable.Range(0, robots).Select(i => DivingRobot.Carried(stage.Node, new((i - ((robots - 1) / 2f)) * DivingRobot.CarriedSize, -425)))];
+        const int OnShip = 4;
+        stage.ship = stage.Node.Picture(Things.Board((OnShip * DivingRobot.CarriedSize) + 40, 150), new(0, -425), order: 30).Node;
+        stage.robots = [.. Enumerable.Range(0, OnShip).Select(i => DivingRobot.Carried(stage.Node, new((i - ((OnShip - 1) / 2f)) * DivingRobot.CarriedSize, -425)))];
+        stage.others = [.. Enumerable.Range(1, (stage.seas.Count * E1762_SeaPoint.Robots) - 1).Select(_ => DivingRobot.Carried(stage.Node, default))];
     }
 }

@@ -3,10 +3,14 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>At each whale shark the robot does what the child has written. There has to be a photo of each when the bubbles end.</summary>
 public sealed class E1762_AICodingStage : RoutineStage
 {
+    private const float AimSeconds = 0.5f;
+
+    protected override float ActionSeconds => 2.8f;
+
     protected override void Act(PlavoEventScript_EventObject target)
     {
         Vehicle.Stop("curious");
-        SoundLoader.PlaySfxFromKey(E1762_SoundKey.e1762_scan_cut);
+        Scan().Forget();
         target.InvokeEvent();
     }
 
@@ -17,6 +21,13 @@ public sealed class E1762_AICodingStage : RoutineStage
             return;
         foreach (var whaleShark in eventObjects.OfType<E1762_WhaleShark>().Where(static one => !one.IsEventInvoked))
             whaleShark.Miss();
+    }
+
+    /// <summary>The robot aims first.</summary>
+    private async Task Scan()
+    {
+        await Pause(AimSeconds);
+        SoundLoader.PlaySfxFromKey(E1762_SoundKey.e1762_scan_cut);
     }
 
     protected override Task Praise()

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>Eight pictures of whale sharks. None is wrong: the robot learns from each.</summary>
 public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
 {
+    private const float LiesSeconds = 0.95f, NextSeconds = 0.5f;
+
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-130, -505);
 
@@ -13,10 +15,15 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     /// <summary>What the robot learns from.</summary>
     Node? IShowsOnCard.OnCard => table.Lying.FirstOrDefault(table.leadsOn)?.Node;
 
+    /// <summary>The robot has looked already when a picture lies still.</summary>
+    public E1762_AIStudyStage() => looks = 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         slots.Open(1);
+        foreach (var card in table.cards)
+            card.Node.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1762_SoundKey.c0262_01_waterpop);
     }
 
     protected override Task Begin()
@@ -25,7 +32,16 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
         return table.Deal(Visit);
     }
 
-    protected override void Count(int learned) => slots.Open(learned + 1);
+    /// <summary>A picture first lies in its slot. When the robot knows it, the next slot opens, and a new picture comes.</summary>
+    protected override async Task Learn(LessonCard card)
+    {
+        card.Node.Pulse();
+        robot.figure.LookAt(card.Node);
+        await Pause(LiesSeconds);
+        await base.Learn(card);
+        await Pause(NextSeconds);
+        slots.Open(StageResult!.correctCount.Value + 1);
+    }
 
     /// <summary>The first picture is praised at once.</summary>
     protected override string RemarkAfter(int learned) => base.RemarkAfter(learned + 1);
@@ -35,6 +51,7 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     {
         robot.Celebrate(s_middle, friends);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
+        await Pause(1);
         await Say(E1762_SoundKey.kr_E1762_ppi_03);
         await Pause(0.8f);
     }

@@ -28,7 +28,9 @@ public sealed class E1763_DataViewStage : StageBase
         }
         DotAni[0].Node.Pulse(1.8f, 2);
         await Say(E1763_SoundKey.kr_E1763_go_01);
+        await Pause(1);
         await Say(E1763_SoundKey.kr_E1763_bi_01);
+        await Pause(1);
         PopupButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_15);
         await buttons.Press(E1763_SoundKey.kr_E1763_pong_15, Visit, PopupButton);
@@ -37,6 +39,7 @@ public sealed class E1763_DataViewStage : StageBase
         GiveTask(E1763_SoundKey.kr_E1763_pong_22);
         while (await buttons.GoOn(E1763_SoundKey.kr_E1763_pong_22, Visit, NextStepButton, PopupButton) == PopupButton)
             await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+        SoundLoader.StopBGM();
         SoundLoader.PlayBgm(E1763_SoundKey.BGM002);
         CompleteStage();
     }

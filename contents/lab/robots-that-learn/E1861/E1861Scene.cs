@@ -44,7 +44,7 @@ public sealed class E1861Scene : MissionScene
         {
             Backdrops.PersimmonOrchard.AddTo(stage.Node);
             stage.films = [FruitHarvest.IsGrateful];
-            stage.AskForHighFive(Color.Rgb(0x6EC1F2), new(330, -40), E1861_SoundKey.HighFive, then: FruitHarvest.HasAnIdea);
+            stage.AskForHighFive(Color.Rgb(0x6EC1F2), new(330, -40), E1861_SoundKey.HighFive, then: FruitHarvest.HasAnIdea, goesOnAtOnce: true);
             stage.LastWords(Cast.Bimo, Color.Rgb(0xCFE8A9), E1861_SoundKey.Goodbye);
         });
     }

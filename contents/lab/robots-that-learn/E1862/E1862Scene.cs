@@ -19,8 +19,12 @@ public sealed class E1862Scene : MissionScene
             Backdrops.Orchard.AddTo(stage.Node);
             (stage.films, stage.music) = ([RobotSchool.WantsToLearn], E1862_SoundKey.BGM003);
         });
-        scene.Stage<E1862_AIStage>(static stage => Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10, E1862_SoundKey.kr_com_bi_14_01,
-            [E1862_SoundKey.AppleRipe1, E1862_SoundKey.AppleRipe2], [E1862_SoundKey.AppleGreen1, E1862_SoundKey.AppleGreen2]));
+        scene.Stage<E1862_AIStage>(static stage =>
+        {
+            stage.opening = [E1862_SoundKey.kr_e1862_bi_15, E1862_SoundKey.kr_e1862_bi_16];
+            Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10, E1862_SoundKey.kr_com_bi_14_01,
+                [E1862_SoundKey.AppleRipe1, E1862_SoundKey.AppleRipe2], [E1862_SoundKey.AppleGreen1, E1862_SoundKey.AppleGreen2]);
+        });
         scene.Stage<E1862_AIStage>(static stage =>
         {
             stage.Node.Add<NextMark>();
@@ -56,7 +60,7 @@ public sealed class E1862Scene : MissionScene
         stage.AddPlace(Basket(fruit.Basket, -1), E1862_SoundKey.NotRipe, ripe[1..], ripe[0]);
         stage.AddPlace(Basket(Colors.Green, 1), E1862_SoundKey.IsRipe, unripe[1..], unripe[0]);
         for (var i = 1; i < ripe.Length; i++)
-            (stage.remarks[ripe[i]], stage.remarks[unripe[i]]) = (ripeLines[i % ripeLines.Length], unripeLines[i % unripeLines.Length]);
+            (stage.lessons[ripe[i]], stage.lessons[unripe[i]]) = (ripeLines[i % ripeLines.Length], unripeLines[i % unripeLines.Length]);
         (stage.look, stage.question, stage.smile, stage.praise) = (E1862_SoundKey.Example, task, end, praise);
 
         Node Put(bool isRipe, Vector2 at) => stage.Node.Picture(fruit.Look(isRipe), at, isRipe ? Ripe : Unripe, FruitOrder).Node;
@@ -89,7 +93,7 @@ public sealed class E1862Scene : MissionScene
         ];
         LessonCard[] things = [.. all.Select(one => LessonCard.Add(stage.Node, Sized(one.Fruit.Look(one.IsRipe), one.IsRipe ? Ripe : Unripe), one.IsRipe ? Ripeness.Ripe : Ripeness.Unripe, one.Line, "", FruitOrder))];
         foreach (var (thing, one) in things.Zip(all))
-            thing.Node.Name = one.Fruit.Name;
+            (thing.Node.Name, thing.light) = (one.Fruit.Name, one.IsRipe ? Colors.Green : Colors.Red);
         stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
             (things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))]));
     }

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The robot shows what it has learned: it keeps what is ripe, until all crates are full.</summary>
 public sealed class E1862_AIScanStage : FilingStage
 {
-    private const float FadeSeconds = 0.4f;
+    private const float FadeSeconds = 0.4f, SlideSeconds = 0.5f;
+
+    /// <summary>So far below their place the crates wait.</summary>
+    private static readonly Vector3 s_below = new(0, -420, 0);
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-250, -480);
@@ -26,7 +29,10 @@ public sealed class E1862_AIScanStage : FilingStage
         BeginTask(E1862_SoundKey.kr_e1862_bi_25);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
         foreach (var crate in crates)
-            crate.PopUp();
+        {
+            crate.IsSwitchedOn = true;
+            crate.MoveLocalTo(crate.LocalPosition, SlideSeconds).From(crate.LocalPosition + s_below);
+        }
         return table.Deal(Visit);
     }
 

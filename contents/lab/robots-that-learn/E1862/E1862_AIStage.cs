@@ -3,35 +3,55 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The child sorts fruit, and the robot learns from it. A sign counts what it knows, and it is happier with each.</summary>
 public sealed class E1862_AIStage : SortStage<ShareData>
 {
-    private const float ThinkSeconds = 1, ComeSeconds = 0.5f, Far = 0.85f;
+    private const int Joys = 3;
+    private const float ThinkSeconds = 0.8f, TellAfter = 1, ComeSeconds = 0.5f, LeaveSeconds = 1, ShakeSeconds = 0.5f, Far = 0.85f;
 
     /// <summary>So far behind its place the robot stands as long as there is nothing to see.</summary>
     private static readonly Vector3 s_back = new(0, 90, 0);
 
-    /// <summary>Where the robot celebrates, before all others.</summary>
-    private static readonly Vector2 s_front = new(60, -480);
+    private static readonly string[] s_thoughts = [E1862_SoundKey.kr_E0462_pam_11, E1862_SoundKey.kr_E0462_pam_12];
 
     public LearningRobot robot = null!;
     public NumberSign count = null!;
 
+    /// <summary>The keys of what Bimo says before anything comes.</summary>
+    public string[] opening = [];
+
     /// <summary>The key of what Bimo says when the robot has told what it knows.</summary>
     public string praise = "";
 
-    private readonly Queue<Node> _waiting = [];
-    private int _learned;
+    /// <summary>The keys of what the robot learns from each fruit. It tells that of every second one.</summary>
+    public Dictionary<Node, string> lessons = [];
 
-    private IEnumerable<Node> Coming => [.. Vessels.Select(static basket => basket.Node), count.Node];
+    private readonly Queue<Node> _waiting = [];
+    private Task _learning = Task.CompletedTask;
+    private int _learned;
 
     protected override SortSounds Sounds { get; } = new(
         E1862_SoundKey.Choice, E1862_SoundKey.c0262_01_waterpop, E1862_SoundKey.c0362_08_join, E1862_SoundKey.c0263_11_blockfail, E1862_SoundKey.mn509_01_clear);
 
-    /// <summary>The baskets and the sign come to the robot, while one looks at the first fruit.</summary>
+    /// <summary>The next fruit comes when the robot has learned from the last one.</summary>
+    protected override bool HoldsTurn => true;
+
+    /// <summary>The robot comes nearer, and with it the sign.</summary>
     protected override async Task Come()
     {
+        foreach (var line in opening)
+            await Say(line);
         var node = robot.Node;
         node.ScaleTo(node.LocalScale / Far, ComeSeconds);
-        await Task.WhenAll(robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, ComeSeconds), ShowChoices(Sounds.Choice, Coming));
-        await Pause(0.5f);
+        RiseFromBelow(count.Node);
+        await robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, ComeSeconds);
+        await Pause(ComeSeconds);
+    }
+
+    /// <summary>Each basket comes with the fruit that shows what belongs there.</summary>
+    protected override async Task ShowExample(Node example, SortPlace place)
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Choice);
+        place.Node.PopUp();
+        await Pause(ComeSeconds);
+        await base.ShowExample(example, place);
     }
 
     protected override void OnCreate()
@@ -39,21 +59,23 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         base.OnCreate();
         robot.Node.LocalPosition += s_back;
         robot.Node.LocalScale *= Far;
-        foreach (var coming in Coming)
-            coming.IsSwitchedOn = false;
+        count.Node.IsSwitchedOn = false;
+        foreach (var fruit in choices)
+        {
+            fruit.Get<LoosePiece>()!.StaysWhenWrong = true;
+            // The robot speaks about it when it has thought.
+            remarks[fruit] = "";
+        }
         foreach (var basket in Vessels)
         {
-            basket.Received += static drop =>
+            basket.Node.IsSwitchedOn = false;
+            basket.Received += drop =>
             {
                 if (!drop.IsRight)
-                    drop.Piece.Node.SayNo();
+                    SendHome(drop.Piece).Forget();
             };
             // Where only one basket has room left, a tap is enough.
-            basket.Changed += () =>
-            {
-                Learn().Forget();
-                OfferNext().Forget();
-            };
+            basket.Changed += () => _learning = Learn(basket.Pieces[^1].Node);
         }
     }
 
@@ -68,22 +90,60 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         return OfferNext();
     }
 
+    /// <summary>The robot goes back, and tells what it knows. Then it dances.</summary>
     protected override async Task Enjoy()
     {
-        robot.Come(s_front, "dance");
-        await base.Enjoy();
+        var node = robot.Node;
+        node.ScaleTo(node.LocalScale * Far, LeaveSeconds);
+        count.Node.MoveLocalTo(count.Node.LocalPosition + new Vector3(0, -Backdrop.Height, 0), LeaveSeconds).Ease(Ease.InQuad);
+        await robot.figure.Go(node.Position + s_back, Gait.Walk, Visit, LeaveSeconds);
+        await Say(smile);
+        await Pause(1);
+        robot.figure.State.Set(0, "dance", loop: true);
+        await Say(E1862_SoundKey.kr_E0462_pam_10);
+        SoundLoader.PlaySfxFromKey(Sounds.Done);
+        Node.Effect(Particles.Clear).PlayOnce();
+        Act("clear");
+        foreach (var basket in Vessels)
+            basket.Rejoice();
+        await Pause(2);
         await Say(praise);
+        await Pause(2);
     }
+
+    protected override Task Settled() => _learning;
 
     private Task OfferNext() => _waiting.TryDequeue(out var next) ? ShowChoices(Sounds.Choice, [next]) : Task.CompletedTask;
 
-    private async Task Learn()
+    /// <summary>One sees first that it doesn't belong there.</summary>
+    private async Task SendHome(LoosePiece fruit)
     {
-        robot.figure.State.Set(0, "curious", loop: true);
+        fruit.Node.SayNo();
+        await Pause(ShakeSeconds);
+        await fruit.GoHome();
+    }
+
+    private async Task Tell(string line)
+    {
+        await Pause(TellAfter);
+        SoundLoader.PlayFromKey(line);
+    }
+
+    /// <summary>The robot thinks, knows one more, and is glad. Then the next fruit comes.</summary>
+    private async Task Learn(Node fruit)
+    {
+        robot.figure.State.PlayOnce("curious");
+        await Pause(ThinkSeconds);
+        robot.figure.State.PlayOnce("curious");
+        SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_thoughts));
         await Pause(ThinkSeconds);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.d0262_04_smalldown);
         count.Text = $"{++_learned}";
         count.Node.Pulse(1.3f);
-        robot.Rejoice((float)_learned / choices.Count);
+        if (_learned % 2 == 1)
+            Tell(lessons[fruit]).Forget();
+        for (var i = 0; i < Joys; i++)
+            await Pause(robot.Rejoice((float)_learned / choices.Count).Duration);
+        await OfferNext();
     }
 }

@@ -108,6 +108,6 @@ public sealed class E1863Scene : MissionScene
         stage.Node.Figure(Guests.Get("farmer"), new(610, -480), order: 5, height: 440);
         var robot = new Node("robot for the photo", stage.Node);
         robot.Figure(Guests.Get("farm robot"), default, height: 430).State.Set(0, "smile", loop: true);
-        stage.work = (robot, new(255, -285), 1);
+        (stage.work, stage.admireSeconds) = ((robot, new(255, -285), 1), 1);
     }
 }

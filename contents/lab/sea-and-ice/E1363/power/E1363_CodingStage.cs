@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float NightfallSeconds = 2.5f, SunriseSeconds = 4, PopSeconds = 0.5f, SettleSeconds = 0.7f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
+    private const float NightfallSeconds = 2.5f, SunriseSeconds = 6, TellSeconds = 1, PopSeconds = 0.5f, SettleSeconds = 0.7f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
 
     /// <summary>What the thermometer shows while the day gets hot. These numbers are said.</summary>
     public static readonly IReadOnlyList<int> Warming = [30, 40, 45];
@@ -141,7 +141,8 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         {
             _isPowerTold = true;
             SoundLoader.PlaySfxFromKey(power.Source.Works);
-            lines.Add(power.Source.Power);
+            if (!power.Source.IsToldBeforeSwitch || !Board.Has(PartKind.Switch))
+                lines.Add(power.Source.Power);
         }
         if (Board is { IsComplete: true, IsOn: false } && !_isSwitchTold)
         {
@@ -150,13 +151,19 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         }
         if (lines.Count == 0)
             return;
+        if (lines[^1] == power.Source.Power)
+        {
+            // The child can go on meanwhile.
+            await Pause(TellSeconds);
+            SoundLoader.PlayFromKeyIfNonePlaying(power.Source.Power);
+            return;
+        }
         CloseTurn();
         await Reply(async () =>
         {
             foreach (var line in lines)
                 await Say(line);
-            if (lines[^1] == E1363_SoundKey.TurnOn)
-                OpenTurn(E1363_SoundKey.TurnOn);
+            OpenTurn(E1363_SoundKey.TurnOn);
         });
     }
 
@@ -180,7 +187,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         await Say(E1363_SoundKey.ItRuns);
         FadeInto(1, NightfallSeconds);
         await Say(E1363_SoundKey.kr_E1363_pong_02);
-        Board.OpenPlaceForSensor();
+        await Board.MakeRoomForSensor(Visit);
         _room.Sensor.Node.PopUp(PopSeconds);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0162_02_maptile_02);
         _room.Dozo.State.PlayOnce("correct");
@@ -208,8 +215,10 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         await SoundLoader.Quiet(Visit);
         await Say(E1363_SoundKey.kr_E1363_ppi_06);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Sunshine);
         FadeInto(0, SunriseSeconds);
+        await Pause(SunriseSeconds);
         _room.Warmth.FadeTo(1, power.Source.Warming).Ease(Ease.InQuad);
         var said = 0f;
         foreach (var degrees in Warming)
@@ -220,11 +229,13 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.Join);
         await Pause(said);
         await Wait.Until(() => Board.FanRuns, Visit);
-        SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
-        Node.Effect(Particles.Clear).PlayOnce();
         _room.Dozo.State.Set(0, "cheer", loop: true);
         _room.Dodu.State.Set(0, "dance", loop: true);
-        await Say(E1363_SoundKey.FanStarts);
+        var told = Say(E1363_SoundKey.FanStarts);
+        await Pause(power.Source.Joy - said);
+        SoundLoader.PlaySfxFromKey(E1363_SoundKey.GameClear);
+        Node.Effect(Particles.Clear).PlayOnce();
+        await Task.WhenAll(told, Pause(1));
     }
 
     private void FadeInto(float dusk, float seconds) => Tween.Value(() => _room.Land.Dusk, value => _room.Land.Dusk = value, dusk, seconds).On(Node);

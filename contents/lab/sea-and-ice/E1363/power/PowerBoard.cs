@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// <summary>Joins power, switch and fan, and later a sensor between the last two. What runs follows from what lies there.</summary>
 public sealed class PowerBoard : Component
 {
-    private const float Hot = 40, PopSeconds = 0.5f;
+    private const float Hot = 40, PopSeconds = 0.5f, SlideSeconds = 0.5f;
 
     private static readonly Dictionary<PartKind, Vector2> s_places = new()
     {
@@ -15,6 +15,8 @@ public sealed class PowerBoard : Component
 
     private readonly Dictionary<PartKind, DropPlace> _places = [];
     private PowerSource _source = null!;
+    private Circuit _circuit = null!;
+    private int _order;
     private Thermometer _thermometer = null!;
 
     /// <summary>Told whenever the fan starts or stops.</summary>
@@ -29,8 +31,6 @@ public sealed class PowerBoard : Component
     public bool IsComplete => _places.Values.Where(static place => place.Node.IsSwitchedOn).All(static place => place.Pieces.Count > 0);
 
     public IEnumerable<DropPlace> Places => _places.Values;
-
-    private bool HasSensor => _places[PartKind.Sensor].Node.IsSwitchedOn;
 
     internal static PowerBoard Add(Node stage, PowerSource source, Thermometer thermometer, Vector2 at, int order)
     {
@@ -54,15 +54,24 @@ public sealed class PowerBoard : Component
         ((PowerPart)_places[PartKind.Switch].Pieces[0]).Look(PartPictures.Tile(PartKind.Switch, _source, IsOn));
     }
 
-    /// <summary>The wire to the fan opens, and there is a place for the sensor.</summary>
-    public void OpenPlaceForSensor()
+    /// <summary>The wire to the fan opens. The fan moves aside, and there is a place for the sensor.</summary>
+    public async Task MakeRoomForSensor(CancellationToken token)
     {
-        _places[PartKind.Sensor].Node.IsSwitchedOn = true;
-        _places[PartKind.Sensor].Node.PopUp(PopSeconds);
+        _circuit.Node.Destroy();
+        Run(false);
+        JoinThroughSensor();
+        var (fan, sensor) = (_places[PartKind.Fan], _places[PartKind.Sensor].Node);
+        var aside = new Vector3(s_places[PartKind.Fan] - s_places[PartKind.Sensor], 0);
+        foreach (var part in fan.Pieces)
+            part.Node.MoveTo(part.Node.Position + aside, SlideSeconds);
+        await fan.Node.MoveLocalTo(fan.Node.LocalPosition + aside, SlideSeconds).Finished(token);
+        sensor.IsSwitchedOn = true;
+        sensor.PopUp(PopSeconds);
     }
 
     private void Build(int order)
     {
+        _order = order;
         foreach (var (kind, at) in s_places)
         {
             var slot = Node.Picture(PartPictures.Slot(kind, _source), at, order: order + 5).Node;
@@ -71,15 +80,29 @@ public sealed class PowerBoard : Component
             _places[kind] = slot.Add<DropPlace>(place => (place.LetsGo, place.Takes) = (true, piece => piece is PowerPart part && part.kind == kind));
         }
         _places[PartKind.Sensor].Node.IsSwitchedOn = false;
-        var circuit = Circuit.Add(Node, order);
-        var toSwitch = circuit.Lay(Way(PartKind.Power, PartKind.Switch), () => Has(PartKind.Power) && Has(PartKind.Switch));
-        var onward = circuit.Lay(Way(PartKind.Switch, PartKind.Sensor), () => IsOn, toSwitch);
-        var toFan = circuit.Lay(Way(PartKind.Sensor, PartKind.Fan), () => Has(PartKind.Fan) && (!HasSensor || (Has(PartKind.Sensor) && _thermometer.Degrees >= Hot)), onward);
-        circuit.Drive(toFan, runs =>
-        {
-            FanRuns = runs;
-            FanChanged?.Invoke(runs);
-        });
+        // At first the fan is where the sensor will be.
+        _places[PartKind.Fan].Node.LocalPosition = new(s_places[PartKind.Sensor], 0);
+        var toFan = LayOnward(() => IsOn && Has(PartKind.Fan));
+        _circuit.Drive(toFan, Run);
+    }
+
+    private void JoinThroughSensor()
+    {
+        var onward = LayOnward(() => IsOn);
+        _circuit.Drive(_circuit.Lay(Way(PartKind.Sensor, PartKind.Fan), () => Has(PartKind.Fan) && Has(PartKind.Sensor) && _thermometer.Degrees >= Hot, onward), Run);
+    }
+
+    /// <summary>Lays the wires from the power to the switch, and on from there.</summary>
+    private Wire LayOnward(Func<bool> lets)
+    {
+        _circuit = Circuit.Add(Node, _order);
+        return _circuit.Lay(Way(PartKind.Switch, PartKind.Sensor), lets, _circuit.Lay(Way(PartKind.Power, PartKind.Switch), () => Has(PartKind.Power) && Has(PartKind.Switch)));
+    }
+
+    private void Run(bool runs)
+    {
+        FanRuns = runs;
+        FanChanged?.Invoke(runs);
     }
 
     private static Track Way(PartKind from, PartKind to) => Route.Straight(new Vector3(s_places[to], 0)).From(new(s_places[from], 0));

@@ -48,6 +48,9 @@ public abstract class FishingStage : StageBase
         }
     }
 
+    /// <summary>How long the hooks take to come down.</summary>
+    protected virtual float DropSeconds => 1;
+
     /// <summary>The key of why a fish doesn't belong on a hook, where the app can't tell it by itself.</summary>
     protected virtual string WhyNot(MN407Fish fish, MN407Hook hook) => "";
 
@@ -73,8 +76,8 @@ public abstract class FishingStage : StageBase
     {
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.WaterDrop);
         foreach (var rope in ropeList)
-            rope.Node.MoveBy(new(0, -Above), 1.5f).Ease(Ease.OutBack);
-        await Pause(1.5f);
+            rope.Node.MoveBy(new(0, -Above), DropSeconds).Ease(Ease.OutBack);
+        await Pause(DropSeconds);
         foreach (var fish in fishList)
             fish.IsSwimming = true;
     }

@@ -44,11 +44,24 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
         EndHint();
     }
 
+    /// <summary>Judges a number that the child has given without the keys. False where it has more digits than there are boxes.</summary>
+    public bool Enter(string number)
+    {
+        EndHint();
+        inputField.ClearValue();
+        if (number.Length > inputField.LimitDigit)
+            return false;
+        foreach (var digit in number)
+            inputField.TryAppendValue(digit - '0');
+        Press(EButtonType.Confirm);
+        return true;
+    }
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 ? [] : [new Move.Tap(numberSelector.NextButton(inputField.Digits, Answer))];
+        Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 || !numberSelector.Node.IsSwitchedOn ? [] : [new Move.Tap(numberSelector.NextButton(inputField.Digits, Answer))];
 
     IEnumerable<Move> IKnowsNextMoves.Mistakes() =>
-        Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 || inputField.CurrentDigit > 0 ? [] : numberSelector.Mistakes(Answer);
+        Interact.Above(Node) is { CanInteractAndNotInteracting: false } || inputField.LimitDigit == 0 || inputField.CurrentDigit > 0 || !numberSelector.Node.IsSwitchedOn ? [] : numberSelector.Mistakes(Answer);
 
     protected override void OnCreate() => numberSelector.Clicked += Press;
 

@@ -5,7 +5,7 @@ public abstract class WishStage : PairStage
 {
     private const string Appeared = "mn607_08_pop", Touched = "mo503_03_touch", First = "ld409_03_success_01", Fail = "lc401_01_fail";
     private const string Found = "mn607_07_marimba", Applause = "mo503_01_clap01_02", Cleared = "mn401_02_stageclear";
-    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f;
+    private const float FlySeconds = 0.6f, CheerSeconds = 0.4f, ThingSize = 1.35f, NotesSeconds = 1.9f, PickSeconds = 1;
 
     private static readonly string[] s_rests = ["idle", "idle2"];
     private static readonly Vector3 s_besideHead = new(190, 280, 0);
@@ -30,6 +30,9 @@ public abstract class WishStage : PairStage
     /// <summary>The key of what is said after a pair when there are others to find.</summary>
     public string more = "";
 
+    /// <summary>Whether there is applause before the sum is told, and not after it.</summary>
+    protected virtual bool ClapsFirst => false;
+
     protected override IEnumerable<Node> Choices => Free.Select(static card => card.Node);
 
     protected override void OnCreate()
@@ -47,7 +50,7 @@ public abstract class WishStage : PairStage
         if (isShown)
         {
             await Explain(task, bubble);
-            await ShowPair();
+            await ShowPair(PickSeconds);
             if (NextPair.Length == 0)
             {
                 await Finish();
@@ -78,11 +81,15 @@ public abstract class WishStage : PairStage
     {
         SoundLoader.PlaySfxFromKey(Found);
         friend.State.PlayOnce("clear");
-        await Pause(MathF.Max(0.4f, friend.Call(Cry.Joy)));
+        var joy = MathF.Max(0.4f, friend.Call(Cry.Joy));
         Shade(true);
+        if (ClapsFirst)
+            joy = MathF.Max(joy, SoundLoader.PlaySfxFromKey(Applause));
+        await Pause(joy);
         await Explain(CardGame.Sum(first.cardVal, second.cardVal), first.Node, second.Node, bubble);
         Shade(false);
-        SoundLoader.PlaySfxFromKey(Applause);
+        if (!ClapsFirst)
+            SoundLoader.PlaySfxFromKey(Applause);
         friend.State.PlayOnce("clear");
         foreach (var old in _got)
             old.ExFadeActive(false, FlySeconds / 2);

@@ -34,6 +34,18 @@ public sealed class NumberInputTests : RunningApp
         Assert.Equal(results, string.Join(' ', _results));
     }
 
+    [Theory]
+    [InlineData("25", true, "Correct")]
+    [InlineData("24", true, "Incorrect")]
+    [InlineData("2", true, "")]
+    [InlineData("257", false, "")]
+    public void ANumberThatWasWrittenIsJudgedAtOnce(string written, bool fits, string results)
+    {
+        _input.SetUp(25);
+        Press(EButtonType.No9);
+        Assert.Equal((fits, results), (_input.Enter(written), string.Join(' ', _results)));
+    }
+
     [Fact]
     public void TheAnswerIsShownUntilTheChildTypesAndTheKeysLeadToIt()
     {

@@ -79,14 +79,23 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MO610_SoundKey.correct);
+        await Pause(1);
         formula.Show(Missing);
+        formula.Parts[Missing].Pulse(1.3f);
+        await Pause(1);
         await formula.Read(Visit);
+        // What they want together, and what each of them has.
+        foreach (var (part, seconds) in new[] { (formula.Parts.Count - 1, 0.7f), (Own, 0.4f), (Missing, 0.4f) })
+        {
+            formula.Parts[part].Pulse(1.2f, 0.6f);
+            await Pause(seconds);
+        }
         foreach (var glad in new[] { animal, animalTouch })
             glad.figure.State.Set(0, "clear", loop: true);
+        await Say(voice);
         // After the last ones all are celebrated together.
         if (!IsLastStage)
             clear.PlayOnce();
-        await Say(voice);
         await CompleteStage(MO610_SoundKey.stageClear);
     }
 }

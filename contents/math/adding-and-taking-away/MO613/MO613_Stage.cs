@@ -21,6 +21,8 @@ public sealed class MO613_Stage : BringSumStage
 
     protected override (string Right, string Wrong, string Bell) Sounds => (MO613_SoundKey.mo613_12_successtouch, MO613_SoundKey.mo613_02_fail03, MO613_SoundKey.mo613_09_bell);
 
+    protected override float SecondsOfWrong => 1;
+
     protected override void OnCreate()
     {
         base.OnCreate();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Little monsters fly through the night, and each wants to land on the star with the answer to its sum.</summary>
 public sealed class MO616Scene : Lecture
 {
-    private const float StarsY = 110, SkyY = 400, StarSize = 260, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 115, LandsAbove = 145, AlienHeight = 170;
+    private const float StarsY = 110, SkyY = 400, StarSize = 260, StarsApart = 420, UfosY = -440, UfosApart = 375, UfoHeight = 160, SumAbove = 115, FliesAbove = 225, AlienHeight = 170;
 
     private static readonly (int[] Stars, string[] Sums, Backdrop Where)[] s_nights =
     [
@@ -43,7 +43,7 @@ public sealed class MO616Scene : Lecture
         node.Picture(Pictures.Get("star"), default, StarSize, order: 10);
         node.Words($"{number}", new(0, -14), 120, Colors.Ink, order: 11);
         node.Area(new(340, 320));
-        var star = CarriedSum.Place(node, number, new(0, LandsAbove));
+        var star = CarriedSum.Place(node, number, new(0, FliesAbove));
         star.Swelling = 1.1f;
         return star;
     }
@@ -56,7 +56,7 @@ public sealed class MO616Scene : Lecture
         var board = Things.Card("", Color.White, 350, 96);
         return node.Add<MO616_UFO>(ufo =>
         {
-            (ufo.piece, ufo.number) = (node.Add<LoosePiece>(), int.Parse(sum.Split(' ')[^1]));
+            (ufo.piece, ufo.number) = (node.Add<MO616_Flight>(), int.Parse(sum.Split(' ')[^1]));
             ufo.figure = node.Figure(look, new(0, -UfoHeight / 2), height: UfoHeight, order: 30);
             ufo.formula = node.SumOn(board, sum, new(0, SumAbove), 72, order: 31);
             ufo.dizzy = node.Picture(Pictures.Get("dizzy"), new(UfoHeight * 0.95f, UfoHeight * 0.15f), 110, order: 32).Node;

@@ -3,12 +3,12 @@ namespace Tovana.Contents.Math.MO616;
 /// <summary>Each flying saucer lands on the star with the answer to its sum, and somebody gets out there.</summary>
 public sealed class MO616_Stage : SumCarryStage
 {
-    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, SumSeconds = 1.5f, FarAside = 700, AsideSeconds = 1;
+    private const float Above = 1300, FlySeconds = 1.2f, TopOfStar = 105, FadeSeconds = 0.3f, BelowStar = -160, LightY = -80, Sinking = 80, LandSeconds = 0.5f, OpenSeconds = 0.3f, JumpSeconds = 0.6f, SumSeconds = 1.5f, FarAside = 700, AsideSeconds = 1;
 
     protected override string Taken => MO616_SoundKey.dragStart;
 
     /// <summary>Its sum is told before the next saucer can fly.</summary>
-    protected override float ArrivalSeconds => LandSeconds + OpenSeconds + JumpSeconds + SumSeconds;
+    protected override float ArrivalSeconds => MO616_Flight.Seconds + LandSeconds + OpenSeconds + JumpSeconds + SumSeconds;
 
     protected override void OnCreate()
     {
@@ -53,6 +53,8 @@ public sealed class MO616_Stage : SumCarryStage
                 empty.Node.ExFadeActive(false, FadeSeconds);
         else
             LeaveAlone(place).Forget();
+        await Pause(MO616_Flight.Seconds);
+        one.Node.MoveBy(new(0, -Sinking), LandSeconds).Ease(Ease.InOutQuad);
         await Pause(LandSeconds);
         SoundLoader.PlaySfxFromKey(MO616_SoundKey.ufo_open);
         await Pause(OpenSeconds);
@@ -83,7 +85,7 @@ public sealed class MO616_Stage : SumCarryStage
             star.Node.ExFadeTo(0, FadeSeconds);
         foreach (var ufo in flying)
             ufo.Node.MoveBy(Aside(ufo), AsideSeconds).Ease(Ease.InQuad);
-        await Pause(LandSeconds + OpenSeconds + JumpSeconds);
+        await Pause(MO616_Flight.Seconds + LandSeconds + OpenSeconds + JumpSeconds);
         foreach (var star in free)
             star.Node.ExFadeTo(1, FadeSeconds);
         foreach (var ufo in flying)

@@ -6,7 +6,7 @@ public sealed class MO620_Stage : AskingStage
     /// <summary>The parts of the sum that are fruits at first.</summary>
     public const int All = 0, Eaten = 2;
 
-    private const float FarAway = 1500, BiteSeconds = 1.3f, LookSeconds = 1, NumberSeconds = 0.6f, CloseSeconds = 0.5f;
+    private const float FarAway = 1500, WalkSeconds = 1.2f, HungrySeconds = 1.5f, BiteSeconds = 1.3f, LookSeconds = 1, NumberSeconds = 0.6f, CloseSeconds = 0.5f;
     private const int Rest = 4;
 
     public SkeletonRenderer character = null!;
@@ -34,10 +34,15 @@ public sealed class MO620_Stage : AskingStage
 
     protected override async Task Run()
     {
-        // It is spoken of while it comes.
-        SoundLoader.PlayFromKey(task);
-        await Arrive();
-        OpenTurn(task);
+        await Walk();
+        await Pause(0.3f);
+        // One sees and hears how hungry it is.
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn408_02_stomach_02);
+        character.State.PlayOnce("wrong");
+        await Pause(HungrySeconds);
+        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
+        PopUp([bubble, .. fruits.Select(static fruit => fruit.Node), .. shadows]);
+        GiveTask(task);
     }
 
     protected override void OnCreate()
@@ -64,17 +69,7 @@ public sealed class MO620_Stage : AskingStage
         }
     }
 
-    private Task Walk() => character.GoBy(FarAway, Gait.Run, Visit);
-
-    private async Task Arrive()
-    {
-        await Walk();
-        // One sees and hears how hungry it is.
-        SoundLoader.PlaySfxFromKey(MO620_SoundKey.mn408_02_stomach_02);
-        character.State.PlayOnce("wrong");
-        SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
-        PopUp([bubble, .. fruits.Select(static fruit => fruit.Node), .. shadows]);
-    }
+    private Task Walk() => character.GoBy(FarAway, Gait.Run, Visit, WalkSeconds);
 
     private void Judge(LoosePiece fruit, bool isRight)
     {

@@ -110,7 +110,9 @@ public sealed class MO621_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO621_SoundKey.c0362_10_success_02);
         friend.State.PlayOnce("correct");
         formula.Show(Rest);
-        await Pause(0.8f);
+        formula.Parts[Rest].ExSetAlpha(0);
+        formula.Parts[Rest].ExFadeTo(1, 1);
+        await Pause(1);
     }
 
     /// <summary>The balloons come, and as many pop as the sum says.</summary>

@@ -16,6 +16,10 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
 
     public ParticleSystem joined = null!, clear = null!;
 
+    private const int UnderLine = 22;
+
+    /// <summary>Joins the two plates that want a line, which fills it.</summary>
+    private Node? _slider;
     private int _order = -1, _wrongLines;
     private bool _isAsking;
 
@@ -56,6 +60,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn607_08_pop);
         foreach (var one in characters)
             one.foods[order].Ask(true);
+        PopUp(_slider = AddSlider(characters[0].foods[order].Node.Position.AsVector2(), characters[1].foods[order].Node.Position.AsVector2()));
         OpenTurn(task);
     }
 
@@ -79,6 +84,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         Hit();
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn417_touchon_3);
         joined.PlayOnce(plate.Position);
+        _slider?.ExFadeActive(false, 0.3f);
         foreach (var one in characters)
             one.foods[order].Ask(false);
         await Task.WhenAll(characters.Select(one => one.Eat(order, Visit)));
@@ -134,6 +140,18 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         clear.PlayOnce();
         More.figure.State.Set(0, "clear", loop: true);
         await CompleteStage(MO622_SoundKey.mn401_02_stageclear);
+    }
+
+    /// <summary>As wide as a place at the table.</summary>
+    private Node AddSlider(Vector2 one, Vector2 other)
+    {
+        var (width, height) = (More.foods[1].Node.Position.X - More.foods[0].Node.Position.X, MathF.Abs(one.Y - other.Y) + 120);
+        var slider = Picture.Draw($"slider {width}", width, height, p =>
+        {
+            p.Fill(Craft.Box(0, 0, width - 8, height - 4, 56), Color.Rgb(0xFFD83D));
+            p.Fill(Craft.Box(0, 0, width - 28, height - 24, 46), Color.Rgb(0xFFF6CC));
+        });
+        return Node.Picture(slider, (one + other) / 2, order: UnderLine).Node;
     }
 
     private static Node[] Nodes(MO622_Food[] plates) => Array.ConvertAll(plates, static plate => plate.Node);

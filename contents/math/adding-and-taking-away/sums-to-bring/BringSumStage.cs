@@ -29,6 +29,9 @@ public abstract class BringSumStage : AskingStage
     /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
     protected abstract (string Right, string Wrong, string Bell) Sounds { get; }
 
+    /// <summary>So long after a wrong coin no other one can be touched, if that is longer than it shakes.</summary>
+    protected virtual float SecondsOfWrong => 0;
+
     /// <summary>All that comes before the question. It ends with <see cref="FindSum"/>.</summary>
     protected abstract override Task Run();
 
@@ -95,6 +98,13 @@ public abstract class BringSumStage : AskingStage
         CompleteStage();
     }
 
+    private async Task Hold(float seconds)
+    {
+        Interact!.AddInteractionCount();
+        await Pause(seconds);
+        Interact.RemoveInteractionCount();
+    }
+
     private async Task FindCoin(AnswerRow row)
     {
         await Find(row, react: coin =>
@@ -102,6 +112,8 @@ public abstract class BringSumStage : AskingStage
             Interact!.Choose(SumPieces.NumberOn(coin));
             SoundLoader.PlaySfxFromKey(Sounds.Wrong);
             character.State.PlayOnce("wrong");
+            if (SecondsOfWrong > 0)
+                Hold(SecondsOfWrong).Forget();
         });
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         Burst(rightCoin!);

@@ -7,6 +7,8 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
 
     Node IShowsOnCard.OnCard => fishList[0].Node;
 
+    protected override float DropSeconds => 1.5f;
+
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MN407_SoundKey.OtherHook.Of(fish.number);
 
     protected override async Task Begin()

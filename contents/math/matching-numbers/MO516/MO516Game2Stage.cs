@@ -36,6 +36,8 @@ public sealed class MO516Game2Stage : StageBase
         {
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
             character.State.PlayOnce("curious");
+            // No line of its own: the reason is still to come.
+            SoundManager.Instance.PlaySfx(Cries.LineOf(Voice.Of(character), Cry.Wonder));
             lid.PunchTurn(5);
             SwellForHelp(buttons.Cards.Where(buttons.IsRight));
         }, task: task);

@@ -27,10 +27,11 @@ public sealed class MO522_Side : Component
 
     public bool IsFull => Packed == boxes.Length;
 
-    /// <summary>One more falls into its box.</summary>
-    public void Pack(Node thing)
+    /// <summary>One more falls into its box, and is counted there.</summary>
+    public async Task Pack(Node thing)
     {
-        boxes[Packed++].Put(thing, ThingSize).Forget();
+        await boxes[Packed].Put(thing, ThingSize);
+        Packed++;
         character.State.PlayOnce("package");
         counter.Text = $"{Packed}";
         if (!sign.IsSwitchedOn && (waiting is not null || IsFull))

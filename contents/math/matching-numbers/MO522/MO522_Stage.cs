@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO522.Scripts;
 /// <summary>The child takes two kinds of things to where they are packed, and sees how many there are of each, and of both.</summary>
 public sealed class MO522_Stage : StageBase
 {
-    private const float Beat = 0.8f, BoxSeconds = 0.5f, HeapInHand = 0.7f;
+    private const float PackSeconds = 1, BoxSeconds = 0.5f, HeapInHand = 0.7f;
 
     public MO522_Side left = null!, right = null!;
     public MO522_DragObject[] things = [];
@@ -14,8 +14,8 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The key of the task.</summary>
     public string task = "";
 
-    /// <summary>However fast the child brings things, they are packed and counted one after the other.</summary>
-    private Task _packing = Task.CompletedTask;
+    /// <summary>What the child still has to bring. It lies on a ground of its own as long as it can be taken.</summary>
+    private IEnumerable<MO522_DragObject> Loose => things.Where(static thing => thing.Place is null);
 
     /// <summary>The pictures on the boxes tell where all belongs: the hand gives nothing away.</summary>
     protected override bool RepeatsExample => true;
@@ -41,10 +41,7 @@ public sealed class MO522_Stage : StageBase
         if (drop.IsRight)
         {
             Hit();
-            if (Array.TrueForAll(things, static thing => thing.Place is not null))
-                CloseTurn();
-            _packing = Pack(thing, thing.isLeft ? left : right, _packing);
-            _packing.Forget();
+            Pack(thing, thing.isLeft ? left : right).Forget();
             return;
         }
         var other = thing.isLeft ? right : left;
@@ -54,24 +51,26 @@ public sealed class MO522_Stage : StageBase
         MissAndReply(other.isFor).Forget();
     }
 
-    private async Task Pack(MO522_DragObject thing, MO522_Side side, Task before)
+    /// <summary>Nothing else can be taken until all is counted.</summary>
+    private async Task Pack(MO522_DragObject thing, MO522_Side side)
     {
-        await before;
+        CloseTurn();
+        foreach (var other in Loose)
+            other.things.Untie();
         await Pause(0.3f);
         thing.things.Untie();
         var falls = thing.things.Items.Count > 1 ? MO522_SoundKey.MM413_pluck_4 : MO522_SoundKey.mn618_cutobject_2;
         foreach (var one in thing.things.Items)
         {
             SoundLoader.PlaySfxFromKey(falls);
-            side.Pack(one);
-            // A mistake meanwhile gets its reason first.
-            await SoundLoader.Quiet(Visit);
-            await Pause(MathF.Max(Beat, SpokenNumber.Say(side.Packed)));
+            await side.Pack(one);
+            await Pause(MathF.Max(PackSeconds, SpokenNumber.Say(side.Packed)));
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
             side.SendOff();
             await Pause(BoxSeconds);
             if (!side.IsFull)
                 side.BringNextBox();
+            await Pause(BoxSeconds);
         }
         if (side.IsFull)
         {
@@ -81,11 +80,16 @@ public sealed class MO522_Stage : StageBase
         }
         if (left.IsFull && right.IsFull)
             await Finish();
+        else
+        {
+            foreach (var other in Loose)
+                other.things.Tie();
+            ReopenTurn();
+        }
     }
 
     private async Task Finish()
     {
-        await Pause(BoxSeconds);
         await Explain($"{left.Packed + right.Packed} = {left.Packed} + {right.Packed}", centerNum, left.counter.Node.Parent!, right.counter.Node.Parent!);
         foreach (var side in new[] { left, right })
             side.character.State.Set(0, "clear", loop: true);

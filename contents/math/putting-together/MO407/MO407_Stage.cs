@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO407;
 /// <summary>The child shares out four frogs between two leaves, in any way. A leaf with all four sinks.</summary>
 public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.6f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60;
+    private const float JumpSeconds = 0.6f, LandSeconds = 1.1f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60;
 
     /// <summary>In the order in which they stand on the bank.</summary>
     public LoosePiece[] frogs = [];
@@ -78,8 +78,8 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         var first = frogs[0];
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
         Figure(first).State.PlayOnce("jump_center");
-        first.Node.JumpTo(left.place.Node.ToWorld(new Vector3(left.place.Spot!(0), 0)), JumpHeight, JumpSeconds);
-        await Pause(JumpSeconds);
+        first.Node.JumpTo(left.place.Node.ToWorld(new Vector3(left.place.Spot!(0), 0)), JumpHeight, LandSeconds);
+        await Pause(LandSeconds);
         first.Settle(left.place);
         await Count(left);
     }
@@ -111,7 +111,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         Figure(frog).State.PlayOnce("jump_center");
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.step);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.frog_jump);
-        await Pause(0.3f);
+        await Pause(LandSeconds);
         await Count(leaf);
         if (Seated.Count() < frogs.Length)
             ReopenTurn();

@@ -63,7 +63,7 @@ public sealed class MO412_Stage : SharingStage
     {
         await Say(s_vezo[Index % s_vezo.Length]);
         await Explain(sum, total, Vezez.Sign, Vezo.Sign);
-        await Pause(0.5f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Eat);
         foreach (var piece in pieces)
             piece.Node.ScaleTo(0, 0.4f);

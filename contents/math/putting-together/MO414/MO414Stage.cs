@@ -42,16 +42,16 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        character.State.PlayOnce("greeting");
+        var greeted = IsFirstStage ? Say(MO414_SoundKey.kr_mo414_na_01) : Task.CompletedTask;
+        await Pause(IsFirstStage ? 3 : 1);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
         PopUp(number);
-        await Pause(0.4f);
-        character.State.PlayOnce("greeting");
-        if (IsFirstStage)
-            await Say(MO414_SoundKey.kr_mo414_na_01);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_09_whoosh);
         foreach (var grill in Grills)
             grill.Node.MoveBy(new(0, BelowScreen), GrillSeconds).Ease(Ease.OutBack);
-        await Pause(GrillSeconds);
+        await Task.WhenAll(greeted, Pause(GrillSeconds));
         GiveTask(task, grillLeft.Node, grillRight.Node, number);
     }
 
@@ -118,7 +118,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     {
         CloseTurn();
         Hit();
-        await Pause(0.4f);
+        await Pause(0.5f);
         character.State.PlayOnce("correct");
         foreach (var toast in new[] { ham, cheese })
             Node.Effect(Particles.Stars, order: 40).PlayOnce(toast.Node.Position);

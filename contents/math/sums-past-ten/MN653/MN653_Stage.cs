@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN653;
 /// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>
 public sealed class MN653_Stage : AskingStage
 {
-    private const float ArriveSeconds = 5, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 3.2f, TrayBelow = 420;
+    private const float ArriveSeconds = 5, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
 
     public MN653_Train train = null!;
 

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MO643;
 
 /// <summary>A frog hops on over the leaves of a pond, from morning to night. The child types the number on which he lands.</summary>
-[SoundsOf(typeof(NumberStage))]
+[SoundsOf(typeof(NumberStage), typeof(HandWritingScene))]
 public sealed class MO643Scene : Lecture
 {
     private const float LeavesY = -50, MostApart = 330, LeavesRow = 1160, LeafShare = 0.58f, FrogShare = 0.62f, AnimalHeight = 130, BoardY = 345, KeysY = -398;
@@ -37,6 +37,7 @@ public sealed class MO643Scene : Lecture
                 var board = Things.Board(560, 128);
                 stage.question = stage.Node.SumOn(board, pond.Sum, new(0, BoardY), 92, order: 20);
                 stage.AddKeypad(new(170, KeysY), new(-440, KeysY), Colors.Purple, MO643_SoundKey.c0161_07_bigfinger, rows: 2);
+                MO643_LineRender.Add(stage.input, new(170, KeysY));
                 stage.wrongSound = MO643_SoundKey.c0361_12_blockfail;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);
             });

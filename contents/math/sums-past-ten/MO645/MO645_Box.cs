@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO645;
 /// <summary>A box that says how many it wants. It comes in, opens, takes its balls, and closes.</summary>
 public sealed class MO645_Box : Component
 {
-    private const float BoxHeight = 315, BallSize = 124, JumpSeconds = 0.6f, JumpHeight = 200;
+    private const float BoxHeight = 315, BallSize = 124, JumpSeconds = 0.6f, JumpHeight = 200, FadeSeconds = 0.8f;
     private const int FrontOrder = 510;
 
     private static readonly Vector2 s_outside = new(1400, -238);
@@ -43,10 +43,11 @@ public sealed class MO645_Box : Component
         await _box.Open();
     }
 
-    /// <summary>What the child has dropped falls into it.</summary>
+    /// <summary>What the child has dropped falls into it, and is seen in the sum from now on.</summary>
     public void Push(MO645_QuizBall ball)
     {
         _box.Lay(ball.Node);
+        ball.Node.ExFadeActive(false, FadeSeconds);
         ball.ShowColorBall();
     }
 

@@ -91,11 +91,11 @@ public abstract partial class SequenceStage<TShare>
     protected virtual void Enter(Node choice) => choice.PopUp(PopSeconds);
 
     /// <summary>Something comes up from below the screen to where it is.</summary>
-    protected static void RiseFromBelow(Node thing)
+    protected static void RiseFromBelow(Node thing, float seconds = RiseSeconds)
     {
         var place = thing.LocalPosition;
         thing.IsSwitchedOn = true;
-        thing.MoveLocalTo(place, RiseSeconds).From(place - new Vector3(0, Below, 0)).Ease(Ease.OutBack);
+        thing.MoveLocalTo(place, seconds).From(place - new Vector3(0, Below, 0)).Ease(Ease.OutBack);
     }
 
     /// <summary>Lets marks blink where something is missing; they stay until the lecture hides them, which it may do while they still blink.</summary>
@@ -112,10 +112,10 @@ public abstract partial class SequenceStage<TShare>
     }
 
     /// <summary>Lets all choices go but this one, and those that have found their places.</summary>
-    protected void HideOthers(Node choice)
+    protected void HideOthers(Node choice, float seconds = 0.5f)
     {
         foreach (var other in choices.Where(other => other != choice && other.IsAlive && other.Get<LoosePiece>()?.Place is null))
-            other.ExFadeActive(false, 0.5f);
+            other.ExFadeActive(false, seconds);
     }
 
     /// <summary>Lets a choice fly to where it belongs, in a small arc.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS405;
 /// <summary>A key has come apart. The child finds the door that it opens, and its owner runs through with a crown.</summary>
 public sealed class LS405_Stage : JoiningStage
 {
-    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150, NearSize = 1.15f, BackSeconds = 3;
+    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150, NearSize = 1.15f, BackSeconds = 3, GladSeconds = 1, ClearSeconds = 2;
 
     public SkeletonRenderer hero = null!;
     public StageCurtain curtain = null!;
@@ -15,6 +15,8 @@ public sealed class LS405_Stage : JoiningStage
     public Node cushion = null!;
 
     protected override JoiningSounds Sounds { get; } = new("", LS405_SoundKey.c0162_03_whoosh_01, LS405_SoundKey.ls403_02_inthebasket_03, LS405_SoundKey.ld401_03_fail, LS405_SoundKey.c0263_12_success, LS405_SoundKey.c0162_03_whoosh_01);
+
+    protected override float ShowSeconds => 1;
 
     /// <summary>Whoever waits looks at the keyholes.</summary>
     protected override IEnumerable<Node> Choices => doors.Values.Select(static door => door.Slot);
@@ -54,13 +56,16 @@ public sealed class LS405_Stage : JoiningStage
         hero.State.PlayOnce("smile");
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.mo405_02_dooropen);
         await door.Open();
-        await Crown(slot.Position);
+        SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);
         hero.State.PlayOnce("correct");
+        await Pause(GladSeconds);
+        await Crown(slot.Position);
+        hero.State.PlayOnce("happy");
         await Say(smile);
         await hero.Go(door.Node.Position - new Vector3(0, 50, 0), Gait.Run, Visit);
         await door.Enter(hero);
         hero.State.PlayOnce("clear");
-        await Pause(1);
+        await Pause(ClearSeconds);
     }
 
     /// <summary>A crown flies out of the door onto the hero's head.</summary>
@@ -70,7 +75,6 @@ public sealed class LS405_Stage : JoiningStage
         var crown = Node.Picture(look, default, CrownSize, order: 990).Node;
         crown.Position = from;
         crown.ScaleTo(1, CrownSeconds).From(new(0.2f));
-        SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);
         await crown.JumpTo(hero.Bone("head").Position + new Vector3(0, HeadHeight, 0), 180, CrownSeconds).Finished(Visit);
         Sparkle(crown.Position);
         await crown.PunchScale(-0.2f).Finished(Visit);

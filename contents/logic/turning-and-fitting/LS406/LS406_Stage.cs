@@ -29,7 +29,7 @@ public sealed class LS406_Stage : JoiningStage
 
     protected override async Task Celebrate(Node choice)
     {
-        HideOthers(choice);
+        HideOthers(choice, 1);
         var (whole, stand) = (correctButtonSpine, correctButtonSpine.Node.Position);
         parts.Node.IsSwitchedOn = choice.IsSwitchedOn = false;
         bench.ExFadeActive(false, GrowSeconds);

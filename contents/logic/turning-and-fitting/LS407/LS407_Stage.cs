@@ -44,14 +44,14 @@ public sealed class LS407_Stage : JoiningStage
         await parts.Node.JumpTo(home, 160, JumpSeconds).Finished(Visit);
     }
 
-    protected override void Enter(Node choice) => RiseFromBelow(choice);
+    protected override void Enter(Node choice) => RiseFromBelow(choice, 0.5f);
 
     /// <summary>On their board, where the real thing is seen then; on a wrong picture one sees why it is wrong.</summary>
     protected override (Vector3 Place, float Size) FitOf(Node choice) => answers.Contains(choice) ? (mergedPuzzle.Position, 1) : base.FitOf(choice);
 
     protected override void Accept(Node choice)
     {
-        HideOthers(choice);
+        HideOthers(choice, 1);
         Burst(choice);
         choice.Pulse(times: 2);
     }

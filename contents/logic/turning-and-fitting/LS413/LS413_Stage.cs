@@ -3,13 +3,15 @@ namespace Tovana.Contents.Logic.LS413.Scripts;
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
 public sealed class LS413_Stage : DotsStage, IShowsOnCard
 {
-    private const float ComeSeconds = 2, GoSeconds = 2.2f, VanishSeconds = 0.5f, AxleShare = 0.25f, Gap = 30;
+    private const float ComeSeconds = 2, GoSeconds = 2.2f, VanishSeconds = 0.5f, StopSeconds = 0.5f, DotsAfter = 1, AxleShare = 0.25f, Gap = 30;
 
     public SkeletonRenderer moveObj = null!;
     public Way way = null!;
 
     /// <summary>The effect of whoever comes, and what the driver says before the gap and behind it.</summary>
     public string sound = "", look = "", told = "";
+
+    public LS413_Stage() => noReactionGuideInterval = Hesitation.Short;
 
     Node? IShowsOnCard.OnCard => dots.Node;
 
@@ -27,8 +29,12 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
     protected override async Task Open()
     {
         await Drive(0, way.Start - (Length / 2) - Gap, ComeSeconds, Ease.OutQuad);
+        await Pause(StopSeconds);
         Vanish();
-        await Say(look);
+        var words = Say(look);
+        await Pause(DotsAfter);
+        ShowDots();
+        await words;
     }
 
     /// <summary>The way over the gap was there, until somebody came.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS420;
 /// <summary>A ghost spins, and stops at a slant. The child finds it among others who stand upright.</summary>
 public sealed class LS420_Stage : VaskStageBase<ShareData>
 {
-    private const float ComeSeconds = 1, SpinSeconds = 0.9f, UprightSeconds = 0.7f, FlySeconds = 0.7f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 700, SecondsToSee = 1;
+    private const float ComeSeconds = 1, SpinSeconds = 0.65f, UprightSeconds = 1, FlySeconds = 1, SameSeconds = 0.5f, OnCard = 0.55f, CheerSeconds = 0.6f, FadeSeconds = 0.8f, FarAway = 700, SecondsToSee = 1;
 
     private Vector3 _home;
     private ParticleSystem _particleCorrect = null!;
@@ -47,13 +47,12 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     /// <summary>It stands upright beside the wrong one, so that one sees the difference, and spins again.</summary>
     protected override async Task Wrong(Node choice)
     {
+        await Compare(choice);
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.fail);
-        choice.Pulse();
+        choice.SayNo();
         // Nobody has to wait until that is said to its end.
         Say(reasons[choice]).Forget();
         hero.State.PlayOnce("wrong");
-        await StandUp();
-        choice.SayNo();
         await Pause(SecondsToSee);
         await Spin();
     }
@@ -61,11 +60,15 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.success);
-        HideOthers(choice);
-        await StandUp();
+        HideOthers(choice, 1);
+        await Compare(choice);
+        _particleCorrect.PlayOnce(choice.Position);
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.whoosh);
-        choice.ExFadeActive(false, FlySeconds);
+        choice.ScaleTo(1 / OnCard, FlySeconds);
         await choice.MoveTo(pivot.Position, FlySeconds).Finished(Visit);
+        // For a moment one sees that it is the same.
+        await Pause(SameSeconds);
+        choice.ExFadeActive(false, FadeSeconds);
         _particleCorrect.PlayOnce(pivot.Position);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);
@@ -83,5 +86,11 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         return pivot.SpinBy(slant - 360, SpinSeconds).Ease(Ease.OutQuad).Finished(Visit);
     }
 
-    private Task StandUp() => pivot.TurnLocalTo(0, UprightSeconds).Finished(Visit);
+    /// <summary>The ghost stands up, like the one that was touched.</summary>
+    private Task Compare(Node choice)
+    {
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.back);
+        choice.Pulse();
+        return pivot.TurnLocalTo(0, UprightSeconds).Finished(Visit);
+    }
 }

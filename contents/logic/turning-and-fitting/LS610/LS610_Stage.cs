@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS610.Scripts;
 /// <summary>A card shows which piece a caterpillar wants to eat. The child leads it round from dot to dot, one way or the other.</summary>
 public sealed class LS610_Stage : DotsStage, IShowsOnCard
 {
-    private const float EatSeconds = 1.4f;
+    private const float EatSeconds = 2.6f;
 
     public Caterpillar caterpillar = null!;
 
@@ -21,6 +21,9 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     Node? IShowsOnCard.OnCard => caterpillar.Node;
 
     protected override DotSounds Sounds { get; } = new(LS610_SoundKey.appear, LS610_SoundKey.Drop, LS610_SoundKey.Fail, LS610_SoundKey.Success, LS610_SoundKey.backLine);
+
+    /// <summary>It bites at once.</summary>
+    protected override float AppearSeconds => 0.1f;
 
     protected override int Lines => path.Length;
 
@@ -56,9 +59,16 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.crawl);
         var words = Say(look);
         await Wait.While(() => caterpillar.IsCrawling, Visit);
-        SoundLoader.PlaySfxFromKey(LS610_SoundKey.BlickDot);
-        card.Pulse(1.12f, 0.6f, 2);
+        PointAtCard();
         await words;
+    }
+
+    /// <summary>The hand shows how to begin, and the card how it goes on.</summary>
+    protected override async Task ShowWay(CancellationToken token)
+    {
+        await base.ShowWay(token);
+        if (IsFirstStage && Joined == 0)
+            PointAtCard();
     }
 
     protected override async Task Clear()
@@ -67,6 +77,12 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
         Burst(caterpillar.Head.Node);
         caterpillar.Head.State.Set(0, "clear", loop: true);
         await Task.WhenAll(Say(told), Pause(EatSeconds));
+    }
+
+    private void PointAtCard()
+    {
+        SoundLoader.PlaySfxFromKey(LS610_SoundKey.BlickDot);
+        card.Pulse(1.12f, 0.6f, 2);
     }
 
     /// <summary>Where the caterpillar is after so many lines.</summary>

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.DotLines;
 public abstract class DotsStage : AskingStage
 {
     private const int OverDots = 100;
-    private const float FadeSeconds = 0.4f, ComeSeconds = 0.8f, BlameSeconds = 0.6f;
+    private const float FadeSeconds = 0.4f, BlameSeconds = 0.6f;
 
     private readonly HashSet<(int From, int To)> _lines = [];
     private Tween? _growth;
@@ -21,6 +21,9 @@ public abstract class DotsStage : AskingStage
 
     /// <summary>Whether one hears the hand reach a dot.</summary>
     protected virtual bool ShowsAloud => true;
+
+    /// <summary>How long that takes to appear for which the dots stand.</summary>
+    protected virtual float AppearSeconds => 0.8f;
 
     /// <summary>How many lines are drawn.</summary>
     protected int Joined { get; private set; }
@@ -39,9 +42,16 @@ public abstract class DotsStage : AskingStage
     protected override async Task Run()
     {
         await Open();
+        if (_growth is null)
+            ShowDots();
+        GiveTask(task);
+    }
+
+    /// <summary>They come with the task, unless the lecture shows them before.</summary>
+    protected void ShowDots()
+    {
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         _growth = dots.Node.PopUp();
-        GiveTask(task);
     }
 
     /// <summary>There, and back again where the child may begin at the other end, too.</summary>
@@ -99,8 +109,8 @@ public abstract class DotsStage : AskingStage
         foreach (var dot in Drawn)
             Node.Effect(Particles.Burst, order: OverDots).PlayOnce(dots.Places[dot]);
         await Pause(FadeSeconds);
-        clearImage.ExFadeActive(true, ComeSeconds);
-        await Pause(ComeSeconds);
+        clearImage.ExFadeActive(true, AppearSeconds);
+        await Pause(AppearSeconds);
         dots.Clear();
         dots.Node.IsSwitchedOn = false;
         await Clear();

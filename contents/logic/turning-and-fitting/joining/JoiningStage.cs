@@ -5,7 +5,7 @@ namespace Tovana.Contents.Logic.Joining;
 /// </summary>
 public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, ShowSeconds = 0.7f;
+    private const float FlySeconds = 0.6f, JoinSeconds = 0.45f, BackSeconds = 0.6f, SeenSeconds = 0.3f, PartSeconds = 1;
 
     private ParticleSystem _sparkle = null!;
     private (Vector3 Place, Vector3 Size) _home;
@@ -21,6 +21,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     /// <summary>Whether somebody knows that it is wrong before the parts have joined there; else all see it first.</summary>
     protected virtual bool RegretsAtOnce => false;
+
+    /// <summary>How long the parts slide together when they show at first that they can.</summary>
+    protected virtual float ShowSeconds => 0.5f;
 
     /// <summary>The answers stand side by side; the first form is right, and stands at the place that is named.</summary>
     /// <param name="line">The middle of what they stand on.</param>
@@ -102,9 +105,9 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(Sounds.Join);
         await parts.Slide(0, ShowSeconds, Ease.InBack);
-        await Pause(0.3f);
+        await Pause(SeenSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Part);
-        await parts.Slide(1, ShowSeconds, Ease.InOutQuad);
+        await parts.Slide(1, PartSeconds, Ease.InOutQuad);
     }
 
     private void GoHome()
@@ -124,5 +127,6 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
         await parts.Node.MoveTo(place, FlySeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Sounds.Join);
         await parts.Slide(0, JoinSeconds, Ease.InBack);
+        await Pause(SeenSeconds);
     }
 }

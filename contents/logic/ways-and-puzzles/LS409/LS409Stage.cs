@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS409;
 /// <summary>A frame through which one looks into the country. The child puts the picture in it together, and what it shows comes alive.</summary>
 public sealed class LS409Stage : UlviPuzzleQnAStage
 {
-    private const float FadeSeconds = 0.5f, LeaveSeconds = 4, SameRow = 100, LookSeconds = 3.5f;
+    private const float FadeSeconds = 0.5f, LeaveSeconds = 4, SameRow = 100, LookSeconds = 3.5f, NextLookSeconds = 1.8f, WinkSeconds = 0.5f;
 
     /// <summary>Who or what is in the picture, in person, and the node that holds all of it.</summary>
     public SkeletonRenderer[] resultCharacter = [];
@@ -24,7 +24,12 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     /// <summary>Why one doesn't fit into the gap beside its own, where that is another reason.</summary>
     public Dictionary<string, string> reasonsBeside = [];
 
-    protected override Task PostProcessBegin() => Task.WhenAll(Say(lookKey), Pause(IsFirstStage ? LookSeconds : 0));
+    /// <summary>The picture may break on the last words.</summary>
+    protected override Task PostProcessBegin()
+    {
+        SoundLoader.PlayFromKey(lookKey);
+        return Pause(IsFirstStage ? LookSeconds : NextLookSeconds);
+    }
 
     protected override void OnSmokeAnimation() => SoundLoader.PlayFromKey(LS409_SoundKey.ls409_01_explode);
 
@@ -49,12 +54,18 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS409_SoundKey.ls409_success02);
         puzzle.Node.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
-        SoundLoader.PlayFromKey(effectKey);
         foreach (var somebody in resultCharacter)
             somebody.State.PlayOnce(animationName, then: animationName == "wink" ? "idle" : animationName);
         var leaving = way == default ? Task.CompletedTask : Leave();
-        await Say(wholeKey);
-        await leaving;
+        await Task.WhenAll(leaving, Say(wholeKey), Hear());
+    }
+
+    /// <summary>Who winks is heard after it.</summary>
+    private async Task Hear()
+    {
+        if (animationName == "wink")
+            await Pause(WinkSeconds);
+        SoundLoader.PlayFromKey(effectKey);
     }
 
     private async Task Leave()

@@ -7,7 +7,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
 
     private static readonly string[] s_wrong = ["wrong", "refusal"];
 
-    private static readonly Vector2 s_from = new(500, 80), s_step = new(90, 0), s_arms = new(50, 125);
+    private static readonly Vector2 s_from = new(500, 80), s_step = new(180, 0), s_arms = new(50, 125);
 
     public SkeletonRenderer hero = null!;
 

@@ -3,11 +3,11 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f, WinkSeconds = 1, TraySeconds = 0.5f, Below = 400;
+    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f, WinkSeconds = 1, TraySeconds = 0.5f, ClearSeconds = 0.25f, Below = 400;
 
     public LS411StageClear stageClear = null!;
 
-    /// <summary>Comes up from below the screen with the first shapes, and stays.</summary>
+    /// <summary>Comes up from below the screen with the first shapes, and leaves when they have become a fruit.</summary>
     public Node traySet = null!;
 
     /// <summary>What the friend says: the first time what it would like, about the whole fruit, about the juice, and, the first and the last time, of the other glass.</summary>
@@ -86,6 +86,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
     private async Task MakeJuice()
     {
         await Pause(LookSeconds);
+        traySet.MoveBy(new(0, -Below), ClearSeconds);
         await stageClear.Take(puzzle.Node, Visit);
         await stageClear.PlayClearAnimation(Visit);
     }

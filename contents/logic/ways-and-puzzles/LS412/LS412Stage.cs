@@ -60,7 +60,7 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         Act("surprise");
         _mark.Text = "!";
         _mark.Node.Parent!.Pulse(1.5f);
-        _mark.Node.Parent!.ExFadeActive(false, FadeSeconds).After(1.5f);
+        _mark.Node.Parent!.ExFadeActive(false, FadeSeconds).After(FadeSeconds);
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS412_SoundKey.smalldrop);
@@ -71,8 +71,8 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.success);
         Act("correct");
-        if (!all && hero.Call(Cry.Joy) == 0)
-            shareData?.MindSet?.Praise();
+        if (!all)
+            hero.CallInTurn(Cry.Joy);
     }
 
     protected override void OnBeside() => Act("curious");

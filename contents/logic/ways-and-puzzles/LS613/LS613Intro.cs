@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS613;
 /// <summary>The robot flies past the five planets that he looks after.</summary>
 public sealed class LS613Intro : CustomShareDataStage<SpaceFlight>
 {
-    private const float ArrivalSeconds = 0.8f, ToNextSeconds = 1.1f;
+    private const float ArrivalSeconds = 0.8f, HoverSeconds = 2, ToNextSeconds = 1.1f, FadeSeconds = 1;
 
     protected override async Task Run()
     {
@@ -15,10 +15,13 @@ public sealed class LS613Intro : CustomShareDataStage<SpaceFlight>
     /// <summary>One hears the flight.</summary>
     private async Task Tour()
     {
+        await Pause(HoverSeconds);
         var flight = SoundLoader.PlaySfxLoopFromKey(LS613_SoundKey.tour);
         try
         {
             await customShareData.cameraMan.ShowEach(ToNextSeconds, Visit);
+            if (flight?.Get<SoundSource>() is { } source)
+                await Tween.Between(source.Volume, 0, FadeSeconds, volume => source.Volume = volume).On(flight).Finished(Visit);
         }
         finally
         {

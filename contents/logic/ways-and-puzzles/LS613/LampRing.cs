@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS613;
 public sealed class LampRing : Component
 {
     private const int Lamps = 20;
-    private const float Radius = 288, Edge = 324, FadeSeconds = 0.4f;
+    private const float Radius = 288, Edge = 324, FadeSeconds = 1.5f;
 
     private static readonly Picture s_off = Draw("ring of lamps", Color.Rgb(0x6C6A9C), 0), s_on = Draw("ring of shining lamps", Color.Rgb(0xFFE27A), 0.45f);
 

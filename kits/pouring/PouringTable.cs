@@ -19,6 +19,9 @@ public sealed class PouringTable : Component
     /// <summary>The key of what is heard when a bottle is brought to a full glass, or let go beside all of them.</summary>
     public string wrongSound = "";
 
+    /// <summary>Whether the child waits while a bottle pours. Else it takes the next one meanwhile.</summary>
+    public bool poursAlone;
+
     /// <summary>Who is sad about a bottle that is brought to a full glass: then it counts as a mistake.</summary>
     public ISkeletonView? friend;
 
@@ -74,9 +77,8 @@ public sealed class PouringTable : Component
         if (drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(placeSound);
-            // The child takes the next bottle while this one pours.
             _pouring++;
-            if (!IsMoreLeft)
+            if (poursAlone || !IsMoreLeft)
                 _stage.CloseTurn();
             _stage.Hit();
         }

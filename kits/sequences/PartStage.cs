@@ -31,8 +31,14 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
     protected virtual float SeeSeconds => 0;
 
+    /// <summary>How long a part flies to its place, wherever it sets out. Without it, it glides in from where the child lets go of it.</summary>
+    protected virtual float FlightSeconds => 0;
+
+    /// <summary>How long the right part is at its place before it sparkles there.</summary>
+    protected virtual float SparksAfter => 0;
+
     /// <summary>The child sees where a part goes that it has only tapped.</summary>
-    protected override float TapFlightSeconds => 0.5f;
+    protected override float TapFlightSeconds => FlightSeconds > 0 ? 0 : 0.5f;
 
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
 
@@ -48,6 +54,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
             var height = MathF.Min(PieceHeight, PieceWidth * look.Size.Y / look.Size.X);
             var piece = Node.Picture(look, look.Standing(bench + spot, height), height, PieceOrder).Node;
             piece.Area(new(MathF.Max(look.Size.X / look.Size.Y * height, 130), MathF.Max(height, 130)));
+            if (FlightSeconds > 0)
+                piece.Add<FlyingPart>(part => part.seconds = FlightSeconds);
             tray.Pieces.Add((piece, reason));
             choices.Add(piece);
         }
@@ -168,12 +176,14 @@ public abstract class PartStage : VaskStageBase<ShareData>
                 piece.ExFadeActive(false, HideSeconds);
         if (ShineSeconds > 0)
             SoundLoader.PlaySfxFromKey(Sounds.Choice);
-        await Pause(FitSeconds);
+        await Pause(FlightSeconds > 0 ? FlightSeconds : FitSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
         var place = tray.Answer.Get<LoosePiece>()?.Place as PartPlace ?? tray.Place;
-        _sparks.PlayOnce(place.Node.Position);
         if (ShineSeconds > 0)
             place.Shine(ShineSeconds);
+        if (SparksAfter > 0)
+            await Pause(SparksAfter);
+        _sparks.PlayOnce(place.Node.Position);
         await Complete(place);
     }
 }

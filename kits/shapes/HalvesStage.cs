@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Shapes lie there in halves, and the child joins those that fit.</summary>
 public class HalvesStage : StageBase
 {
-    private const float JoinSeconds = 0.25f, GatherSeconds = 0.6f, StaySeconds = 2.2f, LeaveSeconds = 0.8f;
+    private const float JoinSeconds = 0.25f, GatherSeconds = 0.6f, StaySeconds = 1.1f, LeaveSeconds = 0.8f;
 
     public List<Halves> pairs = [];
 
@@ -81,7 +81,7 @@ public class HalvesStage : StageBase
         var thank = thanks[_joined++ % thanks.Length];
         if (_joined < pairs.Count)
         {
-            MakeRoom(pair.Whole.Node).Forget();
+            MakeRoom(pair.Whole.Node, SoundLoader.GetAudioClipLengthFromKey(thank)).Forget();
             await GoOn(() => Say(thank));
             return;
         }
@@ -103,10 +103,10 @@ public class HalvesStage : StageBase
         CompleteStage();
     }
 
-    /// <summary>Who is whole goes, and comes back when all are.</summary>
-    private async Task MakeRoom(Node whole)
+    /// <summary>Who is whole goes as soon as it has spoken, and comes back when all are.</summary>
+    private async Task MakeRoom(Node whole, float speech)
     {
-        await Wait.Seconds(StaySeconds, Visit);
+        await Wait.Seconds(MathF.Max(StaySeconds, speech), Visit);
         if (_joined < pairs.Count)
             whole.ExFadeActive(false, LeaveSeconds);
     }

@@ -29,6 +29,9 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         _step is { } step && Interact is { CanInteractAndNotInteracting: true } ? [solid.StrokeOf(step.Way)] : [];
 
+    /// <summary>How long one sees that it is right before one hears it.</summary>
+    protected virtual float SucceedsAfter => 0;
+
     protected override async Task Run()
     {
         await Begin();
@@ -72,8 +75,15 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         solid.Ways = TurnWays.None;
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
+        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Succeed());
+    }
+
+    private async Task Succeed()
+    {
+        if (SucceedsAfter > 0)
+            await Pause(SucceedsAfter);
         SoundLoader.PlaySfxFromKey(succeeds);
-        await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Pause(SuccessSeconds));
+        await Pause(SuccessSeconds - SucceedsAfter);
     }
 
     /// <summary>The solid turns below the hand.</summary>

@@ -14,6 +14,12 @@ public sealed class TurningSolid : DragEventObject
     private double _nextSound;
     private Tween? _turning;
 
+    /// <summary>Whether it can be turned also before the child's turn.</summary>
+    public bool isFree;
+
+    /// <summary>Whether each stroke is heard from its beginning, however quickly it follows.</summary>
+    public bool soundsAnew;
+
     /// <summary>Told with every step of the finger.</summary>
     public event Action? Moved;
 
@@ -101,7 +107,7 @@ public sealed class TurningSolid : DragEventObject
             Quaternion.CreateFromAxisAngle(Vector3.UnitY, share * MathF.Tau))).Finished(Lifetime.Token);
     }
 
-    public override bool CanBeginDrag(PointerEvent pointer) => Ways != TurnWays.None && Gate is null or { CanInteract: true } && base.CanBeginDrag(pointer);
+    public override bool CanBeginDrag(PointerEvent pointer) => Ways != TurnWays.None && (isFree || Gate is null or { CanInteract: true }) && base.CanBeginDrag(pointer);
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
@@ -128,6 +134,8 @@ public sealed class TurningSolid : DragEventObject
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         Gate?.RemoveInteractionCount();
+        if (soundsAnew)
+            _nextSound = 0;
         if (!_isSilent)
             SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drop_02);
         ShowArrows(true);

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.SidesAndMirrors;
 
-/// <summary>A lever that the child pulls down. Whoever only taps it, or lets go of it too early, has pulled it, too.</summary>
+/// <summary>A lever that the child pulls down. Whoever only taps it has pulled it, too; whoever lets go of it too early sees it go up again.</summary>
 public sealed class Lever : Component
 {
-    private const float Height = 350, Way = 190, KnobSize = 120, FallSeconds = 0.5f, Calling = 1.3f;
+    private const float Height = 350, Way = 190, KnobSize = 120, FallSeconds = 0.5f, SpringSeconds = 0.3f, Calling = 1.3f, Tapped = 0.12f;
 
     private static readonly Color s_steel = Color.Rgb(0x9AA9BF);
 
@@ -14,6 +14,9 @@ public sealed class Lever : Component
 
     /// <summary>Told when it is all the way down.</summary>
     public event Action? Pulled;
+
+    /// <summary>Told when the child has let go of it on the way.</summary>
+    public event Action? Slipped;
 
     /// <summary>Its box, with a rod to the left that carries its turning to a thing there.</summary>
     public static Lever Add(Node parent, Vector2 at, float rod, int order)
@@ -27,7 +30,7 @@ public sealed class Lever : Component
     }
 
     /// <summary>Goes there by itself.</summary>
-    public void GoTo(float progress) => Tween.Between(_handle.Progress, progress, FallSeconds, reached =>
+    public void GoTo(float progress, float seconds = FallSeconds) => Tween.Between(_handle.Progress, progress, seconds, reached =>
     {
         _handle.Progress = reached;
         Moved?.Invoke(reached);
@@ -40,18 +43,25 @@ public sealed class Lever : Component
     {
         _handle.OnProgress += progress => Moved?.Invoke(progress);
         _handle.OnAllGeometryFinish += () => Pulled?.Invoke();
-        _handle.OnGeometryCancel += () => Fall().Forget();
+        _handle.OnGeometryCancel += () => LetGo().Forget();
     }
 
-    private async Task Fall()
+    private async Task LetGo()
     {
         if (!Node.IsActive || Interact.Above(Node) is { CanInteract: false })
             return;
+        var isTapped = _handle.Progress < Tapped;
+        var seconds = isTapped ? FallSeconds : SpringSeconds;
+        if (!isTapped)
+            Slipped?.Invoke();
         _handle.Enabled = false;
-        GoTo(1);
-        await Wait.Seconds(FallSeconds, Lifetime.Token);
+        GoTo(isTapped ? 1 : 0, seconds);
+        await Wait.Seconds(seconds, Lifetime.Token);
         _handle.Enabled = true;
-        Pulled?.Invoke();
+        if (isTapped)
+            Pulled?.Invoke();
+        else
+            Call();
     }
 
     private static Picture Box { get; } = Picture.Draw("lever box", 170, Height, static p =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD402;
 /// <summary>A friend would like one of the cakes, and they are all of one kind. The child finds the very same.</summary>
 public sealed class LD402_Stage : RequestStage
 {
-    private const float Steps = 400;
+    private const float Steps = 200, StopSeconds = 0.2f;
 
     protected override RequestSounds Sounds { get; } =
         new(LD402_SoundKey.balloon, LD402_SoundKey.example, LD402_SoundKey.bad, LD402_SoundKey.basket, LD402_SoundKey.good, LD402_SoundKey.chew);
@@ -20,6 +20,11 @@ public sealed class LD402_Stage : RequestStage
         await brought;
     }
 
-    /// <summary>There is more where that came from.</summary>
-    protected override Task Leave() => Walk(hero.Node.Position.X + Steps, LD402_SoundKey.walk);
+    /// <summary>There is more where that came from: some steps, and, after a look at the cakes, some more.</summary>
+    protected override async Task Leave()
+    {
+        await Walk(hero.Node.Position.X + Steps, LD402_SoundKey.walk);
+        await Pause(StopSeconds);
+        await Walk(hero.Node.Position.X + Steps, LD402_SoundKey.walk);
+    }
 }

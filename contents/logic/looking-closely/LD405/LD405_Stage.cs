@@ -16,6 +16,8 @@ public sealed class LD405_Stage : PartStage
 
     protected override float SeeSeconds => 1;
 
+    protected override float FlightSeconds => 0.7f;
+
     protected override void OnCreate()
     {
         base.OnCreate();

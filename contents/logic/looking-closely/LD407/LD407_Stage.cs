@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD407;
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
 public sealed class LD407_Stage : PartStage
 {
-    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, LastSteps = 0.5f, HangsHeadAt = 0.8f, BenchSeconds = 1, OutOfSight = 1300;
+    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, HushSeconds = 1, LastSteps = 0.5f, HangsHeadAt = 0.8f, BenchSeconds = 1, OutOfSight = 1300;
 
     private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
 
@@ -20,6 +20,10 @@ public sealed class LD407_Stage : PartStage
     protected override string Taken => LD407_SoundKey.dragtouch;
 
     protected override float ShineSeconds => 1;
+
+    protected override float FlightSeconds => 0.7f;
+
+    protected override float SparksAfter => 0.2f;
 
     protected override void OnCreate()
     {
@@ -48,6 +52,13 @@ public sealed class LD407_Stage : PartStage
     {
         hero.State.Set(0, animation);
         HangHead(hero.State.Add(0, "sad", delay: HangsHeadAt));
+    }
+
+    /// <summary>All is quiet for the robot's own music.</summary>
+    protected override Task Complete(PartPlace place)
+    {
+        SoundLoader.StopBGM(HushSeconds);
+        return Task.CompletedTask;
     }
 
     /// <summary>The robot dances to music of its own.</summary>

@@ -16,6 +16,8 @@ public sealed class LD408_Stage : PartStage
 
     protected override float ShineSeconds => 0.7f;
 
+    protected override float FlightSeconds => 0.7f;
+
     protected override float ReasonAfter => 0.5f;
 
     protected override void OnCreate()

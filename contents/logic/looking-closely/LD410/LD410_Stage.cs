@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD410;
 /// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it gets clean or dry, and goes again.</summary>
 public sealed class LD410_Stage : RequestStage
 {
-    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f;
+    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f, OfferSeconds = 0.5f, SparkleSeconds = 0.5f;
 
     public Doorway door = null!;
 
@@ -46,10 +46,20 @@ public sealed class LD410_Stage : RequestStage
         await base.Come();
     }
 
+    /// <summary>All of them come together.</summary>
+    protected override Task Offer()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Choice);
+        foreach (var choice in choices)
+            choice.ExFadeActive(true, OfferSeconds);
+        return Pause(OfferSeconds);
+    }
+
     /// <summary>A towel waits on the shelf until somebody is wet.</summary>
     protected override async Task Bring(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.right);
+        await Pause(SparkleSeconds);
         if (water is not null)
         {
             choice.Pulse();

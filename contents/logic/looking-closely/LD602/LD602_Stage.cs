@@ -68,6 +68,8 @@ public sealed class LD602_Stage : WatchStage
     private async Task Play(Task speech)
     {
         await Pause(SecondsToGreet);
+        Act("greeting");
+        await Pause(SecondsToGreet);
         var bobbing = hero.State.Set(0, "touch", loop: true);
         bobbing.TimeScale = bobbing.Duration / HopSeconds;
         for (var i = 0; i < Bounces || !speech.IsCompleted; i++)

@@ -6,7 +6,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
     private const float RunSeconds = 2, OffSeconds = 2.5f, RoarSeconds = 1.5f, Outside = 1250, Beside = 190, NewPlace = 600, ChimeAfter = 0.2f, Calling = 1.05f;
 
     /// <summary>One hears that somebody comes before one sees it; it draws breath before it roars; twins look at each other; and it looks round in its new place.</summary>
-    private const float ListenSeconds = 1.5f, BreathSeconds = 1, LookSeconds = 0.5f, ArriveSeconds = 1;
+    private const float ListenSeconds = 1.5f, BreathSeconds = 1, LookSeconds = 0.5f, ArriveSeconds = 1, EchoSeconds = 1;
 
     /// <summary>Whether it comes running first; else it is there already.</summary>
     public bool isOpening;
@@ -50,6 +50,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
             await Pause(BreathSeconds);
             await told;
             await Roar(hero);
+            await Pause(EchoSeconds);
         }
         else
         {

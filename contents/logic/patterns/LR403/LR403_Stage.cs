@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR403;
 /// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>
 public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Away = 1500, EnterSeconds = 2.2f, Apart = 0.2f, AnswerSeconds = 1.3f, ToGapSeconds = 0.8f, ExitSeconds = 3, UntilNextStage = 1.5f;
+    private const float Away = 1500, EnterSeconds = 2.2f, Apart = 0.2f, AnswerSeconds = 1.3f, ToGapSeconds = 0.8f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1;
 
     /// <summary>Who is there, from the first to the last.</summary>
     public Node[] quiz = [];
@@ -36,6 +36,9 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         choices.ChangePlaces();
         await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
+        foreach (var choice in choices)
+            FigureOf(choice).State.PlayOnce("greeting");
+        await Pause(HelloSeconds);
     }
 
     protected override async Task Wrong(Node choice)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM403;
 /// <summary>Some things ride past on a belt. The child recalls them all, in any order, and they come back.</summary>
 public sealed class LM403_Stage : RecallStage
 {
-    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f;
+    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f, StillSeconds = 0.5f;
 
     public Belt conveyor = null!;
 
@@ -65,5 +65,6 @@ public sealed class LM403_Stage : RecallStage
         await conveyor.Run(way, RideSeconds).Heard(LM403_SoundKey.conveyerMove_loop);
         conveyor.Release(showItemPanel);
         SoundPlay(LM403_SoundKey.conveyerMove_end);
+        await Pause(StillSeconds);
     }
 }

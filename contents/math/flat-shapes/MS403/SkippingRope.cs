@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>The film before the game: a rope hangs down in a curve, and gets straight when two friends pull.</summary>
 internal static class SkippingRope
 {
-    private const float HandX = 330, HandY = 105, Sag = 110, Thickness = 18;
+    private const float HandX = 330, HandY = 105, Sag = 110, Thickness = 18, GlitterSeconds = 3, LookSeconds = 1.4f;
 
     public static Storyboard Tell()
     {
@@ -26,8 +26,9 @@ internal static class SkippingRope
         vovev.Act("tug", then: "tug");
         dozo.Act("tug", then: "tug");
         story.Wait(1);
-        story.Effect(Particles.Clear, middle);
+        story.Effect(Particles.Stars with { Duration = GlitterSeconds }, middle);
         dozo.Say("Now it's straight!");
+        story.Wait(LookSeconds);
         return story;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A shape comes for a walk, or wakes up, and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
 public abstract class MeetStage : PartsStage
 {
-    private const float FarAway = 1300, WalkSeconds = 2.6f, EndSeconds = 0.6f, DarkenSeconds = 0.6f;
+    private const float FarAway = 1300, WalkSeconds = 2.6f, EndSeconds = 0.5f, LongEndSeconds = 0.8f, DarkenSeconds = 0.6f;
 
     /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
     public bool isAsleep;
@@ -43,7 +43,7 @@ public abstract class MeetStage : PartsStage
         figure.Set(0, "clear", loop: true);
         await Say(Lines.Goodbye);
         SoundLoader.PlaySfxFromKey(Lines.Clear);
-        await Pause(EndSeconds);
+        await Pause(isAsleep ? LongEndSeconds : EndSeconds);
         CompleteStage();
     }
 

@@ -6,7 +6,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
     private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
 
-    private const float FromAfar = 1500, SlideSeconds = 0.5f, UntilNamed = 0.8f;
+    private const float FromAfar = 1500, SlideSeconds = 0.5f, UntilNamed = 0.8f, RestSeconds = 1, EndSeconds = 3.5f;
 
     public MM622_Line[] lines = [];
 
@@ -100,14 +100,22 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         }
         var camera = Game.Screen.MainCamera!;
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Marimba);
-        await Pause(0.6f);
+        await Pause(RestSeconds);
         camera.GoTo(s_near);
+        await Pause(RestSeconds);
         await Explain(comparison, [.. lines.OrderByDescending(static one => one.length).Select(static one => one.thing)]);
-        SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
-        foreach (var item in lines.SelectMany(static one => one.place.Pieces))
-            item.Node.Pulse(times: 2);
+        Node[] laid = [.. lines.SelectMany(static one => one.place.Pieces).Select(static item => item.Node)];
+        foreach (var item in laid)
+            item.Pulse(times: 2);
         await Explain(closing, Longest.thing);
-        await camera.GoTo(new(Vector2.Zero)).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
+        camera.GoTo(new(Vector2.Zero));
+        // A last look along both lines.
+        foreach (var item in laid)
+        {
+            item.Pulse();
+            await Pause(EndSeconds / laid.Length);
+        }
         CompleteStage();
     }
 }

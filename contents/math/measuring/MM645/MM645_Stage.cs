@@ -35,7 +35,7 @@ public sealed class MM645_Stage : AskingStage
         {
             (table.bottles, table.glasses, table.friend, table.Poured) = (potions, beakers, character, React);
             (table.takeSound, table.pourSound, table.doneSound) = (MM645_SoundKey.mo503_03_touch, MM645_SoundKey.mn413_juice_02, MM645_SoundKey.mm412_03_complete_02);
-            table.wrongSound = MM645_SoundKey.c0462_14_boing;
+            (table.wrongSound, table.poursAlone) = (MM645_SoundKey.c0462_14_boing, true);
         }).PourAll(this, task, Visit);
         foreach (var beaker in beakers)
             beaker.Node.Pulse(1.1f, 0.7f, 2);

@@ -43,6 +43,7 @@ public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
         {
             (table.bottles, table.glasses) = ([.. Showing.Select(static thing => thing.dragObject)], cups);
             (table.takeSound, table.placeSound, table.pourSound) = (MM648_SoundKey.mm647_drag_start, MM648_SoundKey.mm647_drag_drop, MM648_SoundKey.mm648_liquid);
+            table.poursAlone = true;
             table.Poured = (bottle, glass) => Tell(Array.Find(Showing, thing => thing.dragObject == bottle)!, glass);
         });
         var isPoured = table.PourAll(this, pour, Visit, story: Of(aim));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS602;
 /// <summary>Rockets between the stars draw a segment, a ray and a straight line; the child sends them off, and finds the lines again.</summary>
 public sealed class MS602Scene : Lecture
 {
-    private const float Sway = 3, SwaySeconds = 2.5f, RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Tilt = -6;
+    private const float Sway = 3, SwaySeconds = 2.5f, RocketSize = 0.42f, PlanetHeight = 210, SmallRocketSize = 0.31f, SmallPlanetHeight = 124, BoardY = -425, Above = 820, Aside = 700, Tilt = -6;
 
     private static readonly Dictionary<LineKind, (string Skin, Color Color)> s_lines =
         new() { [LineKind.Segment] = ("orange", Colors.Orange), [LineKind.Ray] = ("green", Colors.Green), [LineKind.Straight] = ("pink", Colors.Pink) };
@@ -41,7 +41,7 @@ public sealed class MS602Scene : Lecture
     {
         Backdrops.OpenSpace.AddTo(stage.Node);
         stage.from = Planet(stage.Node, (int)kind * 2, at, PlanetHeight);
-        stage.ship = Ship(stage.Node, new Node("ship", stage.Node), kind, s_lines[kind].Color, RocketSize, new(at.X, Above));
+        stage.ship = Ship(stage.Node, new Node("ship", stage.Node), kind, s_lines[kind].Color, RocketSize, new(at.X + Aside, Above));
         stage.clear = stage.Node.Effect(Particles.Clear, order: 70);
         stage.task = MS602_SoundKey.kr_ms602_na3_02;
     }

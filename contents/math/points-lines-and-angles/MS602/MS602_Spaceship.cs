@@ -42,7 +42,10 @@ public sealed class MS602_Spaceship : Component
         (line.Length, line.Reach) = (way.Length(), 0);
         foreach (var (i, rocket) in rockets.Index())
         {
-            rocket.Node.MoveTo(from.Position.AsVector2() + ((IsAlone ? Vector2.UnitY : Direction(i)) * (_radius - Sinking)), seconds).Ease(Ease.OutCubic);
+            var place = from.Position.AsVector2() + ((IsAlone ? Vector2.UnitY : Direction(i)) * (_radius - Sinking));
+            // In a bow: first across, and then softly down.
+            rocket.Node.MoveXTo(place.X, seconds).Ease(Ease.OutQuad);
+            rocket.Node.MoveYTo(place.Y, seconds).Ease(Ease.InOutQuad);
             rocket.Node.TurnTo(new(0, 0, IsAlone ? 0 : Heading(i)), seconds).Ease(Ease.InOutQuad);
         }
     }

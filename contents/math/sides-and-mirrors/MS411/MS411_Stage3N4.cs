@@ -14,6 +14,7 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
     {
         lever.Moved += progress => card.Node.LocalAngles = new(180 * progress, 0, 0);
         lever.Pulled += () => LeverDown().Forget();
+        lever.Slipped += static () => SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
         card.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms604_drop);
         return base.Run();
     }

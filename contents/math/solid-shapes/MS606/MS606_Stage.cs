@@ -31,11 +31,13 @@ public sealed class MS606_Stage : StageBase
 
     protected override async Task Run()
     {
+        // While it opens there is nothing to do wrong with it.
+        model.isFree = true;
         var turned = Turn(cards[0], solids[0]);
         foreach (var (i, solid) in solids.Index())
         {
             await Task.WhenAll(Unfold(solid, tasks[i]), turned);
-            _isFolded = false;
+            _isFolded = model.isFree = false;
             OpenTurn(tasks[i]);
             // Somebody else walks on the line in each stage.
             if (i == 0)

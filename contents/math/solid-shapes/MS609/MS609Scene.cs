@@ -50,6 +50,7 @@ public sealed class MS609Scene : Lecture
             new TurnStep(TurnWays.Up, MS609_SoundKey.narr_0, MS609_SoundKey.Below),
             new TurnStep(TurnWays.Across, MS609_SoundKey.narr_1, MS609_SoundKey.Behind),
             new TurnStep(TurnWays.Round, MS609_SoundKey.narr_2, MS609_SoundKey.Wheel)).Prepare(stage, MS609_SoundKey.turorial_Clear);
+        stage.solid.soundsAnew = true;
         stage.gem = ShatteredGem.Add(stage.Node, new(60, -260), order: 30);
         stage.cat = stage.Node.Figure(Animals.Get("cat"), new(560, -400), 0.6f, order: 40);
     }
@@ -57,6 +58,7 @@ public sealed class MS609Scene : Lecture
     private static (TurningSolid Model, NetSlider Slider) AddModel(StageBase stage, Solid solid)
     {
         var model = TurningSolid.Add(stage.Node, solid, s_middle, order: 10, hasRing: false);
+        model.soundsAnew = true;
         var size = solid.ToPicture(Quaternion.Identity, 1).Size;
         model.Node.LocalScale = new(MathF.Min(1.3f, NetRoom / MathF.Max(size.X, size.Y)));
         var slider = NetSlider.Add(stage.Node, Pictures.Get("magic wand"), new(0, -405), order: 20);

@@ -8,6 +8,8 @@ public sealed class MS609_Intro : TurnLesson
     public ShatteredGem gem = null!;
     public SkeletonRenderer cat = null!;
 
+    protected override float SucceedsAfter => 0.5f;
+
     protected override async Task End()
     {
         solid.Node.ExFadeActive(false, FadeSeconds);

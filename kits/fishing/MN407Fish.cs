@@ -18,6 +18,9 @@ public sealed class MN407Fish : MN407Catch
     /// <summary>How long it is, if that matters: it hangs by its mouth then.</summary>
     public float length;
 
+    /// <summary>How much of the picture stays free of it at the upper edge, also in the child's hand.</summary>
+    public float keptFree;
+
     private float _time, _rest, _turnedAt, _course, _pace = 1;
 
     /// <summary>Whether it swims; it waits while the task is said.</summary>
@@ -110,7 +113,7 @@ public sealed class MN407Fish : MN407Catch
         var camera = Game.Screen.MainCamera!;
         var (size, height) = (Node.Get<BoxCollider>()!.Size / 2, camera.HeightAt() / 2);
         var most = new Vector2(height * camera.Aspect, height) - size;
-        Node.Position = new(Vector2.Clamp(new(Node.Position.X, Node.Position.Y), -most, most), Node.Position.Z);
+        Node.Position = new(Vector2.Clamp(new(Node.Position.X, Node.Position.Y), -most, most - new Vector2(0, keptFree)), Node.Position.Z);
     }
 
     /// <summary>Whoever pulls it sees it swim, not slide backwards.</summary>

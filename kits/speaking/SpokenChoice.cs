@@ -25,6 +25,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     /// <summary>Whether a touched card says its words before it counts: where the child shall learn to say them itself.</summary>
     public bool saysCards;
 
+    /// <summary>Whether the button that has called the cards stays, and sends them away again.</summary>
+    public bool closesCards;
+
     /// <summary>Sentences in which an answer is understood, too, with a {0} in its place.</summary>
     public IReadOnlyList<string> sentences = [];
 
@@ -46,6 +49,9 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
 
     /// <summary>Whether the child answers by touch now, or will with the next question.</summary>
     public bool IsByTouch => _areCardsThere || _habit.PrefersCards;
+
+    /// <summary>Whether the last answer was a touched card.</summary>
+    public bool WasTouched { get; private set; }
 
     /// <summary>Where the microphone stands.</summary>
     public Vector3 MicrophonePlace => _microphone.Node.Position;
@@ -132,8 +138,10 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         WhenTapped(_button, () =>
         {
             StopListening();
-            Show(true);
+            Show(!_areCardsThere);
             _calledAt = Game.Clock.Time;
+            if (!_areCardsThere)
+                Listen().Forget();
         });
         WhenTapped(_microphone.Node, () =>
         {
@@ -146,7 +154,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         _microphone.Node.IsSwitchedOn = false;
     }
 
-    protected override void OnUpdate() => _button.IsSwitchedOn = IsOpen && !_areCardsThere;
+    protected override void OnUpdate() => _button.IsSwitchedOn = IsOpen && (!_areCardsThere || (closesCards && _microphone.Node.IsSwitchedOn));
 
     protected override void OnDestroy() => StopListening();
 
@@ -175,6 +183,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
             card.Pulse();
             await Repeat(phrase);
         }
+        WasTouched = true;
         _answer!.TrySetResult(phrase);
     }
 
@@ -199,6 +208,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         {
             _habit.Understand();
             await Repeat(phrase);
+            WasTouched = false;
             _answer?.TrySetResult(phrase);
             return;
         }

@@ -30,8 +30,8 @@ public sealed class KeypadGameTests
     /// <summary>All that is said of a sum, which is also all that is asked.</summary>
     public static TheoryData<FennikMathCommon, MathQuestion, string> Kinds => new()
     {
-        { new FennikMathType1_1(), new(8, 5), "5 = 2 + ?, 8 + 2 = 10, 8 + 5 = ?, 8 + 5 = 13" },
-        { new FennikMathType1_2(), new(5, 8), "5 = 3 + ?, 8 + 2 = 10, 5 + 8 = ?, 5 + 8 = 13" },
+        { new FennikMathType1_1(), new(8, 5), "5 = 2 + ?, 8 + 2 = 10, 5, 8 + 5 = ?, 8 + 5 = 13" },
+        { new FennikMathType1_2(), new(5, 8), "5 = 3 + ?, 8 + 2 = 10, 5, 5 + 8 = ?, 5 + 8 = 13" },
         { new FennikPlusMathType_22(), new(3, 4, 2), "3 + 4 = ?, 7 + 2 = ?, 3 + 4 + 2 = ?, 3 + 4 + 2 = 9" },
         { new FennikMinusMathType22(), new(9, 4, 2), "9 - 4 = ?, 5 - 2 = ?, 9 - 4 - 2 = ?, 9 - 4 - 2 = 3" },
         { new FennikMinusMathType23(), new(37, 14), "7 - 4 = ?, 3 - 1 = ?, 37 - 14 = ?, 37 - 14 = 23" },

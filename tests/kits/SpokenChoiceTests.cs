@@ -85,7 +85,7 @@ public sealed class SpokenChoiceTests : PlayedStage
     [Fact]
     public void AMicrophoneThatIsAllowedLaterIsThereAgain()
     {
-        Host.NextWords = static phrases => phrases.Choices[3];
+        Host.NextWords = static _ => "jump";
         Host.MayListen = false;
         Step(2);
         Host.MayListen = true;
@@ -93,6 +93,19 @@ public sealed class SpokenChoiceTests : PlayedStage
         Touch(_stage.cards[1].Card);
         Step(5);
         Assert.Equal(["sit down", "stand up", "jump"], _stage.Answers.Take(3));
+    }
+
+    [Fact]
+    public void TheButtonMaySendTheCardsAwayAgain()
+    {
+        _stage.choice.closesCards = true;
+        Step(0.2f);
+        var button = ((IKnowsNextMoves)_stage.choice).NextMoves().OfType<Move.Tap>().Single().Thing;
+        Touch(button);
+        Assert.True(AreCardsThere);
+        Step(1);
+        Touch(button);
+        Assert.False(AreCardsThere);
     }
 
     /// <summary>Little children touch things twice.</summary>

@@ -22,6 +22,9 @@ public class FennikArithmeticMiniMap : Component
     /// <summary>Heard while it goes a step ahead, and a step back.</summary>
     public string aheadSound = "", backSound = "";
 
+    /// <summary>How long that takes.</summary>
+    public float aheadSeconds = StepSeconds, backSeconds = StepSeconds;
+
     /// <summary>What sinks while it gets higher, and how far with each step.</summary>
     public Node? land;
     public float sinking;
@@ -46,7 +49,7 @@ public class FennikArithmeticMiniMap : Component
         {
             _curStep = step;
             SoundLoader.PlayFromKey(isClear ? aheadSound : backSound);
-            await Go(StepSeconds);
+            await Go(isClear ? aheadSeconds : backSeconds);
         }
         PlayCharacterAnimation("Idle");
     }

@@ -26,6 +26,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>How large it is written.</summary>
     public float size = 1.35f;
 
+    /// <summary>How long a wrong answer stays, once it has been shaken.</summary>
+    public float secondsOfWrong = KeypadGame.SecondsOfWrong;
+
     /// <summary>Who is glad or sorry at each answer, if anybody is.</summary>
     public SkeletonRenderer? gameCharacterAnimator;
 
@@ -246,7 +249,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);
             told = _game.Correct(typed, right);
-            await Pause(KeypadGame.SecondsOfWrong);
+            await Pause(secondsOfWrong);
             SoundLoader.PlayFromKey(KeypadGameSound.mn640_04_successtouch);
         }
         number.Write(right, digit);

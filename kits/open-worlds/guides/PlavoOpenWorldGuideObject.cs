@@ -121,6 +121,8 @@ public sealed class PlavoOpenWorldGuideObject : Component
             SetGuideState(EGuideState.None);
             Node.Pulse();
             Node.Get<SkeletonRenderer>()!.Call(Cry.Thanks);
+            if (Node.Get<PlavoOpenWorldReactionObject>() is { PlayingReaction: false } reaction)
+                reaction.PlayReaction();
             return;
         }
         var isNew = GuideState != EGuideState.Mark;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>
 public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float SecondsToWatch = 2;
+    private const float SecondsToWatch = 2, Breath = 0.5f, SecondsToWonder = 1.5f;
 
     public StageCurtain curtain = null!;
     public SkeletonRenderer bimo = null!;
@@ -37,12 +37,15 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         }
         friends.Begin();
         await Task.WhenAll(ShowChoices(MM406_SoundKey.mm406_01_card), Say(story[0]));
+        await Pause(Breath);
         TellAndAsk(async () =>
         {
             await Say(story[1]);
+            await Pause(Breath);
+            await Say(story[2]);
             SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_12_question);
             bimo.State.PlayOnce("curious");
-            await Say(story[2]);
+            await Pause(SecondsToWonder);
         }, question);
     }
 

@@ -26,7 +26,10 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
             {
                 SoundLoader.PlaySfxFromKey(soundKey);
                 if (!place.IsFree)
+                {
+                    Cheer();
                     Clean();
+                }
             };
         }
     }

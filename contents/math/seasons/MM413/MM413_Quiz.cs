@@ -44,10 +44,12 @@ public abstract class MM413_Quiz : Component
         void Swell() => swelling.Start(Swell);
     }
 
+    /// <summary>The friend is glad.</summary>
+    protected void Cheer() => character.State.PlayOnce("correct");
+
     protected void Clean()
     {
         IsCleaned = true;
-        character.State.PlayOnce("correct");
         OnClean?.Invoke();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A spot that is rubbed away with a tool.</summary>
 public sealed class MM413_RubQuiz : MM413_Quiz
 {
-    private const float BackSeconds = 0.6f, Smallest = 0.4f, Palest = 0.3f;
+    private const float BackSeconds = 0.6f, HomeSeconds = 0.3f, Smallest = 0.4f, Palest = 0.3f;
 
     public Rubbing rubbing = null!;
 
@@ -37,14 +37,7 @@ public sealed class MM413_RubQuiz : MM413_Quiz
                 SwitchOn().Forget();
         };
         tool.OnEndDragEvent += (_, _) => SwitchOff();
-        tool.Dropped += _ =>
-        {
-            tool.GoHome().Forget();
-            if (!_hasCleaned)
-                SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
-            if (!IsCleaned)
-                Tried?.Invoke(++_tries);
-        };
+        tool.Dropped += _ => PutBack().Forget();
         SwellFor(tool);
         rubbing.Rubbed += () =>
         {
@@ -57,7 +50,9 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         {
             SwitchOff();
             (_tries, _hasCleaned) = (0, true);
-            Clean();
+            Cheer();
+            if (hasMotor)
+                Clean();
             // It goes home by itself: here it has nothing to do any more.
             tool.Enabled = false;
             tool.Enabled = true;
@@ -65,6 +60,21 @@ public sealed class MM413_RubQuiz : MM413_Quiz
     }
 
     protected override void OnDestroy() => _motor?.Destroy();
+
+    /// <summary>It goes home. A window only counts as clean when the towel is back.</summary>
+    private async Task PutBack()
+    {
+        var home = tool.GoHome(HomeSeconds);
+        if (!_hasCleaned)
+        {
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_02_back);
+            if (!IsCleaned)
+                Tried?.Invoke(++_tries);
+        }
+        await home;
+        if (_hasCleaned && !IsCleaned)
+            Clean();
+    }
 
     /// <summary>One hears the switch first, and then the motor.</summary>
     private async Task SwitchOn()

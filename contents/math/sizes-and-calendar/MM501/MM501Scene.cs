@@ -112,6 +112,8 @@ public sealed class MM501Scene : Lecture
         // In some plays they swim the other way round.
         var side = Game.Current.Random.Pick([-1, 1]);
         stage.fishList = [.. s_fish.Select((fish, i) => MN407Fish.Add(stage.Node, fish.Kind, fish.Length, i + 1, fish.At * new Vector2(side, 1), 120, (i % 2 == 0 ? 1 : -1) * (50 + (i * 8))))];
+        foreach (var fish in stage.fishList)
+            fish.keptFree = 300;
         foreach (var one in stage.fishList.Concat<MN407Catch>(stage.ropeList))
             one.rule = rule;
         stage.sides = new(Side(stage.First), Side(stage.Second), MM501_SoundKey.Stage3_Narration2, MM501_SoundKey.Stage3_Narration3, MM501_SoundKey.Stage3_Narration2);

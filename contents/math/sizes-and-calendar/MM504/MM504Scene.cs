@@ -55,7 +55,7 @@ public sealed class MM504Scene : Lecture
         stage.places = [.. stage.buildings.Select(static building => building.Place)];
         stage.pieces = [.. blocks.Zip(Board.Row(blocks.Length, BlocksApart), (look, at) => MM504Building.AddBlock(stage.Node, look, at))];
         stage.sides = new(stage.buildings[0].Side, stage.buildings[1].Side, MM504_SoundKey.Stage1_Narration4, MM504_SoundKey.Stage1_Narration5, MM504_SoundKey.Stage1_Narration10);
-        (stage.takeKey, stage.doneKey, stage.thanks) = (MM504_SoundKey.DragTouch, MM504_SoundKey.Marimba, [MM504_SoundKey.Stage1_Narration7, MM504_SoundKey.Stage1_Narration9]);
+        (stage.apart, stage.takeKey, stage.doneKey, stage.thanks) = (BlocksApart, MM504_SoundKey.DragTouch, MM504_SoundKey.Marimba, [MM504_SoundKey.Stage1_Narration7, MM504_SoundKey.Stage1_Narration9]);
     }
 
     private static void LayFlowers(MM504PlantStage stage)

@@ -41,6 +41,7 @@ public sealed class MM513Stage : CompareStage
             bed.Changed += Dig;
         }
         BeginTask(task);
+        Board.KeepTogether(seeds);
         MM513GameItem[] items = [.. plants, .. seeds];
         Listen(items);
         Dig();

@@ -6,6 +6,8 @@ namespace Tovana.Contents.Math.Comparing;
 /// </summary>
 public class BoardPiece : LoosePiece
 {
+    private const float BackSeconds = 0.2f;
+
     private DropPlace? _place;
     private Vector3 _spot;
 
@@ -17,6 +19,12 @@ public class BoardPiece : LoosePiece
 
     /// <summary>Whether it only came back to its place: nothing has changed.</summary>
     public bool IsBack { get; private set; }
+
+    /// <summary>Told when the child has put it somewhere, or back onto the board.</summary>
+    public event Action? Moved;
+
+    /// <summary>Whether its place is on the board now, also while the child has it in hand.</summary>
+    public bool IsOnBoard => _place is null && Place is null;
 
     /// <summary>Belongs to this place, without having been brought there.</summary>
     public void Stand(DropPlace place)
@@ -40,8 +48,15 @@ public class BoardPiece : LoosePiece
             if (_place is { } place)
                 Stand(place);
         };
-        Settled += () => (_place, _spot) = (Place, Node.LocalPosition);
+        Settled += () =>
+        {
+            (_place, _spot) = (Place, Node.LocalPosition);
+            if (!IsBack)
+                Moved?.Invoke();
+        };
     }
+
+    protected override Tween Homeward(float seconds) => base.Homeward(BackSeconds);
 
     /// <summary>Finds out where it goes now.</summary>
     private void TurnBack()
@@ -50,6 +65,7 @@ public class BoardPiece : LoosePiece
         {
             _place = null;
             KeepHome(new Vector3(home, 0));
+            Moved?.Invoke();
         }
         else if (_place is { } place)
             KeepHome(place.ClosesUp ? place.Node.LocalPosition + new Vector3(place.Spot!(place.Pieces.Count), 0) : _spot);

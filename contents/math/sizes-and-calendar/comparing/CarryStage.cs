@@ -8,6 +8,9 @@ public abstract class CarryStage : CompareStage
     public BoardPiece[] pieces = [];
     public DropPlace[] places = [];
 
+    /// <summary>How far apart they lie.</summary>
+    public float apart = Board.Apart;
+
     /// <summary>What they lie on. It comes up when all else is there.</summary>
     public Node board = null!;
 
@@ -25,6 +28,7 @@ public abstract class CarryStage : CompareStage
                 piece.Stand(place);
         foreach (var piece in pieces)
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
+        Board.KeepTogether(pieces, apart);
         BeginTask(task);
         Node[] offered = [.. Offered];
         await Arrive();

@@ -57,6 +57,7 @@ public abstract class GrowStage : CompareStage
     protected override async Task OnSettled(LoosePiece piece)
     {
         CloseTurn();
+        Board.CloseUp([.. helps.Where(static help => help.IsLeft)]);
         var (help, spot) = ((GardenHelp)piece, (PlantSpot)piece.Place!);
         await Work(help, spot.Plant);
         if (!help.Grows)

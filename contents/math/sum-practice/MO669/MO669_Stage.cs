@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 1.3f, FadeSeconds = 1, CardSeconds = 0.6f, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f;
+    private const float WaySeconds = 1, FadeSeconds = 1, CardSeconds = 0.6f, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f;
 
     /// <summary>From this stage on the child looks for what is missing in the written sum, not on the pan.</summary>
     private const int Written = 2;

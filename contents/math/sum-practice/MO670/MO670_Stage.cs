@@ -21,8 +21,8 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
         var seconds = SoundLoader.PlayFromKey(soundKey);
         foreach (var i in boxes)
         {
-            row.Boxes[i].Node.Pulse(1.2f);
-            column.Boxes[i].Node.Pulse(1.2f);
+            row.Boxes[i].Node.Pulse(1.2f, 1);
+            column.Boxes[i].Node.Pulse(1.2f, 1);
             await Pause(seconds / boxes.Length);
         }
     }

@@ -13,6 +13,7 @@ public sealed class MO672Scene : KeypadGameScene
         var meadow = Backdrops.Meadow;
         var game = Begin(Color.Rgb(0xE8A93C), Backdrops.Sky).Share;
         var sum = AddQuestions<FennikPlusMathType_21>(game);
+        sum.secondsOfWrong = 0.5f;
         game.mathTypeStageCountPairs = [new(_ => sum, Right + Wrong - 1, static (asked, _) => PlusMathType_Quiz(asked))];
         (game.correctCountForSuccess, game.wrongCountForFail, game.readySound) = (Right, Wrong, MO672_SoundKey.kr_mo659_na7_51);
 
@@ -20,6 +21,7 @@ public sealed class MO672Scene : KeypadGameScene
         game.intro.Node.Picture(HoneyTree.Tree, new(420, 0), 1080, order: 5);
         var way = AddWay(game, HoneyTree.Tree, Cast.Ziri, 0.55f, new(0, -530), new(0, -430), new(-30, -230), new(30, -30), new(0, 150));
         (way.aheadSound, way.backSound) = (MO672_SoundKey.mm501_walk2_3, MO672_SoundKey.mm501_walk2_5);
+        (way.aheadSeconds, way.backSeconds) = (1.5f, 0.5f);
         AddLand(game, meadow, sinking: 60);
 
         var result = AddResult(game, meadow);

@@ -13,6 +13,7 @@ public sealed class MO673Scene : KeypadGameScene
         var beach = Backdrops.Beach;
         var game = Begin(Color.Rgb(0x58B4DE), Backdrops.Sky).Share;
         var sum = AddQuestions<FennikMinusMathType21>(game);
+        sum.secondsOfWrong = 0.5f;
         game.mathTypeStageCountPairs = [new(_ => sum, Right + Wrong - 1, static (asked, _) => MinusMathType_Quiz(asked))];
         (game.correctCountForSuccess, game.wrongCountForFail, game.readySound) = (Right, Wrong, MO673_SoundKey.kr_mo660_na7_43);
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
 public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float FarAway = 1350, InSight = 500, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130, Behind = 90, Small = 0.7f;
+    private const float FarAway = 1350, InSight = 640, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130, Behind = 90, Small = 0.7f;
 
     public SkeletonRenderer clock = null!;
     public Node dial = null!;
@@ -93,7 +93,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn401_02_stageclear);
         await Say(thanks);
-        // The last clock goes only a few steps: it is still to be seen at the end.
+        // The last clock takes its time, and doesn't leave the picture: it is still to be seen at the end.
         await Walk(0, IsLastStage ? InSight : FarAway);
         if (IsLastStage)
             clock.State.Set(0, "clear", loop: true);
@@ -104,10 +104,9 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     {
         var node = clock.Node;
         var (away, size) = to == 0 ? (-Behind, 1) : (Behind, Small);
-        var seconds = WalkSeconds * MathF.Abs(to - from) / FarAway;
         if (to == 0)
             (node.LocalPosition, node.LocalScale) = (new(from, node.LocalPosition.Y + Behind, node.LocalPosition.Z), new(Small, Small, 1));
-        node.ScaleTo(size, seconds);
-        await clock.Go(node.Position + new Vector3(to - from, away, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, seconds);
+        node.ScaleTo(size, WalkSeconds);
+        await clock.Go(node.Position + new Vector3(to - from, away, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
     }
 }

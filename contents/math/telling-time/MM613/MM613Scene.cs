@@ -8,6 +8,9 @@ public sealed class MM613Scene : SpokenHourScene
     /// <summary>The clock begins so many minutes earlier.</summary>
     private const int Before = 10;
 
+    /// <summary>For one minute past the hour: the later it is, the faster the clock runs.</summary>
+    private const float SecondsToRun = 20;
+
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -28,6 +31,7 @@ public sealed class MM613Scene : SpokenHourScene
         Add<MM613_Stage>(scene, new(time, time - Before, hours, place, friend, ask, answer), stage =>
         {
             stage.clock.ShowMinutes();
+            stage.runSeconds = SecondsToRun / (time % TurningClock.Hour);
             stage.friend.Hold(Pictures.Get("luggage"), 130);
             stage.engine = stage.Node.Figure(Vehicles.Get(train), new(OutOfSight, Rails), TrainSize, order: 5);
             stage.engine.Seat(Guests.Get("father"));

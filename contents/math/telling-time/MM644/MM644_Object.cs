@@ -5,12 +5,17 @@ public sealed class MM644_Object : LoosePiece
 {
     public const float Room = 140;
 
-    private const float Size = 128, Turned = -45;
+    private const float Size = 128, Turned = -45, PullOut = 100, MostStretch = 0.5f, IconSeconds = 0.3f, Smallest = 0.2f, Pale = 0.5f;
 
     public ClockPart part;
     public ClockAnimal animal;
 
     private float _size;
+
+    /// <summary>What stays in the box while the child has it.</summary>
+    private Node _icon = null!;
+    private Vector3 _start;
+    private bool _isOut;
 
     /// <summary>How much larger it is on a clock.</summary>
     public float Growth => 1 / _size;
@@ -23,7 +28,53 @@ public sealed class MM644_Object : LoosePiece
         var picture = ClockPictures.IconOf(part, animal);
         // A long thing fits in best from corner to corner.
         var size = Size / (isHand ? (picture.Size.X + picture.Size.Y) * 0.5f : MathF.Max(picture.Size.X, picture.Size.Y));
-        node.Picture(picture, default, picture.Size.Y * size, order).Node.LocalAngles = new(0, 0, isHand ? Turned : 0);
-        return node.Add<MM644_Object>(piece => (piece.part, piece.animal, piece._size) = (part, animal, size));
+        var icon = Show(new Node($"icon of {animal} {part}", parent) { LocalPosition = new(at, 0) });
+        icon.ExSetAlpha(Pale);
+        icon.IsSwitchedOn = false;
+        Show(node);
+        return node.Add<MM644_Object>(piece => (piece.part, piece.animal, piece._size, piece._icon) = (part, animal, size, icon));
+
+        Node Show(Node where)
+        {
+            where.Picture(picture, default, picture.Size.Y * size, order).Node.LocalAngles = new(0, 0, isHand ? Turned : 0);
+            return where;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        CameHome += () => _icon.IsSwitchedOn = false;
+        Settled += () => _icon.ScaleTo(0, IconSeconds).OnComplete(() => _icon.IsSwitchedOn = false);
+    }
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        (_start, _isOut) = (Node.Position, false);
+        base.OnBeginDragContents(pointer);
+    }
+
+    /// <summary>It stretches after the finger before it comes along.</summary>
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        if (_isOut)
+            return;
+        var share = Vector2.Distance(pointer.Position, pointer.PressPosition) / PullOut;
+        _isOut = share >= 1;
+        Node.LocalScale = new(_isOut ? 1 : 1 + (share * MostStretch), 1, 1);
+        if (!_isOut)
+        {
+            Node.Position = _start;
+            return;
+        }
+        _icon.IsSwitchedOn = true;
+        _icon.ScaleTo(1, IconSeconds).From(new Vector3(Smallest)).Ease(Ease.OutBack);
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Node.LocalScale = Vector3.One;
+        base.OnEndDragContents(pointer);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM644;
 public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int PartsToEnd = 5;
-    private const float LaySeconds = 0.2f, FillSeconds = 0.4f, ShineSeconds = 1, TurnSeconds = 2.5f;
+    private const float LaySeconds = 0.2f, FillSeconds = 0.4f, MoveSeconds = 0.8f, Breath = 0.2f, ShineSeconds = 1, TurnSeconds = 2;
 
     public TurningClock clock = null!;
     public MM644_TabTotal tabs = null!;
@@ -176,20 +176,23 @@ public sealed class MM644_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         await this.UntilDone(MM644_SoundKey.kr_mn452_na_01_b, Visit);
         tabs.Node.MoveBy(new(1200, 0), 0.6f).Ease(Ease.InQuad);
+        await Pause(1);
         if (!IsWhole)
             await Say(MM644_SoundKey.kr_m_na_52_02);
-        clock.Node.MoveLocalTo(Vector2.Zero, 0.8f);
+        var coming = clock.Node.MoveLocalTo(Vector2.Zero, MoveSeconds).Finished(Visit);
         foreach (var part in Enum.GetValues<ClockPart>().Where(part => _own.Find(part) is null).ToArray())
         {
             Wear(part, ClockAnimal.Cat);
             await Pause(FillSeconds);
         }
-        await Pause(0.8f);
+        await coming;
+        await Pause(Breath);
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm644_clockapear_4);
         shine.PlayOnce(clock.Node.Position);
         clock.Node.Pulse(1.06f, 0.6f);
         await Pause(ShineSeconds);
         SoundLoader.PlaySfxFromKey(MM644_SoundKey.mm601_clock_02);
+        await Pause(Breath);
         await Task.WhenAll(Say(MM644_SoundKey.Ready), clock.RunTo(3 * TurningClock.Hour, TurnSeconds, Visit));
         CompleteStage();
     }

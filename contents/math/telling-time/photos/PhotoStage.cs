@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
 public sealed class PhotoStage : SetTimeStage
 {
-    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, BetweenBursts = 0.4f;
+    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, BetweenBursts = 0.4f, BurstSeconds = 1.9f;
 
     // The photo lies in front, and then the clock.
     private static readonly Vector2 s_clockAside = new(-478, -10), s_clockAhead = new(-290, 0);
@@ -12,6 +12,11 @@ public sealed class PhotoStage : SetTimeStage
 
     /// <summary>Of the photo: it bursts there, and hides nobody.</summary>
     private static readonly Vector3[] s_corners = [new(-400, 280, 0), new(400, 280, 0), new(-400, -280, 0), new(400, -280, 0)];
+
+    private static readonly ParticleSettings s_longBurst = Particles.Burst with
+    {
+        Also = [.. Particles.Burst.Also.Select(static kind => kind with { Life = (1.4f, BurstSeconds), Gravity = kind.Gravity / 4 })],
+    };
 
     public Moment photo = null!;
 
@@ -101,7 +106,7 @@ public sealed class PhotoStage : SetTimeStage
         for (var i = 1; i < bursts; i++)
         {
             await Pause(BetweenBursts);
-            Node.Effect(Particles.Burst, order: party.SortingOrder).PlayOnce(photo.Node.Position + s_corners[i % s_corners.Length]);
+            Node.Effect(s_longBurst, order: party.SortingOrder).PlayOnce(photo.Node.Position + s_corners[i % s_corners.Length]);
         }
     }
 

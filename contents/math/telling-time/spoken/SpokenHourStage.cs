@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
 public abstract class SpokenHourStage : StageBase
 {
-    private const float RunSeconds = 2.5f, ShakeSeconds = 0.6f;
+    private const float ShakeSeconds = 0.6f;
     private const string Past = "past", To = "to";
 
     /// <summary>In the first stages the child is told how it can answer.</summary>
@@ -18,6 +18,9 @@ public abstract class SpokenHourStage : StageBase
 
     /// <summary>The time whose hour is asked for, and the one from which the clock runs there, in minutes since midnight.</summary>
     public int time, start;
+
+    /// <summary>How long it runs.</summary>
+    public float runSeconds = 2.5f;
 
     /// <summary>The keys of the question, and of what is said about the right hour.</summary>
     public string question = "", answer = "";
@@ -85,15 +88,18 @@ public abstract class SpokenHourStage : StageBase
             if (said.Length > 0)
                 friend.State.PlayOnce("wrong");
         };
-        choice.isRight = IsRight;
+        (choice.isRight, choice.closesCards) = (IsRight, true);
     }
 
     private async Task Arrive()
     {
-        await clock.RunTo(time, RunSeconds, Visit);
+        await clock.RunTo(time, runSeconds, Visit);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
         clock.Strike();
     }
+
+    /// <summary>The child has touched a wrong hour.</summary>
+    protected virtual void OnWrongCard() { }
 
     /// <summary>What comes of the right hour; it says the answer. Then the stage is over.</summary>
     protected abstract Task Celebrate();
@@ -124,7 +130,8 @@ public abstract class SpokenHourStage : StageBase
     {
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.c0361_12_blockfail);
         friend.State.PlayOnce("wrong");
-        clock.Strike();
+        if (choice.WasTouched)
+            OnWrongCard();
         var (hour, minute) = (HourIn(said), TimeWords.HourAndMinute(time).Minute);
         // What was understood stands there, until the question comes back.
         sign.Show((Enumerable.Range(1, 12).First(i => NumberWords.Of(i) == hour) * TurningClock.Hour) + minute);

@@ -17,15 +17,16 @@ public abstract class BirthdayScene : Lecture
     protected abstract IReadOnlyList<Birthday> Birthdays { get; }
 
     /// <param name="numbers">The keys of each number on the way.</param>
+    /// <param name="guides">The keys of the line with which each tells where the candles are.</param>
     /// <param name="clears">The keys of what is said when a cake has as many candles as there are years.</param>
-    protected void AddBirthdays<TEntry, TShare>(LectureScene<TEntry, TShare, StageBase> scene, NumberedKeys numbers, NumberedKeys clears)
+    protected void AddBirthdays<TEntry, TShare>(LectureScene<TEntry, TShare, StageBase> scene, NumberedKeys numbers, NumberedKeys guides, NumberedKeys clears)
         where TEntry : EntryBase<StageBase>, new()
         where TShare : ShareData, new()
     {
         foreach (var day in Birthdays)
             scene.Stage<BirthdayStage>(stage =>
             {
-                (stage.numbers, stage.clears) = (numbers, clears);
+                (stage.numbers, stage.guides, stage.clears) = (numbers, guides, clears);
                 Fill(stage, day);
             });
     }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Birthdays;
 /// <summary>A birthday: the child takes one candle after the other out of the box, until the cake tells the years.</summary>
 public sealed class BirthdayStage : StageBase
 {
-    private const float PartySeconds = 4, DanceSeconds = 3, SizeAtParty = 0.8f;
+    private const float PartySeconds = 4, DanceSeconds = 3, SizeAtParty = 0.8f, SlideSeconds = 0.6f;
 
     /// <summary>Whose birthday it is, and who comes to the party.</summary>
     public SkeletonRenderer main = null!;
@@ -15,8 +15,8 @@ public sealed class BirthdayStage : StageBase
     public Node age = null!, cake = null!;
     public string narration = "";
 
-    /// <summary>The keys of each number on the way, and of what is said at that age.</summary>
-    public NumberedKeys numbers = null!, clears = null!;
+    /// <summary>The keys of each number on the way, and for each age of where the candles are and of what is said at the end.</summary>
+    public NumberedKeys numbers = null!, guides = null!, clears = null!;
 
     private Vector3[] _places = [];
 
@@ -36,12 +36,17 @@ public sealed class BirthdayStage : StageBase
                 candle.WatchedBy(main);
             }
         age.Pulse(1.2f, 0.8f);
+        foreach (var box in boxes)
+            box.Come(SlideSeconds);
+        await Pause(SlideSeconds);
         GiveTask(narration);
         ShowHow();
         await SoundLoader.Quiet(Visit);
         // Whoever has listened to the end sees how it begins.
-        if (StageResult is { tryCount.Value: 0 } && Interact is { CanInteractAndNotInteracting: true })
-            ShowStep();
+        if (StageResult is not { tryCount.Value: 0 } || Interact is not { CanInteractAndNotInteracting: true })
+            return;
+        ShowStep();
+        SoundLoader.PlayFromKey(guides.Of(boxes.Sum(static box => box.Needed * box.Worth)));
     }
 
     protected override void OnCreate()
@@ -52,6 +57,7 @@ public sealed class BirthdayStage : StageBase
         foreach (var box in boxes)
         {
             box.Place.BelongsTo(main.Node);
+            box.Hide();
             foreach (var candle in box.Candles.Skip(1))
                 candle.Node.IsSwitchedOn = false;
         }

@@ -10,11 +10,29 @@ public sealed record CandleBox(int Worth, int Needed, LoosePiece[] Candles, Drop
 
     public bool IsDone => Place.Pieces.Count == Needed;
 
+    private IEnumerable<Node> All => Candles.Select(static candle => candle.Node).Append(Tray);
+
+    private Vector2 Beside => new(MathF.Sign(Tray.LocalPosition.X) * 900, 0);
+
+    /// <summary>Waits beside the picture.</summary>
+    public void Hide()
+    {
+        foreach (var thing in All)
+            thing.LocalPosition += new Vector3(Beside, 0);
+    }
+
+    /// <summary>Slides onto the table.</summary>
+    public void Come(float seconds)
+    {
+        foreach (var thing in All)
+            thing.MoveBy(-Beside, seconds).Ease(Ease.Linear);
+    }
+
     /// <summary>Leaves the table to its own side, with all that is still in it.</summary>
     public void Clear(float seconds)
     {
         foreach (var candle in Candles.Except(Place.Pieces))
             candle.Node.Parent = Tray;
-        Tray.MoveBy(new(MathF.Sign(Tray.LocalPosition.X) * 900, 0), seconds).Ease(Ease.InQuad);
+        Tray.MoveBy(Beside, seconds).Ease(Ease.InQuad);
     }
 }

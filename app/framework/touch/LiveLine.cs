@@ -12,7 +12,8 @@ public sealed class LiveLine : Component, IKnowsNextMoves
     /// <summary>As far as a finger is broad it may pass something right, and still reaches it.</summary>
     private const float FingerBreadth = 60;
 
-    private const float BackSeconds = 0.3f;
+    /// <summary>How many units of a line run back in a second.</summary>
+    private const float BackSpeed = 780;
 
     private readonly List<Node> _things = [];
     private readonly List<(Node From, Node To)> _joined = [];
@@ -179,14 +180,21 @@ public sealed class LiveLine : Component, IKnowsNextMoves
             Miss(from, thing);
     }
 
-    /// <summary>A single line that leads nowhere runs back to where it began.</summary>
+    /// <summary>A single line that leads nowhere runs back to where it began. When the finger comes down again it is there at once.</summary>
     private void RunBack()
     {
         if (_line is not { } line)
             return;
         var (start, end) = (line.Points[0], line.Points[1]);
-        Tween.Between(0, 1, BackSeconds, done => line.SetPoint(1, Vector3.Lerp(end, start, done))).On(line.Node).OnComplete(line.Node.Destroy);
+        Tween.Between(0, 1, Vector3.Distance(start, end) / BackSpeed, Shorten).Ease(Ease.InOutQuad).On(line.Node).OnComplete(line.Node.Destroy);
         _line = null;
+
+        void Shorten(float done)
+        {
+            if (done > 0 && Game.Input.IsDown())
+                end = start;
+            line.SetPoint(1, Vector3.Lerp(end, start, done));
+        }
     }
 
     private void Miss(Node from, Node? to)

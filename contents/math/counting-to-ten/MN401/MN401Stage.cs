@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN401;
 /// <summary>One window: the child knocks as often as friends are behind it, the window opens, and all count them.</summary>
 public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnCard
 {
-    private const float BeforeOpening = 0.5f, Look = 1, Cheer = 2, TrembleSeconds = 0.7f;
+    private const float BeforeOpening = 0.5f, Look = 1, BeforeBubble = 0.9f, Cheer = 2, TrembleSeconds = 0.7f;
 
     // The first of each is for one friend, the second for two.
     private static readonly string[] s_tasks = [MN401_SoundKey.GuideKnockOnce, MN401_SoundKey.GuideKnockTwice];
@@ -76,12 +76,16 @@ public sealed class MN401Stage : CustomShareDataStage<MN401ShareData>, IShowsOnC
         knockDots.Node.IsSwitchedOn = false;
         window.OpenWindow();
         await Pause(Look);
+        // Each still cheers while the next one is counted.
         foreach (var (number, target) in s_numbers.Zip(targets))
-            await Task.WhenAll(Say(number), Pause(target.PlayCountingAnimation()));
+        {
+            target.PlayCountingAnimation();
+            await Say(number);
+        }
         await Say(s_answers[targets.Length - 1]);
+        await Task.WhenAll(Explain(s_sums[targets.Length - 1], [.. targets.Select(static target => target.Node)]), Pause(BeforeBubble));
         speechBubbleRoot.IsSwitchedOn = true;
-        speechBubbleRoot.Pulse();
-        await Explain(s_sums[targets.Length - 1], [.. targets.Select(static target => target.Node)]);
+        await speechBubbleRoot.Pulse().Finished(Visit);
     }
 
     private async Task Praise()

@@ -52,17 +52,24 @@ public sealed class MN404 : LectureWithDragAndDropEntry
         GorlundTweenUtil.MakeYoyo(Number);
         // Of as many riders it is told in two ways, in turns.
         var before = trains.Take(StageIndex).Count(train => train.Riders == Train.Riders);
-        await Say((Train.Riders, before % 2 == 0) switch
+        var told = Say((Train.Riders, before % 2 == 0) switch
         {
             (3, true) => MN404_SoundKey.kr_m_na_13_01_02,
             (3, false) => MN404_SoundKey.ThreeSeated,
             (_, true) => MN404_SoundKey.kr_m_na_14_01_02,
             _ => MN404_SoundKey.FourSeated,
         });
-        if (IsLastStage)
-            return;
+        if (!IsLastStage)
+            await Leave();
+        await told;
+    }
+
+    /// <summary>The train sets out while one still hears how many it takes along.</summary>
+    private async Task Leave()
+    {
+        await Pause(0.25f);
         SoundLoader.PlayFromKey(MN404_SoundKey.mn401_02_stageclear);
-        await Pause(1);
+        await Pause(0.75f);
         SoundLoader.PlayFromKey(MN404_SoundKey.whistle);
         SoundLoader.PlayFromKey(MN404_SoundKey.mn404_07_trainstart);
         await Train.Drive(from: 0, to: Away, MoveSeconds, Ease.InQuad);

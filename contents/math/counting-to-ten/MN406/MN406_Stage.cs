@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
 public sealed class MN406_Stage : StageBase
 {
-    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, HomeSeconds = 1, Apart = 0.2f, RocketSeconds = 1, NumberSeconds = 0.7f, FlySeconds = 2.2f, TwoSteps = 0.24f;
+    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, HomeSeconds = 1, Apart = 0.2f, RocketSeconds = 1.2f, NumberSeconds = 1, FlySeconds = 2.2f, TwoSteps = 0.24f;
     private const int Behind = 30, Before = 45, Footsteps = 12;
 
     /// <summary>From the front of the queue to its end.</summary>

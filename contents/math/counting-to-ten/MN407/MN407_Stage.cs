@@ -40,7 +40,7 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
         Interact!.CanInteract = !isLast;
         // From now on the hook tells its number.
         fish.HideSign();
-        await Pause(0.4f);
+        await Pause(1);
         hook.Node.Pulse();
         await Say(MN407_SoundKey.Narrations.Of(fish.number));
         if (!isLast)

@@ -78,7 +78,8 @@ public sealed class MN413_Stage : StageBase
         lid.MoveBy(new(0, -LidFalls), 0.6f).Ease(Ease.OutBounce);
         await Pause(0.25f);
         SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_boxclose_03);
-        await Pause(0.8f);
+        // It has lain there for a second.
+        await Pause(1.35f);
         number.Node.Parent!.Pulse(1.3f, 1);
         await Say(items.Length == 8 ? MN413_SoundKey.kr_m_na_168_01_01 : MN413_SoundKey.kr_m_na_170_01_01);
         hero.State.Set(0, "clear", loop: true);

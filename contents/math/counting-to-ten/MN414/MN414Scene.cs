@@ -15,6 +15,6 @@ public sealed class MN414Scene : BirthdayScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xFFC4D2));
-        AddBirthdays(scene, MN414_SoundKey.Number, MN414_SoundKey.Clear);
+        AddBirthdays(scene, MN414_SoundKey.Number, MN414_SoundKey.Guide, MN414_SoundKey.Clear);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN415;
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
 public sealed class MN415_Stage : StageBase
 {
-    private const float WholeSize = 0.5f, LookSeconds = 0.8f, SignSeconds = 0.7f, BeatSeconds = 0.7f, DanceSeconds = 2, BurstSeconds = 1;
+    private const float WholeSize = 0.5f, LookSeconds = 0.8f, SignSeconds = 1, BeatSeconds = 0.7f, DanceSeconds = 2, BurstSeconds = 1;
 
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
@@ -117,10 +117,10 @@ public sealed class MN415_Stage : StageBase
         foreach (var part in items.Select(static item => item.Node).Append(robotHeart.Node))
             part.Pulse(1.08f, BeatSeconds, 2);
         await Pause(BeatSeconds * 2);
-        near.ScaleTo(WholeSize, 0.8f).Ease(Ease.InOutQuad);
-        near.MoveLocalTo(new Vector3(whole, 0), 0.8f).Ease(Ease.InOutQuad);
+        near.ScaleTo(WholeSize, 0.5f).Ease(Ease.InOutQuad);
+        near.MoveLocalTo(new Vector3(whole, 0), 0.5f).Ease(Ease.InOutQuad);
         sign.Node.ExFadeActive(false, 0.5f);
-        await Pause(1);
+        await Pause(0.5f);
         robot.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
         await Say(MN415_SoundKey.Robot.Of(number));

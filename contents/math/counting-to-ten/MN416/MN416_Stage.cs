@@ -86,8 +86,10 @@ public sealed class MN416_Stage : StageBase
     {
         Game.Tweens.Kill(person.Node);
         rides.Take(person.Node, FreeSeat(person.Node.Position));
-        person.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear", then: "sit");
+        // On the last two rides nobody can sit still.
+        person.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear", then: Index > 1 ? "dance" : "sit");
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.step);
+        await Pause(0.5f);
         var count = People - people.Count;
         totalNumber.Text = $"{count}";
         totalNumber.Node.Pulse(1.3f);
@@ -98,7 +100,7 @@ public sealed class MN416_Stage : StageBase
             Walk(next, ahead, StepSeconds).Forget();
         await Pause(MathF.Max(seconds, StepSeconds));
         if (movesOn && count % 2 == 0 && count < People)
-            await rides.Go(2f / People, 0.7f);
+            await rides.Go(2f / People, 2);
         if (people.Count > 0)
             ReopenTurn();
         else
@@ -117,8 +119,6 @@ public sealed class MN416_Stage : StageBase
     private async Task Ride()
     {
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
-        foreach (var rider in rides.Node.FindAll<SkeletonRenderer>())
-            rider.State.Set(0, "dance", loop: true);
         // They cheer, all see once more how many they are, and off it goes.
         await Pause(1);
         totalNumber.Node.Pulse(1.3f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>A line of monsters before a sign with their number.</summary>
 public sealed class MN509_Line : Component
 {
-    private const float SignX = 560, FirstX = 400, Apart = 128, Speed = 900;
+    private const float SignX = 560, FirstX = 400, Apart = 128, Speed = 300;
 
     /// <summary>From where they come to their places.</summary>
     private static readonly Vector3 s_far = new(1500, 0, 0);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float RunSpeed = 1500, TravelSeconds = 1.8f, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 1.2f, HopHeight = 90, HopSeconds = 0.3f, CheerSeconds = 1, CompareSeconds = 1.3f;
+    private const float RunSpeed = 450, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 2.5f, HopHeight = 90, HopSeconds = 0.3f, CheerSeconds = 1, CompareSeconds = 1.3f;
 
     public MN509_Line up = null!, down = null!;
 
@@ -97,7 +97,12 @@ public sealed class MN509_Stage : ChoiceRound
         await Task.WhenAll(walks);
     }
 
-    private void Travel(Vector3 to) => Game.Screen.MainCamera!.Node.MoveTo(to, TravelSeconds).Ease(Ease.InOutQuad);
+    /// <summary>As fast as they run.</summary>
+    private static void Travel(Vector3 to)
+    {
+        var camera = Game.Current.Screen.MainCamera!.Node;
+        camera.MoveTo(to, Vector3.Distance(camera.Position, to) / RunSpeed).Ease(Ease.InOutQuad);
+    }
 
     private async Task Sit(MN509_Monster monster, int seat, bool slides)
     {

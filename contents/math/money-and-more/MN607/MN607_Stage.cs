@@ -46,7 +46,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
             box.Dropped += drop => Judge(box, drop.IsRight);
         GiveTask(task);
         await Wait.Until(() => _curStack == boxs.Count, Visit);
-        await Pause(1.2f);
+        await Pause(2);
         await Explain(result, [.. boxs.Select(static box => box.Node)]);
         murchant.textRoot.Pulse(1.2f, 0.6f);
         clearEffect.PlayOnce(murchant.wagon.Node.Position);

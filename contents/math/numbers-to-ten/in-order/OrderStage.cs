@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.InOrder;
 /// </summary>
 public class OrderStage : StageBase
 {
-    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, GladSeconds = 1.3f, FlightSpeed = 900, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.45f;
+    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, GladSeconds = 1.3f, FlightSpeed = 900, DartSeconds = 0.15f, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.45f;
     private const int Calls = 200;
 
     public SkeletonRenderer eater = null!;
@@ -28,6 +28,9 @@ public class OrderStage : StageBase
 
     /// <summary>Whether the next number swells and shines until it is found.</summary>
     public bool callsNext;
+
+    /// <summary>Whether the friend darts to a number that is tapped; else it flies there.</summary>
+    public bool darts;
 
     /// <summary>Whether all numbers that are left swell for whoever waits; else the hand shows the way to the next one.</summary>
     public bool offersAll;
@@ -141,7 +144,7 @@ public class OrderStage : StageBase
         // It may still be on its way home.
         await Wait.While(() => piece.IsGoingHome, Visit);
         var to = stop.Node.ToWorld(new Vector3(stop.rest, 0));
-        var seconds = Vector3.Distance(eater.Node.Position, to) / FlightSpeed;
+        var seconds = darts ? DartSeconds : Vector3.Distance(eater.Node.Position, to) / FlightSpeed;
         eater.State.Set(0, "move", loop: true);
         LookFrom(eater.Node.Position.X, to.X);
         SoundLoader.PlaySfxFromKey(flight);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN644.Scripts;
 public sealed class MN644_Pads : Component, IKnowsNextMoves
 {
     private const int MissesBetweenHelps = 3, Guided = 6;
-    private const float Rest = 0.5f;
+    private const float Rest = 0.5f, BeforeCheck = 0.8f, BetweenDigits = 3.5f;
 
     public MN644_Place tens = null!, ones = null!;
     public Node inputKeyPadButton = null!, inputWriteButton = null!, eraserButton = null!, successButton = null!;
@@ -133,9 +133,7 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>A key counts until its place has another one; when each open place has one, they are judged.</summary>
     private void Enter(MN644_Place place, char digit)
     {
-        place.keys.DoPriviewNumberClear();
-        place.keys.DoClick(digit);
-        place.keys.SetNumberGuide($"{digit}");
+        place.Enter(digit);
         if (Open.All(static place => place.IsGiven))
             Judge().Forget();
     }
@@ -144,6 +142,8 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     {
         Stage.Interact!.CanInteract = false;
         Share?.HandGuide?.Stop();
+        if (IsKeypad)
+            await Wait.Seconds(BeforeCheck, Lifetime.Token);
         var given = Open.Select(static place => (Place: place, Digit: place.Given)).ToArray();
         var right = given.Where(static one => one.Digit == $"{one.Place.Answer}").ToArray();
         if (right.Length > 0)
@@ -213,13 +213,24 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
             return;
         if (Failures == Guided)
         {
-            foreach (var place in Open)
-                place.Guide();
-            SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_17);
+            await ShowDigits();
             return;
         }
         SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_07);
         await Point(inputKeyPadButton, Lifetime.Token);
+    }
+
+    /// <summary>First the tens, and then the ones, unless the child has written them meanwhile.</summary>
+    private async Task ShowDigits()
+    {
+        SoundLoader.PlayFromKey(MN644_SoundKey.kr_mn644_na2_17);
+        if (!tens.IsSolved)
+        {
+            tens.Guide();
+            await Wait.Seconds(BetweenDigits, Lifetime.Token);
+        }
+        if (!ones.IsSolved)
+            ones.Guide();
     }
 
     private Task Point(Node button, CancellationToken token) =>

@@ -37,6 +37,17 @@ public sealed class MN644_Place : Component
     {
         write.Clear();
         keys.DoPriviewNumberClear();
+        foreach (var key in keys.keys.Values)
+            key.IsSwitchedOn = true;
+    }
+
+    /// <summary>Takes a key, which is gone until it has been judged, or until another one is chosen.</summary>
+    public void Enter(char digit)
+    {
+        Clear();
+        keys.SetNumberGuide("");
+        keys.DoClick(digit);
+        keys.KeyOf(digit).IsSwitchedOn = false;
     }
 
     /// <summary>Shows the answer; from now on nothing can be written here.</summary>

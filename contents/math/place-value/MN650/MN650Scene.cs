@@ -10,6 +10,14 @@ public sealed class MN650Scene : Lecture
     /// <summary>Their faces are low, below large ears or many spikes.</summary>
     private static readonly SkeletonData[] s_low = [Cast.Dozo, Guests.Get("mouse"), Guests.Get("hamster"), Guests.Get("koala")];
 
+    /// <summary>The colour of each friend. Whoever is white or grey has that of its shade, its scarf or its cheeks.</summary>
+    private static readonly Dictionary<string, uint> s_inks = new()
+    {
+        ["Bimo"] = 0x2B7FB8, ["Vezez"] = 0xC4581A, ["Dozo"] = 0x3F8A2E, ["Vovev"] = 0xC2557A, ["Vezo"] = 0x9A7400, ["Rudov"] = 0x7A4630, ["Zerodavi"] = 0x6A52B8,
+        ["Komi"] = 0x5A6A85, ["Vuda"] = 0x23857E, ["Ziri"] = 0xC04A7E, ["Dodu"] = 0xB3453A, ["girl"] = 0xC23E66, ["boy"] = 0x2A7F8C, ["princess"] = 0xB03A88,
+        ["polar bear"] = 0x5B7690, ["frog"] = 0x4A8A1F, ["mouse"] = 0x6B6B78, ["hamster"] = 0xA0622A, ["koala"] = 0x66707E,
+    };
+
     private static readonly int[] s_tens = [.. Enumerable.Range(1, 9).Select(static tens => tens * 10)];
     private static readonly Color[] s_colors = [Colors.Pink, Colors.Blue, Colors.Yellow, Colors.Green];
 
@@ -57,7 +65,6 @@ public sealed class MN650Scene : Lecture
             var label = Things.Card("", color, 310, 96);
             node.Picture(label, new(0, LabelY), order: 20);
             item.cupNumberText = node.Words("", new(0, LabelY), 40, Colors.Ink, order: 21);
-            item.clearCupNumberText = node.Numeral(0, new(0, LabelY), 74, Colors.Ink, order: 21);
         });
     }
 
@@ -68,6 +75,7 @@ public sealed class MN650Scene : Lecture
         return node.Add<MN650_DragItem>(item =>
         {
             item.figure = node.Figure(friend, default, height: FriendHeight, order: 30);
+            item.color = Color.Rgb(s_inks[friend.Name]);
             item.rise = s_low.Contains(friend) ? 45 : 0;
             var card = Things.Card("", Colors.Orange, 214, 108);
             item.label = new Node("number", node) { LocalPosition = new(0, 70, 0) };

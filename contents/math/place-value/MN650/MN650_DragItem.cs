@@ -5,6 +5,9 @@ public sealed class MN650_DragItem : LoosePiece
 {
     public SkeletonRenderer figure = null!;
 
+    /// <summary>Its own, dark enough for digits on white.</summary>
+    public Color color;
+
     /// <summary>How much higher it has to sit to look over the rim of a cup.</summary>
     public float rise;
 

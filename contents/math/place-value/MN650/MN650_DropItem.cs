@@ -3,12 +3,13 @@ namespace Tovana.Contents.Math.MN650.Scripts;
 /// <summary>A cup full of bubbles for whoever has its number. It says the number when it is touched.</summary>
 public sealed class MN650_DropItem : Component
 {
+    private const float DigitHeight = 74;
+
     public Ride cup = null!;
     public DropPlace dropPanel = null!;
 
-    /// <summary>The number in words, and in digits when somebody sits in the cup.</summary>
+    /// <summary>The number in words. When somebody sits in the cup, digits in the colour of that friend take their place.</summary>
     public TextRenderer cupNumberText = null!;
-    public Numeral clearCupNumberText = null!;
     public ParticleSystem bubbles = null!;
 
     private SkeletonRenderer? _guest;
@@ -40,8 +41,7 @@ public sealed class MN650_DropItem : Component
         cup.Seats[0].LocalPosition += new Vector3(0, item.rise, 0);
         cup.Take(item.Node, 0);
         cupNumberText.Node.IsSwitchedOn = false;
-        clearCupNumberText.Show(numberValue);
-        clearCupNumberText.Node.IsSwitchedOn = true;
+        Node.Numeral(numberValue, cupNumberText.Node.LocalPosition.AsVector2(), DigitHeight, item.color, order: cupNumberText.SortingOrder);
     }
 
     /// <summary>Whoever has slipped in claps for a moment, and rejoices.</summary>
@@ -52,6 +52,4 @@ public sealed class MN650_DropItem : Component
     }
 
     public void ChaClearPlayAnim() => _guest?.State.Set(0, "clap", loop: true);
-
-    protected override void OnCreate() => clearCupNumberText.Node.IsSwitchedOn = false;
 }

@@ -128,6 +128,8 @@ public sealed class MN652_Stage : HoppingStage
         correct.PlayOnce(Here.Node.Position);
         SoundLoader.PlaySfxFromKey(MN652_SoundKey.c0562_outro_6);
         hero.Figure.State.PlayOnce("correct");
+        if (!IsLastStage)
+            await Say(Index == 1 ? MN652_SoundKey.kr_good_01_2 : MN652_SoundKey.kr_good_02_2);
         await Pause(MathF.Max(0.4f, hero.Figure.Call(Cry.Joy)));
         handWrite.Clear();
     }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN654;
 public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 {
     private const int BeforeAll = 40;
-    private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, ComeSeconds = 2.2f, AwaySeconds = 2.6f, Away = 2300, FadeSeconds = 0.5f;
+    private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, ComeSeconds = 3, AwaySeconds = 2.6f, Away = 2300, FadeSeconds = 0.5f;
 
     public Panorama land = null!;
 
@@ -29,6 +29,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     public string start = "", end = "", farewell = "";
 
     private Node? _steps;
+    private LectureHandGuide? _secondHand;
 
     private MN654_Runner[] Lost => [.. runners.Where((runner, i) => runner.Index != i)];
 
@@ -48,9 +49,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         var come = Come();
         foreach (var story in tasks[..^1])
             await Say(story);
-        BeginTask(tasks[^1]);
         await Task.WhenAll(come, learnt);
-        OpenTurn(tasks[^1]);
+        GiveTask(tasks[^1]);
     }
 
     protected override void OnCreate()
@@ -104,14 +104,30 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         Refuse(Scripts.MN654_SoundKey.inPlace).Forget();
     }
 
-    /// <summary>Two are asked for: whoever needs the hand sees both.</summary>
+    /// <summary>Two are asked for: whoever needs the hand sees both. Both are touched at once, but carried one after the other.</summary>
     private async Task Refuse(string reason)
     {
-        var misses = Misses;
-        await MissAndReply(reason);
+        var (misses, hand) = (Misses, shareData!.HandGuide!);
+        var refused = MissAndReply(reason);
+        if (NeedsHelp)
+            await Wait.Until(() => refused.IsCompleted || hand.Node.IsSwitchedOn, Visit);
+        if (!refused.IsCompleted && Open is [_, Move.Tap other])
+        {
+            _secondHand ??= AddHand();
+            await Task.WhenAll(refused, HandGuideUtils.Show(_secondHand, other)!.SequenceToUniTask(Visit));
+            return;
+        }
+        await refused;
         // A touch ends the help.
         if (NeedsHelp && Misses == misses + 1 && !Game.Input.IsDown() && Open is [_, var second])
-            await HandGuideUtils.Show(shareData?.HandGuide, second)!.SequenceToUniTask(Visit);
+            await HandGuideUtils.Show(hand, second)!.SequenceToUniTask(Visit);
+    }
+
+    private LectureHandGuide AddHand()
+    {
+        var hand = LectureHandGuide.Create(Node).SetSortingOrder(ShareData.DefaultHandGuideSortingOrder);
+        hand.MayAct = () => Interact is { CanInteract: true };
+        return hand;
     }
 
     private async Task TakeOut(MN654_Runner runner)

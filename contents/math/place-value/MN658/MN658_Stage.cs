@@ -42,7 +42,8 @@ public sealed class MN658_Stage : ButtonHopStage
     protected override async Task Celebrate()
     {
         hero.Figure.State.Set(0, "correct", loop: true);
-        stageClearParticle.PlayOnce(hero.Node.Position);
+        if (!IsLastStage)
+            stageClearParticle.PlayOnce(hero.Node.Position);
         SoundLoader.PlaySfxFromKey(MN658_SoundKey.stageClear);
         Here.Number.Node.Pulse(1.5f, 0.8f, 2);
         await Say(MN658_SoundKey.Reached.Of(islands.Step));

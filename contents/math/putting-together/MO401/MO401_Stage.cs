@@ -3,13 +3,15 @@ namespace Tovana.Contents.Math.MO401;
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
 public sealed class MO401_Stage : AskingStage
 {
-    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, Neck = 20, Heads = 290;
+    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, Neck = 20, Heads = 290, SparkleSeconds = 2.4f, SparkleLife = 0.6f;
 
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
 
     /// <summary>Rises from the flowers while Dozo smells them.</summary>
     private static readonly ParticleSettings s_scent = Particles.Hearts with { Loops = true, Rate = 3 };
+
+    private static readonly ParticleSettings s_sparkle = Particles.SmallTwinkle with { Loops = true, Rate = 14 };
 
     public SkeletonRenderer dozo = null!;
     public MO401_DragUnit[] dragUnits = [];
@@ -26,6 +28,7 @@ public sealed class MO401_Stage : AskingStage
     public string sum = "", thanks = "";
 
     private readonly List<Node> _flowers = [];
+    private double _answeredUntil;
 
     protected override bool CountsSlips => true;
 
@@ -39,7 +42,7 @@ public sealed class MO401_Stage : AskingStage
     protected override void OnCreate()
     {
         conversation.IsSwitchedOn = false;
-        WhenTapped(vessel.Node, Shake);
+        WhenTapped(vessel.Node, Answer);
         foreach (var bunch in dragUnits)
         {
             bunch.WatchedBy(dozo);
@@ -128,12 +131,21 @@ public sealed class MO401_Stage : AskingStage
         await CompleteStage(MO401_SoundKey.mn401_02_stageclear);
     }
 
+    /// <summary>Only flowers clink in their glass, and as long as they sparkle another touch changes nothing.</summary>
+    private void Answer()
+    {
+        if (_flowers.Count == 0 || Game.Clock.Time < _answeredUntil)
+            return;
+        _answeredUntil = Game.Clock.Time + SparkleSeconds;
+        Shake();
+    }
+
     private void Shake()
     {
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_10_glassclink);
         vessel.Node.Pulse(1.05f);
         if (_flowers.Count > 0)
-            vessel.Node.Effect(Particles.SmallTwinkle, at: new(0, Heads), order: 45).PlayOnce();
+            vessel.Node.Effect(s_sparkle, at: new(0, Heads), order: 45).PlayOnce(seconds: SparkleSeconds - SparkleLife);
         foreach (var flower in _flowers)
             flower.PunchTurn(8);
     }

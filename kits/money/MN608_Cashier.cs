@@ -19,8 +19,11 @@ public sealed class MN608_Cashier : Component
     /// <summary>The price on its tag, and what has been paid.</summary>
     public TextRenderer text = null!, curPriceText = null!;
 
-    /// <summary>The tag, and the post that holds it and the thing.</summary>
-    public Node textRoot = null!, post = null!;
+    /// <summary>The tag.</summary>
+    public Node textRoot = null!;
+
+    /// <summary>Holds the tag and the thing, unless a speech bubble does.</summary>
+    public Node? post;
 
     private Vector3 _open;
     private int _room;
@@ -75,7 +78,8 @@ public sealed class MN608_Cashier : Component
     {
         text.Text = $"{price}";
         Pop(textRoot);
-        Pop(post);
+        if (post is not null)
+            Pop(post);
     }
 
     public async Task Open()
@@ -127,7 +131,8 @@ public sealed class MN608_Cashier : Component
         Staticfunction_Fennik.ShowTweenZeroDavi(box.Node, 1.1f, 0.5f);
         await Wait.Seconds(0.6f, Lifetime.Token);
         // It holds the thing until that flies.
-        Staticfunction_Fennik.DisableTween(post);
+        if (post is not null)
+            Staticfunction_Fennik.DisableTween(post);
         thing.ScaleTo(0.7f, 0.5f);
         await box.Put(thing, Room);
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn608_17_packing);

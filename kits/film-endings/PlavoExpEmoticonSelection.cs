@@ -46,7 +46,7 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
 
     public void Hide() => Node.IsSwitchedOn = false;
 
-    /// <summary>Comes with the question, is a turn of its own, and ends when the child has chosen and the faces have gone. Gives the number of the face.</summary>
+    /// <summary>Comes with the question, is a turn of its own, and ends when the child has chosen, while that face is still glad. Gives its number.</summary>
     /// <param name="question">The key of what is asked.</param>
     public async Task<int> Ask(string question, CancellationToken token) => (await AskFor(question, float.PositiveInfinity, token))!.Value;
 
@@ -62,7 +62,6 @@ public sealed class PlavoExpEmoticonSelection : Component, IKnowsNextMoves
             Hide();
         else
             stage.Hit();
-        await Wait.While(() => Node.IsActive, token);
         return _chosen;
     }
 

@@ -151,6 +151,8 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         foreach (var number in _numbers)
             number.Node.Destroy();
         _numbers.Clear();
+        // With a photo there is little left to think about.
+        Stage.NoReactionGuide?.SetInterval(isPhoto ? Hesitation.Short : Stage.noReactionGuideInterval);
     }
 
     /// <summary>Takes a photo and looks for numbers in it.</summary>

@@ -3,8 +3,6 @@ namespace Tovana.Modules.RobotLessons;
 /// <summary>Deals cards in another order in every play, so many at a time, and fills the gaps that they leave.</summary>
 public sealed class CardTable : Component
 {
-    private const float Apart = 0.15f;
-
     private readonly Queue<LessonCard> _waiting = [];
     private LessonCard?[] _lying = [];
 
@@ -20,6 +18,9 @@ public sealed class CardTable : Component
     /// <summary>Where only some cards lead on, one of those always lies on the table, as long as there are any.</summary>
     public Func<LessonCard, bool> leadsOn = static _ => true;
 
+    /// <summary>From one card to the next; at 0 all come together.</summary>
+    public float secondsApart = 0.15f;
+
     /// <summary>What is seen below the cards as long as others wait.</summary>
     public Node? rest;
 
@@ -32,16 +33,20 @@ public sealed class CardTable : Component
     /// <summary>Puts a card into each gap; ends with the last one.</summary>
     public async Task Deal(CancellationToken token)
     {
+        var isFirst = true;
         for (var gap = Array.IndexOf(_lying, null); gap >= 0 && _waiting.Count > 0; gap = Array.IndexOf(_lying, null))
         {
             var card = _lying[gap] = Draw();
             card.Node.LocalPosition = new(places[gap], 0);
             card.Node.IsSwitchedOn = true;
             card.Node.PopUp();
-            SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.NewCard);
+            if (secondsApart > 0 || isFirst)
+                SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.NewCard);
+            isFirst = false;
             if (rest is not null)
                 rest.IsSwitchedOn = _waiting.Count > 0;
-            await Wait.Seconds(Apart, token);
+            if (secondsApart > 0)
+                await Wait.Seconds(secondsApart, token);
         }
     }
 

@@ -28,6 +28,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>How long the right part shines when it has come. One that shines is heard on its way, too.</summary>
     protected virtual float ShineSeconds => 0;
 
+    /// <summary>So long one looks at a part that has come before the next one is asked for.</summary>
+    protected virtual float RestSeconds => 0;
+
     /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
     protected virtual float SeeSeconds => 0;
 
@@ -106,6 +109,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
             return;
         }
         await Say(tray.Praise);
+        await Pause(RestSeconds);
         await Ask();
         OpenTurn(Tray.Question);
     }

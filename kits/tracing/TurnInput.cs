@@ -22,6 +22,9 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     /// <summary>The key of what is heard now and then while it turns.</summary>
     public string sound = "ms604_drag";
 
+    /// <summary>So many seconds lie between two of these sounds while it turns; 0 where they come with the way that it turns.</summary>
+    public float secondsASound;
+
     /// <summary>Whether the hand shows it against the clock.</summary>
     public bool isShownBack;
 
@@ -30,6 +33,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
 
     private Vector3 _last;
     private float _heard, _behind;
+    private double _heardAt;
 
     /// <summary>Told how far it is turned, whenever that changes.</summary>
     public event Action<float>? OnTurn;
@@ -79,7 +83,7 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Gate?.AddInteractionCount();
-        (_last, _heard, _behind) = (pointer.PressWorldPosition, Angle, 0);
+        (_last, _heard, _heardAt, _behind) = (pointer.PressWorldPosition, Angle, Game.Clock.Time, 0);
         SoundLoader.PlaySfxFromKey(sound);
     }
 
@@ -101,9 +105,9 @@ public sealed class TurnInput : DragEventObject, IKnowsNextMoves
             (turn, _behind) = (_behind * way, 0);
         }
         Angle += turn;
-        if (MathF.Abs(Angle - _heard) > DegreesASound)
+        if (secondsASound > 0 ? Game.Clock.Time - _heardAt >= secondsASound : MathF.Abs(Angle - _heard) > DegreesASound)
         {
-            _heard = Angle;
+            (_heard, _heardAt) = (Angle, Game.Clock.Time);
             SoundLoader.PlaySfxFromKey(sound);
         }
         if (goal > 0 && MathF.Abs(Angle) >= goal - slack)

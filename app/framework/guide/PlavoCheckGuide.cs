@@ -85,7 +85,9 @@ public sealed class PlavoCheckGuide : Component
     {
         for (; ; seconds = repeatTime)
         {
-            yield return Yield.Seconds(seconds);
+            // Who has something in hand doesn't wait.
+            for (var left = seconds; left > 0; left -= Interact.Above(Node) is { IsInteracting: true } ? 0 : Game.Clock.Step)
+                yield return null;
             var buttons = CommonUIManager.Instance;
             if (!buttons.ShownButtons.Contains(CommonUIButtonType.ConfirmButton))
                 continue;

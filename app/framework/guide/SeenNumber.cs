@@ -52,6 +52,8 @@ internal static partial class SeenNumber
     private static string? WrittenOn(Component part) => part switch
     {
         IText { Text.Length: > 0 } text => text.Text,
+        // An edge only goes around what is written there already.
+        SpriteRenderer { Sprite.Picture: { } edge } when edge.Name.Contains(" outline ", StringComparison.Ordinal) => null,
         SpriteRenderer { Sprite.Picture: { } picture } => NumberOfDots().Match(picture.Name) is { Success: true } match ? match.Groups[1].Value
             : picture.Texts is [var written] && Read(written) is not null ? written : null,
         _ => null,

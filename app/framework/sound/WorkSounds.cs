@@ -3,7 +3,9 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Addressable.Sound;
 /// <summary>Sounds of machines.</summary>
 public static class WorkSounds
 {
-    /// <summary>The sound goes on as long as something is done.</summary>
+    private const float FadeSeconds = 0.5f;
+
+    /// <summary>The sound goes on as long as something is done, and fades when that is over.</summary>
     public static async Task Heard(this Task work, string soundKey)
     {
         var sound = SoundLoader.PlaySfxLoopFromKey(soundKey);
@@ -11,9 +13,13 @@ public static class WorkSounds
         {
             await work;
         }
-        finally
+        catch
         {
+            // Whoever leaves hears nothing more of it.
             sound?.Destroy();
+            throw;
         }
+        if (sound.Alive() && sound.Get<SoundSource>() is { } source)
+            Tween.Between(source.Volume, 0, FadeSeconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
     }
 }

@@ -41,7 +41,6 @@ public class TrovikMathOperationAddStageA : TrovikStageBase
         {
             numberFormula.Questions[i].Show(TileLook.Asked);
             var term = await Ask(tasks[System.Math.Min(i, tasks.Length - 1)], isShown: i == 0, numberFormula.Questions[i]);
-            await LetGuess();
             await term.Complete();
             await visualFormula.Questions[i].Count();
             term.Show(TileLook.Plain);

@@ -3,21 +3,16 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation;
 /// <summary>A stage about a sum. Its course is one method, in which it asks the child for one thing after the other.</summary>
 public abstract class TrovikStageBase : StageBase
 {
-    private const float SecondsToGuess = 1.5f, SecondsToThink = 0.5f;
-
-    private bool _hasGuessed;
-
     /// <summary>Looks on, and is happy about each right touch.</summary>
     public SkeletonRenderer? friend;
 
-    /// <summary>Heard when the child touches what covers an answer.</summary>
-    protected virtual string TouchedKey => TrovikMathOperationCommonSound.d0262_04_smalldown;
+    /// <summary>Heard beside the number that turns up when the child touches what covers it.</summary>
+    protected virtual string TouchedKey => "";
 
     private TrovikMathOperationShareData ShareData => (TrovikMathOperationShareData)shareData!;
 
     protected override async Task Run()
     {
-        _hasGuessed = false;
         await StartStageAsync();
         if (!IsLastStage)
         {
@@ -90,26 +85,11 @@ public abstract class TrovikStageBase : StageBase
         var touched = await AskFor(boxes, task, isShown: true, isRight: true, about, question);
         foreach (var same in boxes.Where(box => box != touched))
             ShareData.PlayRandomParticle(same.Node.ExGetSeenMiddle());
-        await LetGuess();
+        SoundLoader.PlaySfxFromKey(TouchedKey);
         foreach (var box in boxes)
             box.Show(TileLook.Marked);
         await touched.Complete();
         await Pause(SpokenNumber.Say(int.Parse(touched.Text)));
-    }
-
-    /// <summary>Before an answer turns up by itself the child may say it. The first time in a stage it is asked to, later it only gets a moment.</summary>
-    public async Task LetGuess()
-    {
-        SoundLoader.PlaySfxFromKey(TouchedKey);
-        if (_hasGuessed)
-        {
-            await Pause(SecondsToThink);
-            return;
-        }
-        _hasGuessed = true;
-        await Say(TrovikMathOperationCommonSound.Guess);
-        await Pause(SecondsToGuess);
-        await Say(TrovikMathOperationCommonSound.LetsSee);
     }
 
     /// <summary>A little effect where something went right, and a happy friend.</summary>

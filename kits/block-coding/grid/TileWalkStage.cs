@@ -75,7 +75,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     protected override bool IsSolved => Fault == WalkFault.None && Next == Direction.None;
 
-    protected virtual float StepSeconds => 0.8f;
+    protected virtual float StepSeconds => 1;
 
     /// <summary>How long nobody is there between a failed run and the next beginning.</summary>
     protected virtual float GoneSeconds => BoardEntrance.VanishSeconds;

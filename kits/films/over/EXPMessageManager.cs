@@ -20,6 +20,9 @@ public sealed class EXPMessageManager : Component
     /// <summary>What is heard when a message comes, and when one goes.</summary>
     public string recieveKey = Mission_SoundKey.e0261_01_recieve_02, sendKey = Mission_SoundKey.e0261_02_send_02;
 
+    /// <summary>So many seconds after a friend's message has come it is heard, and as many later it is said; at 0 it comes with its sound.</summary>
+    public float pauseSeconds;
+
     /// <summary>What was written last, to be touched.</summary>
     public Node Newest => _slots[^1].Node;
 
@@ -74,9 +77,12 @@ public sealed class EXPMessageManager : Component
             await Wait.Seconds(TypingSeconds, token);
         }
         HideBalloon();
-        SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
         Place(EXPMessageSlot.Add(_grid, anchor, pictures));
-        await Wait.Seconds(ScrollSeconds, token);
+        var pause = anchor == EXPMessageSlot.Anchor.Left ? pauseSeconds : 0;
+        if (pause > 0)
+            await Wait.Seconds(pause, token);
+        SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
+        await Wait.Seconds(MathF.Max(ScrollSeconds, pause), token);
         return SoundLoader.PlayFromKey(line);
     }
 

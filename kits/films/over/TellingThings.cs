@@ -21,7 +21,7 @@ public sealed class TellingThings : Component
 
     /// <summary>Where the child takes one: what it has touched last, and the frame around it.</summary>
     private Node? _chosen, _frame;
-    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown, _isCountedByStage;
+    private bool _isChoice, _isTickTold, _isBell, _goesOn, _answersAgain, _isKnown, _isCountedByStage, _hidesButton;
 
     /// <summary>While one tells: what the child touches to go on.</summary>
     private TaskCompletionSource<Node>? _telling;
@@ -71,6 +71,13 @@ public sealed class TellingThings : Component
     public TellingThings GoesOn(bool answersAgain = false)
     {
         (_goesOn, _answersAgain) = (true, answersAgain);
+        return this;
+    }
+
+    /// <summary>While one tells again, the button isn't there.</summary>
+    public TellingThings HidesButton()
+    {
+        _hidesButton = true;
         return this;
     }
 
@@ -188,6 +195,8 @@ public sealed class TellingThings : Component
     {
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         (_telling, _teller) = (new(), thing);
+        if (_hidesButton)
+            _next.IsSwitchedOn = false;
         if (!_isCountedByStage && thing != _next && thing.Find<LoosePiece>() is not { Place: null })
             Count(thing);
         if (_isChoice)
@@ -204,7 +213,8 @@ public sealed class TellingThings : Component
             untilNext.Cancel();
             told.Forget();
             // Whoever never listens to the end finds the way on, too.
-            ShowButton();
+            if (!_hidesButton)
+                ShowButton();
             return await next;
         }
         await told;

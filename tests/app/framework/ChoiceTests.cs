@@ -1,4 +1,5 @@
 using Tovana.Common.Script.BaseFramework.Touch;
+using Tovana.Stock;
 
 namespace Tovana.App.Tests.Framework;
 
@@ -21,5 +22,13 @@ public sealed class ChoiceTests : RunningApp
             flower.Add<TextRenderer>(words => words.Text = $"{number}");
             return flower.Add<DropPlace>(place => place.Takes = static _ => false);
         }
+    }
+
+    [Fact]
+    public void AnEdgeAroundANumberIsNoOtherNumber()
+    {
+        var card = new Node("card").Picture(Things.Card("7", Colors.Yellow), default, 200).Node;
+        BrightEdge.Add(card);
+        Assert.Equal([7], Choice.Tap(card).Numbers);
     }
 }

@@ -6,7 +6,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Stage.Custom;
 /// </summary>
 public sealed class JourneyStageGroup : StageGroupBase<StageBase>
 {
-    private const float Seconds = 1.8f;
+    private const float Seconds = 1.5f;
 
     public override float ChangeSeconds => Seconds;
 

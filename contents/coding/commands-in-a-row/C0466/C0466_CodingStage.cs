@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0466;
 /// <summary>At each animal the robot does what the child has written. All must have eaten when it comes to the end of the path.</summary>
 public sealed class C0466_CodingStage : RoutineStage
 {
+    protected override float StepSeconds => 1.5f;
+
     protected override float ActionSeconds => C0466_Animal.ThrowSeconds + C0466_Animal.EatSeconds + C0466_Animal.HopSeconds;
 
     protected override Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)

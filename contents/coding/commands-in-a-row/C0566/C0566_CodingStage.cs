@@ -6,6 +6,8 @@ public sealed class C0566_CodingStage : RoutineStage
     /// <summary>Of her house.</summary>
     public Doorway door = null!;
 
+    protected override float StepSeconds => 1;
+
     protected override float ActionSeconds => C0566_Streetlamp.SparkSeconds + C0566_Streetlamp.GlowSeconds;
 
     protected override void Act(PlavoEventScript_EventObject target)

@@ -49,6 +49,7 @@ public sealed class E2062Scene : MissionScene
                 Card(Cafe.SecondGuest, CafeCakes.Strawberry, E2062_SoundKey.ro_Bird),
             ];
             table.places = Arrange.Row(5, 252).Select(static at => at + new Vector2(0, -380)).ToArray();
+            table.secondsApart = 0;
         });
         var scanner = new Node("scanner", stage.robot.Node);
         scanner.Area(new(380, 420), new(0, 290));

@@ -17,6 +17,17 @@ public sealed class E2062_Stage1 : TeachStage
         await table.Deal(Visit);
     }
 
+    /// <summary>When it has got them all, it needn't look any more.</summary>
+    protected override Task Learn(LessonCard card)
+    {
+        if (!table.IsEmpty)
+            return base.Learn(card);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
+        return Practise(card);
+    }
+
+    protected override string RemarkAfter(int learned) => table.IsEmpty ? "" : base.RemarkAfter(learned);
+
     protected override async Task Practise(LessonCard card)
     {
         await base.Practise(card);

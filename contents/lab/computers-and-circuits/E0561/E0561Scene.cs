@@ -35,6 +35,7 @@ public sealed class E0561Scene : MissionScene
     {
         Backdrops.Room.AddTo(stage.Node);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-230, 0));
+        stage.messageManager.pauseSeconds = 1;
         stage.buttons = stage.Node.Add<FilmButtons>();
         (stage.yes, stage.no) = (Answer("thumbs up", 165), Answer("thumbs down", -165));
         stage.call = IncomingCall.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));

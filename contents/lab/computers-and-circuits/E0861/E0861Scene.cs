@@ -26,6 +26,7 @@ public sealed class E0861Scene : MissionScene
             stage.Node.Figure(Cast.Vezo, new(560, -430), 1.2f, order: 5);
             SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xF9C9A8), new(250, 330), 290, order: 30);
             stage.messageManager = EXPMessageManager.Add(stage.Node, new(-300, 0));
+            stage.messageManager.pauseSeconds = 1;
             stage.concert = [Pictures.Get("musical notes"), Pictures.Get("red exclamation mark")];
             stage.ButtonEventRect = FilmButton.Add(stage.Node, Pictures.Get("ticket").OnCard(Colors.Orange, 300, 260), new(270, -110), 330, E0861_SoundKey.c0262_01_waterpop, order: 40);
         });

@@ -56,6 +56,7 @@ public sealed class E1761Scene : MissionScene
         stage.sea.Figure(Cast.Bimo, new(560, -360), order: 10).Dive();
         (stage.whaleShark, stage.meeting) = (stage.sea.Figure(Animals.Get("whale shark"), new(-540, -60), 1.25f, order: 5), new(-140, -60));
         stage.messageManager = EXPMessageManager.Add(stage.beach, new(-230, 0));
+        stage.messageManager.pauseSeconds = 1;
         (stage.water, stage.spots, stage.laughter, stage.fish) = (Pictures.Get("water wave"), s_spots, Pictures.Get("face with tears of joy"), Pictures.Get("fish"));
         stage.answers =
         [

@@ -82,6 +82,7 @@ public sealed class E1061Scene : MissionScene
         Backdrops.Playground.AddTo(stage.Node);
         stage.bimo = stage.Node.Figure(Cast.Bimo, new(210, -330), 1.2f, order: Behind);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-330, 0));
+        stage.messageManager.pauseSeconds = 1;
         stage.rubbish = [Rubbish.Plastic[0], Rubbish.Cans[0], Rubbish.Plastic[2]];
         stage.animals = [AtSea(Animals.Get("pelican").ToPicture()), AtSea(Animals.Get("dolphin").ToPicture()), Pictures.Get("red question mark")];
         stage.ship = [AtSea(boat)];

@@ -55,7 +55,7 @@ public sealed class E1361Scene : MissionScene
         var bear = Animal("polar bear", new(370, Ground), 0.95f);
         var seal = Animal("harp seal", new(30, Ground - 25), 0.9f);
         var whale = Animal("narwhal", new(330, -530), 0.62f);
-        stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, floe, whale, bear, seal, lights).GoesOn().CountedByStage();
+        stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, floe, whale, bear, seal, lights).GoesOn().CountedByStage().HidesButton();
         Vector2 lens = new(-250, 60);
         E1361_PoleInfoGrop.Add(floe, stage.Node, PolarPictures.Iceberg, lens, E1361_SoundKey.kr_E1361_pong_03);
         E1361_PoleInfoGrop.Add(whale, stage.Node, PolarPictures.Animal("narwhal"), lens, E1361_SoundKey.kr_E1361_pong_06);
@@ -83,7 +83,7 @@ public sealed class E1361Scene : MissionScene
         figure.Hold(Pictures.Get("thermometer"));
         var wind = stage.Node.Picture(PolarPictures.WindyCloud, new(280, 290), 190, Behind).Node;
         wind.Area(new(300, 180));
-        stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, land, penguin, hole, researcher, wind).GoesOn().CountedByStage().AsBefore();
+        stage.InfoGrop = TellingThings.Add(stage.Node, new(640, 60), Button, enough: 5, land, penguin, hole, researcher, wind).GoesOn().CountedByStage().HidesButton().AsBefore();
         Vector2 lens = new(-190, 130);
         E1361_PoleInfoGrop.Add(land, stage.Node, PolarPictures.LandUnderIce, lens, E1361_SoundKey.kr_E1361_pong_11);
         E1361_PoleInfoGrop.Add(penguin, stage.Node, PolarPictures.Animal("penguin"), lens, E1361_SoundKey.kr_E1361_pong_13);

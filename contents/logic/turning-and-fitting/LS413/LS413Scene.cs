@@ -6,6 +6,7 @@ namespace Tovana.Contents.Logic.LS413;
 public sealed class LS413Scene : Lecture
 {
     private const int SideOrder = 8, ObstacleOrder = 14, WayOrder = 12, VehicleOrder = 20, CloudOrder = 30;
+    private const float TravelSeconds = 2;
 
     /// <summary>Where the sky lies, seen from the land, and the clouds between the two.</summary>
     private static readonly Vector2 s_up = new(0, Backdrop.Height), s_clouds = s_up / 2;
@@ -13,7 +14,7 @@ public sealed class LS413Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Group<JourneyStageGroup>().Node.AddCloudBank(s_clouds, CloudOrder);
+        scene.Group<MoveTransitionStageGroupBase<StageBase>>(static group => group.moveInfo = new(group.Node, null, TravelSeconds, Ease.InOutCubic)).Node.AddCloudBank(s_clouds, CloudOrder);
         scene.Stage<LS413_Stage>(static stage =>
         {
             Prepare(stage, Backdrops.Sea, new(new(-400, -190), new(0, 50), new(400, -190)), "bridge", WayLook.Bridge);

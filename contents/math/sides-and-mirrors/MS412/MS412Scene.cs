@@ -102,7 +102,7 @@ public sealed class MS412Scene : Lecture
     {
         stage.landing = s_turning;
         stage.ring = stage.page.TurnRing(s_turning, RingRadius, Colors.Orange, order: 8);
-        stage.ring.slack = 30;
+        (stage.ring.slack, stage.ring.secondsASound) = (30, 1);
     }
 
     /// <summary>It stands on its lowest side.</summary>

@@ -46,7 +46,6 @@ public abstract class MO668_Stage : TrovikStageBase
         await cloud.Show();
         await Explain(part.Split, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
         await Ask(MO668_SoundKey.kr_mo668_na7_06, isShown: true, cloud.Question);
-        await LetGuess();
         missing.Show(TileLook.Marked);
         missing.Node.Pulse(1.2f, 1, times: 2);
         await cloud.Question.Complete();

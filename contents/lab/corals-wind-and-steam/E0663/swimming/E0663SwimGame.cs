@@ -18,7 +18,7 @@ public sealed class E0663SwimGame : TileWorkStage
     public E0663SwimGame() =>
         (moving, stumble, keepsRight, falseStep, goesPast, showsOnlyUpToWork) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true, OnlyTurns, true, true);
 
-    protected override float StepSeconds => 1.1f;
+    protected override float StepSeconds => 1.34f;
 
     protected override float GoneSeconds => 2;
 

@@ -10,6 +10,8 @@ public sealed class E1663Game3 : RoutineStage
 
     public ChosenTool chosen = null!;
 
+    protected override float StepSeconds => 1.3f;
+
     private CleaningVehicle Cleaner => (CleaningVehicle)mainObject;
 
     public E1663Game3() => advice = Coding_SoundKey.FollowTheTiles;

@@ -89,8 +89,11 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
     {
         foreach (var guide in guides)
             guide.figure.State.Set(0, "correct", loop: true);
-        return Task.WhenAll(Say(praise), Pause(1.5f));
+        return Task.WhenAll(Say(praise), Pause(JoySeconds));
     }
+
+    /// <summary>How long the friends are glad at least, before they go.</summary>
+    protected virtual float JoySeconds => 1.5f;
 
     /// <summary>How long an icon is seen before it flies.</summary>
     protected virtual float IconRestSeconds => 0;

@@ -8,7 +8,8 @@ namespace Tovana.Modules.PaperReading;
 /// </summary>
 public sealed class PaperCamera : Component, IKnowsNextMoves
 {
-    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1, SureOfSeven = 0.85f;
+    private const float SecondsToRead = 3, PhotoSeconds = 0.5f, VainSeconds = 1, SureOfSeven = 0.85f, SignHeight = 180;
+    private const int SignOrder = 60;
     private const int FailuresBetweenHelps = 3;
 
     /// <summary>What is said while a photo takes long to read.</summary>
@@ -210,8 +211,13 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     private async Task<IReadOnlyList<CorvyOCRAPIWordInfo>> WordsIn(Texture texture)
     {
         var reading = APIManager.Instance.TextImageRecognition(Convert.ToBase64String(texture.ToJpeg()), HandwritingService.PhotoUpToTwenty).FirstOrDefaultAsync();
+        Node? sign = null;
         if (await Task.WhenAny(reading, Wait.Seconds(SecondsToRead, Lifetime.Token)) != reading)
+        {
             SoundLoader.PlayFromKey(Game.Random.Pick(s_reading));
+            sign = sheet.Picture(Pictures.Get("hourglass not done"), default, SignHeight, SignOrder).Node;
+            sign.PopUp();
+        }
         try
         {
             return (await reading)?.corvyOcrApiResponseData?.words ?? [];
@@ -220,6 +226,10 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         {
             // Who can't read it has read nothing.
             return [];
+        }
+        finally
+        {
+            sign?.Destroy();
         }
     }
 

@@ -25,12 +25,21 @@ public sealed class ProgrammingGuide : Component
     public async Task Praise(string soundKey, bool stays, CancellationToken token)
     {
         await EnterAsync(token);
+        // Whoever is heard clapping does so before the words.
+        if (soundClear.Length > 0)
+            await Cheer(token);
         figure.State.Set(0, animOutroNarration, loop: true);
         await SoundLoader.Say(soundKey, token);
-        OnLectureClear();
-        await Wait.Seconds(CheerSeconds, token);
+        if (soundClear.Length == 0)
+            await Cheer(token);
         if (!stays)
             await LeaveAsync(token);
+    }
+
+    private async Task Cheer(CancellationToken token)
+    {
+        OnLectureClear();
+        await Wait.Seconds(CheerSeconds, token);
     }
 
     public void OnLectureClear()

@@ -198,7 +198,7 @@ public abstract class PlavoCodingStage : BlockStage
         await ShowNextMove(token);
     }
 
-    /// <summary>Says what the button is for, and taps at it until the child does something.</summary>
+    /// <summary>Says what the button is for, and taps at it meanwhile, until the child does something.</summary>
     private async Task ShowPlayButton(CancellationToken token)
     {
         await Wait.Seconds(SecondsToOpen, token);
@@ -206,7 +206,7 @@ public abstract class PlavoCodingStage : BlockStage
         var isSaid = isReadyOnce && _wasReady;
         _wasReady = true;
         if (!isSaid)
-            await Remind(whenReady, token);
+            Remind(whenReady, token).Forget();
         while (HandGuideUtils.Click(shareData!.HandGuide, playButton.Node.ExGetSeenMiddle()) is { } hand)
         {
             await hand.SequenceToUniTask(token);

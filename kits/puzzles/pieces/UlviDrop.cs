@@ -11,11 +11,14 @@ public class UlviDrop : DropPlace
     /// <summary>By how many degrees a piece is turned when it fits. One that lies otherwise turns above the place, and then sinks in.</summary>
     public Func<LoosePiece, float>? TurnOf { get; set; }
 
+    /// <summary>Whether a piece that lies as it has to stops above the place all the same.</summary>
+    internal bool StopsAll { get; set; }
+
     public UlviDrop() => Takes = piece => piece is UlviObject answer && answer.dropCouple == this && answer.IsNext;
 
-    /// <summary>How far a piece has still to turn to; null when it lies as it has to.</summary>
+    /// <summary>To where a piece turns above the place; null when it goes in at once.</summary>
     internal float? NewTurnOf(LoosePiece piece) =>
-        TurnOf?.Invoke(piece) is { } turn && MathF.Cos((turn - piece.Node.LocalAngles.Z) * MathF.PI / 180) < SameTurn ? turn : null;
+        TurnOf?.Invoke(piece) is { } turn && (StopsAll || MathF.Cos((turn - piece.Node.LocalAngles.Z) * MathF.PI / 180) < SameTurn) ? turn : null;
 
     internal void TellTurning() => Turning?.Invoke();
 }

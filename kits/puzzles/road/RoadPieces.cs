@@ -46,7 +46,11 @@ public static class RoadPieces
         stage.loose = loose;
         (UlviObject, Shape)[] forms = [.. stage.interactionObjects.Zip(loose, (block, i) => (block, all[i]))];
         foreach (var hole in stage.road.gaps)
+        {
             hole.TakesEqualOnes(forms);
+            // Where some turn above the gap, all stop there.
+            hole.StopsAll = turns is not null;
+        }
     }
 
     /// <summary>Lays something behind the gap; most pictures have a small margin below. A friend who waits there is set as <see cref="FillTheBrokenRoadWithBlocksStage.rewardObject"/> instead.</summary>

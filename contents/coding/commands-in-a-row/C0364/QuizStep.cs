@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0364;
 /// <summary>A question: a card shows a little of the animal, and the rover comes and asks.</summary>
 public sealed class QuizStep : Component
 {
-    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 1.1f, MapSeconds = 1, MapAhead = 0.25f, NearSize = 1.25f, ToBoardSeconds = 0.6f, OutOfSight = 1300, BelowTheScreen = -840;
+    private const float CardSeconds = 0.8f, ComeSeconds = 0.7f, GoneSeconds = 3, MapSeconds = 1, MapAhead = 0.25f, NearSize = 1.25f, ToBoardSeconds = 0.6f, OutOfSight = 1300, BelowTheScreen = -840;
 
     public SkeletonRenderer rover = null!;
     public SpriteRenderer card = null!;

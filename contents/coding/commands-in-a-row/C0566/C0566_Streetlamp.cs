@@ -3,9 +3,10 @@ namespace Tovana.Contents.Coding.C0566;
 /// <summary>A lamp beside the way. A spark from a wand lights it, and then one sees the ground around it.</summary>
 public sealed class C0566_Streetlamp : PlavoEventScript_EventObject
 {
-    public const float SparkSeconds = 0.7f, GlowSeconds = 0.8f;
+    public const float SparkSeconds = 1.5f, GlowSeconds = 0.5f;
 
     private const int Order = 20;
+    private const float FlightSeconds = 0.7f, SparkSwells = 1.6f;
 
     /// <summary>Where the spark comes from.</summary>
     public Vector3 sparkFrom;
@@ -29,14 +30,11 @@ public sealed class C0566_Streetlamp : PlavoEventScript_EventObject
 
     protected override void OnInvoke()
     {
-        (_spark.Position, _spark.IsSwitchedOn) = (sparkFrom, true);
-        _spark.JumpTo(_glitter.Node.Position, 60, SparkSeconds).OnComplete(() =>
+        (_spark.Position, _spark.LocalScale, _spark.IsSwitchedOn) = (sparkFrom, Vector3.One, true);
+        _spark.JumpTo(_glitter.Node.Position, 60, FlightSeconds).OnComplete(() =>
         {
-            _spark.IsSwitchedOn = false;
-            SoundLoader.PlaySfxFromKey(C0566_SoundKey.LampOn);
             _glitter.PlayOnce();
-            _light.Node.IsSwitchedOn = _glow.Node.IsSwitchedOn = true;
-            _glow.Node.ScaleTo(1, GlowSeconds).From(new(0.2f)).Ease(Ease.OutQuad);
+            _spark.ScaleTo(SparkSwells, SparkSeconds - FlightSeconds).OnComplete(Shine);
         });
     }
 
@@ -44,5 +42,13 @@ public sealed class C0566_Streetlamp : PlavoEventScript_EventObject
     {
         Game.Tweens.Kill(_spark);
         _spark.IsSwitchedOn = _light.Node.IsSwitchedOn = _glow.Node.IsSwitchedOn = false;
+    }
+
+    private void Shine()
+    {
+        _spark.IsSwitchedOn = false;
+        SoundLoader.PlaySfxFromKey(C0566_SoundKey.LampOn);
+        _light.Node.IsSwitchedOn = _glow.Node.IsSwitchedOn = true;
+        _glow.Node.ScaleTo(1, GlowSeconds).From(new(0.2f)).Ease(Ease.OutQuad);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>Vezez shows a photo of a dog, and the child finds another dog among the cats in the park.</summary>
 public sealed class C1261_Stage1 : StageBase
 {
-    private const float LateSeconds = 1, ComeSeconds = 0.9f, PhotoSeconds = 0.6f, FadeSeconds = 0.8f, OutOfSight = 1300;
+    private const float LateSeconds = 1, ComeSeconds = 0.5f, PhotoSeconds = 1, FadeSeconds = 2, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -49,7 +49,7 @@ public sealed class C1261_Stage1 : StageBase
         found.PlayOnce(dog.Bone("head").Position);
         // Whoever finds the dog at once sees him out first.
         await leaving;
-        await vezez.Go(new(-520, vezez.Node.Position.Y, 0), Gait.Run, Visit);
+        await vezez.Go(new(-520, vezez.Node.Position.Y, 0), Gait.Run, Visit, ComeSeconds);
         vezez.State.PlayOnce("clap");
         await Say(C1261_SoundKey.kr_c1261_pc_04);
         CompleteStage();
@@ -61,7 +61,7 @@ public sealed class C1261_Stage1 : StageBase
     private async Task Leave()
     {
         await Wait.While(static () => SoundLoader.IsSaying(C1261_SoundKey.kr_c1261_pc_03), Visit);
-        await vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit);
+        await vezez.Go(new(-OutOfSight, vezez.Node.Position.Y, 0), Gait.Run, Visit, ComeSeconds);
     }
 
     /// <summary>A cat that is taken for a dog walks off.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1261;
 /// <summary>The robot has seen one photo, and doesn't know the dog in the park. Vezez tells why.</summary>
 public sealed class C1261_Stage2 : StageBase
 {
-    private const float FadeSeconds = 0.8f, PhotoSeconds = 0.6f, ComeSeconds = 1.5f, BetweenFailures = 1, OutOfSight = 1300;
+    private const float FadeSeconds = 2, PhotoSeconds = 1, EnterSeconds = 0.5f, ComeSeconds = 1.5f, BetweenFailures = 1, OutOfSight = 1300;
 
     /// <summary>The two places of the story.</summary>
     public Node lab = null!, park = null!;
@@ -28,7 +28,7 @@ public sealed class C1261_Stage2 : StageBase
     protected override async Task Run()
     {
         var introduction = Say(C1261_SoundKey.kr_c1261_pc_05);
-        await robot.figure.Go(_place, Gait.Walk, Visit, ComeSeconds, isHeard: false);
+        await robot.figure.Go(_place, Gait.Walk, Visit, EnterSeconds, isHeard: false);
         robot.figure.State.PlayOnce("greeting");
         await introduction;
         SoundLoader.PlaySfxFromKey(C1261_SoundKey.c0562_go_2);

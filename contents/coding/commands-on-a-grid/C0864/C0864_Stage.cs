@@ -76,7 +76,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await tile.Node.Get<HidingPlace>()!.Search(thing, dog, isSlow: _found++ == 0, Visit);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.StepClear);
         _shine.PlayOnce(thing.Node.Position);
-        await Pause(ChartSeconds / 2 * Pace);
+        await Pause(ChartSeconds / 2);
         thing.Node.ScaleTo(ToySize, ChartSeconds);
         var bar = chart.Bars[thing.kind];
         bar.Fetch(thing.Node, bar.Reserve(), Visit).Forget();

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.Searching;
 /// </summary>
 public abstract class SearchWalkStage : StageBase
 {
-    private const float MapX = -210, MapY = 100, SecondsPerTile = 0.8f, QuickPace = 0.5f, GrowSeconds = 0.5f, Small = 0.3f;
+    private const float MapX = -210, MapY = 100, SecondsPerTile = 1, GrowSeconds = 0.5f, Small = 0.3f;
 
     /// <summary>The key of what the child shall do.</summary>
     public string task = "";
@@ -16,10 +16,7 @@ public abstract class SearchWalkStage : StageBase
     public Vector2 stand;
 
     private SearchTray _tray = null!;
-    private int _edge, _finds;
-
-    /// <summary>From the second find on one knows how it goes.</summary>
-    protected float Pace => _finds < 2 ? 1 : QuickPace;
+    private int _edge;
 
     protected SearchWay Way { get; private set; } = null!;
 
@@ -61,7 +58,7 @@ public abstract class SearchWalkStage : StageBase
     {
         var (from, to) = (_edge, _edge + tiles);
         _edge = to;
-        await pawn.Go(Way.Between(from, to, stand), tiles * SecondsPerTile * Pace, Ease.Linear, Visit);
+        await pawn.Go(Way.Between(from, to, stand), tiles * SecondsPerTile, Ease.Linear, Visit);
     }
 
     protected override void OnCreate()
@@ -92,7 +89,6 @@ public abstract class SearchWalkStage : StageBase
                 if (i > _edge)
                     await GoOn(i - _edge);
                 await Find(Way.Tiles[i], thing);
-                _finds++;
             }
         await GoOn(Way.Tiles.Count - _edge);
         await Read();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.Searching;
 /// <summary>The pieces of a way from its start to its goal, and how one gets over them.</summary>
 public sealed class SearchWay : Component
 {
-    private const float ApartSeconds = 0.14f;
+    private const float ApartSeconds = 0.3f;
 
     public IReadOnlyList<SearchTile> Tiles { get; private set; } = [];
 

@@ -16,6 +16,9 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
     /// <summary>What he makes by magic. It stays until the next block.</summary>
     public Node heart = null!, rainbow = null!;
 
+    /// <summary>Follows him, but for his great flight.</summary>
+    public ParticleSystem trail = null!;
+
     public enum Command
     {
         MakeHeart,
@@ -75,6 +78,7 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
         base.OnRetryButtonClick();
         pawn.LockInput(false);
         pawn.IsInFront = false;
+        trail.Play();
         Clear();
     }
 
@@ -102,6 +106,7 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
         var (start, size) = (pawn.Node.Position, pawn.Node.LocalScale);
         var middle = Vector2.Clamp(start.AsVector2(), -s_room, s_room);
         pawn.LockInput(true);
+        trail.Stop();
         SoundLoader.PlaySfxFromKey(C0563_SoundKey.C0563BlockFlyInfinity1St);
         new Sequence(pawn.Node).Wait(ReadySeconds)
             .Then(pawn.Node.ScaleTo(size * Spark, SparkSeconds))
@@ -110,6 +115,7 @@ public sealed class C0563PlayStage : ProgrammingPlayStage
             .Then(pawn.Node.ScaleTo(size, SparkSeconds));
         pawn.Node.MoveAlong(Route.Smooth([.. s_infinity.Select(point => new Vector3(middle + point, 0)), start]), FlightSeconds).After(ReadySeconds + SparkSeconds).Ease(Ease.InOutSine);
         await EnterCommandBlock(block, ReadySeconds + SparkSeconds + FlightSeconds + SparkSeconds, run);
+        trail.Play();
         pawn.LockInput(false);
     }
 }

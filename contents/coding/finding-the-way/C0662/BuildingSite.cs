@@ -9,7 +9,7 @@ internal static class BuildingSite
     private const float BricksX = -480, WoodX = -195;
 
     private const float OnTruck = -52;
-    private const int BuildingOrder = 8, MastOrder = 14, JibOrder = 16, TruckOrder = 22;
+    private const int PlanOrder = 8, MastOrder = 14, JibOrder = 16, BuildingOrder = 18, TruckOrder = 22;
 
     private static readonly Color[] s_floors = [Colors.Blue.Lighter(0.25f), Colors.Yellow, Colors.Green.Lighter(0.2f)];
 
@@ -74,11 +74,11 @@ internal static class BuildingSite
     private static C0662BuildingController AddBuilding(Node stage, Picture whole, float materialX, float size, params IReadOnlyList<float> levels)
     {
         var x = (2 * CraneX) - materialX;
-        stage.Picture(SitePictures.Slab(whole.Size.X * size), new(x, Ground), order: BuildingOrder - 1);
+        stage.Picture(SitePictures.Slab(whole.Size.X * size), new(x, Ground), order: PlanOrder - 1);
         // Pale, as it will be, like a plan on paper: else one sees the town through it.
         var (middle, height) = (new Vector2(x, Ground + 8 + (whole.Size.Y * size / 2)), whole.Size.Y * size);
-        stage.Picture(whole.Silhouette(Color.White), middle, height, BuildingOrder - 3).Color = Color.White.WithAlpha(Paper);
-        stage.Picture(whole, middle, height, BuildingOrder - 2).Color = Color.White.WithAlpha(Paleness);
+        stage.Picture(whole.Silhouette(Color.White), middle, height, PlanOrder - 3).Color = Color.White.WithAlpha(Paper);
+        stage.Picture(whole, middle, height, PlanOrder - 2).Color = Color.White.WithAlpha(Paleness);
         return C0662BuildingController.Add(stage, whole, new(x, Ground + 8), size, BuildingOrder, levels);
     }
 

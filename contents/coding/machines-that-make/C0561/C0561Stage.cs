@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C0561;
 /// <summary>The child shows crystals to a fairy, who fetches one at a time. Until she has brought it to the chart, she asks the child to wait.</summary>
 public sealed class C0561Stage : GuidedPlayStage
 {
+    private const float LooksSeconds = 1;
+
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
 
     private const float SecondsToSee = 1, SecondsToSet = 1.25f;
@@ -20,6 +22,8 @@ public sealed class C0561Stage : GuidedPlayStage
 
     /// <summary>Whoever taps while she flies home needn't wait until she is there.</summary>
     protected override bool HasTime => !_isBusy;
+
+    protected override float JoySeconds => 1;
 
     private C0561GuideObject Fairy => (C0561GuideObject)Guide;
 
@@ -64,6 +68,7 @@ public sealed class C0561Stage : GuidedPlayStage
 
     protected override async Task Leave()
     {
+        await Pause(LooksSeconds);
         if (IsLastStage)
             Fairy.SignHeart();
         mini.State.PlayOnce("curious");

@@ -13,7 +13,7 @@ public sealed class C1164_IntroStage : StageBase
         david.State.Set(0, "stagger", loop: true);
         await Pause(1);
         SoundLoader.PlaySfxFromKey(C1164_SoundKey.bump);
-        await Pause(david.State.PlayOnce("fall", then: "sit").Duration);
+        david.State.PlayOnce("fall", then: "sit");
         vovev.State.Set(0, "talk", loop: true);
         vovev.LookAt(david.Node);
         await Say(C1164_SoundKey.kr_c1164_pk2_01);

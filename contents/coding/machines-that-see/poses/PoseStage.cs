@@ -6,7 +6,10 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>Somebody shows poses. The child takes each, or finds its card, and collects the cards in a row.</summary>
 public sealed class PoseStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 1.5f, PauseSeconds = 1, RiseSeconds = 1, RowDepth = 420;
+    private const float FlySeconds = 1.5f, PauseSeconds = 1, RiseSeconds = 1, RowDepth = 420, StartSize = 220;
+
+    /// <summary>Below the mirror.</summary>
+    private static readonly Vector2 s_start = new(0, -330);
 
     public PoseMirror mirror = null!;
 
@@ -65,11 +68,33 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     private async Task Learn(CancellationToken enough)
     {
         await mirror.Present(model, enough);
+        await WaitForStart();
         row.IsSwitchedOn = true;
         row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
         await mirror.Begin(new CameraPermissionChecker(), look, other, help, enough);
         foreach (var (question, slot) in questions.Zip(slots))
             await Collect(await mirror.Imitate(this, question, enough), slot);
+    }
+
+    /// <summary>The child has seen who is there, and begins when it likes.</summary>
+    private async Task WaitForStart()
+    {
+        var button = Node.Picture(Pictures.Get("star"), s_start, StartSize, order: 60).Node;
+        button.Area(new(StartSize));
+        button.PopUp();
+        SoundLoader.PlaySfxFromKey(Poses_SoundKey.appears);
+        try
+        {
+            GiveTask(Poses_SoundKey.begin);
+            var touched = Touch(button, Poses_SoundKey.begin);
+            ShowStep();
+            await touched;
+            SoundLoader.PlaySfxFromKey(Poses_SoundKey.touched);
+        }
+        finally
+        {
+            button.Destroy();
+        }
     }
 
     /// <summary>Whoever has had enough gets all cards: the robot needs them.</summary>

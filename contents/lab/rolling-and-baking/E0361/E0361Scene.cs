@@ -90,7 +90,7 @@ public sealed class E0361Scene : MissionScene
         stage.Node.AddTabletop(Color.Rgb(0x79B8A9), order: 10, TableEdge);
         stage.Node.Picture(Things.Frame(Recipe.Width + 70, Recipe.Height + 70), s_page, order: 11);
         stage.Puzzle(step.Whole, s_page, Jigsaw.Cut(step.Whole.Size, Columns, Rows), step.Loose, s_pieces);
-        (stage.step, stage.taskKey) = (step, task);
+        (stage.step, stage.taskKey, stage.smokeDelayHandle_ShowBlank) = (step, task, 0.5f);
         stage.selectMark = stage.Node.Picture(s_light, default, order: InHand).Node;
         stage.resultAnim = stage.Node.Picture(step.Still, s_page, order: 25).Node;
         stage.moving = stage.resultAnim.Picture(step.Thing, step.At, step.Height, order: 26).Node;

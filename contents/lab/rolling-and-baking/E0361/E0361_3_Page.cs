@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>A page of the recipe. The wind blows pieces out of it, and when the child has put them back, the picture comes to life.</summary>
 public sealed class E0361_3_Page : UlviPuzzleQnAStage
 {
-    private const float TurnSeconds = 0.4f;
+    private const float TurnSeconds = 0.25f;
 
     /// <summary>Who reads it aloud, and whose book it is.</summary>
     public SkeletonRenderer biAnim = null!, brad = null!;

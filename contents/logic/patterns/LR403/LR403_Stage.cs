@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR403;
 /// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>
 public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Away = 1500, EnterSeconds = 2.2f, Apart = 0.2f, AnswerSeconds = 1.3f, ToGapSeconds = 0.8f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1;
+    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 0.8f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1;
 
     /// <summary>Who is there, from the first to the last.</summary>
     public Node[] quiz = [];
@@ -29,7 +29,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.lr605_03_bubbles);
-        await Task.WhenAll(Say(IsFirstStage ? LR403_SoundKey.narr1 : ""), Enter(quiz, EnterSeconds));
+        await Task.WhenAll(Greet(), HearSwimming(), Enter(quiz, EnterSeconds));
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.c0162_04_boing);
         question.Ask();
         await Explain(told, [.. quiz, question.Node]);
@@ -71,10 +71,27 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     private static SkeletonRenderer FigureOf(Node swimmer) => swimmer.Find<SkeletonRenderer>()!;
 
-    /// <summary>One after the other they come from the right, each as high as it likes, and line up at their places.</summary>
-    private async Task Enter(Node[] shoal, float seconds)
+    /// <summary>The child sees them come first.</summary>
+    private async Task Greet()
     {
+        if (!IsFirstStage)
+            return;
+        await Pause(ToldAfter);
+        await Say(LR403_SoundKey.narr1);
+    }
+
+    private async Task HearSwimming()
+    {
+        await Pause(SwimmingAfter);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.ls402_03_swimming);
+    }
+
+    /// <summary>One after the other they come from the right, each as high as it likes, and line up at their places.</summary>
+    /// <param name="shoal">Who comes.</param>
+    /// <param name="all">The seconds until everybody is there.</param>
+    private async Task Enter(Node[] shoal, float all)
+    {
+        var seconds = all - (shoal.Length * Apart);
         foreach (var (i, swimmer) in shoal.Index())
         {
             var place = swimmer.Position;
@@ -84,7 +101,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
             swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart);
             swimmer.MoveYTo(place.Y, seconds).Ease(Ease.InOutCubic).After(i * Apart);
         }
-        await Pause(seconds + (shoal.Length * Apart));
+        await Pause(all);
         foreach (var swimmer in shoal)
             FigureOf(swimmer).State.Set(0, "idle", loop: true);
     }

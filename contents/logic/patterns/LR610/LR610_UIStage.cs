@@ -136,7 +136,9 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         await Pause(BeforeDirtiesMoveTime);
         foreach (var heap in heaps[..^1])
         {
-            SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);
+            // Later one hears the first heap, and then only the friend at work.
+            if (IsFirstStage || heap == heaps[0])
+                SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);
             for (var i = 0; i < heap.Things.Length; i++)
             {
                 heap.Tidy(i, JumpHeight, DirtiesInterval);

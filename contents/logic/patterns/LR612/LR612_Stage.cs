@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR612;
 /// <summary>Two rows go in the same way, one above the other. The child finds what is missing in the lower one.</summary>
 public sealed class LR612_Stage : RowStage<LR612_Share>
 {
-    private const float AppearSeconds = 0.22f, FadeSeconds = 0.8f;
+    private const float AppearSeconds = 0.5f, FadeSeconds = 0.8f;
 
     /// <summary>The row that shows how it goes.</summary>
     public PatternRow upper = null!;

@@ -37,6 +37,6 @@ public sealed class E0262_GraphStage : VisualPlayStage
     private async Task Praise()
     {
         await SoundLoader.Quiet(Visit);
-        SoundLoader.PlayFromKey(Game.Random.Pick(s_praises));
+        SoundLoader.PlayFromKey(s_praises[_found / PraiseEvery % s_praises.Length]);
     }
 }

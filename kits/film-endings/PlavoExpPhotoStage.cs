@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>The child takes a photo of itself, as often as it likes, and keeps the best one. Without a camera a friend is in the picture.</summary>
 public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerShareData>
 {
-    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1;
+    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1, LookSeconds = 0.5f;
 
     /// <summary>The frame, and in it the paper with room for a caption, the mirror, and who stands there without a camera.</summary>
     public Node photoFrame = null!, paper = null!, noCamImage = null!;
@@ -108,6 +108,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         KeepPhoto().Forget();
         if (speaksAtOnce)
             SoundLoader.PlayFromKey(clearSoundKey);
+        // Where nothing is written below it, one has time to look at it.
+        if (caption.Length == 0)
+            await Pause(LookSeconds);
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
         if (caption.Length > 0)
             await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);

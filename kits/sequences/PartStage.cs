@@ -29,7 +29,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
     protected virtual float ShineSeconds => 0;
 
     /// <summary>So long one looks at a part that has come before the next one is asked for.</summary>
-    protected virtual float RestSeconds => 0;
+    protected virtual float BreakSeconds => 0;
 
     /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
     protected virtual float SeeSeconds => 0;
@@ -109,7 +109,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
             return;
         }
         await Say(tray.Praise);
-        await Pause(RestSeconds);
+        await Pause(BreakSeconds);
         await Ask();
         OpenTurn(Tray.Question);
     }

@@ -5,6 +5,9 @@ public sealed class SortBox : SortPlace
 {
     private const float RiseSeconds = 0.25f, FallSeconds = 0.3f, MostTurn = 40, Sunk = 0.55f, LooksOut = 0.5f;
 
+    /// <summary>How long a thing flies into it.</summary>
+    public float flightSeconds = RiseSeconds + FallSeconds;
+
     private readonly List<Node> _taken = [];
 
     private Container _box = null!;
@@ -36,9 +39,10 @@ public sealed class SortBox : SortPlace
         var above = Node.ToWorld(new Vector3(spot.X, _box.Top + (_size / 2), 0));
         thing.ScaleTo(thing.LocalScale * _shrink, RiseSeconds + FallSeconds);
         thing.TurnTo(new Vector3(0, 0, isExample ? 0 : Game.Random.Range(-MostTurn, MostTurn)), RiseSeconds + FallSeconds);
-        await thing.MoveTo(above, RiseSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
+        var slower = flightSeconds / (RiseSeconds + FallSeconds);
+        await thing.MoveTo(above, RiseSeconds * slower).Ease(Ease.OutQuad).Finished(Lifetime.Token);
         // From here on the front of the box covers it.
         _box.Lay(thing);
-        await thing.MoveLocalTo(new Vector3(spot, 0), FallSeconds).Ease(Ease.InQuad).Finished(Lifetime.Token);
+        await thing.MoveLocalTo(new Vector3(spot, 0), FallSeconds * slower).Ease(Ease.InQuad).Finished(Lifetime.Token);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <content>Choices over films.</content>
 public partial class FennikExpStage
 {
-    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, ApartSeconds = 3;
+    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, ApartSeconds = 3, PopSeconds = 0.95f;
 
     /// <summary>
     /// Shows a film that goes on and on, asks over it, and gives the number of the right card that the child has chosen, counted from 0 as the cards
@@ -46,7 +46,18 @@ public partial class FennikExpStage
         else
         {
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
-            await row.Rise();
+            if (choice.popsUp)
+            {
+                foreach (var card in cards)
+                {
+                    card.LocalPosition = card.LocalPosition with { Y = 0 };
+                    card.PopUp(PopSeconds);
+                }
+            }
+            else
+            {
+                await row.Rise();
+            }
         }
         var find = Find(cards, row.IsRight, node => cardOf(node) is { Detour: null } card ? card.Why : null, Refuse, question);
         if (choice.beginsWithExample)

@@ -17,6 +17,9 @@ public sealed class FilmChoice : Component
     /// <summary>Whether they rise one after the other, each with its sound, in the order in which the question names them.</summary>
     public bool comesOneByOne;
 
+    /// <summary>Whether they pop up together where they lie, instead of rising from below.</summary>
+    public bool popsUp;
+
     /// <summary>Whether a card stays in sight, gray, when the child has seen what comes of it.</summary>
     public bool keepsTried;
 

@@ -60,9 +60,15 @@ public sealed class TabReport : Component
         {
             Turn(page);
             var isNew = page == _read;
-            await show(page, isNew);
+            var shown = show(page, isNew);
+            // Whoever knows it already can turn the page meanwhile.
             if (isNew)
+            {
+                await shown;
                 _read++;
+            }
+            else
+                shown.Forget();
             var isRead = _read == Pages.Count;
             Offer(isRead ? _close : _tabs[_read]);
             var pressed = await (isRead ? _buttons.GoOn(task, token, [_close, .. _tabs.Except([_tabs[page]])]) : _buttons.Press(SoundLoader.LastLine, isNew: true, token, _tabs[_read]));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>
 public sealed class E0861_Line : StageBase, IShowsOnCard
 {
-    private const float GlideSeconds = 0.5f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, BobSeconds = 0.5f;
+    private const float GlideSeconds = 0.5f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, HallSeconds = 3, BobSeconds = 0.5f;
 
     /// <summary>Then the words come to what the power station makes.</summary>
     private const float SecondsToElectricity = 3.5f;
@@ -79,6 +79,8 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
         await Pause(PartySeconds);
         await Say(E0861_SoundKey.kr_E0861_po_05_1);
+        buildings[^1].Work();
+        await Pause(HallSeconds);
         await LookAtAll();
         SoundLoader.StopBGM();
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0862;
 /// <summary>The child closes the gaps between a battery and a lamp. With the last piece the power sets out, and one sees how far it gets.</summary>
 public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 {
-    private const float SettleSeconds = 0.35f, DelightSeconds = 0.8f, DawnSeconds = 1.2f, EnterSeconds = 0.5f;
+    private const float SettleSeconds = 0.35f, DelightSeconds = 0.8f, DawnSeconds = 1.2f, EnterSeconds = 0.5f, TrembleSeconds = 0.5f;
 
     /// <summary>After so many mistakes the gaps show what belongs there.</summary>
     private const int HintViewNoAnswerCount = 3;
@@ -67,13 +67,16 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     /// <summary>One sees where the light stops, and hears why. What was right stays.</summary>
     private async Task TakeOutWrongPieces()
     {
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.BlockFail);
         vezez.State.PlayOnce("wrong");
         board.Fault!.Piece!.Node.SayNo();
         var needsHelp = Miss();
         await Say(board.Fault.LetsIn ? E0862_SoundKey.LeadsAway : E0862_SoundKey.DoesNotTouch);
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.Down);
         WirePiece[] wrong = [.. board.Gaps.Where(static gap => !gap.IsRight).Select(static gap => gap.Piece!)];
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.BlockFail);
+        foreach (var piece in wrong)
+            piece.Node.SayNo();
+        await Pause(TrembleSeconds);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.Down);
         await Task.WhenAll(wrong.Select(static piece => piece.GoHome()));
         board.IsOn = false;
         ReopenTurn();

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BlockDuration = 1, SlideSeconds = 0.5f, BeforeParty = 0.5f, HandSeconds = 1, Below = 700;
+    private const float BlockDuration = 1, SlideSeconds = 0.5f, BeforeParty = 0.5f, PartySeconds = 4, HandSeconds = 1, Below = 700;
     private const int EnoughBlocks = 2, EnoughTurtles = 2;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];
@@ -144,7 +144,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         GiveTask(task);
     }
 
-    /// <summary>The tiger comes to dance, and is celebrated while the song is played once more from where it is.</summary>
+    /// <summary>The tiger comes to dance, and is celebrated while the song goes on.</summary>
     private async Task OnConfirmButtonClick()
     {
         _isClear = true;
@@ -163,7 +163,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(BeforeParty);
         SoundLoader.PlaySfxFromKey(E1263_SoundKey.GameClear);
         clearEffect.PlayOnce();
-        await Pause(E1263Turtle.Slots * BlockDuration);
+        await Pause(PartySeconds);
         CompleteStage();
     }
 }

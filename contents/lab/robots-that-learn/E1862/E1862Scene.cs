@@ -98,8 +98,12 @@ public sealed class E1862Scene : MissionScene
             (things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))]));
     }
 
-    private static DropPlace Crate(Node parent, Fruit fruit, float x) =>
-        SortBox.Add(parent, FruitCrate.For(fruit), new(x + 30, -255), 170, (Ripe, InCrate), ThingOrder).Node.Add<DropPlace>(static place => place.Takes = static _ => false);
+    private static DropPlace Crate(Node parent, Fruit fruit, float x)
+    {
+        var crate = SortBox.Add(parent, FruitCrate.For(fruit), new(x + 30, -255), 170, (Ripe, InCrate), ThingOrder);
+        crate.flightSeconds = 1.5f;
+        return crate.Node.Add<DropPlace>(static place => place.Takes = static _ => false);
+    }
 
     private static Picture Sized(Picture picture, float height) => Picture.Draw($"{picture} {height}", height * picture.Size.X / picture.Size.Y, height, p =>
         p.Draw(picture, Rect.Around(default, new(height * picture.Size.X / picture.Size.Y, height))));

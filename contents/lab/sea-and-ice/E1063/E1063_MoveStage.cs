@@ -20,6 +20,9 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     /// <summary>Before arrows and counter lie over the sea.</summary>
     bool IShowsOnCard.IsWorthShowing => !trashViewUI.Node.IsSwitchedOn;
 
+    /// <summary>It is counted when it lies in the belly.</summary>
+    protected override float SlideSeconds => 3;
+
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM003);

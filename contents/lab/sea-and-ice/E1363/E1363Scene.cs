@@ -26,6 +26,7 @@ public sealed class E1363Scene : MissionScene
             CoolHouse.Land.AddTo(stage.Node);
             stage.power = power;
             stage.choice = FilmChoice.Add(stage.Node, [.. PowerSource.All.Select(static source => (FilmCard)source.Plant.ToPicture("work", 0.3f))]);
+            stage.choice.popsUp = true;
         });
         scene.Stage<E1363_CodingStage>(stage =>
         {

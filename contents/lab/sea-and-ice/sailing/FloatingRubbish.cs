@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp;
 public sealed class FloatingRubbish : Component
 {
     private const float Height = 128, Inside = 62, Lift = 46, MostTilt = 24, MostTurn = 70, RockSeconds = 1.3f;
-    private const float HopHeight = 40, HopSeconds = 0.8f, SlideSeconds = 2;
+    private const float HopHeight = 40, HopSeconds = 1, SlideSeconds = 3;
 
     /// <summary>Places in the ship, seen from its frame: in the open mouth, and in the window.</summary>
     private static readonly Vector2 s_mouth = new(340, 85), s_belly = new(17, 128);
@@ -47,7 +47,7 @@ public sealed class FloatingRubbish : Component
         piece.TurnLocalTo(spread * MostTurn, HopSeconds);
         await Hop(piece, s_mouth, token);
         _look.SortingOrder = BetweenWalls;
-        piece.MoveLocalTo(new Vector3(s_belly + new Vector2(spread * 100, (MathF.Abs(spread) * 30) - 42 + Game.Random.Range(0, 60f)), 0), SlideSeconds).Ease(Ease.InOutSine);
+        piece.MoveLocalTo(new Vector3(s_belly + new Vector2(spread * 100, (MathF.Abs(spread) * 30) - 42 + Game.Random.Range(0, 60f)), 0), SlideSeconds).Ease(Ease.Linear);
     }
 
     /// <summary>In the belly it moves once more.</summary>

@@ -35,6 +35,9 @@ public abstract class SailingStage : SeaStage
         trashAniItem = [.. rubbish.Select((look, i) => FloatingRubbish.Add(Node, look, new(First + (i * Apart), Road.Lane), water, Before))];
     }
 
+    /// <summary>So long after the mouth has closed a piece counts.</summary>
+    protected virtual float SlideSeconds => 0;
+
     protected override DriveTouch CreateTouch()
     {
         var touch = base.CreateTouch();
@@ -64,8 +67,9 @@ public abstract class SailingStage : SeaStage
             return;
         Ship.Front.State.Set(1, "work");
         await piece.GoInto(Ship, Visit);
-        Swallowed++;
         _spout.PlayOnce();
+        await Pause(SlideSeconds);
+        Swallowed++;
         Count(Swallowed);
     }
 }

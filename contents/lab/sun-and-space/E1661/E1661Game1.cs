@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
 {
     private const int Stars = 20;
-    private const float BeforeWords = 0.5f;
+    private const float BeforeWords = 0.5f, BreathSeconds = 1;
 
     private int _found;
 
@@ -29,8 +29,9 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1661_SoundKey.BGM007);
-        await Pause(BeforeWords);
+        await Pause(BreathSeconds);
         await Say(E1661_SoundKey.Leo1);
+        await Pause(BreathSeconds);
         GiveTask(E1661_SoundKey.Bimo5);
         for (IReadOnlyList<Node> dark = [.. items.Select(static item => item.Node)]; dark.Count > 0;)
         {
@@ -41,6 +42,7 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
             dark = [.. dark.Where(other => other != item)];
             await Show(item);
         }
+        await Pause(BreathSeconds);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameClear);
         await Pause(BeforeWords);

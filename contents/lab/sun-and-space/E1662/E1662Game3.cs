@@ -23,7 +23,7 @@ public sealed class E1662Game3 : PartStage
 
     protected override PartSounds Sounds { get; } = new(E1662_SoundKey.SelectTouch, E1662_SoundKey.Reset, E1662_SoundKey.Wheel, E1662_SoundKey.GameClear);
 
-    protected override float RestSeconds => 1;
+    protected override float BreakSeconds => 1;
 
     protected override void OnCreate()
     {

@@ -4,7 +4,9 @@ namespace Tovana.Contents.Exp.E0562;
 public sealed class E0562_Interactive2_CPU : E0562_Interactive2_Base
 {
     private const int Hops = 2;
-    private const float HopHeight = 130, HopSeconds = 0.7f;
+    private const float HopHeight = 130, HopSeconds = 0.7f, CrouchSeconds = 0.7f;
+
+    private static readonly Vector2 s_crouch = new(0.1f, -0.16f);
 
     public SkeletonRenderer processor = null!;
 
@@ -15,11 +17,7 @@ public sealed class E0562_Interactive2_CPU : E0562_Interactive2_Base
 
     protected override string Request => E0562_SoundKey.kr_E0562_po_22;
 
-    protected override Task Introduce()
-    {
-        Hop().Forget();
-        return Say(E0562_SoundKey.Inside);
-    }
+    protected override Task Introduce() => Task.WhenAll(Say(E0562_SoundKey.Inside), Hop());
 
     protected override Task Tell() => Task.WhenAll(Say(_lines.Next()), Hop());
 
@@ -29,6 +27,8 @@ public sealed class E0562_Interactive2_CPU : E0562_Interactive2_Base
         var feet = processor.Node.Position;
         for (var hop = 0; hop < Hops; hop++)
         {
+            processor.Node.PunchScale(s_crouch, CrouchSeconds);
+            await Pause(CrouchSeconds);
             SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_jump_2);
             processor.Node.JumpTo(feet, HopHeight, HopSeconds);
             await Pause(HopSeconds);

@@ -3,10 +3,13 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>Something that doesn't belong in a computer. It comes near, somebody says what it is, and it goes in its own way.</summary>
 public sealed class E0562_Interactive1_Decoy : Component
 {
-    private const float ComeSeconds = 1, Nearness = 1.7f, Dusk = 0.5f, FadeSeconds = 0.3f;
+    private const float ComeSeconds = 1, Nearness = 1.7f, Dusk = 0.5f;
 
     /// <summary>The keys of what is said about it.</summary>
     public IReadOnlyList<string> lines = [];
+
+    /// <summary>So long one looks at it after each of them.</summary>
+    public float breath;
 
     /// <summary>Lies over all else meanwhile.</summary>
     public SpriteRenderer shade = null!;
@@ -21,9 +24,12 @@ public sealed class E0562_Interactive1_Decoy : Component
         Node.ScaleTo(Nearness, ComeSeconds);
         await Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds).Finished(token);
         foreach (var line in lines)
+        {
             await SoundLoader.Say(line, token);
+            await Wait.Seconds(breath, token);
+        }
+        shade.FadeTo(0, ComeSeconds);
         await way(Node, token);
-        shade.FadeTo(0, FadeSeconds);
         Node.IsSwitchedOn = false;
     }
 }

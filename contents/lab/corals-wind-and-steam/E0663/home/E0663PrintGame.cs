@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Layers = 5;
-    private const float LayerSeconds = 2.4f, GoSeconds = 0.5f;
+    private const float LayerSeconds = 4.1f, GoSeconds = 0.5f, HumAfter = 2.2f, HumsApart = 2.9f;
 
     /// <summary>What is said about each shape when it is chosen for the first time.</summary>
     private static readonly string[] s_names = [E0663_SoundKey.Narration7, E0663_SoundKey.Narration6, E0663_SoundKey.Narration5, E0663_SoundKey.Narration8];
@@ -86,14 +86,12 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         var look = ClayHome.Look(_selectIndex);
         var clay = RisingPicture.Add(plan.Node, look, order: 10);
         await printer.Head.Change(ClayTool.Nozzle, Visit);
+        Hum().Forget();
         for (var layer = 1; layer <= Layers; layer++)
         {
             var top = plan.Node.Position.Y - (look.Size.Y / 2) + (look.Size.Y * layer / Layers);
-            var sound = layer % 2 == 0 ? E0663_SoundKey.PrintPlay2 : E0663_SoundKey.PrintPlay1;
-            SoundLoader.PlaySfxFromKey(sound);
             await printer.Go(new(plan.Node.Position.X - (look.Size.X / 2), top + 12), GoSeconds, Visit);
             var area = Rect.FromEdges(plan.Node.Position.X - (look.Size.X / 2), top - 20, plan.Node.Position.X + (look.Size.X / 2), top);
-            SoundLoader.PlaySfxFromKey(sound);
             await Task.WhenAll(printer.Head.Spray(area, null, Color.Rgb(0xD98A5F), LayerSeconds, Visit), clay.Rise((float)layer / Layers, LayerSeconds, Visit));
         }
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
@@ -102,5 +100,18 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         await Say(E0663_SoundKey.Narration4);
         SoundLoader.StopBGM();
         CompleteStage();
+    }
+
+    /// <summary>One hears it work now and then: twice the same, and then something else.</summary>
+    private async Task Hum()
+    {
+        await Pause(HumAfter);
+        for (var layer = 1; layer <= Layers; layer++)
+        {
+            var sound = layer % 2 == 0 ? E0663_SoundKey.PrintPlay2 : E0663_SoundKey.PrintPlay1;
+            await Pause(SoundLoader.PlaySfxFromKey(sound));
+            await Pause(SoundLoader.PlaySfxFromKey(sound));
+            await Pause(HumsApart);
+        }
     }
 }

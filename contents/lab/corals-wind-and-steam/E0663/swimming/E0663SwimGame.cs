@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000, OnlyTurns = 0.01f;
+    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000, TurnSeconds = 0.2f, OnlyTurns = 0.01f;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
@@ -35,6 +35,14 @@ public sealed class E0663SwimGame : TileWorkStage
         base.ResetStage();
         foreach (var (pale, living) in corals.Values)
             (pale.IsSwitchedOn, living.IsSwitchedOn) = (true, false);
+    }
+
+    /// <summary>Turns first, and then swims.</summary>
+    protected override async Task GoTo(int tile, CancellationToken run)
+    {
+        var here = pawn.Node.Position;
+        await pawn.StepTo(Vector3.Lerp(here, tiles[tile].Node.Position + new Vector3(stand, 0), OnlyTurns), TurnSeconds, run);
+        await base.GoTo(tile, run);
     }
 
     protected override async Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run)

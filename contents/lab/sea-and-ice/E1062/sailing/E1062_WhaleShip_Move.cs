@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>The child lets the sun charge the ship, starts the propeller, and sails. Nine pieces of rubbish swim on the way.</summary>
 public sealed class E1062_WhaleShip_Move : SailingStage
 {
-    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f, StartWay = 380, BlinkSeconds = 0.5f, Dim = 0.35f;
+    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f, GlideSeconds = 1.5f, StartWay = 380, BlinkSeconds = 0.5f, Dim = 0.35f, BowUp = 5, Drift = 200, DriftSeconds = 1.5f;
 
     /// <summary>They surround what has to be touched on the ship.</summary>
     public FilmButton sunEnergyButton = null!, propellerButton = null!;
@@ -21,9 +21,11 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         await Pause(YawnSeconds);
         await Touch(propellerButton, E1062_SoundKey.kr_E1062_bi_06);
         Ship.Front.State.Set(1, "move", loop: true);
+        await Pause(StartSeconds);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
         drive.car.StopAt(drive.car.X + StartWay);
-        await Pause(StartSeconds);
+        Ship.Node.TurnLocalTo(BowUp, GlideSeconds / 2).Ease(Ease.InOutSine).OnComplete(() => Ship.Node.TurnLocalTo(0, GlideSeconds / 2).Ease(Ease.InOutSine));
+        await Pause(GlideSeconds);
         Ship.Front.State.SetEmpty(1);
         ShowPedals(true);
         var told = TellOnTheWay((1, E1062_SoundKey.kr_E1062_bi_11), (3, E1062_SoundKey.kr_E1062_cl_01), (5, E1062_SoundKey.kr_E1062_ppi_16), (9, E1062_SoundKey.kr_E1062_ppi_03));
@@ -33,6 +35,13 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.mn509_01_clear);
         await Say(E1062_SoundKey.kr_E1062_bi_12);
         CompleteStage();
+    }
+
+    /// <summary>At last the view goes on faster than the ship.</summary>
+    protected override DriveTouch CreateTouch()
+    {
+        drive.Meet(goal - BrakingWay, float.MaxValue, () => Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, drive.ahead + Drift, DriftSeconds).On(Ship.Node));
+        return base.CreateTouch();
     }
 
     /// <summary>The last piece swims here; the end comes when all has been said.</summary>

@@ -18,7 +18,7 @@ public sealed class E1562Game1 : PartStage, IShowsOnCard
 
     protected override PartSounds Sounds { get; } = new(E1562_SoundKey.Popup, E1562_SoundKey.Reset, E1562_SoundKey.Wheel, E1562_SoundKey.GameClear);
 
-    protected override float RestSeconds => 1;
+    protected override float BreakSeconds => 1;
 
     protected override async Task Enjoy()
     {

@@ -10,7 +10,7 @@ public sealed class E1563Game1 : PartStage
 
     protected override PartSounds Sounds { get; } = new(E1563_SoundKey.MapTile, E1563_SoundKey.Reset, E1563_SoundKey.Wheel, E1563_SoundKey.GameClear);
 
-    protected override float RestSeconds => 2;
+    protected override float BreakSeconds => 2;
 
     protected override Task Come() => Task.CompletedTask;
 

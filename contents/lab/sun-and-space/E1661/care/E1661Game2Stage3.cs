@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game2Stage3 : FennikExpStage
 {
     private const int Stars = 40;
-    private const float NightSeconds = 1.5f, AsleepSeconds = 1, BlinkSeconds = 0.7f;
+    private const float NightSeconds = 1, BreathSeconds = 1, BlinkSeconds = 0.7f;
 
     public SkeletonRenderer lina = null!;
     public DropPlace sleepingBag = null!, eyes = null!;
@@ -47,10 +47,11 @@ public sealed class E1661Game2Stage3 : FennikExpStage
         night.Node.IsSwitchedOn = true;
         night.Node.ExFadeActive(true, NightSeconds);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.Snore);
-        await Pause(NightSeconds + AsleepSeconds);
+        await Pause(NightSeconds);
         dozo.IsSwitchedOn = true;
         dozo.PopUp();
         await Say(E1661_SoundKey.Dozo1);
+        await Pause(BreathSeconds);
         CompleteStage();
     }
 

@@ -37,6 +37,14 @@ public sealed class LS612_Stage : VaskStageBase<ShareData>
             SoundLoader.PlayFromKeyIfNonePlaying(more);
     }
 
+    /// <summary>Whoever waits also hears once more what to do.</summary>
+    protected override async Task RepeatTask(CancellationToken token)
+    {
+        await base.RepeatTask(token);
+        if (more.Length > 0)
+            await Remind(more, token);
+    }
+
     protected override async Task Appear()
     {
         hero.State.PlayOnce("curious");

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 1800, FarSeconds = 1.6f, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.5f, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f;
+    private const float FarAway = 1800, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.5f, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f;
 
     /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
     public string opening = "", clear = "";
@@ -24,6 +24,9 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 
     /// <summary>Whether the finished row rides on to the left, and not to somebody who waits for it on the right.</summary>
     protected virtual bool RidesOn => false;
+
+    /// <summary>How long the things are on their way to the machine.</summary>
+    protected virtual float ComeSeconds => 1.6f;
 
     /// <summary>Whether the panel is there before the things are.</summary>
     protected virtual bool ShowsPanelFirst => true;
@@ -65,7 +68,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     {
         if (ShowsPanelFirst)
             await ShowPanel();
-        await Ride(-FarAway, FarSeconds);
+        await Ride(-FarAway, ComeSeconds);
     }
 
     protected override async Task GoOn(int step, CancellationToken run)
@@ -91,7 +94,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         await Pause(SmokeSeconds);
         Renew();
         await Pause(SmokeSeconds);
-        await Ride(-FarAway, FarSeconds);
+        await Ride(-FarAway, ComeSeconds);
     }
 
     /// <summary>The whole row comes back into sight, and rides away while it is spoken of. After the last words there is a dance.</summary>

@@ -30,7 +30,7 @@ public sealed class E1463Scene : MissionScene
         {
             LayLights(stage, [new(-60, 40), new(330, 0)]);
             stage.Node.Picture(FromSpace.Mars, new(600, 180), 170, order: 1);
-            (stage.hello, stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_mars_02, E1463_SoundKey.kr_E1463_ppi_01, E1463_SoundKey.kr_E1463_ppi_02);
+            (stage.hello, stage.look, stage.task, stage.clear) = (E1463_SoundKey.kr_E1463_mars_02, E1463_SoundKey.kr_E1463_mars_03, E1463_SoundKey.kr_E1463_ppi_01, E1463_SoundKey.kr_E1463_ppi_02);
             Program(stage, ShipMove.On, ShipMove.On);
         });
         scene.Stage<E1463_Stage2>(static stage =>

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>Vezez writes to Bimo. Who touches the picture that he sends is in his café.</summary>
 public sealed class E2061_Stage1 : MessageStage
 {
+    private const float WonderSeconds = 1.5f;
+
     public SkeletonRenderer bimo = null!;
 
     /// <summary>The picture of the full café.</summary>
@@ -15,6 +17,8 @@ public sealed class E2061_Stage1 : MessageStage
         await Receive(E2061_SoundKey.FullOfGuests, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
         bimo.State.PlayOnce("surprise");
         await Receive(E2061_SoundKey.LookAtThis, Pictures.Get("camera"));
+        bimo.State.PlayOnce("curious");
+        await Pause(WonderSeconds);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.e0261_01_recieve_02);
         await clickObj.Press(E2061_SoundKey.kr_E2061_bi_01, Visit);
         CompleteStage();

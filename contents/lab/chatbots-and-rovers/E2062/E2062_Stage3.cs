@@ -40,7 +40,11 @@ public sealed class E2062_Stage3 : FennikExpStage
             startClick.IsSwitchedOn = true;
             startClick.PopUp();
             await buttons.Press(E2062_SoundKey.kr_E2062_bi_01, Visit, startClick);
-            startClick.IsSwitchedOn = false;
+            await ChangeScene(() =>
+            {
+                startClick.IsSwitchedOn = false;
+                messageManager.Show();
+            });
             await Chat();
         }
         while (await Choose(resultClicks, E2062_SoundKey.kr_E2062_bi_02) != 0);
@@ -52,7 +56,6 @@ public sealed class E2062_Stage3 : FennikExpStage
 
     private async Task Chat()
     {
-        messageManager.Show();
         await RobotSays(0);
         await RobotSays(1);
         var cake = await WriteBack(selectCakeClick, GuestAnswers.Cakes);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child builds a drone of seven parts, and hears what each of them is for. Then the rotors turn.</summary>
 public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
 {
-    private const float LidSeconds = 0.8f, RiseSeconds = 2.2f, PartySeconds = 3, PinSeconds = 0.4f, Up = 130, Pale = 0.5f;
+    private const float MoveSeconds = 1, PaleSeconds = 0.5f, ShutsAfter = 0.8f, ShadowSeconds = 1, RiseSeconds = 3, HoverSeconds = 2, PartySeconds = 4, PinSeconds = 0.4f, Up = 130, Pale = 0.5f;
 
     private static readonly Vector3 s_open = new(-70, 0, 0), s_near = new(0, -45, 0), s_landing = new(0, -34, 0);
 
@@ -52,6 +52,8 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
         if (place == battery)
             await OpenUp(true);
         await base.Prepare(place);
+        // One sees what is missing before the part is there.
+        await Pause(ShadowSeconds);
     }
 
     protected override async Task Complete(PartPlace place)
@@ -72,6 +74,9 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
         hero.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(E0762_SoundKey.drone);
         await hero.Node.MoveBy(new(0, Up), RiseSeconds).Ease(Ease.InOutSine).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E0762_SoundKey.servoout);
+        hero.Node.PunchTurn(8, HoverSeconds, 4);
+        await Pause(HoverSeconds);
         await Say(smile);
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         clearEffect.PlayOnce();
@@ -79,14 +84,21 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
         await Pause(PartySeconds);
     }
 
-    /// <summary>The drone comes nearer, and all but the room for the battery turns pale; or the other way round.</summary>
-    private Task OpenUp(bool isOpen)
+    /// <summary>The drone comes nearer, all but the room for the battery turns pale, and the lid opens; or the other way round.</summary>
+    private async Task OpenUp(bool isOpen)
     {
-        var side = isOpen ? 1 : -1;
-        SoundLoader.PlaySfxFromKey(E0762_SoundKey.lid);
-        hero.Node.MoveLocalTo(hero.Node.LocalPosition + (side * s_near), LidSeconds).Ease(Ease.InOutSine);
+        if (isOpen)
+            await Shift(hero.Node, s_near);
         foreach (var slot in s_others.Select(hero.Skeleton.FindSlot).OfType<Slot>())
-            Tween.Value(() => slot.Color, color => slot.Color = color, Color.White.WithAlpha(isOpen ? Pale : 1), LidSeconds).On(hero);
-        return lid.MoveLocalTo(lid.LocalPosition + (side * s_open), LidSeconds).Ease(Ease.InOutSine).Finished(Visit);
+            Tween.Value(() => slot.Color, color => slot.Color = color, Color.White.WithAlpha(isOpen ? Pale : 1), PaleSeconds).On(hero);
+        var lidMoves = Shift(lid, isOpen ? s_open : -s_open);
+        if (!isOpen)
+            await Pause(ShutsAfter);
+        SoundLoader.PlaySfxFromKey(E0762_SoundKey.lid);
+        await lidMoves;
+        if (!isOpen)
+            await Shift(hero.Node, -s_near);
     }
+
+    private Task Shift(Node thing, Vector3 way) => thing.MoveLocalTo(thing.LocalPosition + way, MoveSeconds).Ease(Ease.InOutSine).Finished(Visit);
 }

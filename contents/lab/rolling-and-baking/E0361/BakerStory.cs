@@ -3,6 +3,9 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>The story of this mission: Brad has to bake a hundred cupcakes, and doesn't know how.</summary>
 internal static class BakerStory
 {
+    /// <summary>The moment at which the recipe is done, and the music of the game with it.</summary>
+    public const string AllIsKnown = "all is known";
+
     /// <summary>Where he is when he has found his grandmother's book.</summary>
     private const float FoundAt = -330;
 
@@ -166,6 +169,7 @@ internal static class BakerStory
         story.Sound("clear");
         story.Effect(Particles.Confetti, new(0, 300));
         story.Wait(0.8f);
+        story.Cue(AllIsKnown);
         story.Change(Bakery.Kitchen, brad, bimo);
         brad.Say("Now I know how it's done. Thank you!", "jump");
         return story;

@@ -14,8 +14,8 @@ public sealed class E0361_3_Manager : FennikExpStage
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
-        await PlayVideo_1(FirstFilm, isPlayBgm: true);
-        await PlayVideo_1(BakerStory.WaitsForAHighFive, isLoop: true, isPlayBgm: true);
+        await PlayVideo_1(FirstFilm, isPlayBgm: true, events: [new(BakerStory.AllIsKnown, static () => SoundLoader.StopBGM())]);
+        await PlayVideo_1(BakerStory.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E0361_SoundKey.HighFiveBread, highFiveButton1, highFiveEffect);
         await PlayVideo_1(BakerStory.IsHappy);
         await WaitForPress(E0361_SoundKey.bi_23, highFiveButton2, highFiveEffect);

@@ -65,7 +65,7 @@ public sealed class E0362Scene : MissionScene
             stage.names[node] = E0362_SoundKey.name[i];
             (thing.Belongs ? stage.remarks : stage.reasons)[node] = thing.Line;
         }
-        (stage.question, stage.smile) = (E0362_SoundKey.bi_01, E0362_SoundKey.bi_17);
+        (stage.question, stage.smile) = (E0362_SoundKey.bi_01, E0362_SoundKey.bi_01_01);
 
         // A list with a line for each thing that belongs inside.
         var list = stage.Node.Picture(Things.Board(790, 190), new(110, 215), order: 4);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child finds out what belongs into a cupcake. Each thing is ticked on a list.</summary>
 public sealed class E0362_1_Manager : SortStage<ShareData>
 {
-    private const float SmashSeconds = 0.5f;
+    private const float SmashSeconds = 0.5f, BreathSeconds = 1, JoySeconds = 4;
 
     /// <summary>What belongs into the crate, as it is seen on the list.</summary>
     public Dictionary<Node, Node> checkTypes = [];
@@ -40,6 +40,14 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
 
     /// <summary>Whoever has taken the next thing meanwhile hears first what that is.</summary>
     protected override Task Settled() => SoundLoader.Quiet(Visit);
+
+    /// <summary>First one hears again what is inside.</summary>
+    protected override async Task Enjoy()
+    {
+        await Say(E0362_SoundKey.bi_17);
+        await Pause(BreathSeconds);
+        await Task.WhenAll(base.Enjoy(), Pause(JoySeconds));
+    }
 
     /// <summary>What misses the crate goes up in a little cloud, and lies on the table again.</summary>
     private void PuffHome(LoosePiece piece)

@@ -112,10 +112,9 @@ public abstract class E1462_Stage2 : FennikExpStage, IKnowsNextMoves, IShowsOnCa
     {
         var rover = airbagManager.Node;
         _ground = rover.LocalPosition.Y;
-        var away = Look(1, default);
+        await ChangeScene(() => (zoomRoot.LocalScale, zoomRoot.LocalPosition) = (Vector3.One, default));
         SoundLoader.PlaySfxFromKey(E1462_SoundKey.Crane);
         await crane.HookTo(rover.LocalPosition.Y + airbagManager.Top, HookSeconds).Finished(Visit);
-        await away;
         crane.HookTo(HangsAt, LiftSeconds);
         await rover.MoveLocalYTo(HangsAt - airbagManager.Top, LiftSeconds).Ease(Ease.InOutSine).Finished(Visit);
     }

@@ -12,7 +12,7 @@ internal static class MarsStory
 
     public static Storyboard FliesToMars()
     {
-        const float RestSeconds = 0.5f, ComeSeconds = 4.5f, OnSeconds = 1.6f;
+        const float RestSeconds = 0.5f, ComeSeconds = 4.5f, OnSeconds = 4.5f, SeenSeconds = 1;
         var story = new Storyboard(Backdrops.OpenSpace);
         story.Music("BGM002", 0.25f);
         var mars = story.Add(FromSpace.Mars, new(640, 150), 100);
@@ -30,9 +30,10 @@ internal static class MarsStory
         });
         ship.Say("The earth is far away now. And that red ball over there is Mars!", "curious");
         story.Sound("rocket", 0.4f);
-        ship.Slide(new(290, 115), OnSeconds);
-        story.Do(() => ship.Figure.Node.ScaleTo(0.45f, OnSeconds).Ease(Ease.InOutSine));
-        story.Wait(OnSeconds * 0.8f);
+        ship.Slide(new(500, 135), OnSeconds);
+        story.Do(() => ship.Figure.Node.ScaleTo(0.3f, OnSeconds).Ease(Ease.InOutSine));
+        // It is still on its way when the film ends.
+        story.Wait(SeenSeconds);
         return story;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child tells the ship how many lights it has to fly on. Each arrow leads to the next one.</summary>
 public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 {
-    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 1.8f, JoySeconds = 3, Outside = 420;
+    private const float MoveSeconds = 1, EntrySeconds = 1.6f, TooFar = 110, SpinSeconds = 0.9f, LeaveSeconds = 2, ThereSeconds = 2, JoySeconds = 4, Breath = 1, Outside = 420;
 
     /// <summary>From the first light to the last.</summary>
     public IReadOnlyList<Node> resultMoveTr = [];
@@ -17,8 +17,8 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
     public Node? mars;
     public ParticleSystem clearEffect = null!;
 
-    /// <summary>The keys of what the rover says while he comes, and of what is said at the last light.</summary>
-    public string hello = "", clear = "";
+    /// <summary>The keys of what the rover says before he comes and when he is there, and of what is said at the last light.</summary>
+    public string hello = "", look = "", clear = "";
 
     private int _lights;
 
@@ -41,7 +41,14 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Fly(start, EntrySeconds), Say(hello));
+        // He comes with his last words.
+        await Pause(MathF.Max(0, SoundLoader.PlayFromKey(hello) - Breath));
+        await Fly(start, EntrySeconds);
+        if (look.Length > 0)
+        {
+            await Say(look);
+            await Pause(Breath);
+        }
         SoundLoader.PlayFromKey(task);
         await ShowPanel();
         BeginBuilding();
@@ -72,6 +79,7 @@ public sealed class E1463_Stage2 : CodingTaskStage, IShowsOnCard
         await Fly(mars?.Position.AsVector2() ?? ship.Node.Position.AsVector2() + new Vector2(Outside * 2, 0), LeaveSeconds);
         if (mars is not null)
         {
+            await mars.Pulse(1.1f, ThereSeconds / 2, times: 2).Finished(Visit);
             SoundLoader.PlaySfxFromKey(E1463_SoundKey.mn509_01_clear);
             clearEffect.PlayOnce(mars.Position);
             await Pause(JoySeconds);

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Exp.E1463;
 /// <summary>The child says what two buttons do, and steers the crane with them while it comes down. The rover has to land on the green spot.</summary>
 public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
 {
-    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, AwaySeconds = 2, SinkSeconds = 3, Deep = 400;
-    private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 2.2f;
+    private const float Pace = 210, FallSeconds = 12, Edge = 560, Reach = 130, Surely = 90, SecondsToSteer = 5, Dim = 0.2f, Ropes = 60, LookSeconds = 0.5f, RestSeconds = 1, AwaySeconds = 2, SinkSeconds = 3, Deep = 400;
+    private const float Above = 620, ComeSeconds = 2, Near = 330, MiddleAbove = 120, NearSeconds = 3;
 
     /// <summary>The crane with the rover. It hangs in the air at first.</summary>
     public SkyCrane robot = null!;
@@ -13,6 +13,9 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     public Node goal = null!, correctMark = null!, arrowMark = null!;
 
     public ParticleSystem clearEffect = null!;
+
+    /// <summary>Each push gives way to the next one.</summary>
+    private SoundSource? _motor;
 
     private Vector2 _start;
     private int _move;
@@ -58,12 +61,15 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        if (_motor.Alive())
+            _motor.Node.Destroy();
         if (Game.Screen.MainCamera is { } camera)
             (camera.Size, camera.Node.Position) = (Screen.Height / 2, Vector3.Zero);
     }
 
     protected override async Task Run()
     {
+        _motor = SoundLoader.GetInstantAudioSource(loop: false);
         robot.Node.MoveLocalTo(_start, ComeSeconds).Ease(Ease.OutSine);
         robot.PayOut(Ropes, ComeSeconds, Visit).Forget();
         await Say(E1463_SoundKey.kr_E1463_mars_10);
@@ -80,7 +86,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         if (script.AtWork is null)
             return;
         _wasSteered = true;
-        SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_move_01);
+        SoundLoader.PlayAudioSourceFromKey(_motor!, E1463_SoundKey.e1463_move_01);
     }
 
     protected override void OnEmpty(WhenScript script)
@@ -183,7 +189,7 @@ public sealed class E1463_Stage4 : WhenStage, IShowsOnCard
         foreach (var mark in new[] { goal, correctMark })
             mark.ExFadeActive(false, LookSeconds);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.Touchdown);
-        await Pause(LookSeconds);
+        await Pause(RestSeconds);
         var rover = robot.Node.Position + new Vector3(0, MiddleAbove, 0);
         await Game.Screen.MainCamera!.GoTo(new(rover.AsVector2(), Near, Seconds: NearSeconds)).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E1463_SoundKey.e1463_go);

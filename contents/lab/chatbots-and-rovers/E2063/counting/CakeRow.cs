@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>A kind of cake, and a lying bar with a cell for each that was sold.</summary>
 public sealed class CakeRow : Component
 {
-    private const float CellSeconds = 0.06f, NumberSize = 68, NumberAt = 640, RiseSeconds = 1;
+    private const float GrowSeconds = 1, NumberSize = 68, NumberAt = 640, RiseSeconds = 1;
 
     public Graph graph = null!;
     public Node cake = null!;
@@ -20,7 +20,7 @@ public sealed class CakeRow : Component
         for (var i = 0; i < count; i++)
         {
             Bar.Stamp();
-            await Wait.Seconds(CellSeconds, token);
+            await Wait.Seconds(GrowSeconds / count, token);
         }
     }
 

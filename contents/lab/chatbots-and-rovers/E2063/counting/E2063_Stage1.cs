@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>Six guests have ordered cake. The robot counts what the child touches, and then one sees which cake is liked best.</summary>
 public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
 {
-    private const float FlySeconds = 0.7f, FlyHeight = 160, BreathSeconds = 0.2f, ReadSeconds = 0.5f, NearSeconds = 1, Near = 1.1f, Lower = 90;
+    private const float FlySeconds = 1, ShrinkSeconds = 0.4f, FlyHeight = 160, BreathSeconds = 0.2f, ReadSeconds = 1, NearSeconds = 1, Near = 1.1f, Lower = 90;
 
     public IReadOnlyList<E2063_Stage1CountSlot> countSlot = [];
 
@@ -51,7 +51,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         var said = Say(slot.line);
         slot.ShowOrder();
         await Pause(ReadSeconds);
-        slot.balloon.ScaleTo(0.4f, FlySeconds);
+        slot.balloon.ScaleTo(0, ShrinkSeconds).After(FlySeconds - ShrinkSeconds);
         await slot.balloon.JumpTo(row.cake.Position, FlyHeight, FlySeconds).Finished(Visit);
         slot.balloon.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(E2063_SoundKey.d0262_04_smalldown);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>
 public sealed class E2063_Stage2 : E2063_QuestionStage
 {
-    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.6f, StepSeconds = 1;
+    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.6f, StepSeconds = 1, OpenSeconds = 0.5f;
 
     private static readonly string[] s_notThatDay =
         [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
@@ -33,7 +33,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
-        expShare.EndVideo(0);
+        await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2063_SoundKey.BGM001);
         await report.Read(Show, E2063_SoundKey.kr_E2063_bi_13, Visit);
         CompleteStage();
@@ -48,6 +48,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     private async Task ReadTimes()
     {
+        await Pause(OpenSeconds);
         await Task.WhenAll(GrowAndCount(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
         foreach (var bar in times.Bars)
             bar.IsOutlined = true;

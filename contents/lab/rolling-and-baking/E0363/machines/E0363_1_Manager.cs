@@ -7,6 +7,8 @@ public sealed class E0363_1_Manager : E0363_MachineStage, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => machine.Node;
 
+    protected override float ComeSeconds => 4;
+
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
         pawn.State.PlayOnce("push");

@@ -5,6 +5,8 @@ public sealed class E0363_3_Manager : E0363_MachineStage
 {
     public E0363_3_Machine machine = null!;
 
+    protected override float ComeSeconds => 3.5f;
+
     protected override void Renew(Node thing)
     {
         base.Renew(thing);

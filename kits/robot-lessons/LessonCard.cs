@@ -20,7 +20,7 @@ public sealed class LessonCard : Component
     {
         var card = parent.Picture(look, default, order: order).Node;
         card.Area(look.Size);
-        card.Add<LoosePiece>();
+        card.Add<LessonPiece>();
         return Make(card, kind, says, reason);
     }
 

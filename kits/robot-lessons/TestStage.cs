@@ -6,8 +6,6 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class TestStage : StageBase, IKnowsNextMoves
 {
-    private const float FlightSeconds = 0.8f;
-
     private readonly HashSet<LessonCard> _tested = [];
     private CancellationTokenSource? _scan;
 
@@ -27,6 +25,9 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
 
     /// <summary>How far beside it the robot stops then; else it stands behind it.</summary>
     public float aside;
+
+    /// <summary>How long a card flies to where the robot keeps it, or out of sight.</summary>
+    public float flightSeconds = 0.8f;
 
     /// <summary>How many different ones were tested.</summary>
     protected int Tested => _tested.Count;
@@ -82,8 +83,8 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     protected virtual async Task Keep(LessonCard card, DropPlace slots)
     {
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
-        card.Node.Get<LoosePiece>()!.Settle(slots);
-        await Pause(FlightSeconds);
+        card.Node.Get<LessonPiece>()!.FlyTo(slots, flightSeconds);
+        await Pause(flightSeconds);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
         Node.Effect(Particles.Stars, order: 100).PlayOnce(card.Node.Position);
     }
@@ -92,8 +93,8 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
     protected virtual async Task Refuse(LessonCard card)
     {
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Flight);
-        card.Node.MoveBy(new(0, 700), FlightSeconds).Ease(Ease.InQuad);
-        await Pause(FlightSeconds);
+        card.Node.MoveBy(new(0, 700), flightSeconds).Ease(Ease.InQuad);
+        await Pause(flightSeconds);
         card.Node.IsSwitchedOn = false;
     }
 

@@ -120,8 +120,12 @@ public abstract class TalkStage : StageBase
         foreach (var card in words.Cards.Skip(told))
             if (await Calm(words))
                 card.Speak();
-        if (await Calm(words))
-            ShowHow();
+        if (!await Calm(words))
+            return;
+        // All have been told: now they are to be had.
+        if (ComeOneByOne)
+            SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
+        ShowHow();
     }
 
     /// <summary>All but the last card come, each with its words. Whoever reaches for one gets the others at once. Gives how many have spoken.</summary>

@@ -3,13 +3,16 @@ namespace Tovana.Modules.Talks;
 /// <summary>An empty bubble beside somebody who shall speak, and cards with words for it.</summary>
 public sealed class WordCards : Component
 {
-    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.25f, FadeSeconds = 0.4f, OthersFadeSeconds = 1, Called = 1.1f, CallSeconds = 0.8f, AskSeconds = 1;
+    private const float CardsAt = -372, Apart = 345, Grown = 1.2f, GrowSeconds = 0.3f, AppearSeconds = 0.25f, FadeSeconds = 0.4f, Called = 1.1f, CallSeconds = 0.8f, AskSeconds = 1;
     private const int Calls = 60, AskSwellings = 2;
     private const int Order = 60;
 
     private Node _dots = null!;
     private SkeletonData _speaker = null!;
     private Tween? _call;
+
+    /// <summary>How long the other cards take to go when the words are found.</summary>
+    public float othersFadeSeconds = 1;
 
     /// <summary>Where the words belong.</summary>
     public DropPlace Bubble { get; private set; } = null!;
@@ -73,7 +76,7 @@ public sealed class WordCards : Component
         _dots.ExFadeActive(false, GrowSeconds);
         foreach (var card in Cards)
             if (card != right && card.Node.IsSwitchedOn)
-                card.Node.ExFadeActive(false, OthersFadeSeconds);
+                card.Node.ExFadeActive(false, othersFadeSeconds);
     }
 
     /// <summary>What was said is over.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
-    private const float GapSeconds = 0.95f, SecondsToJoy = 0.5f;
+    private const float GapSeconds = 0.95f, SecondsToJoy = 0.5f, SecondsToShow = 2.667f - SecondsToJoy;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-120, -620);
@@ -54,6 +54,8 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 
     protected override async Task Finish()
     {
+        // The hen and the robot are still glad about the last card.
+        await Pause(SecondsToShow);
         robot.Come(s_middle, "dance");
         await Say(E0462_SoundKey.kr_E0462_pam_05);
         await Say(E0462_SoundKey.kr_E0462_pam_10);

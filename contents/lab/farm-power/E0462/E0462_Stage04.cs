@@ -14,6 +14,8 @@ public sealed class E0462_Stage04 : FilingStage
 
     public SkeletonRenderer friend = null!;
 
+    public E0462_Stage04() => flightSeconds = 1.5f;
+
     protected override Task Begin()
     {
         SoundLoader.PlayFromKey(E0462_SoundKey.kr_E0462_po_01);

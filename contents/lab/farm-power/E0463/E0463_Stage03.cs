@@ -8,6 +8,8 @@ public sealed class E0463_Stage03 : FilingStage
 
     public SkeletonRenderer friend = null!;
 
+    public E0463_Stage03() => flightSeconds = 1.5f;
+
     protected override Task Begin()
     {
         SoundLoader.PlayBgm(E0463_SoundKey.BGM001);

@@ -5,7 +5,7 @@ public sealed class E1662Game1 : FlyByStage
 {
     private const int HitsBeforeHelp = 3;
 
-    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 2.4f;
+    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 3.5f;
 
     /// <summary>What Bimo says when a wave comes, and when it is over.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1662;
 public sealed class E1662Game4 : FennikExpStage
 {
     private const int Countdown = 10;
-    private const float CleanerSize = 0.85f, ArriveSeconds = 2, UnfoldSeconds = 1.4f, LastTankSeconds = 0.8f, EndSeconds = 1;
+    private const float CleanerSize = 0.85f, LaunchSeconds = 2.5f, ArriveSeconds = 2, UnfoldSeconds = 1.4f, LastTankSeconds = 0.8f, EndSeconds = 1;
 
     private static readonly Vector2 s_free = new(-150, 20), s_reach = CleanerParts.ToolAt + new Vector2(230, 0);
 
@@ -43,7 +43,9 @@ public sealed class E1662Game4 : FennikExpStage
         ShowHow();
         await pressed;
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Launch);
-        await launched.LiftOff(Visit);
+        // It still rises when the picture changes.
+        launched.LiftOff(Visit).Forget();
+        await Pause(LaunchSeconds);
         await ChangeScene(() => (step1Root.IsSwitchedOn, step2Root.IsSwitchedOn) = (false, true));
         await SetFree();
         await SayGoodbye(ending, E1662_SoundKey.Goodbye);

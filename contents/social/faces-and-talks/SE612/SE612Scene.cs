@@ -56,7 +56,12 @@ public sealed class SE612Scene : TalkScene
     private static void Meet(ChatStage stage, SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at) =>
         (stage.speaker, stage.friend) = (stage.Node.Figure(speaker, from, order: Order), stage.Node.Figure(friend, at, order: Order, looksLeft: true));
 
-    private static WordCards Words(ChatStage stage, SkeletonData speaker, params Saying[] sayings) => WordCards.Add(stage.Node, speaker, s_bubble, Tail, sayings);
+    private static WordCards Words(ChatStage stage, SkeletonData speaker, params Saying[] sayings)
+    {
+        var words = WordCards.Add(stage.Node, speaker, s_bubble, Tail, sayings);
+        words.othersFadeSeconds = 0.3f;
+        return words;
+    }
 
     /// <summary>Words about a thing.</summary>
     private static Gesture About(Color color, string sign) => new(color, Mood.Calm, "talk", 0.3f, sign);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE411.Scripts;
 /// <summary>Somebody needs something against the rain, the heat, the cold or the dark. Whatever the child chooses helps, each thing in its own way.</summary>
 public sealed class SE411_Stage : DeedQuiz, IShowsOnCard
 {
-    private const float Seconds = 1.4f;
+    private const float SecondsToSee = 0.5f, LookSeconds = 1;
 
     /// <summary>What comes of each thing, in the order in which they are offered.</summary>
     public Action<SE411_Stage>[] helps = [];
@@ -19,10 +19,16 @@ public sealed class SE411_Stage : DeedQuiz, IShowsOnCard
         await base.NoActionNarrPlay(token);
     }
 
+    protected override async Task Tell()
+    {
+        await Pause(LookSeconds);
+        await base.Tell();
+    }
+
     protected override Task Act()
     {
         friend.Feel(Mood.Glad);
         helps[currentClickItem!.index](this);
-        return Pause(Seconds);
+        return Pause(SecondsToSee);
     }
 }

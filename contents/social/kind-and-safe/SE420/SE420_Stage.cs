@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE420.Scripts;
 /// <summary>Somebody has an idea, and sees it before it. Is it a good one? Yes or no.</summary>
 public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float SecondsToChange = 1, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f, LookSeconds = 0.5f;
+    private const float SecondsToChange = 1, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f;
     private const int Throbs = 5;
 
     /// <summary>The idea; a second picture takes the place of the first one while it is told.</summary>
@@ -66,10 +66,10 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task Help(Node answer)
     {
-        friend.State.PlayOnce(answerIndex == 0 ? "nod" : "refusal");
-        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(SE420_SoundKey.quiz_centerMove);
         await answer.MoveXTo(middle, slideSeconds).Finished(Visit);
+        await Pause(slideSeconds);
+        friend.State.PlayOnce(answerIndex == 0 ? "nod" : "refusal");
     }
 
     protected override async Task GoOn()

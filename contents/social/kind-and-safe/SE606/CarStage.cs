@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE606.Scripts;
 /// <summary>A car drives through a puddle, and wets whoever stands behind the fence.</summary>
 public sealed class CarStage : SE606_Stage
 {
-    private const float PassSeconds = 1.6f, Away = 1700;
+    private const float PassSeconds = 1.6f, Away = 1700, StartSeconds = 1;
 
     public SkeletonRenderer car = null!;
     public Node puddle = null!;
@@ -25,8 +25,10 @@ public sealed class CarStage : SE606_Stage
 
     protected override async Task Happen()
     {
-        SoundLoader.PlaySfxFromKey(SE606_SoundKey.carStart);
         await Say(SE606_SoundKey.narr_1_0);
+        // One hears it before it comes into sight.
+        SoundLoader.PlaySfxFromKey(SE606_SoundKey.carStart);
+        await Pause(StartSeconds);
         car.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(SE606_SoundKey.carPass);
         car.Node.MoveXTo(-Away, PassSeconds).Ease(Ease.Linear);
@@ -37,7 +39,7 @@ public sealed class CarStage : SE606_Stage
         foreach (var spot in spots)
             spot.PopUp();
         hero.State.PlayOnce("surprise");
-        await LookAtFace(SE606_SoundKey.boy_narr_0);
+        await LookAtFace(SE606_SoundKey.boy_narr_0, SlowSeconds);
     }
 
     protected override async Task GoOn()

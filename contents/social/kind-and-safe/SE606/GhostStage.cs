@@ -22,7 +22,7 @@ public sealed class GhostStage : SE606_Stage
         SoundLoader.PlaySfxFromKey(SE606_SoundKey.ghostAppear);
         await Pause(0.5f);
         hero.State.Set(0, "shiver", loop: true);
-        await LookAtFace(SE606_SoundKey.boy_narr_2);
+        await LookAtFace(SE606_SoundKey.boy_narr_2, SlowSeconds);
     }
 
     protected override async Task GoOn()

@@ -5,6 +5,9 @@ public abstract class SE606_Stage : TalkStage, IShowsOnCard
 {
     private const float Near = 330, FaceUp = 260, ThereSeconds = 0.5f, BackSeconds = 0.7f, Tremble = 12, TrembleSeconds = 2, Depth = 2400, Smallest = 0.75f, GrowSeconds = 0.2f;
 
+    /// <summary>For who is only slowly seen to feel something.</summary>
+    protected const float SlowSeconds = 4;
+
     public SkeletonRenderer hero = null!;
     public WordCards words = null!;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
 public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, LookSeconds = 1;
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, LookSeconds = 1, FitSeconds = 0.5f;
     private const int ShadeOrder = 80, TellingOrder = 90;
 
     private static readonly Vector2 s_middle = new(0, 20);
@@ -72,12 +72,13 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         await Pause(1);
     }
 
-    private Task Praise(Node choice)
+    private async Task Praise(Node choice)
     {
-        SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.right);
         _stars.PlayOnce(choice.Position);
+        await Pause(FitSeconds);
+        SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.right);
         listener.State.PlayOnce("correct");
-        return Pause(0.8f);
+        await Pause(0.8f);
     }
 
     /// <summary>A picture comes near while it is told, and goes back to its place.</summary>

@@ -45,7 +45,7 @@ public sealed class E1563Game2 : StageBase
             // Before the wind comes there is no new row, and in the end everything has a place already.
             part.Slipped += drop => SoundLoader.PlayFromKey(drop.Place is not { } taken || _found.Count == _room.Parts.Count() ? "" : Weather.IsWindy ? E1563_SoundKey.Taken : WhyNotAt(_room.Board.TypeOf(taken)));
         }
-        Weather.OnDegree += Complain;
+        Weather.OnDegree += _ => Complain().Forget();
         SoundLoader.PlayBgm(E1563_SoundKey.BGM001);
         await OpenInTheHeat();
         await FoldInTheWind();
@@ -191,9 +191,10 @@ public sealed class E1563Game2 : StageBase
         _ => E1563_SoundKey.NotAction,
     };
 
-    /// <summary>The frogs say what the weather does to them, as long as the child has something to bring and nobody speaks.</summary>
-    private void Complain(int _)
+    /// <summary>The frogs say what the weather does to them, as long as the child has something to bring. Whoever speaks just then is heard out.</summary>
+    private async Task Complain()
     {
+        await SoundLoader.Quiet(Visit);
         if (Interact is not { CanInteract: true } || !_room.IsPartMissing || SoundManager.Instance.IsPlayingNar)
             return;
         if (_complaints.TryDequeue(out var line))

@@ -18,16 +18,17 @@ public sealed class Circuit : Component
     /// <summary>Lays a cable along a way.</summary>
     /// <param name="lets">Whether what stands at its beginning lets power in.</param>
     /// <param name="before">The wire through which power comes; null at the battery.</param>
-    public Wire Lay(Track way, Func<bool> lets, Wire? before = null)
+    /// <param name="light">The color of the light in it, if not that of plain power.</param>
+    public Wire Lay(Track way, Func<bool> lets, Wire? before = null, Color? light = null)
     {
         Wire.AddCable(Node, way, _order);
-        return Light(way, lets, before);
+        return Light(way, lets, before, light);
     }
 
     /// <summary>The same where a wire is seen already, as on tiles: only its light is added.</summary>
-    public Wire Light(Track way, Func<bool> lets, Wire? before = null)
+    public Wire Light(Track way, Func<bool> lets, Wire? before = null, Color? light = null)
     {
-        var wire = Wire.Add(Node, way, lets, before, _order + 1);
+        var wire = Wire.Add(Node, way, lets, before, _order + 1, light ?? Color.Rgb(0xFFE45C));
         _wires.Add(wire);
         return wire;
     }

@@ -28,12 +28,12 @@ public sealed class Wire : Component
             AddLine(parent, width, color, order).SetPoints([.. way.Between(0, way.Length)]);
     }
 
-    internal static Wire Add(Node parent, Track way, Func<bool> lets, Wire? before, int order)
+    internal static Wire Add(Node parent, Track way, Func<bool> lets, Wire? before, int order, Color light)
     {
         var wire = new Node("wire", parent).Add<Wire>();
         (wire._way, wire._lets, wire._before) = (way, lets, before);
-        wire._halo = AddLine(wire.Node, HaloWidth, Color.Rgb(0xFFE45C, 0.3f), order);
-        wire._light = AddLine(wire.Node, LightWidth, Color.Rgb(0xFFE45C), order);
+        wire._halo = AddLine(wire.Node, HaloWidth, light.WithAlpha(0.3f), order);
+        wire._light = AddLine(wire.Node, LightWidth, light, order);
         for (var i = 0; i <= way.Length / SparksApart; i++)
             wire._sparks.Add(wire.Node.Picture(s_spark, default, SparkSize, order + 1).Node);
         wire.Show();

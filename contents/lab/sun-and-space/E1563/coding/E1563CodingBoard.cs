@@ -8,6 +8,8 @@ public sealed class E1563CodingBoard : Component
 {
     private const float Apart = 236, RowApart = 196, PopSeconds = 0.5f;
 
+    private static readonly Color s_ground = Color.Rgb(0xDDF1D2);
+
     private static readonly Vector2 s_size = new(710, 190);
 
     private static readonly Dictionary<E1563CodingType, Vector2> s_places = new()
@@ -20,6 +22,7 @@ public sealed class E1563CodingBoard : Component
     };
 
     private readonly Dictionary<E1563CodingType, DropPlace> _places = [];
+    private readonly Dictionary<E1563CodingType, Node> _breaks = [];
     private E1563Weather _weather = null!;
     private Node _secondRow = null!;
 
@@ -67,6 +70,13 @@ public sealed class E1563CodingBoard : Component
         _secondRow.PopUp(PopSeconds);
     }
 
+    /// <summary>A wire is dotted as long as it leads to nothing.</summary>
+    protected override void OnUpdate()
+    {
+        foreach (var (action, breaks) in _breaks)
+            breaks.IsSwitchedOn = !Has(action);
+    }
+
     private void Build(IReadOnlyDictionary<E1563CodingType, Picture> looks, int order)
     {
         _secondRow = new Node("second row", Node);
@@ -79,26 +89,33 @@ public sealed class E1563CodingBoard : Component
             _places[type] = slot.Add<DropPlace>(place => place.Takes = piece => piece is E1563CodingItem item && item.type == type);
         }
         Circuit = Circuit.Add(Node, order);
-        Join(Circuit, E1563CodingType.Hot, E1563CodingType.Open, () => _weather.IsHot);
-        Join(Circuit.Add(_secondRow, order), E1563CodingType.Wind, E1563CodingType.Close, () => _weather.IsWindy);
+        Join(Circuit, order, E1563CodingType.Hot, E1563CodingType.Open, () => _weather.IsHot);
+        Join(Circuit.Add(_secondRow, order), order, E1563CodingType.Wind, E1563CodingType.Close, () => _weather.IsWindy);
         _secondRow.IsSwitchedOn = false;
     }
 
     /// <summary>From the battery to a sensor, and from there to what it lets the sunshade do.</summary>
-    private void Join(Circuit circuit, E1563CodingType sensor, E1563CodingType action, Func<bool> feels)
+    private void Join(Circuit circuit, int order, E1563CodingType sensor, E1563CodingType action, Func<bool> feels)
     {
         var battery = s_places[E1563CodingType.Battery];
         var corner = battery with { Y = s_places[sensor].Y };
         var toSensor = circuit.Lay((corner == battery ? Route.Straight(To(sensor)) : Route.Straight(new(corner, 0), To(sensor))).From(new(battery, 0)), () => Has(E1563CodingType.Battery, sensor));
-        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor);
+        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor, sensor == E1563CodingType.Hot ? Color.Rgb(0xFF8A3D) : Color.Rgb(0x6FD3FF));
+        _breaks[action] = circuit.Node.Picture(s_breaks, (s_places[sensor] + s_places[action]) / 2, order: order + 1).Node;
         circuit.Drive(toAction, runs => Works = runs ? action : Works == action ? null : Works);
 
         static Vector3 To(E1563CodingType type) => new(s_places[type], 0);
     }
 
+    private static readonly Picture s_breaks = Picture.Draw("breaks in a wire", 60, 36, static p =>
+    {
+        foreach (var spot in Arrange.Row(3, 22))
+            p.Fill(Craft.Box(spot.X, 0, 10, 34, 0), s_ground);
+    });
+
     private static readonly Picture s_panel = Picture.Draw("panel of a sunshade", s_size.X + 10, s_size.Y + 10, static p =>
     {
         p.Solid(Craft.Box(0, 0, s_size.X, s_size.Y, 40), Color.Rgb(0x7FB86A), 12);
-        p.Fill(Craft.Box(0, 5, s_size.X - 32, s_size.Y - 36, 28), Color.Rgb(0xDDF1D2));
+        p.Fill(Craft.Box(0, 5, s_size.X - 32, s_size.Y - 36, 28), s_ground);
     });
 }

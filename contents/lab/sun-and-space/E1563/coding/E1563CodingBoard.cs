@@ -100,7 +100,7 @@ public sealed class E1563CodingBoard : Component
         var battery = s_places[E1563CodingType.Battery];
         var corner = battery with { Y = s_places[sensor].Y };
         var toSensor = circuit.Lay((corner == battery ? Route.Straight(To(sensor)) : Route.Straight(new(corner, 0), To(sensor))).From(new(battery, 0)), () => Has(E1563CodingType.Battery, sensor));
-        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor, sensor == E1563CodingType.Hot ? Color.Rgb(0xFF8A3D) : Color.Rgb(0x6FD3FF));
+        var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor, sensor == E1563CodingType.Hot ? Color.Rgb(0xFF4F45) : Color.Rgb(0x6FD3FF));
         _breaks[action] = circuit.Node.Picture(s_breaks, (s_places[sensor] + s_places[action]) / 2, order: order + 1).Node;
         circuit.Drive(toAction, runs => Works = runs ? action : Works == action ? null : Works);
 

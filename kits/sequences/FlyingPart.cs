@@ -1,5 +1,3 @@
-using Tovana.Common.Script.BaseFramework.Touch;
-
 namespace Tovana.Modules.Common.Sequences;
 
 /// <summary>A part that takes its time on the way to its place, whether it was carried there or only tapped.</summary>

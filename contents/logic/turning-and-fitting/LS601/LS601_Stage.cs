@@ -7,7 +7,10 @@ public sealed class LS601_Stage : JourneyStage
 
     protected override RailSounds Sounds { get; } = new(
         LS601_SoundKey.trainloop, LS601_SoundKey.trainStop, LS601_SoundKey.choisOn, LS601_SoundKey.dragGuideStart, LS601_SoundKey.objRotate, LS601_SoundKey.fail, LS601_SoundKey.connect,
-        LS601_SoundKey.tooHigh, LS601_SoundKey.tooLow) { Back = LS601_SoundKey.failObjBack };
+        LS601_SoundKey.tooHigh, LS601_SoundKey.tooLow)
+    {
+        Back = LS601_SoundKey.failObjBack,
+    };
 
     protected override void OnCreate()
     {

@@ -13,9 +13,25 @@ public sealed class MN650Scene : Lecture
     /// <summary>The colour of each friend. Whoever is white or grey has that of its shade, its scarf or its cheeks.</summary>
     private static readonly Dictionary<string, uint> s_inks = new()
     {
-        ["Bimo"] = 0x2B7FB8, ["Vezez"] = 0xC4581A, ["Dozo"] = 0x3F8A2E, ["Vovev"] = 0xC2557A, ["Vezo"] = 0x9A7400, ["Rudov"] = 0x7A4630, ["Zerodavi"] = 0x6A52B8,
-        ["Komi"] = 0x5A6A85, ["Vuda"] = 0x23857E, ["Ziri"] = 0xC04A7E, ["Dodu"] = 0xB3453A, ["girl"] = 0xC23E66, ["boy"] = 0x2A7F8C, ["princess"] = 0xB03A88,
-        ["polar bear"] = 0x5B7690, ["frog"] = 0x4A8A1F, ["mouse"] = 0x6B6B78, ["hamster"] = 0xA0622A, ["koala"] = 0x66707E,
+        ["Bimo"] = 0x2B7FB8,
+        ["Vezez"] = 0xC4581A,
+        ["Dozo"] = 0x3F8A2E,
+        ["Vovev"] = 0xC2557A,
+        ["Vezo"] = 0x9A7400,
+        ["Rudov"] = 0x7A4630,
+        ["Zerodavi"] = 0x6A52B8,
+        ["Komi"] = 0x5A6A85,
+        ["Vuda"] = 0x23857E,
+        ["Ziri"] = 0xC04A7E,
+        ["Dodu"] = 0xB3453A,
+        ["girl"] = 0xC23E66,
+        ["boy"] = 0x2A7F8C,
+        ["princess"] = 0xB03A88,
+        ["polar bear"] = 0x5B7690,
+        ["frog"] = 0x4A8A1F,
+        ["mouse"] = 0x6B6B78,
+        ["hamster"] = 0xA0622A,
+        ["koala"] = 0x66707E,
     };
 
     private static readonly int[] s_tens = [.. Enumerable.Range(1, 9).Select(static tens => tens * 10)];

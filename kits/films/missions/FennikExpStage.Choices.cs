@@ -67,7 +67,7 @@ public partial class FennikExpStage
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         row.Take(chosen);
         chosen.Pulse(1.2f, SecondsToSee / 2, times: 2);
-        await Pause(SecondsToSee);
+        await Pause(choice.secondsToSee);
         await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
         row.Node.Destroy();
         return cardOf(chosen);

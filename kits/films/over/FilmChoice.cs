@@ -23,6 +23,9 @@ public sealed class FilmChoice : Component
     /// <summary>Whether a card stays in sight, gray, when the child has seen what comes of it.</summary>
     public bool keepsTried;
 
+    /// <summary>So long the chosen card is seen before the story goes on.</summary>
+    public float secondsToSee = 0.8f;
+
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1763;
 /// <summary>Twelve whale sharks are on the map, and a report tells how long they are, how many are male and female, and how old they are.</summary>
 public sealed class E1763_DataViewStage : StageBase
 {
-    private const float CountSeconds = 0.1f, BlinkSeconds = 0.5f, NamedSeconds = 1, RiseSeconds = 0.5f;
+    private const float CountSeconds = 0.1f, BlinkSeconds = 0.5f, NamedSeconds = 1, RiseSeconds = 0.5f, BreathSeconds = 1;
 
     public IReadOnlyList<E1763_PointAni> DotAni = [];
     public TextRenderer CountText = null!;
@@ -28,9 +28,9 @@ public sealed class E1763_DataViewStage : StageBase
         }
         DotAni[0].Node.Pulse(1.8f, 2);
         await Say(E1763_SoundKey.kr_E1763_go_01);
-        await Pause(1);
+        await Pause(BreathSeconds);
         await Say(E1763_SoundKey.kr_E1763_bi_01);
-        await Pause(1);
+        await Pause(BreathSeconds);
         PopupButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_15);
         await buttons.Press(E1763_SoundKey.kr_E1763_pong_15, Visit, PopupButton);
@@ -55,8 +55,10 @@ public sealed class E1763_DataViewStage : StageBase
     {
         await sizes.Grow(RiseSeconds);
         await Say(E1763_SoundKey.kr_E1763_pong_16);
+        await Pause(BreathSeconds);
         await Task.WhenAll(Blink(sizes.Bars[2]), Say(E1763_SoundKey.kr_E1763_pong_17));
         await Task.WhenAll(Blink(sizes.Bars[0], after: 0), Say(E1763_SoundKey.Small));
+        await Pause(BreathSeconds);
         SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_18);
     }
 
@@ -66,6 +68,7 @@ public sealed class E1763_DataViewStage : StageBase
             await GenderGraph.Serve(part, static _ => { }, Visit, RiseSeconds / GenderGraph.Parts.Sum(static one => one.Kind.Room));
         await GenderGraph.Finish(Visit);
         await Say(E1763_SoundKey.kr_E1763_pong_19);
+        await Pause(BreathSeconds);
         SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_20);
     }
 
@@ -73,6 +76,7 @@ public sealed class E1763_DataViewStage : StageBase
     {
         await ages.Grow(RiseSeconds);
         await Task.WhenAll(Blink(ages.Bars[1], 3), Say(E1763_SoundKey.kr_E1763_pong_21));
+        await Pause(BreathSeconds);
         await Task.WhenAll(Blink(ages.Bars[5], 3), Say(E1763_SoundKey.kr_E1763_bi_02));
         SoundLoader.PlayFromKey(E1763_SoundKey.Close);
     }

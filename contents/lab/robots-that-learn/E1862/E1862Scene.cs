@@ -81,7 +81,7 @@ public sealed class E1862Scene : MissionScene
         Backdrops.FarmYard.AddTo(stage.Node);
         stage.Node.Figure(Cast.Bimo, new(-620, -330), order: RobotOrder, height: 300);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(-330, -330), height: 470, RobotOrder);
-        stage.robotComes = true;
+        (stage.robotComes, stage.thoughts) = (true, [E1862_SoundKey.kr_E0462_pam_11, E1862_SoundKey.kr_E0462_pam_12]);
         var crates = new[] { Fruit.Apple, Fruit.Persimmon }.ToDictionary(static fruit => fruit.Name, fruit => Crate(stage.Node, fruit, fruit == Fruit.Apple ? 80 : 460));
         stage.crates = [.. crates.Values.Select(static crate => crate.Node)];
         stage.placeOf = card => card.kind is Ripeness.Ripe ? crates[card.Node.Name] : null;

@@ -3,10 +3,13 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The robot shows what it has learned: it keeps what is ripe, until all crates are full.</summary>
 public sealed class E1862_AIScanStage : FilingStage
 {
-    private const float FadeSeconds = 0.4f, SlideSeconds = 0.5f;
+    private const float FadeSeconds = 0.4f, SlideSeconds = 0.5f, JoySeconds = 2, RestSeconds = 1.5f;
 
     /// <summary>So far below their place the crates wait.</summary>
     private static readonly Vector3 s_below = new(0, -420, 0);
+
+    /// <summary>So far from its place the robot has learned.</summary>
+    private static readonly Vector3 s_school = new(390, 0, 0);
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-250, -480);
@@ -20,6 +23,7 @@ public sealed class E1862_AIScanStage : FilingStage
     {
         base.OnCreate();
         (_cloud, _stars, _joy) = (Node.Effect(Particles.Puff, order: 70), Node.Effect(Particles.Stars, order: 70), Node.Effect(Particles.Clear, order: 100));
+        robot.Node.LocalPosition += s_school;
         foreach (var crate in crates)
             crate.IsSwitchedOn = false;
     }
@@ -28,6 +32,7 @@ public sealed class E1862_AIScanStage : FilingStage
     {
         BeginTask(E1862_SoundKey.kr_e1862_bi_25);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
+        robot.figure.Go(robot.Node.Position - s_school, Gait.Run, Visit, SlideSeconds).Forget();
         foreach (var crate in crates)
         {
             crate.IsSwitchedOn = true;
@@ -56,11 +61,13 @@ public sealed class E1862_AIScanStage : FilingStage
 
     protected override async Task Finish()
     {
+        await Present(s_middle, E1862_SoundKey.kr_e1862_pam_16);
+        robot.figure.State.Set(0, "dance", loop: true);
+        await Say(E1862_SoundKey.kr_E0462_pam_10);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
         _joy.PlayOnce();
-        var shown = Present(s_middle, E1862_SoundKey.kr_e1862_pam_16);
-        robot.figure.State.Set(0, "dance", loop: true);
-        await shown;
+        await Pause(JoySeconds);
         await Say(E1862_SoundKey.kr_com_bi_05_02);
+        await Pause(RestSeconds);
     }
 }

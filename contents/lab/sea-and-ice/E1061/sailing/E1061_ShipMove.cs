@@ -10,7 +10,10 @@ public abstract class E1061_ShipMove : SeaStage
 
     private static readonly Vector2 s_away = new(1500, 0);
 
-    private bool _isMoving;
+    private bool _isLooking;
+
+    /// <summary>Whether both look around though the ship has stopped.</summary>
+    protected bool isSearching;
 
     /// <summary>Keys of what is said about who was helped last, and of the farewell.</summary>
     protected string isWell = "", goodbye = "";
@@ -36,22 +39,22 @@ public abstract class E1061_ShipMove : SeaStage
             FloatingRubbish.Add(Node, look, new(First + (i * Apart), i % 2 == 0 ? Near : Far), water, i % 2 == 0 ? Before : Behind);
     }
 
-    /// <summary>As long as the ship moves, both look around for whoever needs help, and they look where it goes.</summary>
+    /// <summary>As long as the ship moves or they search, both look around for whoever needs help, and they look where it goes.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
-        var isMoving = MathF.Abs(drive.car.Speed) > Moving;
+        var isLooking = isSearching || MathF.Abs(drive.car.Speed) > Moving;
         foreach (var friend in Crew)
         {
             friend.Skeleton.ScaleX = drive.car.Speed < -Moving ? -1 : 1;
-            if (isMoving == _isMoving)
+            if (isLooking == _isLooking)
                 continue;
-            if (isMoving)
+            if (isLooking)
                 friend.State.Set(LookTrack, "around", loop: true);
             else
                 friend.State.SetEmpty(LookTrack);
         }
-        _isMoving = isMoving;
+        _isLooking = isLooking;
     }
 
     /// <summary>The friends are glad, and wave while the animal leaves.</summary>

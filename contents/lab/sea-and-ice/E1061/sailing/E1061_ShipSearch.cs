@@ -48,7 +48,9 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
     {
         Crew[0].State.PlayOnce("surprise", then: "sit");
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
+        isSearching = true;
         await telescopeButton.Press(spotted, Visit);
+        isSearching = false;
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         view.IsSwitchedOn = true;
         view.PopUp(OpenSeconds);

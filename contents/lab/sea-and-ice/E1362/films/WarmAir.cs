@@ -54,14 +54,18 @@ internal static class WarmAir
         Send(story, s_light, new(-620, 250), new(-40, 0), 3);
         story.Wait(0.8f);
         story.Sound("sun", 0.5f);
-        Send(story, s_warmth, new(170, 60), new(1300, 480), 4);
-        Send(story, s_warmth, new(190, -60), new(1300, -290), 4);
+        (Vector2 From, Vector2 To)[] ways = [(new(170, 60), new(1300, 480)), (new(190, -60), new(1300, -290))];
+        foreach (var (from, to) in ways)
+            Send(story, s_warmth, from, to, 4);
         story.Say("The sun warms our earth, and the warmth flies out into space again.");
+        foreach (var (from, to) in ways)
+            story.Add(s_warmth, from, 90, order: 1).Appear().Slide(to, 3);
+        story.Wait(3);
         var blanket = story.Add(EarthPictures.Blanket, new(0, -20), 760, order: 1).Appear();
         var hot = story.Add(Earth.Look(1), new(0, -20), 480, order: 3).Appear();
         earth.Vanish();
         story.Say("But smoke brings gases along. They lie around the earth like a blanket, and keep the warmth in.");
-        story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
+        story.Wait(1);
         var hottest = story.Add(Earth.Look(2), new(0, -20), 480, order: 4).Appear();
         hot.Vanish();
         story.Sound("wrong", 0.4f);
@@ -70,6 +74,10 @@ internal static class WarmAir
         foreach (var wave in caught)
             wave.Slide(wave.Middle * 1.3f, 2.5f);
         story.Say("The earth gets hotter and hotter, and the ice melts.");
+        foreach (var wave in caught)
+            wave.Slide(wave.Middle / 1.3f, 2.5f);
+        story.Wait(2.5f);
+        story.Add(Rigs.Prop(EarthPictures.Gas, 210), x: 430, y: 40, order: 5).Appear().Say("Hello, I'm a gas! You can't see me, but I keep the earth warm.", "dance");
         blanket.Slide(blanket.Middle + new Vector2(0, 99), 3);
         story.Do(() => blanket.Figure.Node.ScaleTo(0.74f, 3));
         story.Add(Earth.Look(0), new(0, -20), 480, order: 3);

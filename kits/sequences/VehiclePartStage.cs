@@ -53,7 +53,7 @@ public abstract class VehiclePartStage : PartStage
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         if (IsShowered)
-            _paper.PlayOnce();
+            Shower();
         driver.State.PlayOnce("correct");
         return Say(smile);
     }
@@ -78,6 +78,8 @@ public abstract class VehiclePartStage : PartStage
         DriveOff(AwaySeconds, Ease.InQuad);
         await Pause(AwaySeconds);
     }
+
+    protected void Shower() => _paper.PlayOnce();
 
     protected void DriveOff(float seconds, Ease ease)
     {

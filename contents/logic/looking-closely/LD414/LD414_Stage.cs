@@ -17,8 +17,8 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 
     protected override float ShineSeconds => 1;
 
-    /// <summary>After the last one everybody celebrates.</summary>
-    protected override bool IsShowered => !IsLastStage;
+    /// <summary>Paper rains only when it drives off.</summary>
+    protected override bool IsShowered => false;
 
     protected override Vector2 Way => new(Away, 0);
 
@@ -47,6 +47,8 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(byeBye);
         if (IsLastStage)
             driver.State.PlayOnce("greeting");
+        else
+            Shower();
         DriveOff(AwaySeconds, Ease.Linear);
         return Pause(IsLastStage ? LastSeconds : NextSeconds);
     }

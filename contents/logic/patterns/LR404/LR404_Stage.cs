@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR404;
 /// <summary>Two instruments take turns, and one hears it. The child brings who plays next.</summary>
 public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 {
-    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, LookSeconds = 2, OwnAfter = 0.5f, ListenSeconds = 1.2f, DanceSeconds = 2, LastSeconds = 0.3f;
+    private const float NoteSeconds = 0.8f, PopSeconds = 0.35f, ComesAfter = 0.5f, FirstAfter = 0.2f, PlaysAfter = 0.9f, FadeSeconds = 1, LookSeconds = 2, OwnAfter = 0.5f, ListenSeconds = 1.2f, DanceSeconds = 2, LastSeconds = 0.3f;
 
     public string told = "", fail = "", done = "";
 
@@ -32,13 +32,12 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
-        await Say(IsFirstStage ? LR404_SoundKey.narr1 : "");
-        foreach (var animal in Band)
+        Say(IsFirstStage ? LR404_SoundKey.narr1 : "").Forget();
+        await Pause(ComesAfter);
+        foreach (var (i, animal) in Band.Index())
         {
-            animal.Node.PopUp(PopSeconds);
-            await Pause(PopSeconds);
-            animal.Play();
-            await Pause(NoteSeconds - PopSeconds);
+            Enter(animal, i == 0 ? FirstAfter : 0).Forget();
+            await Pause(NoteSeconds);
         }
         await Pause(LookSeconds);
         Array.ForEach(Band, animal => animal.LookAt(row.Marks[0]));
@@ -76,7 +75,24 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.succ);
         if (!IsLastStage)
             fx_music_note.Play();
-        await Pause(IsLastStage ? LastSeconds : DanceSeconds);
+        if (IsLastStage)
+        {
+            await Pause(LastSeconds);
+            return;
+        }
+        await Pause(DanceSeconds - FadeSeconds);
+        foreach (var animal in Band)
+            animal.Node.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
         fx_music_note.Stop();
+    }
+
+    /// <summary>One sees first who it is, and then hears it.</summary>
+    private async Task Enter(LR404_Animal animal, float after)
+    {
+        await Pause(after);
+        animal.Node.PopUp(PopSeconds);
+        await Pause(PlaysAfter - after);
+        animal.Play();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// <summary>Somebody hops from tile to tile as far as a gap. The child finds what belongs there, and the way leads on to a chest.</summary>
 public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.8f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, ComesFrom = 330, ComeSeconds = 0.9f;
+    private const float HopHeight = 70, HopSeconds = 0.45f, GiftHeight = 190, GiftSeconds = 0.5f, GlideSeconds = 0.5f, PuffSeconds = 0.3f, MoanAfter = 0.3f, FadeSeconds = 0.5f, AskSeconds = 2, ComesFrom = 330, ComeSeconds = 0.9f;
 
     public HopSounds sounds = null!;
 
@@ -79,7 +79,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         hero.State.PlayOnce("correct");
         Burst(choice);
         HideOthers(choice);
-        await Fly(choice, mark.Position, 1 / HopScene.ChoiceSize);
+        await Glide(choice, mark.Position, 1 / HopScene.ChoiceSize);
         mark.IsSwitchedOn = false;
         _right.PlayOnce(choice.Position);
         await HopTo(steps[gap..]);
@@ -104,6 +104,12 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         }
     }
 
+    private Task Glide(Node thing, Vector3 to, float size)
+    {
+        thing.ScaleTo(thing.LocalScale * size, GlideSeconds);
+        return thing.MoveTo(to, GlideSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+    }
+
     /// <summary>What is in it comes out, and is put on.</summary>
     private async Task OpenChest()
     {
@@ -114,7 +120,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(sounds.Joy);
         _joy.PlayOnce(gift.Position);
         var body = hero.Bone("body").Position;
-        await Fly(gift, body, 0.5f);
+        await Glide(gift, body, 0.5f);
         gift.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(sounds.Smoke);
         _smoke.PlayOnce(body);

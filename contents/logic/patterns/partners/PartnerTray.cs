@@ -14,6 +14,7 @@ public sealed class PartnerTray : Component
     private static readonly Color s_wood = Color.Rgb(0xE8B878);
 
     private Node _board = null!;
+    private SpriteRenderer _look = null!;
 
     public static PartnerTray Add(Node stage, int cards)
     {
@@ -21,7 +22,8 @@ public sealed class PartnerTray : Component
         edge.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Foreground, Order));
         var look = Board(cards);
         var tray = edge.Add<PartnerTray>();
-        tray._board = edge.Picture(look, new(-Width, 0), order: 200).Node;
+        tray._look = edge.Picture(look, new(-Width, 0), order: 200);
+        tray._board = tray._look.Node;
         tray._board.IsSwitchedOn = false;
         return tray;
     }
@@ -38,10 +40,17 @@ public sealed class PartnerTray : Component
     public async Task Come()
     {
         _board.IsSwitchedOn = true;
+        _look.Color = Color.White.WithAlpha(0);
+        _look.FadeTo(1, SlideSeconds);
         await _board.MoveLocalXTo(0, SlideSeconds).Ease(Ease.OutCubic).Finished(Lifetime.Token);
     }
 
-    public void Leave() => _board.MoveLocalXTo(-Width, SlideSeconds).Ease(Ease.InCubic).OnComplete(() => _board.IsSwitchedOn = false);
+    public void Leave()
+    {
+        // Its cards go by themselves.
+        _look.FadeTo(0, SlideSeconds);
+        _board.MoveLocalXTo(-Width, SlideSeconds).Ease(Ease.InCubic).OnComplete(() => _board.IsSwitchedOn = false);
+    }
 
     private static float Apart(int cards) => cards > 2 ? 296 : 340;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM411;
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
 public sealed class LM411_Stage : RecallStage
 {
-    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, ReturnSeconds = 1.2f, ProtestSeconds = 0.6f, Night = 0.96f;
+    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, BreathSeconds = 1, ReturnSeconds = 1.2f, ProtestSeconds = 0.6f, Night = 0.96f;
 
     /// <summary>Those who are left are surprised in different voices.</summary>
     private static readonly string[] s_voices = [LM411_SoundKey.surprise, LM411_SoundKey.surprise_high, LM411_SoundKey.surprise_low];
@@ -57,7 +57,8 @@ public sealed class LM411_Stage : RecallStage
             await curtain.Open();
         }
         PlayMusic();
-        await Dance(Task.WhenAll(Say(isAgain ? LM411_SoundKey.narr_again : look), Pause(DanceSeconds * (isAgain ? 2 : dances))));
+        var times = isAgain ? 2 : dances;
+        await Dance(Task.WhenAll(Tell(isAgain ? LM411_SoundKey.narr_again : look, times > 1), Pause(DanceSeconds * times)));
         await SlipAway();
         foreach (var (_, mark) in gone)
         {
@@ -112,6 +113,16 @@ public sealed class LM411_Stage : RecallStage
         await Task.WhenAll(words, Pause(CheerSeconds));
         SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
         Act("idle");
+    }
+
+    /// <summary>Who dances, and where there is time for it, what comes then.</summary>
+    private async Task Tell(string who, bool isLong)
+    {
+        await Say(who);
+        if (!isLong)
+            return;
+        await Pause(BreathSeconds);
+        await Say(LM411_SoundKey.narr_1);
     }
 
     private async Task LightsOut()

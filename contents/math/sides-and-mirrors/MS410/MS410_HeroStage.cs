@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MS410;
 /// <summary>Shapes play hide-and-seek. A hexagon comes out from behind a bush, and a circle rolls along.</summary>
 public sealed class MS410_HeroStage : HeroStage
 {
-    private const float HopSeconds = 0.5f, RollSeconds = 1, RollWay = 720;
+    private const float HopSeconds = 0.5f, RollSeconds = 1, RollWay = 360;
+
+    /// <summary>Seen from here the circle has room to roll, and is larger than with all the others.</summary>
+    private static readonly CameraStop s_besideCircle = new(new(300, -140), 400);
 
     /// <summary>What the hexagon hides behind, and where it hops from there.</summary>
     public Node bush = null!;
@@ -44,13 +47,14 @@ public sealed class MS410_HeroStage : HeroStage
         shape.Figure.State.PlayOnce("clear", then: "smile");
         Burst(shape.Node);
         await Say(MS410_SoundKey.kr_ms410_fch7_01);
-        await GoBack();
+        await GoBack(s_besideCircle);
         _circleTouch.Enabled = true;
         // Now the other one is meant.
         Edge.Enabled = false;
         circle.AddBrightEdge();
         await AskAndShow([circle.Node], MS410_SoundKey.kr_ms410_na4_07);
         await Roll();
+        await GoBack();
         await NameAll();
     }
 

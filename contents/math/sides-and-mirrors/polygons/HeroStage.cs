@@ -45,11 +45,13 @@ public abstract class HeroStage : PartsStage
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mn417_touchon_3);
     }
 
-    protected Task GoBack()
+    /// <summary>All of them are there again.</summary>
+    /// <param name="to">The view; the usual one unless it is given.</param>
+    protected Task GoBack(CameraStop? to = null)
     {
         foreach (var hero in heroes)
             hero.Node.ExFadeActive(true, TravelSeconds);
-        return Travel(new(default, Seconds: TravelSeconds));
+        return Travel((to ?? new(default)) with { Seconds = TravelSeconds });
     }
 
     /// <summary>Lights corners or sides one after the other, and counts them.</summary>

@@ -3,16 +3,23 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>After the lesson in turning a jewel falls down and breaks, and the witch's cat brings its pieces together again.</summary>
 public sealed class MS609_Intro : TurnLesson
 {
-    private const float FadeSeconds = 0.4f, WhirlSeconds = 1.2f, HeardAfter = 0.5f;
+    private const float FadeSeconds = 0.4f, WhirlSeconds = 1.2f, HeardAfter = 0.5f, LeapSeconds = 0.5f, LeapHeight = 160, Outside = 800;
 
     public ShatteredGem gem = null!;
     public SkeletonRenderer cat = null!;
 
     protected override float SucceedsAfter => 0.5f;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        cat.Node.IsSwitchedOn = false;
+    }
+
     protected override async Task End()
     {
         solid.Node.ExFadeActive(false, FadeSeconds);
+        await Leap();
         foreach (var witness in new[] { friend!, cat })
             witness.State.Set(0, "surprise", loop: true);
         await Task.WhenAll(gem.Fall(Visit), Startle());
@@ -31,6 +38,16 @@ public sealed class MS609_Intro : TurnLesson
         success!.PlayOnce(gem.Node.Position);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
         await Say(MS609_SoundKey.narr_5);
+    }
+
+    /// <summary>The cat comes onto the table.</summary>
+    private Task Leap()
+    {
+        var place = cat.Node.Position;
+        cat.Node.IsSwitchedOn = true;
+        cat.Node.Position += new Vector3(Outside, 0, 0);
+        cat.State.PlayOnce("jump");
+        return cat.Node.JumpTo(place, LeapHeight, LeapSeconds).Finished(Visit);
     }
 
     /// <summary>Somebody gasps, hears it fall, and gasps again.</summary>

@@ -54,6 +54,9 @@ public abstract class SharingStage : AskingStage
 
     protected virtual bool MayTake(Share share) => true;
 
+    /// <summary>So long a friend is glad of a thing before the next one can be taken.</summary>
+    protected virtual float GladSeconds => 0;
+
     protected override void OnCreate()
     {
         foreach (var share in shares)
@@ -112,7 +115,7 @@ public abstract class SharingStage : AskingStage
             {
                 await Pause(SpokenNumber.Say(count));
                 await Approve();
-            });
+            }, GladSeconds);
             return;
         }
         await Pause(SpokenNumber.Say(count));
@@ -122,7 +125,7 @@ public abstract class SharingStage : AskingStage
             CompleteStage();
             return;
         }
-        await GoOn(share);
+        await Task.WhenAll(GoOn(share), Pause(GladSeconds));
         ReopenTurn();
     }
 }

@@ -59,6 +59,7 @@ public sealed class MN509_Stage : ChoiceRound
     protected override async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_03_successtouch);
+        SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
         Winner.Play("correct");
         (Winner == up ? down : up).Lose();
         goodEffect.PlayOnce(Winner.Node.Position + new Vector3(0, 100, 0));
@@ -70,6 +71,8 @@ public sealed class MN509_Stage : ChoiceRound
         await Task.WhenAll(told, GetIn());
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
         SoundLoader.PlaySfxFromKey(ride.Sound);
+        foreach (var monster in Winner.monsters)
+            monster.Node.Pulse(1.15f, 0.5f, 3);
         await Task.WhenAll(ride.Go(), Say(MN509_SoundKey.mn509_02_clear));
     }
 

@@ -6,7 +6,10 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>Seconds in which a quick child has taken the next coin.</summary>
     private const float Thinking = 0.5f;
 
-    private const float BringSeconds = 0.7f, HopHeight = 170, HandsHeight = 260;
+    private const float BringSeconds = 0.7f, HopHeight = 170, FirstSize = 0.7f;
+
+    /// <summary>From its place on the counter to where it waits beside the seller.</summary>
+    private static readonly Vector3 s_beside = new(-150, -32, 0);
 
     private static readonly string[] s_paid = [MN608_SoundKey.kr_m_py_32_03, MN608_SoundKey.ExactlyRight, MN608_SoundKey.AllThere];
     private static readonly string[] s_goodbyes = [MN608_SoundKey.kr_m_py_20_01, MN608_SoundKey.kr_m_py_21, MN608_SoundKey.kr_m_py_22, MN608_SoundKey.kr_m_py_23_01];
@@ -41,8 +44,9 @@ public class MN608_Stage : GameRound<MN608_Manager>
 
     protected override async Task Play()
     {
-        await Task.WhenAll(IsFirstStage ? Say(opening) : Task.CompletedTask, Present());
-        Cashier.cashierAnim.State.PlayOnce("good");
+        await Task.WhenAll(IsFirstStage ? Say(opening) : Pause(1), Bring());
+        await Present();
+        Hand();
         Cashier.ShowPrice(price);
         BeginTask(task);
         await GetReady();
@@ -60,21 +64,29 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>The till opens while the price is said.</summary>
     protected virtual Task GetReady() => Cashier.Open();
 
-    /// <summary>The seller puts it on the counter, and every other thing turns a somersault on its way.</summary>
-    protected virtual async Task Bring()
+    /// <summary>It comes up beside the seller, still small, and sparkles.</summary>
+    protected virtual Task Bring()
     {
-        var place = item.Position;
-        item.IsSwitchedOn = true;
-        item.Position = Cashier.cashierAnim.Node.Position + new Vector3(0, HandsHeight, 0);
-        if (Index % 2 == 1)
-            item.SpinBy(-360, BringSeconds);
-        await item.JumpTo(place, HopHeight, BringSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn607_08_pop);
+        item.LocalPosition += s_beside;
+        item.LocalScale = new(FirstSize);
+        Node.Effect(Particles.SmallTwinkle, order: 35).PlayOnce(item.Position);
+        return item.PopUp().Finished(Visit);
     }
 
-    /// <summary>The thing comes, and shows itself.</summary>
+    /// <summary>It gets its place below the price, and every other thing turns a somersault on its way.</summary>
+    protected virtual void Hand()
+    {
+        if (Index % 2 == 1)
+            item.SpinBy(-360, BringSeconds);
+        item.ScaleTo(1, BringSeconds);
+        item.JumpTo(item.Position - s_beside, HopHeight, BringSeconds);
+    }
+
+    /// <summary>The thing shows itself, and the seller is glad.</summary>
     private async Task Present()
     {
-        await Bring();
+        Cashier.cashierAnim.State.PlayOnce("good");
         SoundLoader.PlaySfxFromKey(touched);
         item.Pulse(1.2f, 0.5f, 2);
         await Task.WhenAll(OpenPurse(), Pause(1));

@@ -25,6 +25,9 @@ public sealed class MN616_Stage : MN608_Stage
         await item.ShakeTurn(5).Finished(Visit);
     }
 
+    /// <summary>The belt has brought it to its place.</summary>
+    protected override void Hand() { }
+
     protected override Task OpenPurse() => Task.CompletedTask;
 
     /// <summary>Till and purse open one after the other, while the price is said.</summary>

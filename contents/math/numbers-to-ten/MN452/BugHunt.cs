@@ -4,4 +4,5 @@ namespace Tovana.Contents.Math.MN452;
 /// <param name="Bugs">How many there are.</param>
 /// <param name="Each">For how much each counts: a ten is written on it.</param>
 /// <param name="Numbers">The keys of what is said when the first, the second ... is in the jar.</param>
-public sealed record BugHunt(int Bugs, int Each, IReadOnlyList<string> Numbers);
+/// <param name="Hello">The key of what is said before the task, if anything.</param>
+public sealed record BugHunt(int Bugs, int Each, IReadOnlyList<string> Numbers, string Hello = "");

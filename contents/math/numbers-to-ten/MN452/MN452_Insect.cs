@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A bug that never sits still for long: now and then it goes a little way, on its plant and in the jar.</summary>
 public sealed class MN452_Insect : Component
 {
-    private const float Speed = 45, ShortestRest = 3, LongestRest = 8, ReachInJar = 14;
+    private const float Speed = 45, ReachInJar = 14;
+
+    /// <summary>Seconds between two of its ways.</summary>
+    private static readonly (float Shortest, float Longest) s_rest = (3, 8), s_restInJar = (1, 4);
 
     /// <summary>How far from its place it goes in the meadow.</summary>
     public Vector2 reach;
@@ -51,7 +54,8 @@ public sealed class MN452_Insect : Component
     {
         while (true)
         {
-            await Wait.Seconds(Game.Random.Range(ShortestRest, LongestRest), Lifetime.Token);
+            var rest = _piece.Place is null ? s_rest : s_restInJar;
+            await Wait.Seconds(Game.Random.Range(rest.Shortest, rest.Longest), Lifetime.Token);
             var isInJar = _piece.Place is not null;
             // In the hand, or on its way.
             if (isInJar ? !IsInJar : !_piece.IsLoose)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float ShowSeconds = 3, ReminderSeconds = 30, FlySeconds = 1, OpenSeconds = 3, GrowSeconds = 0.2f, JarRises = 36;
+    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, FlySeconds = 1, OpenSeconds = 3, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3, BeforeJar = 80;
 
     public PlavoOpenWorldEntry main = null!;
@@ -30,7 +30,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
 
     private bool _wasFull, _isEmptying, _isEnding, _isLifted, _isUnderFinger;
-    private int _count, _fliersTaken, _walkersTaken;
+    private int _count, _fliersTaken, _walkersTaken, _reminders;
 
     private int Count => place.Pieces.Count;
 
@@ -51,15 +51,30 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         }
         place.Changed += Renew;
         WhenTapped(refreshButton, () => BeginAnew().Forget());
-        var camera = Game.Screen.MainCamera!;
-        camera.Node.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
-        BeginTask(MN452_SoundKey.kr_m_na_206_03);
-        await Pause(ShowSeconds);
-        camera.Node.MoveXTo(0, 0.8f).Ease(Ease.InOutQuad);
-        await Pause(0.8f);
+        await Pause(FirstLook);
+        await Task.WhenAll(Ask(), ShowMeadow());
         OpenTurn(MN452_SoundKey.kr_m_na_206_03);
         ShowHow();
         RemindOfRefresh().Forget();
+    }
+
+    private async Task Ask()
+    {
+        if (hunt.Hello.Length > 0)
+        {
+            await Say(hunt.Hello);
+            await Pause(1);
+        }
+        BeginTask(MN452_SoundKey.kr_m_na_206_03);
+    }
+
+    private async Task ShowMeadow()
+    {
+        var camera = Game.Screen.MainCamera!.Node;
+        camera.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
+        await Pause(ShowSeconds);
+        camera.MoveXTo(0, BackSeconds).Ease(Ease.InOutQuad);
+        await Pause(BackSeconds);
     }
 
     protected override void OnCreate() => refreshButton.IsSwitchedOn = false;
@@ -74,7 +89,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             Lift(_isUnderFinger = isUnder);
     }
 
-    /// <summary>Whoever has found those that are near hears that there are more, and sees how the meadow is pulled.</summary>
+    /// <summary>
+    /// Whoever waits sees how a bug is caught and how the meadow is pulled, in turns. Whoever has found those that are near only hears that there are more.
+    /// </summary>
     protected override async Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (Count == hunt.Bugs)
@@ -83,7 +100,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
             await ShowButtons();
             return;
         }
-        if (Count < FirstIsEnough)
+        if (Count < FirstIsEnough && _reminders++ % 2 == 0)
         {
             await base.OnNoReactionGuideStart(token);
             return;
@@ -150,7 +167,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         var isLess = Count < _count;
         _count = Count;
         number.Text = $"{Count * hunt.Each}";
-        number.Node.Pulse(1.4f);
+        number.Node.PopUp(1, from: 0.5f);
         refreshButton.IsSwitchedOn = Count > 0;
         if (isLess && Count > 0 && !_isEmptying)
             SoundLoader.PlayFromKey(hunt.Numbers[Count - 1]);
@@ -172,7 +189,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         await Say(MN452_SoundKey.kr_mn452_na_04_a);
         if (!CanChoose())
             return;
-        var freed = Say(MN452_SoundKey.kr_mn452_na_05_b);
+        var freed = Task.WhenAll(Say(MN452_SoundKey.kr_mn452_na_05_b), Pause(ChoiceSeconds));
         if (HandGuideUtils.Click(shareData?.HandGuide, refreshButton.Position) is { } hand)
             await hand.SequenceToUniTask(Visit);
         await freed;

@@ -13,7 +13,7 @@ public sealed class MN513Scene : MN452Scene
         MN513_SoundKey.kr_mn513_na_07, MN513_SoundKey.kr_mn513_na_08, MN513_SoundKey.kr_mn513_na_09, MN513_SoundKey.kr_mn513_na_10, MN513_SoundKey.kr_mn513_na_11,
     ];
 
-    protected override BugHunt Hunt => new(20, 1, s_numbers);
+    protected override BugHunt Hunt => new(20, 1, s_numbers, MN513_SoundKey.kr_mn513_na_01);
 
     protected override Backdrop Where => Backdrops.Meadow.In(Season.Autumn);
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO402.Script;
 /// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
 public sealed class MO402_Stage : AskingStage
 {
-    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, FarAway = 900;
+    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, FarAway = 900;
 
     /// <summary>The friend to whom the box belongs.</summary>
     public SkeletonRenderer curCha = null!;
@@ -27,7 +27,7 @@ public sealed class MO402_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.7f);
+        await Pause(1.7f);
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_06_gettoy);
         foreach (var (side, group) in outObjs.Index())
             foreach (var toy in group)
@@ -82,10 +82,13 @@ public sealed class MO402_Stage : AskingStage
             toy.JumpTo(toy.LocalPosition, HopHeight, HopSeconds);
             await Pause(MathF.Max(HopsApart, SpokenNumber.Say(i + 1)));
         }
-        await Ring();
+        var rung = Ring();
+        await Pause(StepSeconds);
+        Node.Effect(Particles.Clear, order: 100).PlayOnce();
+        await Task.WhenAll(rung, Pause(StepSeconds));
         curCha.State.PlayOnce("clear");
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
-        Node.Effect(Particles.Clear, order: 100).PlayOnce();
+        await Pause(StepSeconds);
         await CompleteStage(MO402_SoundKey.mn401_02_stageclear);
     }
 

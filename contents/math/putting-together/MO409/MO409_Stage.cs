@@ -4,4 +4,6 @@ namespace Tovana.Contents.Math.MO409;
 public sealed class MO409_Stage : FruitStage
 {
     protected override float FirstSeconds => 1;
+
+    protected override float GladSeconds => 1.3f;
 }

@@ -5,5 +5,9 @@ public sealed class MO646_Stage1 : FillTenStage
 {
     protected override float BeckonSeconds => 2;
 
+    protected override bool BringsBlocks => true;
+
+    protected override float JoinsAfter => 2;
+
     protected override bool KeepsMistakes => false;
 }

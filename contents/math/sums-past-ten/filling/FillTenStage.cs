@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Filling;
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
     private const int ResultPart = 4;
-    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50, MarkSeconds = 0.95f, MarkFrom = 0.9f, MarkBeside = 68;
 
     public FillTenRound round = null!;
 
@@ -35,6 +35,10 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
 
     private Node? _part;
 
+    /// <summary>The blocks that are carried, and their number.</summary>
+    private Node[] _carried = [];
+    private Node? _mark;
+
     /// <summary>There is one part and one place for it: the hand gives nothing away.</summary>
     protected FillTenStage() => firstHelp = 3;
 
@@ -47,6 +51,19 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         WhenTapped(split.Node, OnSplitTapped);
         friend.State.PlayOnce("greeting");
         await Say(round.Hello);
+        if (BringsBlocks)
+        {
+            foreach (var block in filled.Ones.Concat(split.Ones))
+                block.PopUp(MarkSeconds);
+            await Pause(LookSeconds);
+        }
+        var numbers = new[] { (filledNumber, round.Filled), (splitNumber, round.Split) };
+        foreach (var (mark, number) in round.SplitsFirst ? numbers.Reverse() : numbers)
+        {
+            mark.Node.PopUp(MarkSeconds, MarkFrom);
+            await Pause(MathF.Max(PartSeconds, SpokenNumber.Say(number)));
+        }
+        await Pause(LookSeconds);
         await Explain(round.Missing, filled.Node);
         foreach (var (i, blank) in blanks.Index())
         {
@@ -69,14 +86,20 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
     /// <summary>The blocks swell every so many seconds until they are touched.</summary>
     protected virtual float BeckonSeconds => 7;
 
+    /// <summary>Whether the frames are empty at first.</summary>
+    protected virtual bool BringsBlocks => false;
+
+    /// <summary>So long one hears what the ten and the rest make before the rest joins the ten.</summary>
+    protected virtual float JoinsAfter => 0;
+
     /// <summary>Shows an empty place that is counted.</summary>
     protected virtual void Mark(Node blank) => blank.Pulse(Swelling);
 
     protected override void OnCreate()
     {
         upNumber.Ask(ResultPart);
-        foreach (var blank in blanks)
-            blank.IsSwitchedOn = false;
+        foreach (var late in blanks.Concat([filledNumber.Node, splitNumber.Node]).Concat(BringsBlocks ? filled.Ones.Concat(split.Ones) : []))
+            late.IsSwitchedOn = false;
     }
 
     private void OnSplitTapped()
@@ -97,16 +120,20 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await _part.MoveLocalTo(waiting, PartSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         foreach (var edge in split.Node.FindAll<BrightEdge>().ToArray())
             edge.Destroy();
+        _carried = [.. _part.Children];
+        var area = _part.ExGetSeenArea()!.Value;
+        _mark = _part.Picture(Things.Card("", Colors.Yellow, 96, 92), new((area.Size.X / 2) + MarkBeside, 0), order: 13).Node;
+        _mark.Words($"{round.Lacks}", new(0, 3), 64, Colors.Ink, order: 14);
+        _mark.PopUp(MarkSeconds, MarkFrom);
         // First the whole, and then its parts with their words.
         var said = Pause(SoundLoader.PlayFromKey(round.SplitSum));
         await Point(splitNumber.Node, PointSeconds / 2);
         foreach (var part in round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node })
             await Point(part, PointSeconds);
         await said;
-        var area = _part.ExGetSeenArea()!.Value;
         _part.Area(area.Size);
         var piece = _part.Add<LoosePiece>();
-        AddEdges(_part, _part.Children);
+        AddEdges(_part, _carried);
         piece.Dropped += Judge;
         piece.Settled += () => Fill().Forget();
         GiveTask(round.Carry);
@@ -131,16 +158,35 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         foreach (var blank in blanks)
             blank.Destroy();
         var ten = filled.Number + round.Lacks;
-        await filled.Take([.. _part!.Children]);
+        _mark!.Destroy();
+        await filled.Take(_carried);
         correctParticle.PlayOnce(filled.Node.Position);
         friend.State.PlayOnce("correct");
         Swell(filled.Ones);
         filledNumber.Roll(ten).Forget();
         await Say(round.TenSum);
         await Pause(LookSeconds);
-        // The rest joins the ten.
+        await Task.WhenAll(TellRest(), Join());
+        correctParticle.PlayOnce(split.Node.Position);
+        SoundLoader.PlaySfxFromKey(FillTen_SoundKey.mn607_07_marimba);
+        await Pause(PointSeconds);
+        await TellSum();
+        friend.State.Set(0, "clear", loop: true);
+        particle.PlayOnce();
+        await CompleteStage(FillTen_SoundKey.MO406_success_01);
+    }
+
+    /// <summary>The rest comes to the ten.</summary>
+    private async Task Join()
+    {
+        await Pause(JoinsAfter);
         SoundLoader.PlaySfxFromKey(FillTen_SoundKey.MM413_pluck_4);
         splitRoot.MoveBy(new(round.SplitsFirst ? Apart : -Apart, 0), PartSeconds).Ease(Ease.InOutQuad);
+        await Pause(LookSeconds);
+    }
+
+    private async Task TellRest()
+    {
         var groups = round.SplitsFirst ? new[] { (split, splitNumber), (filled, filledNumber) } : [(filled, filledNumber), (split, splitNumber)];
         var seconds = SoundLoader.PlayFromKey(round.RestSum);
         foreach (var (blocks, number) in groups)
@@ -150,13 +196,6 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             await Pause(seconds / groups.Length);
         }
         await Pause(PointSeconds);
-        correctParticle.PlayOnce(split.Node.Position);
-        SoundLoader.PlaySfxFromKey(FillTen_SoundKey.mn607_07_marimba);
-        await Pause(PointSeconds);
-        await TellSum();
-        friend.State.Set(0, "clear", loop: true);
-        particle.PlayOnce();
-        await CompleteStage(FillTen_SoundKey.MO406_success_01);
     }
 
     /// <summary>Both numbers, and then the answer, which comes with its word.</summary>

@@ -26,6 +26,9 @@ public sealed class FilmChoice : Component
     /// <summary>So long the chosen card is seen before the story goes on.</summary>
     public float secondsToSee = 0.8f;
 
+    /// <summary>How often the right card swells when the child has found it.</summary>
+    public int swells = 2;
+
     private readonly List<FilmCard> _left = [];
     private IReadOnlyList<FilmCard> _cards = [];
 

@@ -67,6 +67,7 @@ public sealed class E0262Scene : MissionScene
                 (E0262_SoundKey.AskFewest, Ask(anger, new(heart, E0262_SoundKey.ManyHearts), new(watch, E0262_SoundKey.MoreWatches)), TheGraphTells.HatesNoise),
             ];
             stage.questions[0].Signs.beginsWithExample = true;
+            stage.questions[1].Signs.swells = stage.questions[2].Signs.swells = 4;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
 
             FilmChoice Ask(Picture right, FilmCard wrong, FilmCard alsoWrong) => FilmChoice.Add(stage.Node, right, wrong, alsoWrong);

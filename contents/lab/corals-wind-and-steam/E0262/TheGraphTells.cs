@@ -68,7 +68,7 @@ internal static class TheGraphTells
     private static (Storyboard Story, Actor Bimo, Actor Puppy) Graph(Mood mood = Mood.Sad)
     {
         var story = new Storyboard(PuppyCase.Room);
-        story.Add(E0262_Signs.Graph, new(0, 130), GraphHeight);
+        E0262_Signs.Hang(story, new(0, 130), GraphHeight);
         var (bimo, puppy) = (story.Add(Cast.Bimo, -Beside, size: 1.2f, order: 2), story.Add(PuppyCase.Puppy, Beside, size: 1.2f, order: 2));
         puppy.Feel(mood);
         return (story, bimo, puppy);

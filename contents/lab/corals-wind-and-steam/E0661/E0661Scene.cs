@@ -45,6 +45,7 @@ public sealed class E0661Scene : MissionScene
             stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
             stage.highFiveEffect.Node.LocalPosition = stage.highFive.Node.LocalPosition;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9EE0F0));
+            stage.lastTalk.breath = 0.5f;
         });
     }
 

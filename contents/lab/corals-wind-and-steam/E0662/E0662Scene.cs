@@ -46,6 +46,7 @@ public sealed class E0662Scene : MissionScene
         {
             Reef.Place.AddTo(stage.Node);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0x9EE0F0));
+            stage.lastTalk.breath = 0.5f;
         });
     }
 

@@ -50,6 +50,7 @@ public sealed class E1261Scene : MissionScene
             Backdrops.Bay.AddTo(stage.Node);
             stage.tank = tank;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+            stage.lastTalk.breath = 0.5f;
         });
     }
 

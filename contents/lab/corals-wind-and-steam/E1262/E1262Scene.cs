@@ -53,6 +53,7 @@ public sealed class E1262Scene : MissionScene
             Backdrops.Beach.AddTo(stage.Node);
             stage.Node.Figure(Guests.Get("tiger"), new(480, Backdrops.Beach.Where(Place.Ground).Bottom), size: 1.1f, order: 2);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+            stage.lastTalk.breath = 0.5f;
         });
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0663;
 public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Layers = 5;
-    private const float LayerSeconds = 4.1f, GoSeconds = 0.5f, HumAfter = 2.2f, HumsApart = 2.9f;
+    private const float LayerSeconds = 4.1f, GoSeconds = 0.5f, AlongSeconds = 1.3f, HumAfter = 2.2f, HumsApart = 2.9f;
 
     /// <summary>What is said about each shape when it is chosen for the first time.</summary>
     private static readonly string[] s_names = [E0663_SoundKey.Narration7, E0663_SoundKey.Narration6, E0663_SoundKey.Narration5, E0663_SoundKey.Narration8];
@@ -86,6 +86,7 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         var look = ClayHome.Look(_selectIndex);
         var clay = RisingPicture.Add(plan.Node, look, order: 10);
         await printer.Head.Change(ClayTool.Nozzle, Visit);
+        await GoAround(Rect.Around(plan.Node.Position.AsVector2(), look.Size));
         Hum().Forget();
         for (var layer = 1; layer <= Layers; layer++)
         {
@@ -100,6 +101,13 @@ public sealed class E0663PrintGame : StageBase, IKnowsNextMoves, IShowsOnCard
         await Say(E0663_SoundKey.Narration4);
         SoundLoader.StopBGM();
         CompleteStage();
+    }
+
+    /// <summary>Before any clay flows one sees how large the home will be.</summary>
+    private async Task GoAround(Rect area)
+    {
+        foreach (var corner in new Vector2[] { new(area.Left, area.Bottom), new(area.Right, area.Bottom), new(area.Right, area.Top), new(area.Left, area.Top) })
+            await printer.Go(corner, AlongSeconds, Visit);
     }
 
     /// <summary>One hears it work now and then: twice the same, and then something else.</summary>

@@ -1,9 +1,11 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Exp.E0663;
 
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000, TurnSeconds = 0.2f, OnlyTurns = 0.01f;
+    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000, TurnSeconds = 0.2f, BlockSeconds = 1, OnlyTurns = 0.01f;
 
     /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
     public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
@@ -28,6 +30,14 @@ public sealed class E0663SwimGame : TileWorkStage
         await base.Run();
         foreach (var (pale, _) in corals.Values)
             pale.Pulse(1.25f, WaveSeconds * 2, times: 2);
+    }
+
+    /// <summary>The next block of its kind takes its time to come.</summary>
+    protected override void OnBlockCreate(PlavoCommandBlock block)
+    {
+        base.OnBlockCreate(block);
+        Game.Tweens.Kill(block.Node);
+        block.Node.Appear(0.7f, duration: BlockSeconds);
     }
 
     protected override void ResetStage()

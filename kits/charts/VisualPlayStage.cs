@@ -3,7 +3,7 @@ namespace Tovana.Modules.Charts;
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
 public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, BubbleSeconds = 3.5f, BetweenBars = 0.5f;
+    private const float IconSize = 90, IconSeconds = 0.5f, BubbleRestSeconds = 1, BetweenBars = 0.5f;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, about the chart, and to the child at the end.</summary>
     public string intro = "", task = "", wrong = "", analysis = "", praise = "";
@@ -134,8 +134,14 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
         foreach (var (guide, kind) in guides.Zip(_kinds))
             if (missing.Contains(kind))
                 guide.Ask(kind.Icon);
-        await Wait.Seconds(BubbleSeconds, token).Quietly();
+        await AskedToEnd().Quietly();
         Hush();
+
+        async Task AskedToEnd()
+        {
+            await Wait.Until(() => !guides.Any(static guide => guide.figure.State.Current() is { } now && (now.Is("talk") || now.Is("wrong"))), token);
+            await Wait.Seconds(BubbleRestSeconds, token);
+        }
     }
 
     private void Hush()

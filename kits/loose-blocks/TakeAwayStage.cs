@@ -37,10 +37,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             one.Area(new(blocks.Size));
             WhenTapped(one, () => Decline(one));
         }
-        await Greet();
         ShowCounts(round.Whole);
-        friend.State.PlayOnce("greeting");
-        TellAndAsk(Bring(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
+        await Greet();
+        AskToTouch();
     }
 
     protected override Task OnNoReactionGuideStart(CancellationToken token)
@@ -50,6 +49,9 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             ten.Pulse(1.1f, 0.5f, 2);
         return base.OnNoReactionGuideStart(token);
     }
+
+    /// <summary>Where the sum says how many are taken.</summary>
+    protected Node TakenNumber => formula.Parts[TakenPart];
 
     /// <summary>What is said while the box leaves.</summary>
     protected abstract string GoneKey { get; }
@@ -61,6 +63,16 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
 
     /// <summary>What is said before the friend has a wish.</summary>
     protected virtual Task Greet() => Task.CompletedTask;
+
+    /// <summary>The friend tells its wish while the box comes, and the child hears what to touch.</summary>
+    protected virtual void AskToTouch()
+    {
+        friend.State.PlayOnce("greeting");
+        TellAndAsk(Bring(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
+    }
+
+    /// <summary>The child hears how many blocks belong into the box.</summary>
+    protected virtual void AskToTake() => GiveTask(round.Task, TakenNumber);
 
     /// <summary>How long the box waits, and how long it takes to come.</summary>
     protected virtual (float Wait, float Rise) BoxSeconds => (0, 2);
@@ -79,7 +91,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     /// <summary>A block lies in the box now, and leaves with it.</summary>
     protected virtual void Keep(LoosePiece piece) => box.Keep(piece.Node);
 
-    private async Task Bring()
+    protected async Task Bring()
     {
         await Pause(BoxSeconds.Wait);
         SoundLoader.PlayFromKey(TakeAway_SoundKey.c0162_03_whoosh_01);
@@ -120,7 +132,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             piece.Settled += () => Keep(piece);
             BrightEdge.Add(one, isSeenInHand: false);
         }
-        GiveTask(round.Task, formula.Parts[TakenPart]);
+        AskToTake();
         ShowStep();
     }
 
@@ -150,6 +162,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         SoundLoader.PlayFromKey(FullKey);
         stepParticle.PlayOnce(box.Node.Position);
         friend.State.PlayOnce("correct");
+        ShowCounts(blocks.Ones.Count - _loose.Length, _loose.Length);
         await Pause(SpokenNumber.Say(round.Taken));
         await Task.WhenAll(Say(GoneKey), box.Leave(friend));
         await AskForRest();
@@ -165,7 +178,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
     protected virtual async Task CloseUp()
     {
         var seconds = SoundLoader.PlayFromKey(round.Rest);
-        ShowCounts(blocks.Ones.Count - _loose.Length, _loose.Length);
         foreach (var group in new[] { blocks.Ones.Except(_loose), _loose })
         {
             foreach (var one in group)

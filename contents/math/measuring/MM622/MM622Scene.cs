@@ -22,7 +22,8 @@ public sealed class MM622Scene : Lecture
             Line(stage, Things.Pencil(3 * Eraser, Colors.Blue, thickness: PencilThickness), LowerY, 3, MM622_SoundKey.Stage1_Narration5);
             stage.slant = 12;
             stage.items = Items(stage.Node, "eraser", Rubber.Draw(Eraser - 4, 76), 8);
-            (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage1_Narration1, MM622_SoundKey.Stage1_Narration3, MM622_SoundKey.Stage1_Narration6);
+            (stage.greeting, stage.opening) = (MM622_SoundKey.Stage1_Narration1, MM622_SoundKey.Stage1_Narration2);
+            (stage.task, stage.full) = (MM622_SoundKey.Stage1_Narration3, MM622_SoundKey.Stage1_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage1_Narration7, MM622_SoundKey.Stage1_Narration8);
         });
         scene.Stage<MM622_UnitStage>(static stage =>
@@ -32,7 +33,8 @@ public sealed class MM622Scene : Lecture
             Line(stage, Stroke(4 * Hand, Colors.Orange), UpperY, 4, MM622_SoundKey.Stage2_Narration4);
             Line(stage, Stroke(6 * Hand, Colors.Green), LowerY, 6, MM622_SoundKey.Stage2_Narration5);
             stage.items = Items(stage.Node, "hand", Pictures.Get("raised hand"), 10, 170);
-            (stage.opening, stage.task, stage.full) = (MM622_SoundKey.Stage2_Narration1, MM622_SoundKey.Stage2_Narration3, MM622_SoundKey.Stage2_Narration6);
+            (stage.greeting, stage.opening) = (MM622_SoundKey.Stage2_Narration1, MM622_SoundKey.Stage2_Narration2);
+            (stage.task, stage.full) = (MM622_SoundKey.Stage2_Narration3, MM622_SoundKey.Stage2_Narration6);
             (stage.comparison, stage.closing) = (MM622_SoundKey.Stage2_Narration7, MM622_SoundKey.Stage2_Narration8);
         });
         scene.Stage<MM622_PlantStage>(static stage =>

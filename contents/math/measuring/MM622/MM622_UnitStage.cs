@@ -6,7 +6,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>Both lines with all that lies along them, and not what is left over.</summary>
     private static readonly CameraStop s_near = new(new(0, 77), 415, Seconds: 0.5f);
 
-    private const float FromAfar = 1500, SlideSeconds = 0.5f, UntilNamed = 0.8f, RestSeconds = 1, EndSeconds = 3.5f;
+    private const float FromAfar = 1500, SlideSeconds = 0.5f, BreathSeconds = 0.5f, RestSeconds = 1, EndSeconds = 3.5f;
 
     public MM622_Line[] lines = [];
 
@@ -16,8 +16,8 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
     /// <summary>By how much the things are turned when they come, in degrees.</summary>
     public float slant;
 
-    /// <summary>The keys of what there is to see, why nothing more fits, and what one learns from it.</summary>
-    public string opening = "", full = "", comparison = "", closing = "";
+    /// <summary>The keys of what is said first, what there is to see, why nothing more fits, and what one learns from it.</summary>
+    public string greeting = "", opening = "", full = "", comparison = "", closing = "";
 
     private readonly HashSet<MM622_Line> _told = [];
 
@@ -40,11 +40,13 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
             };
         }
         items.ComeInTurn(lines.Select(static line => line.place));
-        var seconds = SoundLoader.PlayFromKey(opening);
-        await Pause(UntilNamed);
+        await Pause(BreathSeconds);
+        await Say(greeting);
+        await Pause(BreathSeconds);
         foreach (var line in lines)
             SlideIn(line.thing);
-        await Pause(seconds - UntilNamed);
+        await Say(opening);
+        await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.Appear);
         PopUp(items[0].Node);
         PopUp(lines.Select(static line => line.blank));
@@ -92,6 +94,7 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         CloseTurn();
         await Pause(seconds);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StepClear);
+        await Pause(BreathSeconds);
         await Explain(line.measured, [line.thing, .. line.place.Pieces.Select(static item => item.Node)]);
         if (!Array.TrueForAll(lines, static one => one.IsMeasured))
         {

@@ -69,7 +69,11 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
         if (comparison.Length > 0)
         {
             foreach (var potion in Showing.OrderBy(potion => table.Filled[potion.bottle].Node.Position.X))
-                await ExplainGroups(LevelOf(potion.amount), Pair(potion));
+            {
+                foreach (var one in Pair(potion))
+                    one.Pulse(1.2f, 1, times: 2);
+                await Say(LevelOf(potion.amount));
+            }
             var (most, least) = (Pair(Showing.MaxBy(static potion => potion.amount)!), Pair(Showing.MinBy(static potion => potion.amount)!));
             await ExplainGroups(comparison, most, least);
         }

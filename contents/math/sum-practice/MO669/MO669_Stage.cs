@@ -64,6 +64,7 @@ public sealed class MO669_Stage : TrovikStageBase
         await FindBranch();
         await FindMystery();
         Rewind();
+        await Pause(FadeSeconds);
         await Explain(sum.Text, interactableEquation.Parts);
         await Walk(0);
         await Pause(Breath);

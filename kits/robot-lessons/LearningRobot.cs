@@ -33,17 +33,25 @@ public sealed class LearningRobot : Component
     }
 
     /// <summary>Scans a thing, and tells what it is meanwhile; ends with both.</summary>
-    /// <param name="thought">The key of what it says before, while it still thinks.</param>
     /// <param name="looks">So long it only looks.</param>
-    public Task Scan(LessonCard card, CancellationToken token, string thought = "", float looks = SaysAfter) => Scan(card.Node, card.says, token, thought, looks);
+    public Task Scan(LessonCard card, CancellationToken token, float looks = SaysAfter) => Scan(card.Node, card.says, token, looks);
 
-    public async Task Scan(Node thing, string says, CancellationToken token, string thought = "", float looks = SaysAfter)
+    public async Task Scan(Node thing, string says, CancellationToken token, float looks = SaysAfter)
     {
-        figure.LookAt(thing);
-        figure.State.Set(0, "curious", loop: true);
-        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
-        await Task.WhenAll(ScanLight.Scan(thing, LeastSeconds, token, thing.Get<LessonCard>()?.light), Tell(looks, thought, says, token));
+        await Task.WhenAll(Look(thing, token), Tell(looks, says, token));
         Rest();
+    }
+
+    /// <summary>Scans a thing, thinks about it, and only then tells what it is.</summary>
+    /// <param name="thought">The key of what it says while it thinks.</param>
+    /// <param name="know">How it takes what it has seen: that goes with its words.</param>
+    public async Task Ponder(LessonCard card, string thought, Action know, CancellationToken token)
+    {
+        await Look(card.Node, token);
+        await ScanLight.Mark(card.Node, SoundLoader.Say(thought, token));
+        Rest();
+        know();
+        await SoundLoader.Say(card.says, token);
     }
 
     /// <summary>Looks at nothing any more.</summary>
@@ -77,10 +85,17 @@ public sealed class LearningRobot : Component
             one.State.Set(0, "dance", loop: true);
     }
 
-    private static async Task Tell(float looks, string thought, string line, CancellationToken token)
+    private Task Look(Node thing, CancellationToken token)
+    {
+        figure.LookAt(thing);
+        figure.State.Set(0, "curious", loop: true);
+        SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
+        return ScanLight.Scan(thing, LeastSeconds, token, thing.Get<LessonCard>()?.light);
+    }
+
+    private static async Task Tell(float looks, string line, CancellationToken token)
     {
         await Wait.Seconds(looks, token);
-        await SoundLoader.Say(thought, token);
         await SoundLoader.Say(line, token);
     }
 }

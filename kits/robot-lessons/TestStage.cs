@@ -117,9 +117,14 @@ public abstract class TestStage : StageBase, IKnowsNextMoves
         if (robotComes)
             await ScanLight.Mark(thing.Node, robot.GoTo(thing.Node, Visit, aside));
         _scan = CancellationTokenSource.CreateLinkedTokenSource(Visit);
-        await robot.Scan(thing, _scan.Token, thoughts.Count > 0 ? thoughts[Tests % thoughts.Count] : "", looks);
+        if (thoughts.Count > 0)
+            await robot.Ponder(thing, thoughts[Tests % thoughts.Count], () => React(thing), _scan.Token);
+        else
+        {
+            await robot.Scan(thing, _scan.Token, looks);
+            React(thing);
+        }
         _scan = null;
-        React(thing);
         if (_tested.Add(thing))
             Hit();
         await Answer(thing);

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f;
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f, SecondsForEach = 2.2f;
 
     private static readonly Vector2 s_lift = new(0, 80);
 
@@ -13,6 +13,9 @@ public abstract class TalkStage : StageBase
 
     /// <summary>Whether a tap is enough: the card flies into the bubble by itself. Whoever hesitates hears all words again then.</summary>
     public bool answersTaps;
+
+    /// <summary>The key of what is said when all cards have been told, if anything: how the child answers.</summary>
+    public string how = "";
 
     protected sealed override async Task Run()
     {
@@ -125,6 +128,8 @@ public abstract class TalkStage : StageBase
         // All have been told: now they are to be had.
         if (ComeOneByOne)
             SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
+        if (how.Length > 0)
+            SoundLoader.PlayFromKey(how);
         ShowHow();
     }
 
@@ -135,7 +140,8 @@ public abstract class TalkStage : StageBase
         {
             words.Offer(words.Cards[told]);
             words.Cards[told].Speak();
-            for (var calm = 0f; calm < SecondsBetween; calm += SoundManager.Instance.IsPlayingNar ? 0 : Game.Clock.Step)
+            var next = Game.Clock.Time + SecondsForEach;
+            for (var calm = 0f; calm < SecondsBetween || Game.Clock.Time < next; calm += SoundManager.Instance.IsPlayingNar ? 0 : Game.Clock.Step)
             {
                 await Wait.NextFrame(Visit);
                 if (Game.Input.WentDown())

@@ -60,6 +60,10 @@ public partial class FennikExpStage : CustomShareDataStage<FennikExpShareData>
     /// <summary>Covers the screen, lets something change behind the cover, and uncovers it again.</summary>
     protected Task ChangeScene(Action change) => expShare.ChangeScene(change).Finished(Visit);
 
+    /// <summary>The same before a film: one sees its first picture when the cover opens.</summary>
+    protected Task ChangeScene(Func<Storyboard> film) =>
+        ChangeScene(() => expShare.ScreenOf(0).ShowFirstPicture(FennikExpShareData.NameOf(ResourceCode, film), Visit).Forget());
+
     /// <summary>The last words of a mission; nobody leaves it by mistake any more.</summary>
     protected Task SayGoodbye(FennikLastTalk talk, string talkSound)
     {

@@ -23,6 +23,12 @@ public sealed class EXPMessageManager : Component
     /// <summary>So many seconds after a friend's message has come it is heard, and as many later it is said; at 0 it comes with its sound.</summary>
     public float pauseSeconds;
 
+    /// <summary>So many seconds after its sound a message is said.</summary>
+    public float secondsToWords = ScrollSeconds;
+
+    /// <summary>So long somebody writes at least, and what was said last can be looked at.</summary>
+    public float typingSeconds = TypingSeconds;
+
     /// <summary>What was written last, to be touched.</summary>
     public Node Newest => _slots[^1].Node;
 
@@ -74,7 +80,7 @@ public sealed class EXPMessageManager : Component
         if (_balloon?.anchorType != anchor)
         {
             ShowBalloon(anchor);
-            await Wait.Seconds(TypingSeconds, token);
+            await Wait.Seconds(typingSeconds, token);
         }
         HideBalloon();
         Place(EXPMessageSlot.Add(_grid, anchor, pictures));
@@ -82,7 +88,7 @@ public sealed class EXPMessageManager : Component
         if (pause > 0)
             await Wait.Seconds(pause, token);
         SoundLoader.PlayFromKey(anchor == EXPMessageSlot.Anchor.Left ? recieveKey : sendKey);
-        await Wait.Seconds(MathF.Max(ScrollSeconds, pause), token);
+        await Wait.Seconds(MathF.Max(secondsToWords, pause), token);
         return SoundLoader.PlayFromKey(line);
     }
 

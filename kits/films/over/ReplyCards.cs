@@ -6,10 +6,11 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class ReplyCards : Component
 {
-    private const float Size = 262, Apart = 270, GoneSeconds = 0.3f;
+    private const float Size = 262, Apart = 270, SlideSeconds = 0.5f, Below = 1100;
     private const int Order = 30;
 
     private Node[] _cards = [];
+    private float _height;
 
     /// <param name="at">The middle of the column. Each picture has another place in every play.</param>
     public static ReplyCards Add(Node parent, Vector2 at, params IReadOnlyList<Picture> pictures)
@@ -24,20 +25,18 @@ public sealed class ReplyCards : Component
     {
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         foreach (var card in _cards)
-        {
             card.IsSwitchedOn = true;
-            card.PopUp();
-        }
+        Node.MoveLocalYTo(_height, SlideSeconds).From(_height - Below).Ease(Ease.OutBack);
         SoundLoader.PlayFromKey(task);
         var chosen = await Node.FindAbove<StageBase>()!.Choose(_cards, task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
-        foreach (var card in _cards)
-            card.ExFadeActive(false, GoneSeconds);
+        Node.MoveLocalYTo(_height - Below, SlideSeconds).Ease(Ease.InBack);
         return Array.IndexOf(_cards, chosen);
     }
 
     protected override void OnCreate()
     {
+        _height = Node.LocalPosition.Y;
         foreach (var card in _cards)
         {
             card.IsSwitchedOn = false;

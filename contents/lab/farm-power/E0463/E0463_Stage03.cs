@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0463;
 /// <summary>The child touches a card, and the robot puts it where it belongs. It knows hens, horses and sheep now.</summary>
 public sealed class E0463_Stage03 : FilingStage
 {
+    private const float BreathSeconds = 1, PartySeconds = 4;
+
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -610);
 
@@ -17,12 +19,25 @@ public sealed class E0463_Stage03 : FilingStage
         return table.Deal(Visit);
     }
 
+    /// <summary>Any card will do, so the hand is at another one each time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick([.. table.Lying]).Node.Position) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
     protected override async Task Finish()
     {
+        await Pause(BreathSeconds);
         await Present(s_middle, E0463_SoundKey.kr_E0463_pam_10);
+        await Pause(BreathSeconds);
+        robot.Come(s_middle, "dance");
+        await Say(E0463_SoundKey.LikesSorting);
+        await Pause(BreathSeconds);
         robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear).PlayOnce();
-        await Say(E0463_SoundKey.LikesSorting);
+        await Pause(PartySeconds);
         SoundLoader.StopBGM(0);
     }
 }

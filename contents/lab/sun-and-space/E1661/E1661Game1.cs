@@ -61,7 +61,10 @@ public sealed class E1661Game1 : FennikExpStage, IShowsOnCard
         item.Appear();
         await Pause(BeforeWords);
         await Say(s_lines[index]);
-        if (index == items.Length - 1 && _found < items.Length)
-            await Say(E1661_SoundKey.Bimo9);
+        if (index != items.Length - 1 || _found == items.Length)
+            return;
+        await Pause(BeforeWords);
+        // Whoever touches the next picture needn't hear it out.
+        SoundLoader.PlayFromKey(E1661_SoundKey.Bimo9);
     }
 }

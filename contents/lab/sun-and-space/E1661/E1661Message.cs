@@ -23,6 +23,7 @@ public sealed class E1661Message : MessageStage
         await Receive(E1661_SoundKey.Chat1, Pictures.Get("waving hand"), Pictures.Get("satellite"));
         await Receive(E1661_SoundKey.Chat2, Pictures.Get("comet"), Pictures.Get("red exclamation mark"));
         await WriteBack(replies, E1661_SoundKey.WriteBack, answers);
+        await ChangeScene(StationStory.IsHit);
         await PlayVideo_1(StationStory.IsHit);
         await ChangeScene(() =>
         {

@@ -35,6 +35,7 @@ public sealed class E1661Scene : MissionScene
         stage.Node.Figure(Cast.Bimo, new(-590, -330), 1.1f, Behind);
         stage.writer = SpeakerWindow.Add(stage.Node, s_lina, s_wall, new(-580, 310), 250, Window);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-120, 0));
+        stage.messageManager.secondsToWords = 0.5f;
         stage.replies = ReplyCards.Add(stage.Node, new(420, -30), [.. stage.answers.Select(static answer => answer.Shows)]);
         stage.call = IncomingCall.Add(stage.Node, s_lina, s_wall);
     }

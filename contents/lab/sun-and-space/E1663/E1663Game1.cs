@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1663;
 /// <summary>Junk flies past in waves of ten. The child pulls the station to where it comes, and catches it. One piece is enough.</summary>
 public sealed class E1663Game1 : FlyByStage
 {
-    private const float EndSeconds = 1.5f, EndSize = 1.5f;
+    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2;
 
     private static readonly Dictionary<SpaceTool, string> s_tasks = new() { [SpaceTool.Net] = E1663_SoundKey.Pong1, [SpaceTool.Tongs] = E1663_SoundKey.Pong2, [SpaceTool.Pads] = E1663_SoundKey.Pong3 };
     private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5, E1663_SoundKey.Pong6, E1663_SoundKey.Dozo1];
@@ -26,7 +26,7 @@ public sealed class E1663Game1 : FlyByStage
     public ChosenTool chosen = null!;
     public ParticleSystem sparks = null!, clearEffect = null!;
 
-    protected override float? BestHeight => Coming.FirstOrDefault() is { } nearest && !IsInWay(Height, nearest.Lane) ? nearest.Lane : null;
+    protected override float? BestHeight => _busy == 0 && Coming.FirstOrDefault() is { } nearest && !IsInWay(Height, nearest.Lane) ? nearest.Lane : null;
 
     /// <summary>The tool reaches far ahead.</summary>
     protected override float Reach => 150;
@@ -43,11 +43,12 @@ public sealed class E1663Game1 : FlyByStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1663_SoundKey.BGM009);
-        var task = s_tasks[chosen.Kind];
-        GiveTask(task);
-        // One can try out how it is steered before anything comes.
-        await SoundLoader.Quiet(Visit);
+        await Say(E1663_SoundKey.Bimo1);
+        await Pause(BreathSeconds);
+        // One can try out all tools, and how the station is steered, before anything comes.
         await ShowTools();
+        await Pause(SecondsToTry);
+        GiveTask(s_tasks[chosen.Kind]);
         var isFirst = true;
         var lanes = Game.Random.Shuffle(Lanes);
         for (var wave = 1; _caught == 0; wave++)
@@ -86,6 +87,8 @@ public sealed class E1663Game1 : FlyByStage
     {
         _busy++;
         _caught++;
+        // It holds still as long as it catches.
+        station.Grip.SetPositionUpdate(false);
         Hit();
         // Whoever catches well needn't wait for the next one.
         _next = 0;
@@ -99,34 +102,33 @@ public sealed class E1663Game1 : FlyByStage
         if (SoundLoader.PlayFromKeyIfNonePlaying(_praise[_praised % _praise.Length]) > 0)
             _praised++;
         if (--_busy == 0)
-            station.Take(chosen.Kind);
+            station.Grip.SetPositionUpdate(true);
     }
 
     /// <summary>The child hears that there are other tools, too, and the hand is at one of them.</summary>
     private async Task ShowTools()
     {
         var other = buttonList[chosen.Kind is SpaceTool.Net ? (int)SpaceTool.Tongs : (int)SpaceTool.Net];
-        SoundLoader.PlayFromKey(E1663_SoundKey.Bimo2);
+        GiveTask(E1663_SoundKey.Bimo2);
         ShowStep(token => HandGuideUtils.Click(shareData?.HandGuide, other.Position)?.SequenceToUniTask(token) ?? Task.CompletedTask);
         await SoundLoader.Quiet(Visit);
     }
 
     private void Change(SpaceTool kind)
     {
-        if (kind == chosen.Kind)
+        // A tool that holds something stays until that is stowed away.
+        if (kind == chosen.Kind || _busy > 0)
             return;
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.MapTile);
         buttonList[(int)kind].Pulse();
         Select(kind);
     }
 
-    /// <summary>A tool that holds something stays until that is stowed away.</summary>
     private void Select(SpaceTool kind)
     {
         chosen.Kind = kind;
         selected.Position = buttonList[(int)kind].Position;
-        if (_busy == 0)
-            station.Take(kind);
+        station.Take(kind);
     }
 
     private async Task Rest()

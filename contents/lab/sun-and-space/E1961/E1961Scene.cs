@@ -47,6 +47,7 @@ public sealed class E1961Scene : MissionScene
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A), new(-580, -330), 250, Front);
         SpeakerWindow.Add(stage.Node, s_lina, s_wall, new(-580, 310), 250, Front);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-120, 0));
+        (stage.messageManager.secondsToWords, stage.messageManager.typingSeconds) = (0.5f, E1961Message.BreathSeconds);
         stage.replies = ReplyCards.Add(stage.Node, new(420, -30), [.. stage.answers.Select(static answer => answer.Shows)]);
         stage.readyButton = FilmButton.Add(stage.Node, Pictures.Get("magnifying glass").OnCard(Colors.Green, 300, 300), new(420, -60), 310, E1961_SoundKey.SelectTouch, Front);
     }

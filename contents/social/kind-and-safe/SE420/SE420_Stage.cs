@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE420.Scripts;
 /// <summary>Somebody has an idea, and sees it before it. Is it a good one? Yes or no.</summary>
 public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 {
-    private const float SecondsToChange = 1, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f;
+    private const float SecondsToChange = 1, ThrobSeconds = 0.7f, LeaveSeconds = 0.5f, BreathSeconds = 0.5f;
     private const int Throbs = 5;
 
     /// <summary>The idea; a second picture takes the place of the first one while it is told.</summary>
@@ -60,15 +60,17 @@ public sealed class SE420_Stage : FriendQuiz, IShowsOnCard
 
     protected override async Task NoActionNarrPlay(CancellationToken token)
     {
+        quizItemObjList.ForEach(static answer => answer.NoReactionGuideOn(true));
         await Remind(story, token);
         await Remind(explains, token);
     }
 
     protected override async Task Help(Node answer)
     {
+        await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(SE420_SoundKey.quiz_centerMove);
         await answer.MoveXTo(middle, slideSeconds).Finished(Visit);
-        await Pause(slideSeconds);
+        await Pause(slideSeconds + BreathSeconds);
         friend.State.PlayOnce(answerIndex == 0 ? "nod" : "refusal");
     }
 

@@ -3,8 +3,8 @@ namespace Tovana.Contents.Social.SE602;
 /// <summary>Somebody has a water squirter, and nobody to play with.</summary>
 public sealed class PlayStage : MomentStage
 {
-    private const float SquirterSize = 130, Chest = 200, SquirtSeconds = 0.7f;
-    private const int Squirts = 4;
+    private const float SquirterSize = 130, Chest = 200, SquirtSeconds = 0.5f;
+    private const int Squirts = 7;
 
     private ParticleSystem _splash = null!;
 

@@ -22,6 +22,7 @@ public sealed class SE602Scene : TalkScene
             stage.playmate = stage.Node.Figure(Cast.Vovev, stage.pool.Seat(-0.55f), order: Order);
             stage.ball = stage.Node.Picture(Pictures.Get("volleyball"), default, 90, Order + 20).Node;
             stage.place = s_left;
+            stage.how = SE602_SoundKey.how_0;
             stage.Tell(SE602_SoundKey.hi_0, SE602_SoundKey.task_0, SE602_SoundKey.reply_0, SE602_SoundKey.recap_0);
             stage.words = WordCards.Add(stage.Node, girl, s_left + s_bubble, Tail,
                 new Saying(SE602_SoundKey.night_0, Gesture.GoodNight, SE602_SoundKey.noNight_0), new(SE602_SoundKey.join_0, Gesture.JoinIn), new(SE602_SoundKey.sorry_0, Gesture.Sorry, SE602_SoundKey.noSorry_0));
@@ -33,6 +34,7 @@ public sealed class SE602Scene : TalkScene
             Watch(stage, 620);
             stage.Meet(boy, s_left, Cast.Bimo, new(150, Ground));
             stage.gift = SE602_SoundKey.gift_1;
+            stage.how = SE602_SoundKey.how_1;
             stage.Tell(SE602_SoundKey.hi_1, SE602_SoundKey.task_1, SE602_SoundKey.reply_1, SE602_SoundKey.recap_1);
             stage.words = WordCards.Add(stage.Node, boy, s_left + s_bubble, Tail,
                 new Saying(SE602_SoundKey.thanks_1, Gesture.Thanks), new(SE602_SoundKey.cake_1, Gesture.Birthday, SE602_SoundKey.noCake_1), new(SE602_SoundKey.night_1, Gesture.GoodNight, SE602_SoundKey.noNight_1));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>A tube lets dung fall into a tank, as the child tells it to, until the tank is full to the top.</summary>
 public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 {
-    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, SplatSaid = 1.5f, GoSeconds = 0.5f, PartySeconds = 3.4f;
+    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, SplatSaid = 1.5f, GoSeconds = 0.5f, PartySeconds = 3.4f, BreathSeconds = 1;
     private const int PoopOrder = 20, SplatOrder = 700;
 
     /// <summary>The keys of the music that begins here, if any, and of what is said when the tank is full.</summary>
@@ -57,17 +57,23 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         Leave(piece).Forget();
     }
 
-    protected override Task Fail()
+    /// <summary>The child sees for itself that the tank isn't full, before it hears it.</summary>
+    protected override async Task Fail()
     {
         dozo.State.PlayOnce("wrong");
+        Startle().Forget();
         if (Fault == ColumnFault.GapsLeft)
+        {
+            await Pause(BreathSeconds);
             SoundLoader.PlaySfxFromKey(stumble);
-        LetAll("surprise", isLoop: false);
-        return base.Fail();
+            await Pause(BreathSeconds);
+        }
+        await base.Fail();
     }
 
     protected override async Task Succeed()
     {
+        await Pause(BreathSeconds);
         LetAll("dance", isLoop: true);
         dozo.State.Set(0, "clap", loop: true);
         await Praise(clearNarrationKey);
@@ -75,6 +81,12 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         completeParticle.PlayOnce(columns.Node.Position);
         await Pause(PartySeconds);
         CompleteStage();
+    }
+
+    private async Task Startle()
+    {
+        await Pause(BreathSeconds);
+        LetAll("surprise", isLoop: false);
     }
 
     private async Task Leave(Node piece)

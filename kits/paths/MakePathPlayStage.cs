@@ -6,7 +6,7 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase, IShowsOnCard
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, CheerSeconds = 3;
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, CheerSeconds = 3, TraySeconds = 0.5f;
 
     /// <summary>So long one sees where the road stops, however much is said about it: the child needn't hear it out.</summary>
     private const float StopSeconds = 2.3f;
@@ -130,6 +130,9 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         await Task.WhenAll(goalAppears, _tray.Enter(Visit));
     }
 
+    /// <summary>How long one first sees that somebody has come, before the tray goes.</summary>
+    protected virtual float TrayStays => 0.5f;
+
     /// <summary>The road is right, and whoever went along it is there. Meanwhile the tray goes.</summary>
     protected virtual async Task Arrive()
     {
@@ -138,7 +141,20 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
             watcher.State.Set(0, "clear", loop: true);
         _joy.PlayOnce(_map.Goal);
         await goal.Welcome(Visit);
-        await Task.WhenAll(Praise(), Leave());
+        await Task.WhenAll(PraiseThen(), Leave());
+    }
+
+    private async Task ClearAway()
+    {
+        await Pause(TrayStays);
+        await _tray.Leave(Visit);
+    }
+
+    /// <summary>The friend comes up where the tray has been.</summary>
+    private async Task PraiseThen()
+    {
+        await Pause(TrayStays + TraySeconds);
+        await Praise();
     }
 
     /// <summary>Whoever <see cref="MakePathBasePawnController.leaves"/> goes when it has cheered, also while somebody speaks.</summary>
@@ -181,7 +197,7 @@ public class MakePathPlayStage : StageBase, IShowsOnCard
         while (!await TryRoad())
             await StartOver();
         Hit();
-        await Task.WhenAll(_tray.Leave(Visit), Arrive());
+        await Task.WhenAll(ClearAway(), Arrive());
         CompleteStage();
     }
 

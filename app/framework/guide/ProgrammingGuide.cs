@@ -3,7 +3,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Guide;
 /// <summary>Who looks at the photo with the child: comes up from below the screen and says something about it.</summary>
 public sealed class ProgrammingGuide : Component
 {
-    private const float EnterSeconds = 0.5f, CheerSeconds = 1.5f;
+    private const float EnterSeconds = 0.5f, PraiseSeconds = 1, CheerSeconds = 1.5f;
 
     public SkeletonRenderer figure = null!;
 
@@ -16,15 +16,15 @@ public sealed class ProgrammingGuide : Component
     /// <summary>How far it comes up.</summary>
     public float enterOffsetY = 600;
 
-    public Task EnterAsync(CancellationToken token) => Node.MoveBy(new(0, enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+    public Task EnterAsync(CancellationToken token) => Rise(enterOffsetY, EnterSeconds, token);
 
     /// <summary>Goes down again.</summary>
-    public Task LeaveAsync(CancellationToken token) => Node.MoveBy(new(0, -enterOffsetY), EnterSeconds).Ease(Ease.Linear).Finished(token);
+    public Task LeaveAsync(CancellationToken token) => Rise(-enterOffsetY, EnterSeconds, token);
 
     /// <summary>Comes, says something, cheers, and goes again, unless it stays.</summary>
     public async Task Praise(string soundKey, bool stays, CancellationToken token)
     {
-        await EnterAsync(token);
+        await Rise(enterOffsetY, PraiseSeconds, token);
         // Whoever is heard clapping does so before the words.
         if (soundClear.Length > 0)
             await Cheer(token);
@@ -33,8 +33,10 @@ public sealed class ProgrammingGuide : Component
         if (soundClear.Length == 0)
             await Cheer(token);
         if (!stays)
-            await LeaveAsync(token);
+            await Rise(-enterOffsetY, PraiseSeconds, token);
     }
+
+    private Task Rise(float height, float seconds, CancellationToken token) => Node.MoveBy(new(0, height), seconds).Ease(Ease.Linear).Finished(token);
 
     private async Task Cheer(CancellationToken token)
     {

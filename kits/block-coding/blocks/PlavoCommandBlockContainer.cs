@@ -11,6 +11,9 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
     /// <summary>The room before and behind its blocks, that for the first one, and that between two.</summary>
     public float leftPadding, rightPadding, defaultCenterWidth, spacing;
 
+    /// <summary>Whether a frame may lie in a frame that lies here: then both repeat.</summary>
+    public bool nestsFrames;
+
     /// <summary>Its blocks, in their order.</summary>
     public IReadOnlyList<PlavoCommandBlock> Blocks => _blocks;
 
@@ -79,8 +82,8 @@ public class PlavoCommandBlockContainer : PlavoCommandBlock
         for (var i = 0; i < _blocks.Count; i++)
         {
             var width = _blocks[i].Width;
-            // Frames don't lie in frames.
-            if (_blocks[i] is PlavoCommandBlockContainer frame && frame._blocks.Count < frame.Room && block is not PlavoCommandBlockContainer && x > left + frame.leftPadding && x < left + width + Behind)
+            // Frames mostly don't lie in frames.
+            if (_blocks[i] is PlavoCommandBlockContainer frame && frame._blocks.Count < frame.Room && (nestsFrames || block is not PlavoCommandBlockContainer) && x > left + frame.leftPadding && x < left + width + Behind)
                 return frame.FindGap(block, x - left - (width / 2));
             // A frame that doesn't take it has two sides.
             if (x < left + (_blocks[i] is PlavoCommandBlockContainer ? width / 2 : width))

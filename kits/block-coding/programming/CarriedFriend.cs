@@ -3,7 +3,7 @@ namespace Tovana.Modules.Programming;
 /// <summary>A friend whom the child may carry about. Let go, it comes down to the nearest ground; where it may not stand it glides back.</summary>
 public class CarriedFriend : DragObject, IWorldObject
 {
-    private const float FallSpeed = 1300, ShortestFall = 0.12f, BackSeconds = 0.4f;
+    private const float ShortestFall = 0.12f, BackSeconds = 0.4f;
     private const int OrderInHand = 400;
 
     /// <summary>The friend's figure.</summary>
@@ -17,6 +17,9 @@ public class CarriedFriend : DragObject, IWorldObject
 
     /// <summary>Where it may be put down; nowhere means anywhere.</summary>
     public IReadOnlyList<Foothold> grounds = [];
+
+    /// <summary>How many units it falls in a second.</summary>
+    public float fallSpeed = 1300;
 
     /// <summary>On what is higher it doesn't stay.</summary>
     public int highestLevel = int.MaxValue;
@@ -33,6 +36,9 @@ public class CarriedFriend : DragObject, IWorldObject
 
     /// <summary>The height at which it stands, or to which it is on its way.</summary>
     internal float Standing { get; private set; }
+
+    /// <summary>How long it takes to come down to it, or back.</summary>
+    internal float FallSeconds { get; private set; }
 
     /// <summary>Whether it is in front of all who fly with it, also of those who come later. Else it is when it has come last.</summary>
     public bool IsInFront
@@ -128,13 +134,15 @@ public class CarriedFriend : DragObject, IWorldObject
         (_ground, Standing) = (ground, height);
         ground.Land(this);
         var way = MathF.Abs(height - Node.Position.Y);
-        Glide(Node.Position with { Y = height }, MathF.Max(way / FallSpeed, ShortestFall)).Ease(Ease.InQuad);
+        FallSeconds = MathF.Max(way / fallSpeed, ShortestFall);
+        Glide(Node.Position with { Y = height }, FallSeconds).Ease(Ease.InQuad);
     }
 
     private void GlideBack()
     {
         _ground?.Land(this);
-        Glide(_taken, BackSeconds);
+        FallSeconds = BackSeconds;
+        Glide(_taken, FallSeconds);
         Refused?.Invoke();
     }
 

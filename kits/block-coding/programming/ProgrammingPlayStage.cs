@@ -6,7 +6,7 @@ namespace Tovana.Modules.Programming.CodingAction;
 /// </summary>
 public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShowsOnCard
 {
-    private const float CameraHeight = 110, LandedSeconds = 0.4f;
+    private const float CameraHeight = 110, LandedSeconds = 0.25f;
 
     /// <summary>Takes the photo; null where nobody comes for it.</summary>
     public ProgrammingGuide? guide;
@@ -61,7 +61,7 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
         _clearButton.OnClick += (_, _) => Clear();
         _pawn?.OnBeginDragEvent += (_, _) => UpdatePause();
         // It comes down first, and stands there for a moment.
-        _pawn?.OnEndDragEvent += (_, _) => DelayCallUtils.DelayCall(LandedSeconds, UpdatePause).AddTo(disposer);
+        _pawn?.OnEndDragEvent += (_, _) => DelayCallUtils.DelayCall(_pawn.FallSeconds + LandedSeconds, UpdatePause).AddTo(disposer);
         LockObjects(true);
     }
 

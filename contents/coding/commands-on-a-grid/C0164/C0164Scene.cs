@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0164;
 /// <summary>A valley full of dinosaurs. One does what the child tells it; the others can be carried up the mountain, through which trains run.</summary>
 public sealed class C0164Scene : CodingScene
 {
-    private const float Ground = -160, PawnGround = -190, MountainX = 130, BelowButtons = 150;
+    private const float Ground = -160, PawnGround = -190, MountainX = 130, BelowButtons = 150, FallSpeed = 300;
 
     private static SkeletonData Pawn => Animals.Get("armoured dinosaur");
 
@@ -20,7 +20,7 @@ public sealed class C0164Scene : CodingScene
             var gate = Mountain(stage.Node);
             var pawn = stage.Node.Figure(Pawn, new(-230, PawnGround), 0.72f);
             pawn.Node.Area(new(400, 230), new(0, 100));
-            stage.pawn = pawn.Node.Add<ProgrammingPawnController>(own => (own.figure, own.grounds, own.onReleaseSoundKey) = (pawn, [new(-2000, 2000, PawnGround, PawnGround) { Order = 60 }], C0164_SoundKey.PawnLand));
+            stage.pawn = pawn.Node.Add<ProgrammingPawnController>(own => (own.figure, own.fallSpeed, own.grounds, own.onReleaseSoundKey) = (pawn, FallSpeed, [new(-2000, 2000, PawnGround, PawnGround) { Order = 60 }], C0164_SoundKey.PawnLand));
             Foothold[] valley =
             [
                 new(-2000, 2000, Ground - 10, Ground + 20) { Order = 30 },
@@ -52,6 +52,7 @@ public sealed class C0164Scene : CodingScene
                 new BlockKind(Command.Stomp, Pose("stomp", 0.2f, "collision"), Colors.Green),
                 new BlockKind(Command.Armor, Pose("shield", 0.5f, "shield"), Colors.Yellow),
                 BlockKind.Repeat());
+            stage.codingController.RootBlock.nestsFrames = true;
             stage.answer = [stage.Step(Command.Moves, Command.MoveRight), Command.Tails, Command.Stomp];
         });
         scene.Stage<ProgLectureOutroStage>(static stage =>
@@ -59,7 +60,8 @@ public sealed class C0164Scene : CodingScene
             Backdrops.DinosaurLand.At(Daytime.Evening).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(130, 60), order: 100, color: Colors.Green);
             stage.Guide = Guide(stage.Node, new(-600, -480));
-            (stage.outroSoundKey, stage.farewellSoundKey) = (C0164_SoundKey.NarLectureOutro1, C0164_SoundKey.NarLectureOutro2);
+            stage.Guide.soundClear = C0164_SoundKey.SFXLectureOutro;
+            (stage.outroSoundKey, stage.tickSoundKey, stage.farewellSoundKey) = (C0164_SoundKey.NarLectureOutro1, C0164_SoundKey.NarLectureOutro2, C0164_SoundKey.Goodbye);
         });
     }
 
@@ -110,7 +112,7 @@ public sealed class C0164Scene : CodingScene
         figure.Node.Area(bounds.Size, bounds.Center);
         return figure.Node.Add<CarriedFriend>(friend =>
         {
-            (friend.figure, friend.grounds, friend.onPickSoundKey) = (figure, valley, sound);
+            (friend.figure, friend.fallSpeed, friend.grounds, friend.onPickSoundKey) = (figure, FallSpeed, valley, sound);
             (friend.animPicking, friend.animLanding) = ("surprise", "land");
         });
     }

@@ -28,7 +28,7 @@ public sealed class C1263Scene : CodingScene
         scene.CoversChanges(Color.Rgb(0x7FD6CF));
         scene.Stage<C1263_LectureIntroStage>(static stage =>
         {
-            Backdrops.Road.AddTo(stage.Node);
+            Backdrops.Road.AddTo(stage.Node).Follow();
             (stage.kerry, stage.stop) = (Kerry.Add(stage.Node, new(-1250, RoadY), CarHeight, order: 30), 120);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-430, Pavement), order: 20, height: 430);
             stage.passenger = stage.Node.Figure(Guests.Get("grandmother"), new(560, Pavement), 0.75f, order: 10);
@@ -37,7 +37,7 @@ public sealed class C1263Scene : CodingScene
             scene.Stage<C1263_Stage>(stage => Lay(stage, round, i));
         scene.Stage<C1263_LectureOutroStage>(static stage =>
         {
-            Backdrops.Road.AddTo(stage.Node);
+            stage.road = Backdrops.Road.AddTo(stage.Node).FadesInto(Daytime.Evening);
             (stage.kerry, stage.stop) = (Kerry.Add(stage.Node, new(-1250, RoadY), CarHeight, order: 30), 260);
             stage.vezez = stage.Node.Figure(Cast.Vezez, new(-560, RoadY - 90), order: 40, height: 430);
             // The car hides nobody who is small.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1263;
 /// <summary>The robot car comes, opens its door, and Vezez tells what it can do. Then it does it: somebody gets in, and off they go.</summary>
 public sealed class C1263_LectureIntroStage : StageBase
 {
-    private const float DriveSeconds = 1.6f, HopSeconds = 0.45f, HopHeight = 160, Inside = 0.4f, Away = 2000;
+    private const float ComeSeconds = 3.7f, DriveSeconds = 1.6f, OpenSeconds = 0.8f, LookSeconds = 1, HopSeconds = 0.45f, HopHeight = 160, Inside = 0.4f, Away = 2000, Approach = -1400;
 
     public SkeletonRenderer kerry = null!, vezez = null!;
 
@@ -19,10 +19,13 @@ public sealed class C1263_LectureIntroStage : StageBase
     {
         kerry.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);
-        await kerry.Node.MoveXTo(stop, DriveSeconds).Ease(Ease.OutSine).Finished(Visit);
+        Game.Screen.MainCamera!.Node.MoveTo(Vector3.Zero, ComeSeconds).From(new(Approach, 0, 0)).Ease(Ease.OutSine);
+        await kerry.Node.MoveXTo(stop, ComeSeconds).From(kerry.Node.Position.X + Approach).Ease(Ease.OutSine).Finished(Visit).Heard(C1263_SoundKey.c1263_elecar3);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.mm608_robotsuccess_3);
         kerry.State.PlayOnce("open", "opened");
+        await Pause(OpenSeconds);
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(kerry.Node.Position + new Vector3(0, 200, 0));
+        await Pause(LookSeconds);
         vezez.State.Set(0, "talk", loop: true);
         await Say(C1263_SoundKey.kr_c1263_pc_03);
         var words = Say(C1263_SoundKey.kr_c1263_pc_04);

@@ -23,6 +23,11 @@ public sealed class C1263_Stage : TileDriveStage
 
     protected override float PanelEnterSeconds => 1;
 
+    protected override float GoneSeconds => 1;
+
+    /// <summary>The script stays in sight until everybody is on the way.</summary>
+    protected override void HidePanel() { }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -54,6 +59,8 @@ public sealed class C1263_Stage : TileDriveStage
         goal.IsSwitchedOn = false;
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.GoalParticle);
         _particleClear.PlayOnce(pawn.Node.Position);
+        base.HidePanel();
+        await Pause(PanelSeconds);
         guideCharacter.animClear = Game.Random.Pick(s_cheers);
         await guideCharacter.Praise(praise, stays: false, Visit);
     }

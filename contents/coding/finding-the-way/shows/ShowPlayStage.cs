@@ -22,6 +22,9 @@ public class ShowPlayStage : MakePathPlayStage
         light = ShowLight.Add(Node, order: 20);
     }
 
+    /// <summary>It is gone before the lights are.</summary>
+    protected override float TrayStays => lightOff.Length > 0 ? 0 : base.TrayStays;
+
     protected override async Task Arrive()
     {
         if (lightOff.Length > 0)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C1165;
 /// <summary>It is dark behind the stage until the child switches the lamp on. Then one sees who plays.</summary>
 public sealed class C1165_IntroStage : StageBase, IShowsOnCard
 {
-    private const float Night = 0.5f, LightSeconds = 0.4f, RestSeconds = 0.5f;
+    private const float Night = 0.5f, LightSeconds = 0.4f, RestSeconds = 0.5f, LookSeconds = 1;
 
     public SkeletonRenderer girl = null!, king = null!, magician = null!;
     public SpriteRenderer dark = null!;
@@ -41,10 +41,13 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         magician.State.Set(0, "cheer", loop: true);
         king.State.Set(0, "greeting", loop: true);
         await Say(C1165_SoundKey.kr_c1065_mch_25);
+        await Pause(LookSeconds);
+        // Both call in chorus.
         king.State.Set(0, "cheer", loop: true);
         girl.State.Set(0, "talk", loop: true);
-        await Say(C1165_SoundKey.kr_c1165_chf3_03);
-        await Say(C1165_SoundKey.Coming);
+        var boy = SoundLoader.GetInstantAudioSource(loop: false);
+        await Task.WhenAll(Say(C1165_SoundKey.kr_c1165_chf3_03), Pause(SoundLoader.PlayAudioSourceFromKey(boy, C1165_SoundKey.kr_c1165_chf3_03_Boy)));
+        boy.Node.Destroy();
         await Pause(RestSeconds);
         await permission.CheckPermission();
         CompleteStage();

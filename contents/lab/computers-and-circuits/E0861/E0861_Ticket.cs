@@ -111,8 +111,8 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         TicketRoot.LocalAngles = default;
         TicketRoot.ScaleTo(1, FlySeconds).Ease(Ease.OutBack);
         await TicketRoot.MoveLocalTo(new Vector2(0, 40), FlySeconds).Finished(Visit);
-        SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
         Node.Effect(Particles.Stars, order: 100).PlayOnce(TicketRoot.Position);
+        await Pause(SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish));
         await Say(E0861_SoundKey.kr_E0861_ticket_09);
         await Pause(LookSeconds);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child builds a drone of seven parts, and hears what each of them is for. Then the rotors turn.</summary>
 public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
 {
-    private const float MoveSeconds = 1, PaleSeconds = 0.5f, ShutsAfter = 0.8f, ShadowSeconds = 1, RiseSeconds = 3, HoverSeconds = 2, PartySeconds = 4, PinSeconds = 0.4f, Up = 130, Pale = 0.5f;
+    private const float MoveSeconds = 1, PaleSeconds = 0.5f, ShutsAfter = 0.8f, ShadowSeconds = 1, RiseSeconds = 3, HoverSeconds = 2, PartySeconds = 4, PinSeconds = 0.5f, LandSeconds = 0.8f, Up = 130, Pale = 0.5f;
 
     private static readonly Vector3 s_open = new(-70, 0, 0), s_near = new(0, -45, 0), s_landing = new(0, -34, 0);
 
@@ -26,6 +26,9 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
     bool IShowsOnCard.IsWorthShowing => !Missing.Any();
 
     protected override PartSounds Sounds { get; } = new(E0762_SoundKey.waterpop, E0762_SoundKey.blockfail, E0762_SoundKey.wheel, E0762_SoundKey.clear);
+
+    /// <summary>One looks at what has been fitted before the next shadow comes.</summary>
+    protected override float BreakSeconds => 1;
 
     /// <summary>A drone that isn't ready stands still.</summary>
     protected override void Act(string animation) => miniAnim.State.PlayOnce(animation);
@@ -65,7 +68,7 @@ public sealed class E0762_Stage_2 : BuildingStage, IShowsOnCard
             return;
         pin.IsSwitchedOn = true;
         pin.PopUp(PinSeconds);
-        await pin.MoveLocalTo(pin.LocalPosition + s_landing, PinSeconds).After(PinSeconds / 2).Ease(Ease.InQuad).Finished(Visit);
+        await pin.MoveLocalTo(pin.LocalPosition + s_landing, LandSeconds).After(PinSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(Sounds.Fits);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>A page of the recipe. The wind blows pieces out of it, and when the child has put them back, the picture comes to life.</summary>
 public sealed class E0361_3_Page : UlviPuzzleQnAStage
 {
-    private const float TurnSeconds = 0.25f;
+    private const float TurnSeconds = 0.25f, WholeSeconds = 0.5f;
 
     /// <summary>Who reads it aloud, and whose book it is.</summary>
     public SkeletonRenderer biAnim = null!, brad = null!;
@@ -18,6 +18,8 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
 
     /// <summary>Flies when the picture is whole.</summary>
     public ParticleSystem clearEffect = null!;
+
+    public E0361_3_Page() => noReactionGuideInterval = Hesitation.Short;
 
     protected override void OnCreate()
     {
@@ -62,6 +64,7 @@ public sealed class E0361_3_Page : UlviPuzzleQnAStage
     {
         SoundLoader.PlaySfxFromKey(E0361_SoundKey.smalldown);
         clearEffect.PlayOnce();
+        await Pause(WholeSeconds);
         resultAnim.IsSwitchedOn = true;
         step.Move(moving);
         brad.State.PlayOnce("clap");

@@ -16,6 +16,10 @@ internal sealed record Ghost(Color Scarf, string? Hat = null, string? Thing = nu
 
     public void Dress(Skeleton ghost) => ghost.Hold(Thing is null ? null : Pictures.Get(Thing), ThingHeight);
 
+    /// <summary>Lies around a card as long as it can be touched.</summary>
+    public static Picture Frame(float width, float height) => Picture.Draw("frame of a ghost's card", width, height, p =>
+        p.Stroke(Craft.Box(0, 0, width - 16, height - 16, 26), Color.White, 8));
+
     /// <summary>On a card as dark as the night, from which it stands out.</summary>
     public Picture OnCard(float width, float height)
     {
@@ -24,7 +28,6 @@ internal sealed record Ghost(Color Scarf, string? Hat = null, string? Thing = nu
         return Picture.Draw($"card of a ghost with {Scarf} {Hat} {Thing} {IsMirrored}", width, height, p =>
         {
             p.Solid(Craft.Box(0, 0, width - 6, height - 6, 30), s_night, 10);
-            p.Stroke(Craft.Box(0, 0, width - 16, height - 16, 26), Color.White, 8);
             p.At(Matrix3x2.CreateScale(IsMirrored ? -1 : 1, 1), p => p.Draw(look, Rect.Around(default, size)));
         });
     }

@@ -62,6 +62,8 @@ public sealed class LS420Scene : Lecture
         var card = stage.Picture(look, at, order: 50).Node;
         card.Name = "ghost";
         card.Area(new(CardWidth, CardHeight));
+        var frame = card.Picture(Ghost.Frame(CardWidth, CardHeight), default, order: 51);
+        card.Add<LitFrame>(lit => lit.frame = frame);
         return card;
     }
 }

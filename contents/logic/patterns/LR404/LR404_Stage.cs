@@ -73,13 +73,12 @@ public sealed class LR404_Stage : RowStage<ShareData>, IShowsOnCard
             animal.Act("dance", loop: true);
         await Say(done);
         SoundLoader.PlaySfxFromKey(LR404_SoundKey.succ);
-        if (!IsLastStage)
-            fx_music_note.Play();
         if (IsLastStage)
         {
             await Pause(LastSeconds);
             return;
         }
+        fx_music_note.Play();
         await Pause(DanceSeconds - FadeSeconds);
         foreach (var animal in Band)
             animal.Node.ExFadeActive(false, FadeSeconds);

@@ -10,18 +10,18 @@ public sealed class LR603Scene : Lecture
 
     private static readonly (Backdrop Where, Guest First, Guest Second, int AnswerIndex, (string Food, string Reply)[] Cards, string Told, string Question)[] s_rounds =
     [
-        (Backdrops.Garden, new("rabbit", 1.3f, "carrot", 120), new("dog", 0.9f, "bone", 120), 2,
+        (Backdrops.Garden, new("rabbit", 1.3f, "carrot", 120, FoodJumps: true), new("dog", 0.9f, "bone", 120, FoodJumps: true), 2,
             [("banana", LR603_SoundKey.banana0), ("chestnut", LR603_SoundKey.chestnut0), ("bone", LR603_SoundKey.bone0)], LR603_SoundKey.pair0, LR603_SoundKey.question0),
         (Backdrops.Mountainside.In(Season.Autumn), new("mouse", 1.6f, "cheese wedge", 110), new("bear", 0.85f, "honey pot", 150), 1,
             [("bone", LR603_SoundKey.bone1), ("honey pot", LR603_SoundKey.honey1), ("cheese wedge", LR603_SoundKey.cheese1)], LR603_SoundKey.pair1, LR603_SoundKey.question1),
-        (Backdrops.FarmYard, new("chick", 1.6f, "worm", 90), new("frog", 1.4f, "fly", 90), 2,
+        (Backdrops.FarmYard, new("chick", 1.6f, "worm", 90), new("frog", 1.4f, "fly", 90, FoodJumps: true), 2,
             [("honey pot", LR603_SoundKey.honey2), ("carrot", LR603_SoundKey.carrot2), ("fly", LR603_SoundKey.fly2)], LR603_SoundKey.pair2, LR603_SoundKey.question2),
     ];
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        foreach (var (i, round) in s_rounds.Index())
+        foreach (var round in s_rounds)
             scene.Stage<LR603_Stage>(stage =>
             {
                 round.Where.AddTo(stage.Node);
@@ -31,7 +31,7 @@ public sealed class LR603Scene : Lecture
                 (stage.hero2, stage.partner) = Stand(stage.Node, round.Second, s_front, order: 40);
                 stage.questionMark = stage.Node.QuestionMark(s_front);
                 stage.Offer(round.AnswerIndex, [.. round.Cards.Select(static card => (Pictures.Get(card.Food), card.Reply))]);
-                (stage.jumps1, stage.jumps2) = (i == 0, i != 1);
+                (stage.jumps1, stage.jumps2) = (round.First.FoodJumps, round.Second.FoodJumps);
                 (stage.pair, stage.question) = (round.Told, round.Question);
             });
     }
@@ -44,5 +44,6 @@ public sealed class LR603Scene : Lecture
 
     /// <param name="Size">How large it is beside others of its kind.</param>
     /// <param name="Height">How high its food is.</param>
-    private sealed record Guest(string Animal, float Size, string Food, float Height);
+    /// <param name="FoodJumps">Whether that jumps to its mouth.</param>
+    private sealed record Guest(string Animal, float Size, string Food, float Height, bool FoodJumps = false);
 }

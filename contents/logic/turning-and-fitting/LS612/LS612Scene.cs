@@ -11,7 +11,7 @@ public sealed class LS612Scene : Lecture
     [
         new(Backdrops.Park, Cast.Vovev, Pictures.Kite, Things.Bush(), 0,
             new(Color.Rgb(0xB5E08A), Color.Rgb(0xF8EBC0), [Pictures.Get("fountain")], [Pictures.Get("house")]) { HasRiver = true },
-            LS612_SoundKey.kr_l_3pk_01_04, LS612_SoundKey.kr_l_3na_23, LS612_SoundKey.park_smile, ["", LS612_SoundKey.park_bridge]),
+            LS612_SoundKey.kr_l_3pk_01_04, LS612_SoundKey.kr_l_3na_23, LS612_SoundKey.park_smile, ["", LS612_SoundKey.park_bridge], More: LS612_SoundKey.kr_l_3na_22_01),
         new(Backdrops.FarmYard, Cast.Vezez, Pictures.SoccerBall, Pictures.Get("basket"), 2,
             new(Color.Rgb(0xD8E89A), Color.Rgb(0xE9C58E), [Pictures.Get("cow"), Pictures.Get("tractor")], [Pictures.Get("sunflower"), Pictures.Get("deciduous tree")]) { IsMirrored = true },
             LS612_SoundKey.farm_hi, LS612_SoundKey.kr_l_3na_21, LS612_SoundKey.farm_smile, [LS612_SoundKey.farm_way, LS612_SoundKey.farm_way, "", LS612_SoundKey.farm_end]),
@@ -43,8 +43,7 @@ public sealed class LS612Scene : Lecture
                 round.Where.AddTo(stage.Node);
                 stage.hero = stage.Node.Figure(round.Friend, s_hero, 1.3f, order: 30);
                 AddMap(stage, round);
-                (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
-                stage.more = round.Look == LS612_SoundKey.kr_l_3na_23 ? LS612_SoundKey.kr_l_3na_22_01 : "";
+                (stage.hi, stage.look, stage.more, stage.smile) = (round.Hi, round.Look, round.More, round.Smile);
                 stage.reasons = stage.choices.Zip(round.Reasons).ToDictionary();
             });
     }
@@ -83,5 +82,6 @@ public sealed class LS612Scene : Lecture
     });
 
     private sealed record Round(
-        Backdrop Where, SkeletonData Friend, Picture Toy, Picture Cover, int Answer, LS612_Map Map, string Hi, string Look, string Smile, string[] Reasons);
+        Backdrop Where, SkeletonData Friend, Picture Toy, Picture Cover, int Answer, LS612_Map Map, string Hi, string Look, string Smile, string[] Reasons,
+        string More = "");
 }

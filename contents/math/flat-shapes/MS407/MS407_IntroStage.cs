@@ -22,4 +22,8 @@ public sealed class MS407_IntroStage : MeetStage
         Touched = MS407_SoundKey.mn417_touchon_3,
         Clear = MS407_SoundKey.mo617_xylophone_2,
     };
+
+    protected override float DarkenSeconds => 0.6f;
+
+    protected override float EndSeconds => 0.8f;
 }

@@ -3,12 +3,18 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A shape comes for a walk, or wakes up, and tells of itself: the child touches one of its corners, and then one of its sides.</summary>
 public abstract class MeetStage : PartsStage
 {
-    private const float FarAway = 1300, WalkSeconds = 2.6f, EndSeconds = 0.5f, LongEndSeconds = 0.8f, DarkenSeconds = 0.6f;
+    private const float FarAway = 1300, WalkSeconds = 2.6f;
 
     /// <summary>Whether it sleeps here until it is woken; else it comes for a walk.</summary>
     public bool isAsleep;
 
     protected abstract MeetLines Lines { get; }
+
+    /// <summary>How slowly its lights go out.</summary>
+    protected virtual float DarkenSeconds => 0;
+
+    /// <summary>So long one still sees it when it has said goodbye.</summary>
+    protected virtual float EndSeconds => 0.5f;
 
     protected override string Fails => Lines.Fails;
 
@@ -25,25 +31,25 @@ public abstract class MeetStage : PartsStage
         SoundLoader.PlaySfxFromKey(Lines.Touched);
         Praise(lights.Corners);
         await Say(Lines.Corners);
-        Darken();
+        lights.Darken(DarkenSeconds);
 
         SoundLoader.PlaySfxFromKey(Lines.Touched);
         await Ask(lights.Sides, Lines.TouchSide);
         Praise(lights.Sides);
         await Say(Lines.Sides);
-        Darken();
+        lights.Darken(DarkenSeconds);
         await Pause(1);
         await Task.WhenAll(CountSides(), Say(Lines.CountSides));
-        Darken();
+        lights.Darken(DarkenSeconds);
         await Pause(0.6f);
         lights.Light([.. lights.All], "");
         await Say(Lines.Ending);
-        Darken();
+        lights.Darken(DarkenSeconds);
         shape.StandUp();
         figure.Set(0, "clear", loop: true);
         await Say(Lines.Goodbye);
         SoundLoader.PlaySfxFromKey(Lines.Clear);
-        await Pause(isAsleep ? LongEndSeconds : EndSeconds);
+        await Pause(EndSeconds);
         CompleteStage();
     }
 
@@ -67,9 +73,6 @@ public abstract class MeetStage : PartsStage
     }
 
     protected override string ReplyTo(Node touched) => lights.Sides.Contains(touched) ? Lines.NoCorner : Lines.NoSide;
-
-    /// <summary>The triangle's lights go out at once, those of the rectangle slowly.</summary>
-    private void Darken() => lights.Darken(isAsleep ? DarkenSeconds : 0);
 
     /// <summary>Whoever has found one of them sees them all.</summary>
     private void Praise(IReadOnlyList<Node> found)

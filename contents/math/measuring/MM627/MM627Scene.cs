@@ -13,7 +13,7 @@ public sealed class MM627Scene : Lecture
 
     private static Round[] Rounds =>
     [
-        new(Backdrops.Room, Colors.Wood, MM627_SoundKey.kr_mm627_na2_01, MM627_SoundKey.kr_mm627_na2_07, [new(Cast.Dozo, s_mint, 2, 2), new(Cast.Bimo, s_sky, 2)]),
+        new(Backdrops.Room, Colors.Wood, MM627_SoundKey.kr_mm627_na2_01, MM627_SoundKey.kr_mm627_na2_07, [new(Cast.Dozo, s_mint, 2, 2), new(Cast.Bimo, s_sky, 2)], MM627_SoundKey.kr_mm627_na2_14, UntilCompared: 2.5f),
         new(Backdrops.Park.In(Season.Spring), Color.Rgb(0xB9824E), MM627_SoundKey.kr_mm627_na2_02, MM627_SoundKey.kr_mm627_na2_12, [new(Cast.Zerodavi, s_rose, 3, 2), new(Cast.Vezo, s_sky, 3, 3)]),
         new(Backdrops.Beach, Color.Rgb(0xC79A6B), MM627_SoundKey.kr_mm627_na2_15, MM627_SoundKey.kr_mm627_na2_16, [new(Cast.Komi, s_sky, 2, 1), new(Cast.Veziz, s_mint, 2, 2), new(Cast.Vovev, s_rose, 3, 2)]),
         new(Backdrops.Bedroom.At(Daytime.Evening), Color.Rgb(0x9C86B8), MM627_SoundKey.kr_mm627_na2_04, MM627_SoundKey.kr_mm627_na2_17, [new(Cast.Rudov, s_mint, 3, 3), new(Cast.Vuda, s_sky, 2, 2), new(Cast.Ziri, s_rose, 1, 2)]),
@@ -25,7 +25,7 @@ public sealed class MM627Scene : Lecture
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xF2C3DA));
-        foreach (var (i, round) in Rounds.Index())
+        foreach (var round in Rounds)
             scene.Stage<MM627_Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
@@ -35,9 +35,7 @@ public sealed class MM627Scene : Lecture
                 var count = round.Blankets.Sum(static blanket => blanket.Rows.Sum());
                 stage.stickers = [.. Enumerable.Range(0, count).Select(i => Paper(stage.Node, s_colors[i % s_colors.Length]))];
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 60);
-                (stage.task, stage.closing) = (round.Task, round.Closing);
-                if (i == 0)
-                    (stage.conclusion, stage.untilCompared) = (MM627_SoundKey.kr_mm627_na2_14, 2.5f);
+                (stage.task, stage.closing, stage.conclusion, stage.untilCompared) = (round.Task, round.Closing, round.Conclusion, round.UntilCompared);
             });
     }
 
@@ -84,7 +82,7 @@ public sealed class MM627Scene : Lecture
         p.Fill(Shape.Polygon(new(20, 49), new(49, 49), new(49, 20)), color.Lighter(0.35f));
     });
 
-    private sealed record Round(Backdrop Place, Color Table, string Task, string Closing, Blanket[] Blankets);
+    private sealed record Round(Backdrop Place, Color Table, string Task, string Closing, Blanket[] Blankets, string Conclusion = "", float UntilCompared = 0.3f);
 
     /// <summary>A friend's blanket, and how many squares find room in each row.</summary>
     private sealed record Blanket(SkeletonData Friend, Color Color, params int[] Rows);

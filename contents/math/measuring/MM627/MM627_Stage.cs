@@ -16,7 +16,7 @@ public sealed class MM627_Stage : AskingStage
     public string closing = "", conclusion = "";
 
     /// <summary>So long one looks at what was covered before it is compared.</summary>
-    public float untilCompared = 0.3f;
+    public float untilCompared;
 
     protected override Task Run()
     {

@@ -3,11 +3,9 @@ namespace Tovana.Contents.Coding.C0561;
 /// <summary>The child shows crystals to a fairy, who fetches one at a time. Until she has brought it to the chart, she asks the child to wait.</summary>
 public sealed class C0561Stage : GuidedPlayStage
 {
-    private const float LooksSeconds = 1;
+    private const float SecondsToSee = 1, SecondsToSet = 1.25f, LooksSeconds = 1;
 
     private static readonly string[] s_busySoundKeys = [C0561_SoundKey.C0561GuideBusy1St, C0561_SoundKey.C0561GuideBusy2Nd, C0561_SoundKey.C0561GuideBusy3Rd, C0561_SoundKey.C0561GuideBusy4Th];
-
-    private const float SecondsToSee = 1, SecondsToSet = 1.25f;
 
     /// <summary>The key of what the fairy says before she flies away.</summary>
     public string clear = "";

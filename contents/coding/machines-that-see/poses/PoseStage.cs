@@ -32,6 +32,8 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>The keys of what helps before a camera.</summary>
     public IReadOnlyList<string> help = [];
 
+    private Tween? _rise;
+
     Node? IShowsOnCard.OnCard => mirror.Model.Node;
 
     /// <summary>Before a camera there are no mistakes, and the cards only stand in for it.</summary>
@@ -70,7 +72,7 @@ public sealed class PoseStage : StageBase, IShowsOnCard
         await mirror.Present(model, enough);
         await WaitForStart();
         row.IsSwitchedOn = true;
-        row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
+        _rise = row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
         await mirror.Begin(new CameraPermissionChecker(), look, other, help, enough);
         foreach (var (question, slot) in questions.Zip(slots))
             await Collect(await mirror.Imitate(this, question, enough), slot);
@@ -102,6 +104,7 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
         row.IsSwitchedOn = true;
+        _rise?.Complete();
         foreach (var (card, slot) in mirror.GiveCards().Zip(slots))
         {
             card.Position = slot.Position;

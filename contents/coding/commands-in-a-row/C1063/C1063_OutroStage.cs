@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Coding.C1063;
 
-/// <summary>Knights march by with the spears, behind a horse.</summary>
+/// <summary>Knights march up with the spears, behind a horse.</summary>
 public sealed class C1063_OutroStage : StageBase
 {
-    private const float WalkSeconds = 4, Way = 1500, LookSeconds = 1;
+    private const float WalkSeconds = 4, Way = 1400, LookSeconds = 1;
 
     /// <summary>The horse, and those who follow it.</summary>
     public IReadOnlyList<SkeletonRenderer> parade = [];

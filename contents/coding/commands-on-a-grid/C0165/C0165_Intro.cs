@@ -34,8 +34,10 @@ public sealed class C0165_Intro : StageBase
         desk.ExFadeActive(false, GoSeconds);
         Game.Screen.MainCamera!.GoTo(s_near);
         bimo.State.Set(0, "smile", loop: true);
-        await Task.WhenAll(Say(C0165_SoundKey.kr_c0165_bi_02), dinosaur.Go(besideBimo, Gait.Run, Visit));
+        var introduction = Say(C0165_SoundKey.kr_c0165_bi_02);
+        await dinosaur.Go(besideBimo, Gait.Run, Visit);
         dinosaur.State.Set(0, "greeting", loop: true);
+        await introduction;
         Game.Screen.MainCamera!.GoTo(new(default));
         CompleteStage();
     }

@@ -25,8 +25,9 @@ public sealed class LostNumber : Component
     {
         cross!.PopUp(0.15f);
         gap!.IsSwitchedOn = !hidesGap;
-        await Wait.Seconds(0.6f, Lifetime.Token);
-        // The right one may have come meanwhile.
+        var until = Game.Clock.Time + 0.6f;
+        // The right one may come meanwhile: nothing is wrong with that.
+        await Wait.Until(() => !IsLost || Game.Clock.Time >= until, Lifetime.Token);
         (cross!.IsSwitchedOn, gap!.IsSwitchedOn) = (false, IsLost);
     }
 

@@ -17,6 +17,8 @@ public sealed class E0863_Party : FennikExpStage
         await WaitForPress(E0863_SoundKey.HighFive, HighfiveObject, HightfiveTouchEffect);
         await PlayVideo_1(ShowNight.Wonders, isLoop: true);
         await SmileSelect.Ask(E0863_SoundKey.HowWasIt, Visit);
+        // Nothing else comes here: the chosen face may be glad to the end.
+        await Wait.While(() => SmileSelect.Node.IsActive, Visit);
         CompleteStage();
     }
 }

@@ -31,8 +31,6 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
     /// <summary>One ring after the other appears, and the arrows with the first ones.</summary>
     protected async Task Show(IEnumerable<E0762_3_Ring> some)
     {
-        // Two arrows at once lead between them.
-        Game.Input.IsMultiTouch = true;
         if (!remote.Node.IsSwitchedOn)
             Exp_TweenAni.ObjectShowTween(remote.Node);
         foreach (var ring in some)
@@ -56,7 +54,6 @@ public abstract class E0762_Flight : StageBase, IKnowsNextMoves
     protected void EndFlight()
     {
         CloseTurn();
-        Game.Input.IsMultiTouch = false;
         remote.Node.ExFadeActive(false, ArrowSeconds);
     }
 

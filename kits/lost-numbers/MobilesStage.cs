@@ -49,8 +49,10 @@ public sealed class MobilesStage : LostNumbersStage
 
     protected override void Refuse(LostNumber place)
     {
+        // After two mistakes in a row it blinks already.
+        if (!place.cross!.IsSwitchedOn)
+            place.gap!.ExFadeTo(0.5f, 0.15f).BackAndForth(4);
         base.Refuse(place);
-        place.gap!.ExFadeTo(0.5f, 0.15f).BackAndForth(4);
         CloudOf(place).Cry();
     }
 

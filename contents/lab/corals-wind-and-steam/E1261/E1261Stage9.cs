@@ -9,7 +9,7 @@ public sealed class E1261Stage9 : StageBase
     public FilmButtons buttons = null!;
     public Node machineButton = null!;
 
-    /// <summary>An edge around the pump, which blinks until it is touched.</summary>
+    /// <summary>An edge around the pump, until that is touched. It blinks at first.</summary>
     public Node highLight = null!;
 
     /// <summary>The drop on the pump, which throbs while fuel flows.</summary>

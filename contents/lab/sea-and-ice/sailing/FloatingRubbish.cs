@@ -51,7 +51,7 @@ public sealed class FloatingRubbish : Component
     }
 
     /// <summary>In the belly it moves once more.</summary>
-    public void Hop() => _look.Node.JumpTo(_look.Node.Position.AsVector2(), HopHeight, HopSeconds);
+    public void Hop() => Hop(_look.Node, _look.Node.LocalPosition.AsVector2(), Lifetime.Token).Forget();
 
     protected override void OnStart()
     {

@@ -275,6 +275,8 @@ public partial class LoosePiece : DragObject, IPointerClick
 
     private void Lie(Vector3 place)
     {
+        // Its home may have moved on the way; it is there already.
+        _glide?.Kill();
         (Node.LocalPosition, IsGoingHome) = (place, false);
         Regain();
         Raise(false);

@@ -62,6 +62,16 @@ public sealed class LoosePieceTests : BasketTests
         Assert.Equal((Tray.Position, 0), (Apple.Node.Position, Apple.Node.Get<SpriteRenderer>()!.SortingOrder));
     }
 
+    [Fact]
+    public void WhatReachesAHomeThatHasMovedStaysThere()
+    {
+        Apple.Node.LocalPosition = new(400, 0, 0);
+        Apple.GlideTo(new(50, 0, 0));
+        Apple.GoHome(0.1f).Forget();
+        Run(0.15f);
+        Assert.Equal(new(50, 0, 0), Apple.Node.LocalPosition);
+    }
+
     /// <summary>Whoever brings too much hears of it, and whoever pulls takes hold of what lies there, too.</summary>
     [Fact]
     public void AFullBasketRefusesAndCanBePulled()

@@ -17,6 +17,9 @@ public sealed class E1663Game1 : FlyByStage
     /// <summary>Whether the wave isn't over yet.</summary>
     private bool _comesMore;
 
+    /// <summary>Whether the child has heard what to do with its tool.</summary>
+    private bool _isAsked;
+
     /// <summary>From one thing to the next, and how far it flies in a second.</summary>
     public float respawnTime = 2.4f, objectSpeed = 300;
 
@@ -49,6 +52,7 @@ public sealed class E1663Game1 : FlyByStage
         await ShowTools();
         await Pause(SecondsToTry);
         GiveTask(s_tasks[chosen.Kind]);
+        _isAsked = true;
         var isFirst = true;
         var lanes = Game.Random.Shuffle(Lanes);
         for (var wave = 1; _caught == 0; wave++)
@@ -122,6 +126,9 @@ public sealed class E1663Game1 : FlyByStage
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.MapTile);
         buttonList[(int)kind].Pulse();
         Select(kind);
+        // Whoever waits hears of the tool that is out now.
+        if (_isAsked)
+            OpenTurn(s_tasks[kind]);
     }
 
     private void Select(SpaceTool kind)

@@ -5,7 +5,7 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class FilingStage : TestStage
 {
-    private const float GoneSeconds = 0.4f, Apart = 0.5f, Pleased = 0.2f;
+    private const float GoneSeconds = 0.4f, Apart = 0.5f, Pleased = 0.2f, BreathSeconds = 0.2f;
 
     private readonly List<LessonCard> _filed = [];
 
@@ -63,8 +63,9 @@ public abstract class FilingStage : TestStage
             await said;
             return;
         }
-        // Whoever tests the next card at once needn't hear the comment out.
+        // Whoever tests the next card at once needn't hear the comment out, but that it has begun.
         said.Forget();
+        await Pause(BreathSeconds);
         FillGap().Forget();
     }
 

@@ -15,6 +15,8 @@ public abstract class MM526_Stage : AskingStage
     /// <summary>What all stages share.</summary>
     protected MM526_ShareData sd => (MM526_ShareData)shareData!;
 
+    protected override bool IsAllRight => true;
+
     /// <summary>The stage's course, to its end.</summary>
     protected abstract override Task Run();
 

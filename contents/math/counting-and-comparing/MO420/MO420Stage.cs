@@ -27,15 +27,17 @@ public sealed class MO420Stage : AskingStage
 
     protected override async Task Run()
     {
+        if (IsFirstStage)
+            await Task.WhenAll(WalkIn(), Say(MO420_SoundKey.kr_mo420_na_01));
+        else
+            PopUp(Everybody.Select(static person => person.Node));
         if (!curtain.IsOpen)
         {
             SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn405_01_curtainclose_02);
             await curtain.Open();
         }
-        if (IsFirstStage)
-            await Task.WhenAll(WalkIn(), Say(MO420_SoundKey.kr_mo420_na_01));
-        else
-            PopUp(Everybody.Select(static person => person.Node));
+        else if (!IsFirstStage)
+            await Pause(1);
         SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn607_08_pop);
         PopUp(groups.Select(static group => group.count).Append(number));
         if (IsFirstStage)
@@ -93,6 +95,7 @@ public sealed class MO420Stage : AskingStage
             });
             return;
         }
+        SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn607_07_marimba);
         await Pause(SitSeconds);
         await Sing();
         CompleteStage();
@@ -100,7 +103,6 @@ public sealed class MO420Stage : AskingStage
 
     private async Task Sing()
     {
-        SoundLoader.PlaySfxFromKey(MO420_SoundKey.mn607_07_marimba);
         await Pause(0.2f);
         foreach (var group in groups.Where(static group => !group.correct))
             group.Node.ScaleTo(0, GoneSeconds).Ease(Ease.InBack);

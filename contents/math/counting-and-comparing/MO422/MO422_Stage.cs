@@ -51,6 +51,9 @@ public sealed class MO422_Stage : StageBase
     {
         animals.Rest(s_rests, Visit).Forget();
         GiveTask(task, left, bigNumber);
+        // Until one hears of those who have nothing.
+        if (IsFirstStage)
+            await Pause(2.5f);
         for (var i = 0; i < 4 && !right.IsSwitchedOn; i++)
         {
             if (!effect.IsSwitchedOn)
@@ -58,7 +61,6 @@ public sealed class MO422_Stage : StageBase
             effect.IsSwitchedOn = !effect.IsSwitchedOn;
             await Pause(Blink);
         }
-        effect.IsSwitchedOn = !right.IsSwitchedOn;
     }
 
     private void Tap(LoosePiece food)

@@ -58,12 +58,12 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     /// <summary>One piece is too many.</summary>
     protected override IEnumerable<Node> Choices => Loose.Select(static block => block.Node);
 
-    protected override Task Run()
+    protected override async Task Run()
     {
+        await Pause(1);
         GiveTask(task, pictureNumberTf);
         if (IsFirstStage)
             ShowStep(Demonstrate);
-        return Task.CompletedTask;
     }
 
     /// <summary>The hand brings both right pieces, unless the child is faster.</summary>
@@ -201,7 +201,6 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         foreach (var (block, _) in _contained)
             block.dragNumberObject.ExFadeActive(false, 0.4f);
         slot.Pulse(1.1f);
-        await Pause(0.6f);
         await CompleteStage(MO425_SoundKey.mn401_02_stageclear);
     }
 

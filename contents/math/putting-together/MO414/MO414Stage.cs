@@ -5,7 +5,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 {
     public const int Total = 5;
 
-    private const float BelowScreen = 900, GrillSeconds = 1, OnDish = 0.55f, BesideOnDish = 80, FarAway = 1700;
+    private const float BelowScreen = 900, GrillSeconds = 1, DishSeconds = 0.6f, OnDish = 0.55f, BesideOnDish = 80, FarAway = 1700;
 
     /// <summary>The sums by the number on the ham toast, from one on.</summary>
     private static readonly string[] s_sums = [MO414_SoundKey.kr_mo415_na_12, MO414_SoundKey.kr_mo415_na_06, MO414_SoundKey.kr_mo415_na_08, MO414_SoundKey.kr_mo420_na_05];
@@ -22,6 +22,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
     /// <summary>Takes two slices to whoever is hungry.</summary>
     public Node dish = null!;
 
+    private readonly WrongTouch _chosen = new();
     private Vector3 _dishPlace;
 
     protected override IEnumerable<Node> Choices => Toasts.Where(static toast => !toast.IsSelected).Select(static toast => toast.Node);
@@ -42,9 +43,11 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        character.State.PlayOnce("greeting");
         var greeted = IsFirstStage ? Say(MO414_SoundKey.kr_mo414_na_01) : Task.CompletedTask;
-        await Pause(IsFirstStage ? 3 : 1);
+        // He waves when he can be seen.
+        await Pause(IsFirstStage ? 1 : 0);
+        character.State.PlayOnce("greeting");
+        await Pause(IsFirstStage ? 2 : 1);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
         PopUp(number);
         await Pause(1);
@@ -52,6 +55,9 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         foreach (var grill in Grills)
             grill.Node.MoveBy(new(0, BelowScreen), GrillSeconds).Ease(Ease.OutBack);
         await Task.WhenAll(greeted, Pause(GrillSeconds));
+        // Large enough to be touched at once.
+        foreach (var toast in Toasts)
+            toast.Node.PopUp(from: 0.7f);
         GiveTask(task, grillLeft.Node, grillRight.Node, number);
     }
 
@@ -62,18 +68,17 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         foreach (var grill in Grills)
             grill.Node.LocalPosition -= new Vector3(0, BelowScreen, 0);
         foreach (var toast in Toasts)
+        {
+            toast.Node.IsSwitchedOn = false;
             WhenTapped(toast.Node, () => Tap(toast));
+        }
     }
 
     private void Tap(MO414Toast toast)
     {
-        if (toast.IsSelected)
-        {
-            // Small hands tap twice: it stays chosen.
-            SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_08_pop);
-            toast.Node.Pulse(1.12f);
+        // A double tap chooses it once.
+        if (_chosen.IsTwice(toast.Node))
             return;
-        }
         var grill = grillLeft.toasts.Contains(toast) ? grillLeft : grillRight;
         if (grill.Selected is not null)
         {
@@ -84,6 +89,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_toast);
         toast.Node.Pulse(1.12f);
         toast.Select(true);
+        _chosen.Remember(toast.Node);
         if (grillLeft.Selected is not { } ham || grillRight.Selected is not { } cheese)
             return;
         if (ham.value + cheese.value == Total)
@@ -91,7 +97,7 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         else
         {
             // Only the second slice goes back; the first one stays chosen.
-            toast.Select(false);
+            toast.LetGo().Forget();
             Refuse(toast, MO414_SoundKey.kr_mo414_fch_01);
         }
     }
@@ -122,39 +128,47 @@ public sealed class MO414Stage : AskingStage, IKnowsNextMoves
         character.State.PlayOnce("correct");
         foreach (var toast in new[] { ham, cheese })
             Node.Effect(Particles.Stars, order: 40).PlayOnce(toast.Node.Position);
-        await Say(MO414_SoundKey.kr_mo414_fch_03);
-        await Explain(s_sums[ham.value - 1], ham.Node, cheese.Node, number);
-        await TakeAway(ham, cheese);
+        await Task.WhenAll(Say(MO414_SoundKey.kr_mo414_fch_03), Pause(1.5f));
+        await Task.WhenAll(Explain(s_sums[ham.value - 1], ham.Node, cheese.Node, number), Pause(2.5f));
+        number.Pulse(1.3f, 1);
+        await Pause(2.5f);
+        await LayOnDish(ham, cheese);
         if (Toasts.Any())
         {
+            await Pause(1);
+            TakeAway(ham, cheese);
             foreach (var grill in Grills)
                 grill.Refresh(instantly: false);
             ReopenTurn();
             return;
         }
+        // The last plate is for the cook.
         PopUp(Grills.Select(static grill => grill.nothing));
         character.State.PlayOnce("clear");
         await CompleteStage(MO414_SoundKey.mn401_02_stageclear);
     }
 
-    private async Task TakeAway(MO414Toast ham, MO414Toast cheese)
+    private async Task LayOnDish(MO414Toast ham, MO414Toast cheese)
     {
         dish.Position = _dishPlace;
         PopUp(dish);
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mo414_complete);
+        await Pause(0.5f);
         grillLeft.toasts.Remove(ham);
         grillRight.toasts.Remove(cheese);
         foreach (var (toast, side) in new[] { (ham, -1), (cheese, 1) })
         {
             toast.Select(false);
+            toast.Node.Get<ClickableObject>()!.Enabled = false;
             toast.Place.SetParent(dish);
-            toast.Place.MoveLocalTo(new Vector3(side * BesideOnDish, 80, 0), 0.6f).Ease(Ease.InOutQuad);
-            toast.Place.ScaleTo(OnDish, 0.6f);
+            toast.Place.MoveLocalTo(new Vector3(side * BesideOnDish, 80, 0), DishSeconds).Ease(Ease.InOutQuad);
+            toast.Place.ScaleTo(OnDish, DishSeconds);
         }
-        await Pause(1.4f);
-        // The very last plate is for the cook.
-        if (IsLastStage && !Toasts.Any())
-            return;
+        await Pause(DishSeconds);
+    }
+
+    private void TakeAway(MO414Toast ham, MO414Toast cheese)
+    {
         SoundLoader.PlaySfxFromKey(MO414_SoundKey.mn607_09_whoosh);
         dish.MoveBy(new(-FarAway, 0), 1).Ease(Ease.InQuad).OnComplete(() =>
         {

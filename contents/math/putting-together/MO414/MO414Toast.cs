@@ -19,15 +19,29 @@ public sealed class MO414Toast : Component
     public void Select(bool isSelected)
     {
         IsSelected = isSelected;
-        stroke.Color = isSelected ? Colors.Yellow : Color.White;
-        if (isSelected)
-            smoke.PlayOnce();
-        else
-            smoke.Stop(clear: true);
+        Glow();
+    }
+
+    /// <summary>Isn't chosen any more, but glows on until the child has seen which one was wrong.</summary>
+    public async Task LetGo()
+    {
+        IsSelected = false;
+        await Wait.Seconds(1, Lifetime.Token);
+        if (!IsSelected)
+            Glow();
     }
 
     /// <summary>Refuses to be chosen.</summary>
     public void Fuss() => Node.PunchPlace(new(24, 0));
 
     protected override void OnCreate() => Select(false);
+
+    private void Glow()
+    {
+        stroke.Color = IsSelected ? Colors.Yellow : Color.White;
+        if (IsSelected)
+            smoke.PlayOnce();
+        else
+            smoke.Stop(clear: true);
+    }
 }

@@ -84,10 +84,11 @@ public sealed class MO415_Stage : AskingStage
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO415_SoundKey.c0362_10_success_02);
+        await Pause(1);
         bimo.State.PlayOnce("correct");
-        await Pause(0.6f);
-        answers.Node.MoveBy(new(0, Lifted), 0.4f);
-        await Pause(0.4f);
+        await Pause(0.5f);
+        answers.Node.MoveBy(new(0, Lifted), 0.5f);
+        await Pause(0.5f);
         await CountAloud(Animals.Select(static animal => animal.Node), apart: CountSeconds);
         await Pause(0.4f);
         await Explain(sum, [.. groups, rightButton]);

@@ -28,15 +28,19 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         if (opening != "")
         {
             Play("correct");
+            await Pause(2);
             await Say(opening);
         }
         speech.PopUp(PopSeconds);
         foreach (var cart in carts)
             cart.Node.ExFadeActive(true, 1);
         SoundLoader.PlayFromKey(MO416_SoundKey.mn607_09_whoosh);
-        Play("intro");
+        bimo.State.Set(0, "intro");
+        // The first time he goes on inviting the child while it hears the task.
+        for (var i = 1; IsFirstStage && i < 3; i++)
+            bimo.State.Add(0, "intro");
+        bimo.State.Add(0, "idle02", loop: true);
         await Pause(RollSeconds);
-        Play("idle02");
         GiveTask(task);
     }
 
@@ -81,6 +85,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         Right.Node.MoveLocalTo(Right.Node.LocalPosition with { X = 0 }, RollSeconds).Ease(Ease.InOutQuad);
         await Pause(RollSeconds * 1.5f);
         await Explain(sum, [.. Right.grains, speech]);
+        await Pause(0.5f);
         SoundLoader.PlayFromKey(MO416_SoundKey.mo503_01_clap01_02);
         speech.ScaleTo(0, PopSeconds).Ease(Ease.InBack);
         Play("clear");

@@ -23,6 +23,7 @@ public sealed class MO417_Intro : AskingStage
             crab.State.PlayOnce("jump");
             await Pause(SpokenNumber.Say(i + 1) + 0.15f);
         }
+        await Pause(0.9f);
         PopUp(number);
         await Say(MO417_SoundKey.kr_mo417_na_02);
         CompleteStage();

@@ -79,8 +79,9 @@ public sealed class MO417_Stage : AskingStage, IShowsOnCard
     private async Task Clear()
     {
         SoundLoader.PlaySfxFromKey(MO417_SoundKey.d0262_04_smalldown);
-        answers.Node.MoveBy(new(0, 100), 0.8f);
-        await Pause(0.8f);
+        await Pause(1);
+        answers.Node.MoveBy(new(0, 100), 1);
+        await Pause(1);
         RightBall.ExFadeActive(false, 1);
         PopUp(rightCastle.Crabs);
         rightCastle.flagNumber.Text = $"{AnswerNumber}";

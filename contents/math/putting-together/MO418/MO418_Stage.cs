@@ -36,6 +36,8 @@ public sealed class MO418_Stage : BringingStage
     protected override async Task Run()
     {
         await Task.WhenAll(Say(opening), WalkIn());
+        if (IsFirstStage)
+            await Pause(2);
         SoundLoader.PlaySfxFromKey(MO418_SoundKey.mn607_08_pop);
         PopUp(total);
         Goal.friend!.State.PlayOnce("greeting");
@@ -81,7 +83,7 @@ public sealed class MO418_Stage : BringingStage
     private async Task WalkIn()
     {
         SoundLoader.PlaySfxFromKey(MO418_SoundKey.mm605_busride_1);
-        await Pause(0.6f);
+        await Pause(0.8f);
         var customer = Goal.friend!;
         customer.State.Set(0, "walk", loop: true);
         Goal.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutQuad);

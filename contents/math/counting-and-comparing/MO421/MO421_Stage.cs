@@ -95,7 +95,7 @@ public sealed class MO421_Stage : AskingStage
         await Pause(1.5f);
         await Pause(animal.Call(Cry.Yummy));
         animal.State.Set(0, "clear", loop: true);
-        await Say(MO421_SoundKey.mn401_02_stageclear);
+        await RingOut(MO421_SoundKey.mn401_02_stageclear);
         if (!IsLastStage)
         {
             foreach (var basket in baskets.Where(basket => basket != Right))

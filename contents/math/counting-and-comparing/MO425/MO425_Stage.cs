@@ -60,6 +60,8 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
+        foreach (var block in blocks)
+            block.Node.PopUp();
         await Pause(1);
         GiveTask(task, pictureNumberTf);
         if (IsFirstStage)
@@ -81,6 +83,7 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
         foreach (var block in blocks)
         {
             block.KeepHome();
+            block.Node.IsSwitchedOn = false;
             block.OnBeginDragEvent += (_, _) =>
             {
                 SoundLoader.PlayFromKey(MO425_SoundKey.mo503_03_touch);

@@ -12,6 +12,8 @@ public sealed class MO414Toast : Component
     /// <summary>Rises from it while it is chosen.</summary>
     public ParticleSystem smoke = null!;
 
+    private Tween? _wobble;
+
     public Node Place => Node.Parent!;
 
     public bool IsSelected { get; private set; }
@@ -39,6 +41,8 @@ public sealed class MO414Toast : Component
     private void Glow()
     {
         stroke.Color = IsSelected ? Colors.Yellow : Color.White;
+        _wobble?.Kill();
+        _wobble = IsSelected ? Place.Pulse(new Vector2(1.05f, 0.96f), 1).Repeat() : null;
         if (IsSelected)
             smoke.PlayOnce();
         else

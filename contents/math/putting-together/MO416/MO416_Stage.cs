@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO416;
 /// <summary>Bimo wants a number of things; the child finds the cart whose two heaps make it, and he pulls it away.</summary>
 public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 3, FarAway = 1900;
+    private const float PopSeconds = 0.6f, RollSeconds = 1, LeaveSeconds = 5, FarAway = 1900;
 
     public SkeletonRenderer bimo = null!;
     public MO416_Cart[] carts = [];
@@ -98,13 +98,14 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
     private async Task PullAway()
     {
         Right.Node.MoveLocalTo(cartGoal, RollSeconds).Ease(Ease.InOutQuad);
-        await Say(thanks);
+        var said = Say(thanks);
+        await Pause(RollSeconds);
         SoundLoader.PlayFromKey(MO416_SoundKey.mn409_10_wagon_02);
-        SoundLoader.PlayFromKey(MO416_SoundKey.mn401_02_stageclear);
         Play("walk");
         foreach (var traveller in new[] { bimo.Node, Right.Node })
             traveller.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InQuad);
-        await Pause(LeaveSeconds * 0.8f);
+        await said;
+        await RingOut(MO416_SoundKey.mn401_02_stageclear);
     }
 
     private void Play(string animation) => bimo.State.Set(0, animation, loop: true);

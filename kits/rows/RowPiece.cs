@@ -6,7 +6,7 @@ public sealed class RowPiece : LoosePiece
     /// <summary>How long it is in the air on its way into a gap.</summary>
     public const float JumpSeconds = 0.5f;
 
-    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 220, JumpInHeight = 100;
+    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 400, JumpInHeight = 100;
 
     private Vector3? _size;
     private Tween? _growth;

@@ -67,7 +67,7 @@ public abstract partial class SequenceStage<TShare>
     }
 
     /// <summary>
-    /// Lets the choices pop up one after the other, from left to right; ends when all are there. Where the turn is open already each can be touched at once,
+    /// Lets the choices pop up one after the other, from left to right, in a column from above; ends when all are there. Where the turn is open already each can be touched at once,
     /// and after the right one no others come.
     /// </summary>
     /// <param name="some">Those that come now, where others come later.</param>
@@ -76,7 +76,7 @@ public abstract partial class SequenceStage<TShare>
         _isAnswered = false;
         if (useShuffle)
             choices.ChangePlaces();
-        foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X))
+        foreach (var choice in (some ?? choices).OrderBy(static choice => choice.Position.X).ThenByDescending(static choice => choice.Position.Y))
         {
             if (_isAnswered && IsDone)
                 return;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR405;
 /// <summary>A row that grows by a rule. The child finds what belongs in its last place.</summary>
 public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 {
-    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.4f, GrowSeconds = 0.4f, SwellSeconds = 0.25f, SwayDegrees = 4, SwaySeconds = 1.3f;
+    private const float HeroMoveDuration = 0.375f, RainSeconds = 0.8f, GrowSeconds = 0.4f, PaperSeconds = 3, AskSeconds = 2, SwellSeconds = 0.25f, SwayDegrees = 4, SwaySeconds = 1.3f;
 
     /// <summary>The row; its last plant is the one that is missing.</summary>
     public Node[] quizzes = [];
@@ -29,21 +29,36 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         var opening = Task.CompletedTask;
         foreach (var plant in quizzes[..^1])
         {
-            if (IsFirstStage)
-                await Water(plant);
+            if (!IsFirstStage)
+            {
+                SoundLoader.PlaySfxFromKey(LR405_SoundKey.flower);
+                await Grow(plant);
+                continue;
+            }
+            await GoTo(plant);
+            await Rain();
             // By then one has seen it twice.
-            if (IsFirstStage && plant == quizzes[2])
+            if (plant == quizzes[2])
                 opening = Say(LR405_SoundKey.intro0);
-            await Grow(plant);
+            // The cloud doesn't wait for that.
+            Grow(plant).Forget();
         }
+        var comes = GoTo(Blank);
+        if (IsFirstStage)
+            await comes;
         await opening;
         Blink(LR405_SoundKey.blink, blink).Forget();
         Node[] places = [.. quizzes[..^1], blink];
         // At first the child still has to hear what to do with the cards: they come behind this, and don't lie there in vain.
         if (IsFirstStage)
+        {
             await Explain(row, places);
+        }
         else
+        {
             BeginTask(row, places);
+            await Pause(AskSeconds);
+        }
         await ShowChoices(LR405_SoundKey.button_appear);
     }
 
@@ -67,21 +82,28 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
         customShareData.fXCorrect.PlayOnce(choice.Position);
         HideOthers(choice);
         choice.ExFadeActive(false, 0.5f);
-        await Water(Blank);
         blink.IsSwitchedOn = false;
+        await Rain();
         await Grow(Blank);
+        var falls = Task.CompletedTask;
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(LR405_SoundKey.fxstageclear);
             customShareData.fxStageClear.PlayOnce();
+            falls = Pause(PaperSeconds);
         }
         await Explain(done, quizzes);
+        await falls;
     }
 
-    private async Task Water(Node plant)
+    private Task GoTo(Node plant)
     {
         customShareData.hero.MoveXTo(plant.Position.X, HeroMoveDuration);
-        await Pause(HeroMoveDuration);
+        return Pause(HeroMoveDuration);
+    }
+
+    private async Task Rain()
+    {
         SoundLoader.PlaySfxFromKey(LR405_SoundKey.water);
         customShareData.rain.PlayOnce();
         await Pause(RainSeconds);
@@ -89,7 +111,6 @@ public sealed class LR405_UIStage : RuskelStage<LR405_Main>
 
     private async Task Grow(Node plant)
     {
-        SoundLoader.PlaySfxFromKey(LR405_SoundKey.flower);
         plant.IsSwitchedOn = true;
         plant.ScaleTo(1, GrowSeconds).From(new Vector3(0.6f, 0, 1)).Ease(Ease.OutBack);
         await Pause(GrowSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR406.Scripts;
 /// <summary>A machine makes the same three juices again and again. The child finds the last one.</summary>
 public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60, TrayHeight = 300, RefusedSize = 0.86f;
+    private const float MoveSeconds = 0.7f, FillSeconds = 1.2f, FallsFrom = 60, TrayHeight = 300, RefusedSize = 0.86f, StepSeconds = 0.5f, JoySeconds = 1;
 
     public Node machine = null!;
 
@@ -44,11 +44,13 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
                 opening = Say(LR406_SoundKey.narr_0);
         }
         await opening;
-        Blink(LR406_SoundKey.blink, mark).Forget();
-        BeginTask(question, [.. sets[0].Select(static glass => glass.Node), mark]);
+        await Pause(StepSeconds);
+        // The glasses stand on the tray before one sees it.
+        await Task.WhenAll(Blink(LR406_SoundKey.blink, mark), ShowChoices(""));
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.whoosh);
-        RiseFromBelow(tray);
-        await ShowChoices(LR406_SoundKey.choice);
+        RiseFromBelow(tray, StepSeconds);
+        await Pause(StepSeconds);
+        BeginTask(question, [.. sets[0].Select(static glass => glass.Node), mark]);
     }
 
     protected override async Task Wrong(Node choice)
@@ -66,14 +68,15 @@ public sealed class LR406_Stage : VaskStageBase<ShareData>, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.success);
         Burst(choice);
-        HideOthers(choice);
-        choice.ExFadeActive(false, 0.5f);
-        tray.MoveLocalYTo(tray.LocalPosition.Y - TrayHeight, 0.5f).Ease(Ease.InCubic);
-        (mark.IsSwitchedOn, Last.Node.IsSwitchedOn) = (false, true);
-        var made = Make([(Last, juices[^1])]);
-        await Pause(FillSeconds / 2);
+        mark.IsSwitchedOn = false;
+        await Pause(StepSeconds);
+        Last.Node.IsSwitchedOn = true;
+        await Pause(StepSeconds);
+        tray.MoveLocalYTo(tray.LocalPosition.Y - TrayHeight, StepSeconds);
+        Make([(Last, juices[^1])]).Forget();
+        await Pause(StepSeconds);
         Burst(Last.Node);
-        await made;
+        await Pause(JoySeconds);
         SoundLoader.PlaySfxFromKey(LR406_SoundKey.stageClear);
         _clear.PlayOnce(Last.Node.Position);
         await Explain(right, [.. sets.SelectMany(static glasses => glasses, static (_, glass) => glass.Node)]);

@@ -30,6 +30,8 @@ public sealed class LR602_Stage : PartnerStage, IShowsOnCard
 
     protected override float WonderSeconds => 1.5f;
 
+    protected override float EmptySeconds => 0;
+
     protected override (float Pictures, float Tray) StaySeconds => (0, 1.5f);
 
     protected override void OnCreate()

@@ -5,7 +5,7 @@ public sealed class LR603_Stage : PartnerStage
 {
     /// <summary>Who hops where others walk.</summary>
     private const string Hopper = "rabbit";
-    private const float FallAfter = 1.6f, FallHeight = 700, FallSeconds = 1.2f, LookSeconds = 0.5f, MoveSeconds = 0.9f, EatSeconds = 1.1f, BiteSeconds = 0.25f, HopHeight = 60, JumpSeconds = 0.7f, FadeSeconds = 1, SwallowSeconds = 1.3f;
+    private const float FallAfter = 1.6f, FallHeight = 700, FallSeconds = 1.2f, StartledAfter = 0.15f, LookSeconds = 0.5f, MoveSeconds = 0.9f, EatSeconds = 1.1f, BiteSeconds = 0.25f, HopHeight = 60, JumpSeconds = 0.7f, FadeSeconds = 1, SwallowSeconds = 1.3f;
 
     /// <summary>Who shows how, and its food.</summary>
     public SkeletonRenderer hero1 = null!;
@@ -27,6 +27,8 @@ public sealed class LR603_Stage : PartnerStage
 
     protected override (float Pictures, float Tray) StaySeconds => (0, 1);
 
+    protected override float FlightHeight => 300;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -47,8 +49,8 @@ public sealed class LR603_Stage : PartnerStage
 
     protected override async Task Come()
     {
-        SoundLoader.PlaySfxFromKey(LR603_SoundKey.bubble);
         await hero2.Node.PopUp(0.5f).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(LR603_SoundKey.bubble);
         hero2.State.PlayOnce("curious");
     }
 
@@ -63,9 +65,9 @@ public sealed class LR603_Stage : PartnerStage
     /// <summary>The next place comes into sight while the picture of this one fades.</summary>
     protected override async Task Leave()
     {
+        await Pause(SwallowSeconds);
         if (IsLastStage)
             return;
-        await Pause(SwallowSeconds);
         var covered = new TaskCompletionSource();
         VaskScreenshotFadeout.From(_share.Node).StartFade(covered.SetResult, fadeDuration: FadeSeconds);
         await covered.Task;
@@ -84,7 +86,10 @@ public sealed class LR603_Stage : PartnerStage
             if (i == 0)
                 hero1.State.PlayOnce("surprise");
         }
-        await Pause(FallSeconds - bounces.Sum());
+        await Pause(StartledAfter);
+        // The animal is startled.
+        SoundLoader.PlaySfxFromKey(LR603_SoundKey.rabbit);
+        await Pause(FallSeconds - StartledAfter - bounces.Sum());
     }
 
     /// <summary>Goes to its food, which gets smaller with each bite.</summary>

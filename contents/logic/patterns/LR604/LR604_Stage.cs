@@ -9,7 +9,7 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
 
     bool IShowsOnCard.IsWorthShowing => questionMark.Node.IsActive && questionMark.Node.LocalScale.X > 0.5f;
 
-    private const float WaitSeconds = 0.5f, PopSeconds = 0.7f, DuskSeconds = 3, DropAt = 0.35f;
+    private const float WaitSeconds = 0.5f, PopSeconds = 0.7f, DuskSeconds = 3;
 
     /// <summary>Who shows how, and its home.</summary>
     public LR604_CharacterAniGrop UpCharacter = null!;
@@ -54,10 +54,9 @@ public sealed class LR604_Stage : PartnerStage, IShowsOnCard
 
     private async Task Drop(Node home)
     {
-        home.PopUp(PopSeconds);
-        await Pause(DropAt);
         SoundLoader.PlaySfxFromKey(LR604_SoundKey.mn509_02_objectdrop);
-        await Pause(PopSeconds - DropAt);
+        home.PopUp(PopSeconds);
+        await Pause(PopSeconds);
     }
 
     protected override async Task Come()

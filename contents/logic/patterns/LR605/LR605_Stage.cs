@@ -23,9 +23,11 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     protected override string Taken => LR605_SoundKey.mo523_03_dragtouch;
 
-    protected override float EmptySeconds => 0.5f;
+    protected override float EmptySeconds => 1;
 
     protected override float FlightSeconds => 0.3f;
+
+    protected override (float Pictures, float Tray) StaySeconds => (0.5f, 0.5f);
 
     protected override async Task ShowPair()
     {

@@ -49,14 +49,12 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         await Pause(ComeSeconds / 2);
         SoundLoader.PlaySfxFromKey(sounds.Hop);
         await comes;
-        if (hi.Length > 0)
-        {
-            hero.State.PlayOnce("greeting");
-            await Say(hi);
-        }
+        // One sees at once what it wants.
+        var said = hi.Length > 0 ? Say(hi) : Task.CompletedTask;
         await HopTo(steps[..gap]);
         Blink(sounds.Blink, mark).Forget();
         await Pause(AskSeconds);
+        await said;
         BeginTask(told, [.. tiles[..gap], mark]);
         await ShowChoices(sounds.Choice);
         if (sounds.Sigh.Length > 0)
@@ -78,9 +76,11 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(sounds.Cheer);
         hero.State.PlayOnce("correct");
         Burst(choice);
-        HideOthers(choice);
-        await Glide(choice, mark.Position, 1 / HopScene.ChoiceSize);
         mark.IsSwitchedOn = false;
+        HideOthers(choice);
+        await choice.ExFadeActive(false, FadeSeconds).Finished(Visit);
+        (choice.Position, choice.LocalScale) = (mark.Position, choice.LocalScale / HopScene.ChoiceSize);
+        await choice.PopUp(GlideSeconds).Finished(Visit);
         _right.PlayOnce(choice.Position);
         await HopTo(steps[gap..]);
         await OpenChest();

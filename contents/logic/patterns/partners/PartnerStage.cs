@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Patterns;
 /// </summary>
 public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float FlightHeight = 120, SlideSeconds = 0.5f, SwellSeconds = 0.4f, FadeSeconds = 0.5f;
+    private const float SlideSeconds = 0.5f, SwellSeconds = 0.4f, FadeSeconds = 0.5f;
 
     private string[] _replies = [];
     private PartnerTray _tray = null!;
@@ -30,13 +30,16 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>How long one only sees that somebody is missing, before the child is asked.</summary>
     protected virtual float WonderSeconds => 0;
 
-    /// <summary>How long the tray is there before its first picture.</summary>
-    protected virtual float EmptySeconds => 0;
+    /// <summary>How long the tray comes, and is there, before its first picture.</summary>
+    protected virtual float EmptySeconds => 0.5f;
 
     /// <summary>When the pictures fade after the right one was chosen, and when the tray goes.</summary>
     protected virtual (float Pictures, float Tray) StaySeconds => default;
 
     protected virtual float FlightSeconds => 0.7f;
+
+    /// <summary>How high the arc is in which the right picture flies; without it, it flies straight.</summary>
+    protected virtual float FlightHeight => 0;
 
     /// <summary>Fills the tray, from above.</summary>
     /// <param name="answer">The place of the right picture.</param>
@@ -82,7 +85,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         questionMark.Ask();
         await Pause(WonderSeconds);
         BeginTask(question);
-        await _tray.Come();
+        _tray.Come().Forget();
         await Pause(EmptySeconds);
         // What is carried can be taken as soon as it is there.
         if (places.Count > 0)

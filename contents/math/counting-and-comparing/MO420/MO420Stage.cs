@@ -109,7 +109,7 @@ public sealed class MO420Stage : AskingStage
         song.PlayOnce();
         Cheer();
         await Task.WhenAll(Say(full), Call());
-        await Pause(0.5f);
+        await Pause(1.3f);
         var seconds = SoundLoader.PlayFromKey(sum);
         foreach (var group in Seated)
         {

@@ -191,15 +191,15 @@ public sealed class MO425_Stage : StageBase, IKnowsNextMoves
     private async Task Finish()
     {
         Hit();
-        await Pause(0.8f);
+        await Pause(1);
         var told = Say(sum);
         foreach (var (block, _) in _contained.OrderBy(static one => one.Cells.Middle.X))
         {
             block.dragNumberObject.PopUp();
-            await Pause(0.6f);
+            await Pause(0.8f);
         }
         pictureNumberTf.Pulse(1.3f, 0.8f);
-        await Task.WhenAll(told, Pause(0.8f));
+        await Task.WhenAll(told, Pause(1));
         Node.Effect(Particles.Clear, order: 50).PlayOnce(slot.Position);
         foreach (var (block, _) in _contained)
             block.dragNumberObject.ExFadeActive(false, 0.4f);

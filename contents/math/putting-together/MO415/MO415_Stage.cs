@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO415.Script;
 /// <summary>Bimo swims on until he meets animals. The child counts both groups and taps the ball with their number.</summary>
 public sealed class MO415_Stage : AskingStage
 {
-    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 2, FadeSeconds = 0.5f, CountSeconds = 0.8f, High = 1100, AboveGround = 190, Lifted = 100;
+    private const float Distance = 2400, SwimSeconds = 3, DiveSeconds = 2, FadeSeconds = 0.5f, CountSeconds = 1, High = 1100, AboveGround = 190, Lifted = 100;
 
     private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(150, 0), Size = (18, 44), Rate = 9, Life = (0.8f, 1.6f) };
 

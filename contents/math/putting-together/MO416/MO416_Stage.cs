@@ -83,7 +83,7 @@ public sealed class MO416_Stage : AskingStage, IKnowsNextMoves
         foreach (var cart in carts.Where(static cart => !cart.isRight))
             cart.Node.ExFadeActive(false, 1);
         Right.Node.MoveLocalTo(Right.Node.LocalPosition with { X = 0 }, RollSeconds).Ease(Ease.InOutQuad);
-        await Pause(RollSeconds * 1.5f);
+        await Pause(RollSeconds * 2);
         await Explain(sum, [.. Right.grains, speech]);
         await Pause(0.5f);
         SoundLoader.PlayFromKey(MO416_SoundKey.mo503_01_clap01_02);

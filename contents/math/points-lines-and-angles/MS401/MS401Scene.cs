@@ -4,8 +4,16 @@ namespace Tovana.Contents.Math.MS401;
 public class MS401Scene : Lecture
 {
     private const float BoardY = -406, BoardWidth = 1340, BoardHeight = 156, PieceSize = 128, OutlineSize = 270, CloudSize = 250;
+    private const float Side = Backdrop.Width / 2, Top = Backdrop.Height / 2;
 
     private static readonly float[] s_slopes = [4, -5, 3, -3, 6, -4];
+
+    /// <summary>All that one sees of the ground: above the board, and beside it.</summary>
+    private static readonly Vector2[] s_besideBoard =
+    [
+        new(-Side, Top), new(Side, Top), new(Side, -Top), new(BoardWidth / 2, -Top),
+        new(BoardWidth / 2, BoardY + (BoardHeight / 2)), new(-BoardWidth / 2, BoardY + (BoardHeight / 2)), new(-BoardWidth / 2, -Top), new(-Side, -Top),
+    ];
 
     protected virtual RainWorld World => field ??= new(
         Grounds.Meadow,
@@ -50,6 +58,7 @@ public class MS401Scene : Lecture
         scene.Stage<MS401_ShapeStage>(stage =>
         {
             World.Ground.AddTo(stage.Node);
+            (stage.main, stage.board) = (scene.Entry, AddBoard(stage.Node));
             (stage.task, stage.wrong, stage.ending) = (MS401_SoundKey.kr_ms401_na3_03, MS401_SoundKey.NoFit, MS401_SoundKey.kr_ms401_na3_07);
             stage.names = [MS401_SoundKey.Shape1, MS401_SoundKey.Shape2, MS401_SoundKey.Shape3, MS401_SoundKey.Shape4];
             AddOutlines(stage, World.Shapes.Select(static shape => Things.Piece(shape.Form, shape.Color)).Select(static shape => (ShapeOutline.Of(shape, Color.White), shape)), OutlineSize);
@@ -89,19 +98,18 @@ public class MS401Scene : Lecture
     private static void AddRow(Node stage, IReadOnlyCollection<LoosePiece> pieces) => new Node("row", stage)
         .Add<PieceRow>(row => (row.pieces, row.apart) = ([.. pieces.Cast<ClingingPiece>()], Apart(pieces.Count)));
 
-    private void Furnish(PlacingStage stage, TickEntry main, string task, string ending)
+    private void Furnish(PlacingStage stage, RainEntry main, string task, string ending)
     {
         World.Ground.AddTo(stage.Node);
         (stage.main, stage.task, stage.ending, stage.board) = (main, task, ending, AddBoard(stage.Node));
-        var ground = new Node("ground", stage.Node) { LocalPosition = new(0, 60, 0) };
-        ground.Area(new(Backdrop.Width, 660));
+        var ground = new Node("ground", stage.Node);
+        ground.Add<PolygonCollider>(static area => (area.Points, area.IsTrigger) = (s_besideBoard, true));
         stage.ground = ground.Add<DropPlace>(static place => (place.Room, place.Spot) = (int.MaxValue, null));
     }
 
-    /// <summary>Outlines side by side, and what fits them on the board in another order.</summary>
+    /// <summary>Outlines side by side, and what fits them below, in another order.</summary>
     private static void AddOutlines(MatchStage stage, IEnumerable<(Picture Pale, Picture Full)> looks, float size, float sizeInHand = 1)
     {
-        stage.board = AddBoard(stage.Node);
         var all = looks.ToArray();
         var board = Game.Current.Random.Shuffle(OnBoard(all.Length));
         foreach (var (i, ((pale, full), at)) in all.Zip(Arrange.Row(all.Length, 345)).Index())

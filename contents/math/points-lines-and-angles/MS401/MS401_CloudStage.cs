@@ -30,7 +30,11 @@ public sealed class MS401_CloudStage : MatchStage
     protected override IEnumerable<Move> NextMoves() =>
         MiddlePiece.Of(choices.Select(static choice => choice.Get<LoosePiece>()!)) is { } middle ? ((IKnowsNextMoves)places[answers.IndexOf(middle)]).NextMoves() : [];
 
-    protected override void Finish() => outlines.ForEach(static cloud => cloud.LoseLine());
+    protected override Task Finish()
+    {
+        outlines.ForEach(static cloud => cloud.LoseLine());
+        return Task.CompletedTask;
+    }
 
     protected override void Fit() => SoundLoader.PlaySfxFromKey(MS401_SoundKey.c0262_07_bigdown);
 }

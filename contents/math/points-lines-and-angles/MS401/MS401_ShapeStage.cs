@@ -3,9 +3,20 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Lines have become shapes.</summary>
 public sealed class MS401_ShapeStage : MatchStage
 {
-    private const float BoardSeconds = 1, ClothAfter = 0.65f;
+    private const float BoardSeconds = 1, ClothAfter = 0.65f, ViewSeconds = 3.2f;
+
+    public RainEntry main = null!;
+
+    /// <summary>Holds the pieces until they are taken.</summary>
+    public Node board = null!;
 
     protected override float FillSeconds => 0.5f;
+
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        main.ShowWayOut();
+    }
 
     protected override void Fit()
     {
@@ -13,10 +24,11 @@ public sealed class MS401_ShapeStage : MatchStage
         Rustle().Forget();
     }
 
-    protected override void Finish()
+    protected override Task Finish()
     {
         board.ExFadeActive(false, BoardSeconds);
         RainView.ComeNearer(after: BoardSeconds);
+        return Pause(ViewSeconds);
     }
 
     /// <summary>The colour has run into the shape.</summary>

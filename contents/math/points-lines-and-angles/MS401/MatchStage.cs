@@ -3,9 +3,6 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>Pale outlines wait for their colour: the child brings each piece to the one that it fits.</summary>
 public abstract class MatchStage : SequenceStage<VideoShareData>
 {
-    /// <summary>Holds the pieces until they are taken.</summary>
-    public Node board = null!;
-
     /// <summary>The outlines, in the order of the pieces.</summary>
     public List<PaleShape> outlines = [];
 
@@ -43,8 +40,8 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
     /// <summary>What is heard while an outline gets its colour.</summary>
     protected abstract void Fit();
 
-    /// <summary>What is seen when all of them have their colour, while the last words are said.</summary>
-    protected abstract void Finish();
+    /// <summary>What is seen when all of them have their colour, while the last words are said; ends when one has seen it.</summary>
+    protected abstract Task Finish();
 
     protected override Task Appear()
     {
@@ -70,10 +67,8 @@ public abstract class MatchStage : SequenceStage<VideoShareData>
             await Correct(choice);
         else
             Fill(choice);
-        Finish();
         SoundLoader.PlaySfxFromKey(MS401_SoundKey.mn609_06_successup01);
-        await Explain(ending, outlines.ConvertAll(static outline => outline.Node));
-        await Pause(0.6f);
+        await Task.WhenAll(Finish(), Explain(ending, outlines.ConvertAll(static outline => outline.Node)));
     }
 
     private void Fill(Node choice)

@@ -6,7 +6,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     private const int Enough = 4, Seen = 3;
     private const float FadeSeconds = 1, OfferAfter = 1, EndAfter = 2, ViewSeconds = 3.2f;
 
-    public TickEntry main = null!;
+    public RainEntry main = null!;
     public DropPlace ground = null!;
 
     /// <summary>Holds the pieces until they are taken.</summary>
@@ -46,6 +46,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         base.ActivateStage();
         RainView.ShowAll();
+        main.ShowWayOut();
     }
 
     protected override Task Run()
@@ -59,7 +60,12 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
         foreach (var piece in pieces)
             piece.Dropped += drop =>
             {
-                if (drop.IsRight)
+                if (!drop.IsRight)
+                    return;
+                // Who lets go of it over the board, but beside its own place there, gives it back, too.
+                if (board.ExGetSeenArea() is { } seen && seen.Contains(piece.Node.Position.AsVector2()))
+                    piece.GoHome().Forget();
+                else
                     Put(piece).Forget();
             };
     }
@@ -129,7 +135,9 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Soon the child may say that it is done.</summary>
     private async Task Offer(Task counted)
     {
-        await PauseAfter(counted, OfferAfter);
+        await counted;
+        main.HideWayOut();
+        await Pause(OfferAfter);
         if (_isOver || _placed.Count == pieces.Count)
             return;
         _isOffered = true;
@@ -146,6 +154,7 @@ public abstract class PlacingStage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         if (_isOffered)
             main.TakeBack();
+        main.HideWayOut();
         _isOffered = false;
     }
 

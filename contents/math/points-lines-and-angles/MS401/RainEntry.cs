@@ -3,5 +3,10 @@ namespace Tovana.Contents.Math.MS401;
 /// <summary>The music waits for the first game, so that the film is heard alone.</summary>
 public sealed class RainEntry : TickEntry
 {
+    /// <summary>The button that leaves makes room for the tick, and stays away until the next game.</summary>
+    public void HideWayOut() => HideButton(CommonUIButtonType.CloseButton, true);
+
+    public void ShowWayOut() => ShowButton(CommonUIButtonType.CloseButton);
+
     protected override void PlayBGM() { }
 }

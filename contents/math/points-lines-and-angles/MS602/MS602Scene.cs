@@ -74,7 +74,7 @@ public sealed class MS602Scene : Lecture
         {
             var planet = Planet(stage.Node, i, new(x, i % 2 == 0 ? -20 : 190), SmallPlanetHeight);
             planet.Area(new(230));
-            stage.planets.Add(planet.Add<DropPlace>());
+            stage.planets.Add(planet.Add<DropPlace>(static place => place.Spot = null));
         }
         var board = Things.Board(1060, 170);
         stage.board = stage.Node.Picture(board, new(0, BoardY), order: 15).Node;

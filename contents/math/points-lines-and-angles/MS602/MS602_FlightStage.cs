@@ -50,7 +50,7 @@ public sealed class MS602_FlightStage : StageBase, IShowsOnCard
         await Choose([.. ship.rockets.Select(static rocket => rocket.Node)], task);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.mo523_01_smalldrop);
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
-        Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden).Ease(Ease.InOutQuad);
+        Game.Screen.MainCamera!.ZoomTo(Screen.Height / 2, SecondsToWiden);
         ship.Fly();
         await Pause(MS602_Spaceship.FlightSeconds);
         // Two lines become one.

@@ -67,8 +67,6 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         _waiting = ship;
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         SetPiecesTouchable(false);
-        // It comes to lie there first.
-        await Pause(0.2f);
         var planet = drop.Place!;
         ship.Land(planet.Node, ship.Kind == LineKind.Segment ? FindNearest(planet).Node : null, Upwards, LandingSeconds);
         await Pause(LandingSeconds);

@@ -5,8 +5,8 @@ public sealed class MS602_Spaceship : Component
 {
     public const float LandingSeconds = 2, FlightSeconds = 2, HardeningSeconds = 0.6f;
 
-    /// <summary>Beyond the edge of every screen.</summary>
-    private const float FarAway = 2600;
+    /// <summary>What ends nowhere flies on, out of sight, for this much of the way to the edge.</summary>
+    private const float Beyond = 1.3f;
 
     private const float TurnShare = 0.25f, TurnSeconds = 0.5f, Sinking = 8;
 
@@ -67,9 +67,8 @@ public sealed class MS602_Spaceship : Component
         {
             var (start, direction) = (rocket.Node.Position.AsVector2(), Direction(i));
             rocket.State.Set(0, "move", loop: true);
-            rocket.Node.TurnTo(new(0, 0, Heading(i)), TurnSeconds).Ease(Ease.InOutQuad);
-            var end = _from.Position.AsVector2() + (direction * (_to is null ? FarAway : line.Length - _radius + Sinking));
-            Tween.Between(0, 1, FlightSeconds, share => Go(rocket.Node, start, end, direction, share)).On(rocket.Node).Ease(_to is null ? Ease.InQuad : Ease.InOutQuad);
+            rocket.Node.TurnTo(new(0, 0, Heading(i)), TurnSeconds);
+            Tween.Between(0, 1, FlightSeconds, share => Go(rocket.Node, start, direction, share)).On(rocket.Node);
         }
     }
 
@@ -95,11 +94,14 @@ public sealed class MS602_Spaceship : Component
     private Vector2 Direction(int rocket) => Angles.Towards(line.Node.LocalAngles.Z) * (rocket == 0 ? 1 : -1);
 
     /// <summary>Whoever comes to another planet turns round before it, and lands on its feet.</summary>
-    private void Go(Node rocket, Vector2 start, Vector2 end, Vector2 direction, float share)
+    private void Go(Node rocket, Vector2 start, Vector2 direction, float share)
     {
-        var at = Vector2.Lerp(start, end, share);
+        var from = _from.Position.AsVector2();
+        // The edge moves away while the view widens.
+        var way = _to is null ? Beyond * line.Way : line.Length - _radius + Sinking;
+        var at = Vector2.Lerp(start, from + (direction * way), share);
         rocket.Position = new(at, rocket.Position.Z);
-        line.Reach = Vector2.Dot(at - _from.Position.AsVector2(), direction);
+        line.Reach = Vector2.Dot(at - from, direction);
         if (_to is null || share < 1 - TurnShare)
             return;
         rocket.LocalAngles = new(0, 0, Heading(0) + (180 * (share - 1 + TurnShare) / TurnShare));

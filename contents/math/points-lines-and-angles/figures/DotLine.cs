@@ -25,6 +25,9 @@ public sealed class DotLine : Renderer
     /// <summary>Whether arrow heads tell where it goes on: they stay within what the camera shows.</summary>
     public bool HasHeads { get; set; }
 
+    /// <summary>How far it goes from its node: where it has no end, to the edge of what the camera shows, the farther one of two.</summary>
+    public float Way => MathF.Max(_front, _back);
+
     /// <summary>How far from its beginning the dots are seen.</summary>
     public float Reach { get; set; } = float.MaxValue;
 
@@ -87,7 +90,8 @@ public sealed class DotLine : Renderer
     {
         var chance = MathF.Abs(way / DotsApart * 0.618f) % 1;
         var length = float.Lerp(ShortestFall, LongestFall, chance);
-        var above = FallWay * (1 - MathF.Min(1, Fallen / length));
+        var left = 1 - MathF.Min(1, Fallen / length);
+        var above = FallWay * left * left;
         var splash = Fallen < length ? 0 : MathF.Max(0, 1 - ((Fallen - length) / SplashSeconds));
         var up = Vector3.Transform(Vector3.UnitY * above, Quaternion.Inverse(Node.Rotation));
         painter.At(Matrix3x2.CreateScale(DotRadius * (1 + (1.4f * splash)), DotRadius * (1 - (0.4f * splash))) * Matrix3x2.CreateTranslation(way + up.X, up.Y), static p => p.Fill(s_dot, Color.White));

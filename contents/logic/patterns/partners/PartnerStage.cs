@@ -84,12 +84,13 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         await Come();
         questionMark.Ask();
         await Pause(WonderSeconds);
-        BeginTask(question);
+        if (places.Count == 0)
+            BeginTask(question);
         _tray.Come().Forget();
         await Pause(EmptySeconds);
         // What is carried can be taken as soon as it is there.
         if (places.Count > 0)
-            OpenTurn(question);
+            GiveTask(question);
         await ShowChoices(Sounds.Choice);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Fishing;
 /// <summary>Fish swim, and hooks hang in the water: the child brings together what belongs together, by taking either.</summary>
 public abstract class FishingStage : StageBase
 {
-    private const float Above = 900;
+    private const float Above = 900, FishHome = 0.5f, HookHome = 1.5f;
     private const int OverFish = 40;
 
     private static readonly ParticleSettings s_bubbles = Particles.Bubbles with { Area = new(70, 0), Size = (16, 40), Life = (0.8f, 1.5f), Rate = 12 };
@@ -20,7 +20,8 @@ public abstract class FishingStage : StageBase
         {
             one.piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Take);
             one.piece.Dropped += drop => FishingCheck(one, drop);
-            one.piece.Slipped += _ => OnBeside(one);
+            one.piece.Slipped += _ => GoAside(one);
+            one.piece.StaysWhenWrong = true;
             // Bubbles rise from what is pulled through the water.
             one.piece.OnBeginDragEvent += (_, _) => bubbles.PlayOnce(one.Node.Position);
             one.piece.OnDragEvent += (_, _) =>
@@ -47,6 +48,17 @@ public abstract class FishingStage : StageBase
             rope.Node.LocalPosition += new Vector3(0, Above, 0);
         }
     }
+
+    /// <summary>Fish make room for each other.</summary>
+    protected override void OnUpdate()
+    {
+        foreach (var fish in fishList)
+            foreach (var other in fishList)
+                fish.Evade(other);
+    }
+
+    /// <summary>How long a wrong one shakes before it goes back.</summary>
+    protected virtual float ShakeSeconds => 0.8f;
 
     /// <summary>How long the hooks take to come down.</summary>
     protected virtual float DropSeconds => 1;
@@ -89,13 +101,35 @@ public abstract class FishingStage : StageBase
             _stirredUntil = Game.Clock.Time + SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.Stir);
     }
 
+    private void GoAside(MN407Catch carried)
+    {
+        OnBeside(carried);
+        GoHome(carried);
+    }
+
+    /// <summary>Whichever was carried is seen to be the wrong one.</summary>
+    private async Task GoBack(MN407Catch carried)
+    {
+        var fish = carried as MN407Fish;
+        fish?.IsSwimming = false;
+        await carried.Node.ShakePlace(new(15, 0), ShakeSeconds).Finished(Visit);
+        fish?.IsSwimming = true;
+        // The child may have taken it again.
+        if (!carried.piece.IsLoose)
+            return;
+        SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
+        GoHome(carried);
+    }
+
+    private static void GoHome(MN407Catch carried) => carried.piece.GoHome(carried is MN407Hook ? HookHome : FishHome).Forget();
+
     private void FishingCheck(MN407Catch carried, Drop drop)
     {
         var pair = new[] { carried, drop.Place!.Node.Get<MN407Catch>() };
         // Where another fish swims by is only water.
         if (pair.OfType<MN407Fish>().FirstOrDefault() is not { } fish || pair.OfType<MN407Hook>().FirstOrDefault() is not { } hook)
         {
-            OnBeside(carried);
+            GoAside(carried);
             return;
         }
         if (drop.IsRight)
@@ -108,9 +142,7 @@ public abstract class FishingStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
-        // Whichever was carried is seen to be the wrong one.
-        carried.Node.SayNo();
-        SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
+        GoBack(carried).Forget();
         MissAndHelp();
         SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }

@@ -55,6 +55,16 @@ public sealed class MN407Fish : MN407Catch
         figure.Node.PunchTurn();
     }
 
+    /// <summary>Swims aside where another one is, so that each can be seen and taken.</summary>
+    public void Evade(MN407Fish other)
+    {
+        if (other == this || !IsSwimming || !IsFree || other.IsClear || !figure.Bounds.Overlaps(other.figure.Bounds))
+            return;
+        var way = Node.LocalPosition - other.Node.LocalPosition;
+        Node.LocalPosition += (way.Length() > 1 ? Vector3.Normalize(way) : Vector3.UnitY) * MathF.Abs(speed) * Game.Clock.Step;
+        StayInView();
+    }
+
     /// <summary>Leaves the water on the nearer side. Its number doesn't matter any more.</summary>
     public void SwimAway(float seconds = 1.8f)
     {

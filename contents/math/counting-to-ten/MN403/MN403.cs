@@ -58,9 +58,10 @@ public sealed class MN403 : PictureBookEntry
         await Pause(0.1f);
         ShowNumber();
         await Pause(1);
-        var rings = SoundLoader.PlayFromKeyWithVolume(MN403_SoundKey.mn401_02_stageclear, 0.6f);
-        // The page turns while it rings on. Last words wait for its end.
-        await Pause(stageNum < stages.Count ? 1 : rings);
+        SoundLoader.PlayFromKeyWithVolume(MN403_SoundKey.mn401_02_stageclear, 0.6f);
+        // The page turns while it rings on.
+        if (stageNum < stages.Count)
+            await Pause(1);
         CompleteStage();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN406;
 /// <summary>Bugs who want to fly wait in a queue. The child puts one after the other into the balloon; then it flies away with them.</summary>
 public sealed class MN406_Stage : StageBase
 {
-    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, HomeSeconds = 1, Apart = 0.2f, RocketSeconds = 1.2f, NumberSeconds = 1, FlySeconds = 2.2f, TwoSteps = 0.24f;
+    private const float FarAway = 1300, WalkSeconds = 2, StepSeconds = 0.7f, HomeSeconds = 1, Apart = 0.2f, RocketSeconds = 2, NumberSeconds = 1, FlySeconds = 2.5f, WaveSeconds = 1.5f, TwoSteps = 0.24f;
     private const int Behind = 30, Before = 45, Footsteps = 12;
 
     /// <summary>From the front of the queue to its end.</summary>
@@ -47,6 +47,9 @@ public sealed class MN406_Stage : StageBase
         }
         WhenTapped(number.Node, () =>
         {
+            // Whoever taps on and on hears each number to its end.
+            if (Game.Tweens.IsAnyPlaying(number.Node))
+                return;
             number.Node.Pulse(1.2f);
             SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - 1]);
         });
@@ -55,15 +58,14 @@ public sealed class MN406_Stage : StageBase
         shadow.ExFadeTo(1, 1);
         await Pause(1);
         Patter().Forget();
+        ShowNumber().Forget();
         for (var i = 0; i < bugs.Count; i++)
         {
+            if (i > 0)
+                await Pause(Apart);
             Walk(bugs[i], _queue[i], WalkSeconds).Forget();
-            await Pause(Apart);
         }
-        number.Node.PopUp();
-        BeginTask(narr);
-        // Whoever has come into sight can be taken on the way.
-        await Pause(WalkSeconds / 2);
+        await Pause(WalkSeconds);
         // It answers as long as it is in sight, also while it flies away.
         WhenTouched(balloon, _ =>
         {
@@ -81,6 +83,25 @@ public sealed class MN406_Stage : StageBase
         shadow.ExSetAlpha(0);
         foreach (var bug in bugs)
             bug.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+    }
+
+    /// <summary>The balloon shows how many want to fly. At the first one the child hears before that what this is about.</summary>
+    private async Task ShowNumber()
+    {
+        if (!IsFirstStage)
+        {
+            await Pause(WalkSeconds);
+            number.Node.PopUp();
+            BeginTask(narr);
+            return;
+        }
+        BeginTask(narr);
+        await SoundLoader.Quiet(Visit);
+        await Pause(0.3f);
+        number.Node.PopUp();
+        // Whoever has begun is counting already.
+        if (bugs.Count == _count)
+            SoundLoader.PlayFromKeyIfNonePlaying(MN406_SoundKey.dropNumbers[_count - 1]);
     }
 
     /// <summary>Small feet, left and right.</summary>
@@ -140,15 +161,16 @@ public sealed class MN406_Stage : StageBase
     {
         var isFull = bugs.Count == 0;
         Interact!.CanInteract = !isFull;
-        var seconds = SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - bugs.Count - 1]);
+        SoundLoader.PlayFromKey(MN406_SoundKey.dropNumbers[_count - bugs.Count - 1]);
         if (!isFull)
             return;
-        await Pause(seconds + 0.3f);
         foreach (var passenger in dropArea.Pieces)
             passenger.Node.Parent = balloon;
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.stageClear);
         LightFireworks();
         await Pause(RocketSeconds);
+        // Whoever was quick hasn't seen it yet.
+        number.Node.IsSwitchedOn = true;
         number.Node.Pulse(1.4f, 1);
         await Task.WhenAll(Say(MN406_SoundKey.endingNumbers[_count - 3]), Fly());
         CompleteStage();
@@ -163,8 +185,10 @@ public sealed class MN406_Stage : StageBase
         LightFireworks();
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.balloonFly);
         SoundLoader.PlaySfxFromKey(MN406_SoundKey.bugVoices_0);
+        SoundLoader.PlaySfxFromKey(MN406_SoundKey.lectureClear);
         shadow.ScaleTo(0.5f, FlySeconds);
         shadow.ExFadeTo(0, FlySeconds);
-        await balloon.MoveBy(new(0, FarAway), FlySeconds).Ease(Ease.InQuad).Finished(Visit);
+        await balloon.MoveBy(new(0, FarAway), FlySeconds).Ease(Ease.InSine).Finished(Visit);
+        await Pause(WaveSeconds);
     }
 }

@@ -18,11 +18,21 @@ public sealed class MN407_Stage : FishingStage, IShowsOnCard
             var hook = ropeList.Single(hook => hook.number == one.number);
             one.piece.OnBeginDragEvent += (_, _) => hook.Glow(true);
             one.piece.OnEndDragEvent += (_, _) => hook.Glow(false);
-            if (one is MN407Fish)
-                one.piece.OnBeginDragEvent += (_, _) => one.piece.KeepHome();
+            if (one is not MN407Fish fish)
+                continue;
+            one.piece.OnBeginDragEvent += (_, _) =>
+            {
+                // One that still shakes at a wrong hook isn't at home there.
+                if (fish.IsSwimming)
+                    fish.piece.KeepHome();
+            };
         }
-        await DropRopes();
-        GiveTask(s_tasks[Index]);
+        await Pause(0.5f);
+        var down = DropRopes();
+        await Pause(1);
+        BeginTask(s_tasks[Index]);
+        await down;
+        OpenTurn(s_tasks[Index]);
     }
 
     /// <summary>In free water a fish stays, and swims on from there. A hook goes back to its rope.</summary>

@@ -32,7 +32,7 @@ public sealed class MN408Character : Component
         spineController.SetAnimation(ECharacterAnimation.clear, loop: true);
         await SoundLoader.Say(_stageBase.GetCharacterSoundType(EMN408CharacterSoundType.Success), Lifetime.Token);
         if (!_stageBase.IsLastStage)
-            Node.MoveLocalYTo(characterStartPosition.Y, MoveSeconds).Ease(Ease.InBack);
+            Node.MoveLocalYTo(characterStartPosition.Y, MoveSeconds).Ease(Ease.OutBack);
     }
 
     /// <summary>Opens the mouth for food that comes near, unless it is full.</summary>

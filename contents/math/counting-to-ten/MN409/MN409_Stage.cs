@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN409;
 /// <summary>A pen with a broken fence. Whoever finds the number of the animals in it lets the fence be mended.</summary>
 public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
 {
-    private const float Apart = 2400, WalkSeconds = 2.5f, PopUpSeconds = 0.4f;
+    private const float Apart = 2400, WalkSeconds = 2.5f, PopUpSeconds = 0.4f, SignSeconds = 0.3f;
 
     /// <summary>The pen with all that stands in it; it comes nearer while the hero walks.</summary>
     public Node strip = null!;
@@ -31,13 +31,10 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
             });
         if (IsFirstStage)
             await Say(MN409_SoundKey.hero_greeting);
-        var way = Walk();
-        // Whoever has been here before hears on the way already what is asked.
-        if (IsFirstStage)
-            await way;
+        // On the way already the child hears what is asked.
         var task = MN409_SoundKey.intro[Index];
         BeginTask(task);
-        await way;
+        await Walk();
         foreach (var sign in signs)
             sign.PopUp(PopUpSeconds);
         await Pause(PopUpSeconds);
@@ -63,8 +60,11 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     {
         SoundLoader.PlaySfxFromKey(MN409_SoundKey.wagon);
         customShareData.Hero("walk", loop: true);
-        strip.MoveBy(new(-Apart, 0), WalkSeconds).Ease(Ease.Linear);
+        foreach (var pen in new[] { customShareData.mended, strip })
+            pen?.MoveBy(new(-Apart, 0), WalkSeconds).Ease(Ease.Linear);
         await Pause(WalkSeconds);
+        customShareData.mended?.Destroy();
+        customShareData.mended = null;
         customShareData.Hero("idle", loop: true);
     }
 
@@ -72,20 +72,25 @@ public sealed class MN409_Stage : CustomShareDataStage<MN409_ShareData>
     {
         signs[answerIndex].Pulse(1.2f, 0.75f, 2);
         Burst(signs[answerIndex]);
-        await Explain(MN409_SoundKey.answerbuttonclick.Of(animals.Length), [.. animals.Select(static animal => animal.Node)]);
-        SoundLoader.PlaySfxFromKey(MN409_SoundKey.boom);
-        dust.PlayOnce(seconds: 0.6f);
-        await Pause(0.3f);
-        SoundLoader.PlaySfxFromKey(MN409_SoundKey.fence);
-        (brokens.IsSwitchedOn, normals.IsSwitchedOn) = (false, true);
+        var counted = Explain(MN409_SoundKey.answerbuttonclick.Of(animals.Length), [.. animals.Select(static animal => animal.Node)]);
         customShareData.Hero("correct");
         foreach (var animal in animals)
             animal.State.Set(0, "dance", loop: true);
-        await Say(animalName);
+        SoundLoader.PlaySfxFromKey(animalName);
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.boom);
+        dust.PlayOnce(seconds: 0.6f);
+        await Pause(0.25f);
+        SoundLoader.PlaySfxFromKey(MN409_SoundKey.fence);
+        (brokens.IsSwitchedOn, normals.IsSwitchedOn) = (false, true);
+        await Task.WhenAll(counted, RingOut(MN409_SoundKey.stageclear), Pause(1.75f));
         await Pause(customShareData.hero.Call(Cry.Joy));
         foreach (var sign in signs)
-            sign.ScaleTo(0, 0.3f);
-        // The last ones are still seen behind their new fence.
-        await Task.WhenAll(RingOut(MN409_SoundKey.stageclear), IsLastStage ? Task.CompletedTask : Walk());
+            sign.ScaleTo(0, SignSeconds);
+        await Pause(SignSeconds);
+        if (IsLastStage)
+            return;
+        // One sees it until the next one has come.
+        strip.Parent = customShareData.Node;
+        customShareData.mended = strip;
     }
 }

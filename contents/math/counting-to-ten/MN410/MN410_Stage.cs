@@ -3,7 +3,8 @@ namespace Tovana.Contents.Math.MN410;
 /// <summary>A train of five numbers has lost one of them. The child finds it on the platform, and carries it to its wagon or taps it.</summary>
 public sealed class MN410_Stage : StageBase
 {
-    private const float Away = 2400, TravelSeconds = 1.5f, FallHeight = 120, FallSeconds = 0.8f;
+    private const float Away = 2400, TravelSeconds = 1.5f, FallHeight = 120, FallSeconds = 1;
+    private const int NewTrains = 2;
 
     private static readonly string[] s_numbers = [MN410_SoundKey.kr_m_na_11_01, MN410_SoundKey.kr_m_na_12_01, MN410_SoundKey.kr_m_na_13_01, MN410_SoundKey.kr_m_na_14_01, MN410_SoundKey.kr_m_na_15_01];
 
@@ -74,6 +75,8 @@ public sealed class MN410_Stage : StageBase
 
     private async Task Begin()
     {
+        // Whoever doesn't know it yet has time to look who is on the train.
+        var look = Pause(Index < NewTrains ? 4 : 2);
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mn404_06_trainstop);
         trainPilot.State.Set(0, "move", loop: true);
         train.MoveLocalTo(_stop, TravelSeconds).Ease(Ease.OutQuad);
@@ -81,6 +84,7 @@ public sealed class MN410_Stage : StageBase
         trainPilot.State.Set(0, "idle", loop: true);
         if (IsFirstStage)
             await FallOut();
+        await look;
         gap.sign.Node.Pulse(1.4f, 0.8f, 2);
         GiveTask(question);
     }
@@ -88,6 +92,7 @@ public sealed class MN410_Stage : StageBase
     /// <summary>Whoever is missing arrives with the others, and tumbles onto the platform.</summary>
     private async Task FallOut()
     {
+        await Pause(0.4f);
         right.Node.SetParent(Node);
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_02_back_02_01);
         await right.Node.JumpTo(_platform, FallHeight, FallSeconds).Finished(Visit);
@@ -112,6 +117,8 @@ public sealed class MN410_Stage : StageBase
     private async Task Complete(LoosePiece card)
     {
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mo523_01_smalldrop);
+        // It gives way under whoever gets in.
+        train.ShakePlace(new(8, 4));
         await Pause(0.25f);
         card.Node.Parent = gap.Node;
         // The wagon shows the number again.
@@ -119,19 +126,15 @@ public sealed class MN410_Stage : StageBase
             badge.IsSwitchedOn = false;
         (gap.friend, gap.sign.Text) = (card.Node.Find<SkeletonRenderer>(), $"{gap.number}");
         gap.Smile();
-        // It gives way under whoever gets in.
-        train.ShakePlace(new(8, 4));
+        await Task.WhenAll(Say(s_numbers[gap.number - 1]), Pause(0.75f));
         driver.State.PlayOnce("correct");
-        await Say(s_numbers[gap.number - 1]);
         // All are glad to be complete, then one after the other is counted.
         foreach (var wagon in wagons)
             wagon.Smile();
         await Explain(s_results[Index % s_results.Length], [.. wagons.Select(static wagon => wagon.Node)]);
         foreach (var wagon in wagons)
             wagon.friend!.State.Set(0, "clear", loop: true);
-        foreach (var other in cards.Where(other => other != card))
-            other.Node.ExFadeTo(0, 0.5f);
-        await RingOut(MN410_SoundKey.mn401_02_stageclear);
+        await Task.WhenAll(RingOut(MN410_SoundKey.mn401_02_stageclear), Pause(1.75f));
         var way = Leave();
         // The last one leaves while it is wished a good trip.
         if (!IsLastStage)
@@ -142,8 +145,12 @@ public sealed class MN410_Stage : StageBase
     private async Task Leave()
     {
         SoundLoader.PlaySfxFromKey(MN410_SoundKey.mn404_07_trainstart);
+        await Pause(1);
         trainPilot.State.Set(0, "move", loop: true);
-        train.MoveBy(new(-Away, 0), 2).Ease(Ease.InQuad);
+        train.MoveBy(new(-Away, 0), TravelSeconds).Ease(Ease.InQuad);
+        // Those who don't travel go, too.
+        foreach (var other in cards.Where(other => other != right))
+            other.Node.ExFadeTo(0, 0.5f);
         await Pause(2);
     }
 }

@@ -62,11 +62,10 @@ public sealed class MN411_Stage : CustomShareDataStage<MN411_ShareData>
         stageNum.Node.IsSwitchedOn = true;
         stageNum.Text = $"{_awake}";
         stageNum.Node.Pulse(1.3f);
-        var number = SoundLoader.PlayFromKey(s_numbers[_awake - 1]);
+        SoundLoader.PlayFromKey(s_numbers[_awake - 1]);
         if (_awake < toys.Length)
             return;
         Interact!.CanInteract = false;
-        await Pause(number);
         await Party();
     }
 

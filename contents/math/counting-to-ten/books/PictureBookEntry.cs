@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.Books;
 public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
 {
     private const float PreparationSeconds = 2, SecondsOfTask = 2, PauseBeforeLastWords = 1;
+    private const int NewPages = 2;
 
     /// <summary>For each page the number that the stamp leaves.</summary>
     public List<Node> numberAnis = [];
@@ -84,8 +85,11 @@ public abstract class PictureBookEntry : ClickableEntry, IShowsOnCard
         StartStageSaveProgress(StageIndex);
         InitClickableObjects();
         EnableClick();
-        StopIdleTimer();
         PlayStageStartSound();
+        if (stageNum > NewPages)
+            return;
+        // Whoever doesn't know the book yet has more time to look.
+        StopIdleTimer();
         StartCoroutineWithDelay(SecondsOfTask, StartIdleTimer);
     }
 }

@@ -22,6 +22,8 @@ public sealed class MM501FishStage : FishingStage
     /// <summary>Where any two can be hung up, the hand carries one.</summary>
     protected override bool IsAllRight => example is null;
 
+    protected override float ShakeSeconds => 0;
+
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => example is not null && hook == First ? MM501_SoundKey.Shorter : "";
 
     protected override async Task Begin()

@@ -49,6 +49,9 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>The key of the question where the hops have led to.</summary>
     protected virtual string QuestionKey => SumHopPieces.Asked(formula.Text);
 
+    /// <summary>Heard with the right answer.</summary>
+    protected virtual string RightKey => SumHops_SoundKey.ld409_02_success;
+
     protected override void OnCreate()
     {
         Stride = System.Math.Sign(To - From);
@@ -91,7 +94,7 @@ public abstract class SumHopStage : ButtonHopStage
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
         SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
-        await Find(answers, QuestionKey, hero.Figure, (SumHops_SoundKey.ld409_02_success, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
+        await Find(answers, QuestionKey, hero.Figure, (RightKey, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
     }
 
     /// <summary>Whether the way is told from its first number on, and not only from the first landing.</summary>

@@ -71,14 +71,24 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         TellAndAsk(Bring(), () => Say(round.Wish), round.Touch, blocks.Rods[0]);
     }
 
-    /// <summary>The child hears how many blocks belong into the box.</summary>
-    protected virtual void AskToTake() => GiveTask(round.Task, TakenNumber);
+    /// <summary>The child hears how many blocks belong into the box, and sees how they are carried.</summary>
+    protected virtual void AskToTake()
+    {
+        GiveTask(round.Task, TakenNumber);
+        ShowStep();
+    }
 
     /// <summary>How long the box waits, and how long it takes to come.</summary>
     protected virtual (float Wait, float Rise) BoxSeconds => (0, 2);
 
     /// <summary>How long the ten trembles before it falls apart.</summary>
     protected virtual float TrembleSeconds => 0;
+
+    /// <summary>How long the ten blocks are seen before the child takes some, and the full box before it leaves: at least as long as something is said of them.</summary>
+    protected virtual (float Broken, float Full) LookSeconds => (0, 0);
+
+    /// <summary>Heard with the solved sum.</summary>
+    protected virtual string SolvedKey => TakeAway_SoundKey.MO406_success_01;
 
     /// <summary>What the child does between the leaving of the box and the end.</summary>
     protected virtual Task AskForRest() => Task.CompletedTask;
@@ -120,7 +130,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         ShowCounts(Ten, _loose.Length);
         foreach (var one in blocks.Ones.Take(Ten))
             one.Pulse(Swelling);
-        await Say(round.Broken);
+        await Task.WhenAll(Say(round.Broken), Pause(LookSeconds.Broken));
         ShowCounts();
         foreach (var one in blocks.Ones.Take(Ten))
         {
@@ -133,7 +143,6 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
             BrightEdge.Add(one, isSeenInHand: false);
         }
         AskToTake();
-        ShowStep();
     }
 
     private void Judge(Drop drop)
@@ -163,7 +172,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         stepParticle.PlayOnce(box.Node.Position);
         friend.State.PlayOnce("correct");
         ShowCounts(blocks.Ones.Count - _loose.Length, _loose.Length);
-        await Pause(SpokenNumber.Say(round.Taken));
+        await Pause(MathF.Max(LookSeconds.Full, SpokenNumber.Say(round.Taken)));
         await Task.WhenAll(Say(GoneKey), box.Leave(friend));
         await AskForRest();
         await CloseUp();
@@ -171,7 +180,7 @@ public abstract class TakeAwayStage : StageBase, IKnowsNextMoves
         stepParticle.PlayOnce(formula.Parts[ResultPart].Position);
         friend.State.Set(0, "clear", loop: true);
         clearParticle.PlayOnce();
-        await CompleteStage(TakeAway_SoundKey.MO406_success_01);
+        await CompleteStage(SolvedKey);
     }
 
     /// <summary>The rest of the ten and the others swell in turn, and then lie side by side.</summary>

@@ -9,6 +9,9 @@ public abstract class TrovikStageBase : StageBase
     /// <summary>Heard beside the number that turns up when the child touches what covers it.</summary>
     protected virtual string TouchedKey => "";
 
+    /// <summary>Heard at the end of each stage but the last.</summary>
+    protected virtual string ClearedKey => TrovikMathOperationCommonSound.mn415_clear_5;
+
     private TrovikMathOperationShareData ShareData => (TrovikMathOperationShareData)shareData!;
 
     protected override async Task Run()
@@ -16,7 +19,7 @@ public abstract class TrovikStageBase : StageBase
         await StartStageAsync();
         if (!IsLastStage)
         {
-            SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.mn415_clear_5);
+            SoundLoader.PlayFromKey(ClearedKey);
             await Pause(1);
         }
         CompleteStage();

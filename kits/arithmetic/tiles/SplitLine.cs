@@ -7,6 +7,9 @@ public sealed class SplitLine : Component
 
     private DrawnLines _lines = null!;
 
+    /// <summary>Heard when they grow.</summary>
+    public string sound = TrovikMathOperationCommonSound.MM413_pluck_4;
+
     /// <param name="ways">From where to where, as seen from the parent.</param>
     public static SplitLine Make(Node parent, Color color, int order, params IEnumerable<(Vector2 From, Vector2 To)> ways)
     {
@@ -22,7 +25,7 @@ public sealed class SplitLine : Component
     /// <summary>Lets them grow.</summary>
     public Task Draw()
     {
-        SoundLoader.PlayFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
+        SoundLoader.PlayFromKey(sound);
         return _lines.Grow(Seconds);
     }
 

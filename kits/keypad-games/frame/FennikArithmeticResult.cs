@@ -106,7 +106,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
             await Pause(BeforeScene);
         }
         openBoxEffect?.PlayOnce();
-        SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
+        SoundLoader.PlayFromKey(_game.IsQuiz ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.c0562_go_2_2);
     }
 
     /// <summary>What happens before anybody else sees the stars.</summary>

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// </summary>
 public sealed class FennikArithmeticStageController : KeypadGame
 {
-    private const float BeforeQuestions = 0.6f, AfterAnswer = 1.5f;
+    private const float BeforeQuestions = 0.6f, AfterAnswer = 1.5f, AfterStory = 1;
 
     private readonly List<(int Kind, MathQuestion Question)> _questions = [];
     private KeptRun _run = new([]);
@@ -43,6 +43,8 @@ public sealed class FennikArithmeticStageController : KeypadGame
         var lines = DrawQuestions();
         if (isFirst)
             await intro.GameStart();
+        if (IsQuiz)
+            await Pause(AfterStory);
         await Cover(true);
         intro.Node.IsSwitchedOn = false;
         await Wait.Until(() => lines.IsCompleted, Lifetime.Token);
@@ -73,7 +75,8 @@ public sealed class FennikArithmeticStageController : KeypadGame
     protected override async Task Follow(int question, bool isClear)
     {
         sideDirection.PlayCharacterAnimation(isClear ? "Clear" : "Fail");
-        SoundLoader.PlayFromKey(isClear ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.t0003_12_trumpetfail01);
+        // The trumpet tells that a quiz is lost.
+        SoundLoader.PlayFromKey(isClear ? KeypadGameSound.mn509_01_clear_repair : IsQuiz ? KeypadGameSound.mn443_turtle_3 : KeypadGameSound.t0003_12_trumpetfail01);
         await Pause(AfterAnswer);
         await sideDirection.MoveCharacter(isClear);
         if (EndsWith(isClear))

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO655.Scripts;
 /// <summary>Ice is fetched for an igloo, and the child says how much is left.</summary>
 public sealed class MO655_Stage : TakeAwayStage
 {
+    private const float SecondsToSee = 2.5f, SecondsToListen = 1.5f;
+
     /// <summary>Three numbers, one of which is right.</summary>
     public AnswerRow secondClicks = null!;
 
@@ -13,8 +15,21 @@ public sealed class MO655_Stage : TakeAwayStage
 
     protected override string FullKey => TakeAway_SoundKey.mn607_07_marimba;
 
-    protected override Task Greet() =>
-        IsFirstStage ? Explain(MO655_SoundKey.kr_mo655_na3_01, [.. blocks.Rods, .. blocks.Ones, igloo.Node]) : Task.CompletedTask;
+    protected override (float Broken, float Full) LookSeconds => (3.5f, 2);
+
+    protected override async Task Greet()
+    {
+        if (IsFirstStage)
+            await Explain(MO655_SoundKey.kr_mo655_na3_01, [.. blocks.Rods, .. blocks.Ones, igloo.Node]);
+        await Pause(SecondsToSee);
+    }
+
+    /// <summary>One hears first how many it shall be, and then sees how that is done.</summary>
+    protected override void AskToTake()
+    {
+        GiveTask(round.Task);
+        ShowTaken().Forget();
+    }
 
     protected override async Task AskForRest()
     {
@@ -23,6 +38,16 @@ public sealed class MO655_Stage : TakeAwayStage
         igloo.Sprite = new Sprite(grownIgloo) { PixelsPerUnit = igloo.Sprite!.PixelsPerUnit };
         igloo.Node.Pulse();
         SoundLoader.PlayFromKey(MO655_SoundKey.c0462_10_drop);
+        await Pause(0.5f);
+        using var right = StageResult.correctCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(TakeAway_SoundKey.mo503_03_touch));
         await Find(secondClicks, MO655_SoundKey.kr_mo655_na3_06, friend, (TakeAway_SoundKey.d0262_04_smalldown, MO655_SoundKey.c0361_12_blockfail));
+    }
+
+    private async Task ShowTaken()
+    {
+        await Pause(SecondsToListen);
+        TakenNumber.Pulse(1.2f, 0.5f);
+        if (box.Place.Pieces.Count == 0 && Interact is { IsInteracting: false })
+            ShowStep();
     }
 }

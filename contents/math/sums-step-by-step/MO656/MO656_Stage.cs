@@ -7,6 +7,10 @@ public sealed class MO656_Stage : StepStage
 
     protected override bool KeepsMistakes => true;
 
+    protected override string SplitKey => "";
+
+    protected override float LookSeconds => 0.2f;
+
     protected override void Remove(Node thing)
     {
         SoundLoader.PlaySfxFromKey(MO656_SoundKey.pen);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO657.Scripts;
 public sealed class MO657_Stage : StageBase
 {
     private const int ResultPart = 4, TakenPart = 2, Ten = 10, SlipsBetweenHints = 3;
-    private const float Small = 0.62f, MoveSeconds = 0.8f, SmallX = -400, SwellApart = 0.6f, SizeInHand = 1.3f;
+    private const float Small = 0.62f, MakeRoomSeconds = 1, ReturnSeconds = 0.5f, SmallX = -400, SwellApart = 0.6f, SizeInHand = 1.3f;
 
     public MO657_Round round = null!;
 
@@ -46,6 +46,7 @@ public sealed class MO657_Stage : StageBase
     private async Task Wish()
     {
         await Say(round.Wish);
+        await Pause(0.5f);
         targetNumber.Parts[0].Pulse(1.3f);
         targetNumber.Parts[TakenPart].Pulse(1.3f, times: 2).After(SwellApart);
     }
@@ -128,10 +129,11 @@ public sealed class MO657_Stage : StageBase
         await Pause(said);
         fx_correct.PlayOnce(TrashBox.Node.Position + new Vector3(0, 200, 0));
         SoundLoader.PlayFromKey(MO657_SoundKey.mn412_step_clear__2_2);
+        if (handWrite is null)
+            targetNumber.Show(ResultPart);
         await blocks.Tidy();
         if (handWrite is not null)
             await Write(handWrite);
-        targetNumber.Show(ResultPart);
         await targetNumber.Read(Visit);
         if (!IsLastStage)
             stageClear.PlayOnce();
@@ -142,15 +144,16 @@ public sealed class MO657_Stage : StageBase
     private async Task Write(HandWrite pad)
     {
         var place = stackBlockParent.LocalPosition;
-        stackBlockParent.ScaleTo(Small, MoveSeconds);
-        stackBlockParent.MoveLocalTo(new Vector3(SmallX, 0, 0), MoveSeconds).Ease(Ease.InOutQuad);
-        await TrashBox.RollAway();
+        stackBlockParent.ScaleTo(Small, MakeRoomSeconds);
+        stackBlockParent.MoveLocalTo(new Vector3(SmallX, 0, 0), MakeRoomSeconds).Ease(Ease.InOutQuad);
         SoundLoader.PlayFromKey(MO657_SoundKey.kr_mo657_na3_16_01);
+        await TrashBox.RollAway();
         _isHandWriting = true;
+        using var solved = StageResult!.correctCount.Skip(1).Subscribe(_ => targetNumber.Show(ResultPart));
         await pad.AskFromBelow($"{round.Left}", MO657_SoundKey.mn412_step_clear__2_2);
         _isHandWriting = false;
         TrashBox.RollIn().Forget();
-        stackBlockParent.ScaleTo(1, MoveSeconds);
-        await stackBlockParent.MoveLocalTo(place, MoveSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        stackBlockParent.ScaleTo(1, ReturnSeconds);
+        await stackBlockParent.MoveLocalTo(place, ReturnSeconds).Ease(Ease.InOutQuad).Finished(Visit);
     }
 }

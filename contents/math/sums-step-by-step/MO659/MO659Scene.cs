@@ -57,6 +57,7 @@ public sealed class MO659Scene : ArithmeticScene
         stage.plus = formula.Node.Sign("+", new((tenX + restX + (MathF.Sign(restX - tenX) * TrovikNumber.Step / 2)) / 2, LastY), 80, Order, Colors.Yellow);
         stage.toTenLine = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.ten, big, stage.toTen);
         stage.lastLine = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.last, stage.rest);
+        formula.SoundLines();
 
         float X(NumberBox box) => formula.Node.ToLocal(box.Node.Position).X;
 

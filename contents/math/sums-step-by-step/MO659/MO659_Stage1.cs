@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MO659.Scripts;
 /// <summary>The child finds what a number lacks to ten, then what is left of the other one: that makes the answer easy.</summary>
 public sealed class MO659_Stage1 : TrovikStageBase
 {
+    private const float BreathSeconds = 0.5f, LookSeconds = 1;
+
     public MO659_Sum sum = null!;
     public string story = "";
     public TrovikNumberFormula formula = null!;
@@ -38,9 +40,11 @@ public sealed class MO659_Stage1 : TrovikStageBase
     {
         friend!.State.PlayOnce("greeting");
         await Explain(story, formula.Questions[0].Node, formula.Questions[1].Node);
+        await Pause(BreathSeconds);
         await Explain(sum.Question, formula.Parts);
         if (IsFirstStage)
             await Say(MO659_SoundKey.kr_mo659_na7_02);
+        await Pause(BreathSeconds);
         if (bigClick is not null)
         {
             using (StageResult!.tryCount.Skip(1).Subscribe(static _ => SoundLoader.PlaySfxFromKey(MO659_SoundKey.mo503_03_touch)))
@@ -50,12 +54,18 @@ public sealed class MO659_Stage1 : TrovikStageBase
         await MakeTen();
         await FindRest();
         await Explain(sum.Last, ten.Node, last.Node, formula.Answers[0].Node);
-        formula.Answers[0].Show(TileLook.Marked);
         Small.SetPale(false);
+        await Task.WhenAll(Explain(sum.Text, formula.Parts), ShowResult());
+    }
+
+    /// <summary>The result turns up when it is named, at the end of the sum.</summary>
+    private async Task ShowResult()
+    {
+        await Pause(SoundLoader.GetAudioClipLengthFromKey(sum.Text) * (formula.Parts.Count - 1) / formula.Parts.Count);
+        formula.Answers[0].Show(TileLook.Marked);
         Burst(formula.Answers[0].Node);
         SoundLoader.PlaySfxFromKey(MO659_SoundKey.mn412_step_clear__2_2);
-        friend.State.Set(0, "clear", loop: true);
-        await Explain(sum.Text, formula.Parts);
+        friend!.State.Set(0, "clear", loop: true);
     }
 
     /// <summary>The smaller number falls apart: so much of it goes to the bigger one.</summary>
@@ -63,6 +73,7 @@ public sealed class MO659_Stage1 : TrovikStageBase
     {
         Big.Show(TileLook.Marked);
         await parts.Show();
+        await Pause(LookSeconds);
         await toTenLine.Draw();
         Appear(ten);
         await Find(firstClick, sum.TenQuestion, Big, toTen, ten);
@@ -76,12 +87,14 @@ public sealed class MO659_Stage1 : TrovikStageBase
         rest.Show(TileLook.Asked);
         await Find(secondClick, sum.RestQuestion, Small, toTen, rest);
         Found(rest);
+        await Pause(LookSeconds);
         await Explain(sum.Split, Small.Node, toTen.Node, rest.Node);
         Small.SetPale(true);
         await lastLine.Draw();
         plus.IsSwitchedOn = true;
         Appear(last);
         formula.Answers[0].Show(TileLook.Asked);
+        await Pause(LookSeconds);
     }
 
     /// <summary>A number shines in its place, also where a question mark was.</summary>
@@ -94,7 +107,6 @@ public sealed class MO659_Stage1 : TrovikStageBase
 
     private void Appear(NumberBox box)
     {
-        SoundLoader.PlaySfxFromKey(MO659_SoundKey.mn618_poing_2);
         box.Node.IsSwitchedOn = true;
         box.Show(TileLook.Marked);
         box.Node.Pulse();

@@ -11,6 +11,8 @@ public sealed class MO660_Stage1 : HopBackStage
 
     protected override bool KeepsMistakes => false;
 
+    protected override string RightKey => SumHops_SoundKey.d0262_04_smalldown;
+
     protected override string TaskKey => MO660_SoundKey.Back.Of(From - To);
 
     /// <summary>The arc is drawn by whoever hops.</summary>

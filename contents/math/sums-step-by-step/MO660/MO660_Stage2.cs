@@ -14,6 +14,10 @@ public sealed class MO660_Stage2 : TakeAwayStage
 
     protected override float TrembleSeconds => 0.8f;
 
+    protected override (float Broken, float Full) LookSeconds => (2, 0);
+
+    protected override string SolvedKey => MO660_SoundKey.mn407_05_clear;
+
     protected override string GoneKey => MO660_SoundKey.kr_mo660_na7_23;
 
     /// <summary>First all there is, then the box, and then the wish.</summary>
@@ -32,6 +36,7 @@ public sealed class MO660_Stage2 : TakeAwayStage
     protected override void AskToTake()
     {
         GiveTask(round.Task);
+        ShowStep();
         TakenNumber.Pulse(1.2f, 0.7f).After(UntilNumber);
     }
 

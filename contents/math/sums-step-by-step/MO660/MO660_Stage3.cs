@@ -5,6 +5,8 @@ public sealed class MO660_Stage3 : StepStage
 {
     private const float SecondsToLook = 2.2f;
 
+    protected override string ClearedKey => MO660_SoundKey.mn407_05_clear;
+
     public override void OpenTurn(string task)
     {
         base.OpenTurn(task);

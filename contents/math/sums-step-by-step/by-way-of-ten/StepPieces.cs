@@ -40,6 +40,13 @@ public static class StepPieces
         return formula;
     }
 
+    /// <summary>Each line that grows to a step is heard in the same way.</summary>
+    public static void SoundLines(this TrovikNumberFormula formula)
+    {
+        foreach (var line in formula.Node.FindAll<SplitLine>(Among.All))
+            line.sound = Steps_SoundKey.mn618_poing_2;
+    }
+
     /// <summary>Cards with numbers to choose from.</summary>
     public static AnswerRow Answers(this Node stage, IEnumerable<int> numbers, int right)
     {
@@ -59,6 +66,7 @@ public static class StepPieces
         stage.minus = formula.Node.Sign("-", new((between.X + rest.X + 40) / 2, BetweenY), 90, Order, Colors.Yellow);
         stage.toBetween = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.between, formula.Questions[0], parts.First);
         stage.toRest = SplitLine.Between(formula.Node, Colors.Yellow, Order - 5, stage.rest, parts.Second);
+        formula.SoundLines();
 
         Vector2 Place(NumberBox box) => formula.Node.ToLocal(box.Node.Position).AsVector2();
     }

@@ -35,6 +35,12 @@ public class StepStage : TrovikStageBase
 
     protected override bool KeepsMistakes => false;
 
+    /// <summary>Heard when the child touches the number that falls apart.</summary>
+    protected virtual string SplitKey => Steps_SoundKey.mo613_11_getcoin01;
+
+    /// <summary>How long each new part of the sum is seen before it is told.</summary>
+    protected virtual float LookSeconds => 1;
+
     protected override string TouchedKey => Steps_SoundKey.mo613_11_getcoin01;
 
     protected override void OnCreate()
@@ -47,12 +53,17 @@ public class StepStage : TrovikStageBase
     {
         friend!.State.PlayOnce("greeting");
         await Explain(round.Story, Whole.Node, Taken.Node);
+        await Pause(LookSeconds / 2);
         await Ask(Steps_SoundKey.Touch, isShown: true, Taken);
         await FallApart();
         await TakeFirst();
         await TakeRest();
         await Answer();
+        await Pause(LookSeconds);
         await Explain(round.RestSum, between.Node, rest.Node, formula.Answers[0].Node);
+        SetPale(true, between, rest);
+        SetPale(false, Whole, Taken);
+        await Pause(LookSeconds / 2);
         await Explain(round.Sum, formula.Parts);
         friend.State.Set(0, "clear", loop: true);
         if (!IsLastStage)
@@ -61,9 +72,12 @@ public class StepStage : TrovikStageBase
 
     private async Task FallApart()
     {
-        SoundLoader.PlayFromKey(Steps_SoundKey.mo613_11_getcoin01);
+        SoundLoader.PlayFromKey(SplitKey);
         await parts.Show();
+        SetPale(true, Taken);
+        await Pause(LookSeconds);
         await Explain(round.SplitSum, Taken.Node, parts.First.Node, parts.Second.Node);
+        await Pause(LookSeconds);
     }
 
     private async Task TakeFirst()
@@ -75,8 +89,8 @@ public class StepStage : TrovikStageBase
         Appear(between.Node);
         await Find(Steps_SoundKey.Left, between);
         await Explain(round.FirstSum, Whole.Node, parts.First.Node, between.Node);
-        Taken.SetPale(true);
-        parts.First.SetPale(true);
+        SetPale(true, Whole, parts.First);
+        await Pause(LookSeconds);
     }
 
     private async Task TakeRest()
@@ -85,6 +99,8 @@ public class StepStage : TrovikStageBase
         await toRest.Draw();
         Appear(minus);
         Appear(rest.Node);
+        SetPale(true, parts.Second);
+        await Pause(2 * LookSeconds);
         await Say(Steps_SoundKey.More);
         await Take(ten.TakeLast(round.Rest));
     }
@@ -95,14 +111,18 @@ public class StepStage : TrovikStageBase
         answer.Show(TileLook.Asked);
         SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn607_09_whoosh);
         await Find(answers, round.Question, friend!, (TrovikMathOperationCommonSound.d0262_04_smalldown, Steps_SoundKey.c0361_12_blockfail), between.Node, rest.Node);
-        Taken.SetPale(false);
-        parts.First.SetPale(false);
         answer.Show(TileLook.Marked);
+    }
+
+    /// <summary>What has been used, or isn't needed yet, is pale.</summary>
+    private static void SetPale(bool isPale, params ReadOnlySpan<NumberBox> numbers)
+    {
+        foreach (var number in numbers)
+            number.SetPale(isPale);
     }
 
     private static void Appear(Node thing)
     {
-        SoundLoader.PlaySfxFromKey(Steps_SoundKey.mn618_poing_2);
         thing.IsSwitchedOn = true;
         thing.Pulse();
     }

@@ -16,6 +16,9 @@ public class FennikArithmeticMiniMap : Component
     /// <summary>How many steps there are.</summary>
     public int moveStepCount;
 
+    /// <summary>The step that it gets onto before the first question. Above 0 it can go back from there at once.</summary>
+    public int firstStep;
+
     /// <summary>How high it hops from step to step; 0 for whoever climbs.</summary>
     public float hop;
 
@@ -33,13 +36,13 @@ public class FennikArithmeticMiniMap : Component
 
     public virtual void ResetGame()
     {
-        _curStep = 0;
+        _curStep = firstStep;
         miniAnim.Node.LocalPosition = new(miniMoveTr[0], 0);
         land?.ExSetLocalPositionY(0);
         PlayCharacterAnimation("Idle");
     }
 
-    /// <summary>It gets onto the first step.</summary>
+    /// <summary>It gets onto its first step.</summary>
     public virtual Task StartReady() => Go(ReadySeconds);
 
     public virtual async Task MoveCharacter(bool isClear)

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO673;
 /// <summary>A quiz in which something is taken away over the ten: a balloon rises with each right answer, and sinks with a wrong one.</summary>
 public sealed class MO673Scene : KeypadGameScene
 {
-    private const int Right = 5, Wrong = 6;
+    private const int Right = 5, Wrong = 6, FirstStep = 2;
     private const float Ground = -330, Island = -250;
 
     protected override void Build()
@@ -20,10 +20,11 @@ public sealed class MO673Scene : KeypadGameScene
         AddIntro(game, beach, Cast.Veziz, new(-1100, Ground), new(-330, Ground), MO673_SoundKey.kr_mo660_na7_42, "");
         game.intro.Node.Ride(OpenVehicles.Balloon(2), new(230, Ground), order: 5);
         var way = AddWay(game, SmallBalloon.Way, Cast.Veziz, 0.42f, new(0, -500), new(0, -470), new(0, 130));
+        (way.firstStep, way.moveStepCount) = (FirstStep, FirstStep + Right);
         (way.aheadSound, way.backSound) = (MO673_SoundKey.c0761_cloth3_2, MO673_SoundKey.mm501_walk2_5);
         way.miniAnim.Node.Picture(SmallBalloon.Envelope, new(0, 200), 260, order: 65);
         way.miniAnim.Node.Picture(SmallBalloon.Basket, new(0, 26), 80, order: 75);
-        AddLand(game, beach, sinking: 80);
+        AddLand(game, beach, sinking: 60);
 
         var result = AddResult(game, Backdrops.FloatingIslands);
         result.clearAnim =

@@ -38,10 +38,17 @@ public abstract class PhotoEndStage : FennikExpStage
     }
 
     /// <param name="film">Goes on and on behind it.</param>
-    protected async Task GiveFive(Func<Storyboard> film, string task)
+    /// <param name="goesOnAtOnce">Whether the story goes on while the hands still clap.</param>
+    protected async Task GiveFive(Func<Storyboard> film, string task, bool goesOnAtOnce = false)
     {
         await PlayVideo_1(film, isLoop: true, isPlayBgm: true);
-        await WaitForPress(task, _highFive, _highFiveEffect);
+        if (!goesOnAtOnce)
+        {
+            await WaitForPress(task, _highFive, _highFiveEffect);
+            return;
+        }
+        await _highFive.Press(task, Visit);
+        _highFiveEffect.PlayOnce(seconds: 1);
     }
 
     /// <summary>Gives the number of the face that the child has chosen.</summary>

@@ -108,9 +108,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         KeepPhoto().Forget();
         if (speaksAtOnce)
             SoundLoader.PlayFromKey(clearSoundKey);
-        // Where nothing is written below it, one has time to look at it.
-        if (caption.Length == 0)
-            await Pause(LookSeconds);
+        await Pause(LookSeconds);
         await photoFrame.TurnLocalTo(Tilt, TiltSeconds).Finished(Visit);
         if (caption.Length > 0)
             await photoFrameText.TypeTo(caption, WriteSeconds).Finished(Visit);
@@ -145,7 +143,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         var pressed = await Choose(buttons, task);
         // The camera has its own sound.
         if (pressed != shutterButton)
-            SoundLoader.PlaySfxFromKey(Mission_SoundKey.t0002_02_touch);
+            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         Show();
         return pressed;
     }

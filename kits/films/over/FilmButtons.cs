@@ -5,6 +5,9 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// </summary>
 public sealed class FilmButtons : Component
 {
+    /// <summary>What is heard when one is pressed.</summary>
+    public string sound = Mission_SoundKey.c0262_01_waterpop;
+
     /// <param name="task">The key of the line that asks for it. Whoever waits hears it again.</param>
     /// <param name="offered">What can be pressed. Hand and robot take the first one.</param>
     public Task<Node> Press(string task, CancellationToken token, params IReadOnlyList<Node> offered) => Press(task, isNew: false, token, offered);
@@ -24,7 +27,7 @@ public sealed class FilmButtons : Component
         if (isNew)
             stage.ShowStep();
         var pressed = await press;
-        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        SoundLoader.PlaySfxFromKey(sound);
         return pressed;
     }
 }

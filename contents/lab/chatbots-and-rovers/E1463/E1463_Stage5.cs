@@ -8,7 +8,7 @@ public sealed class E1463_Stage5 : PhotoEndStage
     protected override async Task Run()
     {
         await ShowPhoto(FirstFilm, MarsStory.Photo, E1463_SoundKey.BGM002);
-        await GiveFive(MarsStory.WaitsForAHighFive, E1463_SoundKey.HighFive);
+        await GiveFive(MarsStory.WaitsForAHighFive, E1463_SoundKey.HighFive, goesOnAtOnce: true);
         await PlayVideo_1(MarsStory.LooksUp, isPlayBgm: true);
         await PlayVideo_1(MarsStory.Listens, isLoop: true, isPlayBgm: true);
         await AskHowItWas(E1463_SoundKey.HowWasIt);

@@ -76,8 +76,6 @@ public sealed class E2061Scene : MissionScene
         var places = Game.Current.Random.Shuffle(new[] { 60f, 400 });
         stage.record = SpokenChoice.Add(node, new(-560, -400), E2061_Stage4.Orders, Card(strawberry, CafeCakes.Strawberry, places[0]), Card(chocolate, CafeCakes.Chocolate, places[1]));
 
-        stage.record.whatKey = E2061_SoundKey.kr_E2061_po_01;
-
         (string Phrase, Node Card) Card(string phrase, Picture cake, float x) => (phrase, node.Picture(cake.OnCard(Colors.Orange, CardSize, CardSize), new(x, -360), order: InFront).Node);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>Vezez writes to Bimo. Who touches the picture that he sends is in his café.</summary>
 public sealed class E2061_Stage1 : MessageStage
 {
-    private const float WonderSeconds = 1.5f;
+    private const float AnswerSeconds = 1, WonderSeconds = 1.5f;
 
     public SkeletonRenderer bimo = null!;
 
@@ -16,6 +16,8 @@ public sealed class E2061_Stage1 : MessageStage
         messageManager.Show();
         await Receive(E2061_SoundKey.FullOfGuests, Pictures.Get("hot beverage"), Pictures.Get("cat face"), Pictures.Get("bird"));
         bimo.State.PlayOnce("surprise");
+        SoundLoader.PlayFromKey(E2061_SoundKey.SoMany);
+        await Pause(AnswerSeconds);
         await Receive(E2061_SoundKey.LookAtThis, Pictures.Get("camera"));
         bimo.State.PlayOnce("curious");
         await Pause(WonderSeconds);

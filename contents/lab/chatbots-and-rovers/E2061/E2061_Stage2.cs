@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2061;
 /// <summary>A café full of guests and of things to play with, wider than the screen. After five different ones the bell leads on.</summary>
 public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, CallSeconds = 5, Away = 40, TakeSeconds = 0.5f;
+    private const float ThereSeconds = 2, BackSeconds = 1.4f, RingSeconds = 1, CallSeconds = 5, Away = 40, Seen = 850, TakeSeconds = 0.5f;
 
     /// <summary>Before the counter, where there is nothing else to take hold of.</summary>
     private static readonly Vector3 s_pull = new(330, -95, 0);
@@ -26,6 +26,9 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
     private static Node View => Game.Current.Screen.MainCamera!.Node;
 
     private bool IsAway => View.Position.X > Away;
+
+    /// <summary>Of the things that one sees, and that the child hasn't touched yet, the one nearest to the middle.</summary>
+    private E2061_ClickPlayObject? Nearest => Node.FindAll<E2061_ClickPlayObject>().Where(static thing => thing.IsNew && FromMiddle(thing) < Seen).MinBy(FromMiddle);
 
     protected override async Task Run()
     {
@@ -56,9 +59,10 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     protected override void OnUpdate() => grip.Position = new(View.Position.X, grip.Position.Y, 0);
 
-    /// <summary>From the far end of the room one comes back first.</summary>
-    IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        IsAway && Interact is { CanInteractAndNotInteracting: true } ? [new Move.Drag(grip, () => grip.Position + new Vector3(MathF.Min(600, View.Position.X), 0, 0))] : [];
+    /// <summary>At the far end of the room the child is shown what is new there; then it comes back first.</summary>
+    IEnumerable<Move> IKnowsNextMoves.NextMoves() => !IsAway || Interact is not { CanInteractAndNotInteracting: true } ? []
+        : !things.IsEnough && Nearest is { } thing ? [new Move.Tap(thing.Node)]
+        : [new Move.Drag(grip, () => grip.Position + new Vector3(MathF.Min(600, View.Position.X), 0, 0))];
 
     /// <summary>Nobody has to wait until somebody has eaten, or has said something.</summary>
     private async Task Play(Node thing)
@@ -110,6 +114,8 @@ public sealed class E2061_Stage2 : StageBase, IKnowsNextMoves, IShowsOnCard
         await View.MoveXTo(dragRoot.maxPositionX, ThereSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         await ComeBack();
     }
+
+    private static float FromMiddle(E2061_ClickPlayObject thing) => MathF.Abs(thing.Node.Position.X - View.Position.X);
 
     private Task ComeBack() => View.MoveXTo(0, View.Position.X > 0 ? BackSeconds : 0).Ease(Ease.InOutQuad).Finished(Visit);
 }

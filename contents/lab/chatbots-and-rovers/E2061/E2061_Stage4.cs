@@ -6,10 +6,16 @@ public sealed class E2061_Stage4 : FennikExpStage
     private static readonly string[] s_strawberry = ["strawberry cake please", "a strawberry cake please", "strawberry cake", "strawberry please", "strawberry"];
     private static readonly string[] s_chocolate = ["chocolate cake please", "a chocolate cake please", "chocolate cake", "chocolate please", "chocolate"];
 
+    /// <summary>After so many times that he hasn't understood, he brings a cake that he likes himself.</summary>
+    private const int Patience = 2;
+    private const float RestSeconds = 0.5f;
+
     public SpokenChoice record = null!;
 
     /// <summary>Vezez at his telephone.</summary>
     public SkeletonRenderer callAnim = null!;
+
+    private int _misses;
 
     public static SpokenPhrases Orders => new([.. s_strawberry, .. s_chocolate]);
 
@@ -20,20 +26,38 @@ public sealed class E2061_Stage4 : FennikExpStage
 
     protected override async Task Run()
     {
-        await PlayVideo_1(FirstFilm);
+        await PlayVideo_1(FirstFilm, isPlayBgm: true);
         await ChangeScene(() => expShare.EndVideo(0));
-        SoundLoader.PlayBgm(E2061_SoundKey.BGM001);
         callAnim.State.PlayOnce("talk");
         GiveTask(E2061_SoundKey.WhichCake);
-        var order = await record.Answer(Visit);
+        var order = record.Answer(Visit);
+        await await Task.WhenAny(order, Wait.Until(() => _misses == Patience, Visit));
         CloseTurn();
-        Hit();
         record.Hide();
+        var said = order.IsCompleted ? await order : "";
+        var isStrawberry = s_strawberry.Contains(said);
+        if (said.Length > 0)
+            await Accept(isStrawberry ? E2061_SoundKey.OneStrawberryCake : E2061_SoundKey.OneChocolateCake);
+        else
+        {
+            await SoundLoader.Quiet(Visit);
+            await Pause(RestSeconds);
+        }
+        await PlayVideo_1(isStrawberry ? CafeStory.BringsStrawberry : CafeStory.BringsChocolate, isPlayBgm: true);
+        CompleteStage();
+    }
+
+    protected override void OnCreate()
+    {
+        record.signal = E2061_SoundKey.c0262_01_waterpop;
+        record.Missed += _ => record.whatKey = ++_misses < Patience ? E2061_SoundKey.kr_E2061_po_01 : E2061_SoundKey.kr_e2061_po_02;
+    }
+
+    private Task Accept(string answer)
+    {
+        Hit();
         SoundLoader.PlaySfxFromKey(E2061_SoundKey.e2061_call);
         callAnim.State.PlayOnce("correct");
-        var isStrawberry = s_strawberry.Contains(order);
-        await Say(isStrawberry ? E2061_SoundKey.OneStrawberryCake : E2061_SoundKey.OneChocolateCake);
-        await PlayVideo_1(isStrawberry ? CafeStory.BringsStrawberry : CafeStory.BringsChocolate);
-        CompleteStage();
+        return Say(answer);
     }
 }

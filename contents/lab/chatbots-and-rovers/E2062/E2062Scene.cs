@@ -54,8 +54,8 @@ public sealed class E2062Scene : MissionScene
         var scanner = new Node("scanner", stage.robot.Node);
         scanner.Area(new(380, 420), new(0, 290));
         stage.AddPile(scanner, null, 5, static _ => new(0, 230));
-        stage.remarks = [E2062_SoundKey.kr_E2062_po_02, E2062_SoundKey.kr_E2062_po_03];
-        stage.clearEffect = node.Effect(Particles.Confetti, order: Marks);
+        stage.remarks = [E2062_SoundKey.kr_E2062_po_02, E2062_SoundKey.kr_E2062_po_03, E2062_SoundKey.kr_E2062_po_04];
+        (stage.correctEffect, stage.clearEffect) = (node.Effect(Particles.Stars, order: Marks), node.Effect(Particles.Confetti, order: Marks));
 
         LessonCard Card(SkeletonData guest, Picture cake, string says) => LessonCard.Add(cards, new StoryPicture(Colors.Yellow, 340, 340).Friend(guest, -75, size: 1.1f).Thing(cake, 85, 165, up: 120).ToPicture().OnCard(Colors.Orange, CardSize, CardSize), LessonKind.Guest, says, "", Cards);
     }

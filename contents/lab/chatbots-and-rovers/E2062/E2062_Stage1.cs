@@ -3,12 +3,21 @@ namespace Tovana.Contents.Exp.E2062;
 /// <summary>The robot learns from cards what guests like. It takes in what it has seen.</summary>
 public sealed class E2062_Stage1 : TeachStage
 {
-    private const float TakeInSeconds = 0.4f, NearSeconds = 1, RestSeconds = 1, Near = 1.25f;
+    private const float TakeInSeconds = 0.4f, NearSeconds = 1, BreathSeconds = 0.5f, JoySeconds = 1, RestSeconds = 1, Near = 1.25f;
 
     public SkeletonRenderer vezez = null!;
-    public ParticleSystem clearEffect = null!;
+
+    /// <summary>Is seen as soon as the robot gets a card, and when it has learned all.</summary>
+    public ParticleSystem correctEffect = null!, clearEffect = null!;
 
     protected override bool GoesOn => true;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var card in table.cards)
+            card.Node.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E2062_SoundKey.c0262_01_waterpop);
+    }
 
     protected override async Task Begin()
     {
@@ -20,13 +29,14 @@ public sealed class E2062_Stage1 : TeachStage
     /// <summary>When it has got them all, it needn't look any more.</summary>
     protected override Task Learn(LessonCard card)
     {
+        correctEffect.PlayOnce(card.Node.Position);
         if (!table.IsEmpty)
             return base.Learn(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Learned);
         return Practise(card);
     }
 
-    protected override string RemarkAfter(int learned) => table.IsEmpty ? "" : base.RemarkAfter(learned);
+    protected override string RemarkAfter(int learned) => table.IsEmpty || learned % 2 > 0 ? "" : Game.Random.Pick(remarks);
 
     protected override async Task Practise(LessonCard card)
     {
@@ -38,10 +48,12 @@ public sealed class E2062_Stage1 : TeachStage
     protected override async Task Finish()
     {
         await robot.Node.ScaleTo(robot.Node.LocalScale * Near, NearSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        await Pause(BreathSeconds);
         robot.figure.State.PlayOnce("clear");
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E2062_SoundKey.mn509_01_clear);
         vezez.State.PlayOnce("correct");
+        await Pause(JoySeconds);
         await Say(E2062_SoundKey.kr_E2062_po_07);
         await Pause(RestSeconds);
     }

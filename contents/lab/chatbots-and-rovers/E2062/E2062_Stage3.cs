@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E2062;
 /// <summary>A guest chats with the robot, which says what the child has chosen. The child writes the guest's answers, as often as it likes.</summary>
 public sealed class E2062_Stage3 : FennikExpStage
 {
-    private const float Below = 420, SlideSeconds = 0.4f;
+    private const float Below = 420, SlideSeconds = 1, BreathSeconds = 0.5f, RestSeconds = 1;
 
     /// <summary>Which answer the child has chosen for each moment.</summary>
     public int[] categorySelect = new int[AnswerGroup.All.Count];
@@ -33,24 +33,32 @@ public sealed class E2062_Stage3 : FennikExpStage
         await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E2062_SoundKey.BGM003);
-        GiveTask(E2062_SoundKey.kr_E2062_bi_01);
-        do
+        for (var isFirst = true; ; isFirst = false)
         {
-            messageManager.Node.IsSwitchedOn = false;
+            await Pause(BreathSeconds);
             startClick.IsSwitchedOn = true;
             startClick.PopUp();
+            if (isFirst)
+                GiveTask(E2062_SoundKey.kr_E2062_bi_01);
+            buttons.sound = E2062_SoundKey.c0162_02_maptile_02;
             await buttons.Press(E2062_SoundKey.kr_E2062_bi_01, Visit, startClick);
+            buttons.sound = E2062_SoundKey.c0262_01_waterpop;
             await ChangeScene(() =>
             {
                 startClick.IsSwitchedOn = false;
                 messageManager.Show();
             });
             await Chat();
+            if (await Choose(resultClicks, E2062_SoundKey.kr_E2062_bi_02) == 0)
+                break;
+            await ChangeScene(() => messageManager.Node.IsSwitchedOn = false);
         }
-        while (await Choose(resultClicks, E2062_SoundKey.kr_E2062_bi_02) != 0);
+        await Pause(BreathSeconds);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(E2062_SoundKey.mn509_01_clear);
+        await Pause(BreathSeconds);
         await Say(E2062_SoundKey.kr_E2062_bi_03);
+        await Pause(RestSeconds);
         CompleteStage();
     }
 
@@ -62,13 +70,15 @@ public sealed class E2062_Stage3 : FennikExpStage
         await RobotSays(2);
         await WriteBack(selectCountClick, GuestAnswers.Counts(cake.Looks[0]));
         await RobotSays(3);
+        await Pause(RestSeconds - BreathSeconds);
         await Send(GuestAnswers.ThankYou);
     }
 
-    private Task RobotSays(int moment)
+    private async Task RobotSays(int moment)
     {
         var answer = AnswerGroup.All[moment].Answers[categorySelect[moment]];
-        return messageManager.OnAddItem(Left, answer.Line, Visit, answer.Looks);
+        await messageManager.OnAddItem(Left, answer.Line, Visit, answer.Looks);
+        await Pause(BreathSeconds);
     }
 
     private async Task<Answer> WriteBack(Node[] cards, IReadOnlyList<Answer> answers)

@@ -8,8 +8,12 @@ public sealed class E2061_ClickPlayObject : Component
 
     private int _next;
 
+    /// <summary>Whether the child hasn't touched it yet.</summary>
+    public bool IsNew { get; private set; } = true;
+
     public void Play()
     {
+        IsNew = false;
         var (look, sound) = steps[_next];
         _next = (_next + 1) % steps.Count;
         var renderer = Node.Get<SpriteRenderer>()!;

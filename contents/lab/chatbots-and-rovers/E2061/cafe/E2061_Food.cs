@@ -27,5 +27,9 @@ public sealed class E2061_Food : Component
         Node.PopUp();
     }
 
-    protected override void OnCreate() => piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
+    protected override void OnCreate()
+    {
+        piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E2061_SoundKey.c0262_01_waterpop);
+        piece.Sounds("", E2061_SoundKey.c0162_07_down_02);
+    }
 }

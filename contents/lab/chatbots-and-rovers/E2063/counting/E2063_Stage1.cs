@@ -4,6 +4,7 @@ namespace Tovana.Contents.Exp.E2063;
 public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
 {
     private const float FlySeconds = 1, ShrinkSeconds = 0.4f, FlyHeight = 160, BreathSeconds = 0.2f, ReadSeconds = 1, NearSeconds = 1, Near = 1.1f, Lower = 90;
+    private const float BeforeSeconds = 1, FirstSeconds = 3, SecondSeconds = 1.5f, EndSeconds = 0.5f;
 
     public IReadOnlyList<E2063_Stage1CountSlot> countSlot = [];
 
@@ -20,6 +21,7 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
     protected override async Task Run()
     {
         GiveTask(E2063_SoundKey.kr_E2063_ppi_01);
+        buttons.sound = E2063_SoundKey.c0162_02_maptile_02;
         var left = countSlot.ToList();
         while (left.Count > 0)
         {
@@ -31,14 +33,16 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         ComeNearer();
         await Say(E2063_SoundKey.kr_E2063_ppi_05);
         expShare.SetNextStageProgress();
-        await TellSum(E2063_SoundKey.Twenty, strawberry);
-        await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate);
+        await Pause(BeforeSeconds);
+        await TellSum(E2063_SoundKey.Twenty, strawberry, FirstSeconds);
+        await TellSum(E2063_SoundKey.kr_E2063_ro_11, chocolate, SecondSeconds);
         chocolate.IsOutlined = strawberry.IsOutlined = true;
         await Ask(E2063_SoundKey.kr_E2063_ppi_06, chocolate.Node, (strawberry.Node, E2063_SoundKey.kr_E2063_ppi_08));
         strawberry.IsOutlined = false;
         foreach (var slot in countSlot)
             slot.guest.State.PlayOnce("correct");
         await Say(E2063_SoundKey.kr_E2063_ppi_07);
+        await Pause(EndSeconds);
         CompleteStage();
     }
 
@@ -67,10 +71,11 @@ public sealed class E2063_Stage1 : E2063_QuestionStage, IShowsOnCard
         graphRoot.ScaleTo(Near, NearSeconds).Ease(Ease.InOutQuad);
     }
 
-    private async Task TellSum(string line, CakeRow row)
+    /// <param name="seconds">So long one looks at it at least.</param>
+    private async Task TellSum(string line, CakeRow row, float seconds)
     {
         talkAnim.State.PlayOnce("talk");
         SoundLoader.PlaySfxFromKey(E2063_SoundKey.c0162_02_maptile_02);
-        await Task.WhenAll(row.Sum(), Say(line));
+        await Task.WhenAll(row.Sum(), Say(line), Pause(seconds));
     }
 }

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E2062;
 /// <summary>A guest chats with the robot, which says what the child has chosen. The child writes the guest's answers, as often as it likes.</summary>
 public sealed class E2062_Stage3 : FennikExpStage
 {
-    private const float Below = 420, SlideSeconds = 1, BreathSeconds = 0.5f, RestSeconds = 1;
+    private const float Below = 300, SlideSeconds = 1, BreathSeconds = 0.5f, RestSeconds = 1;
 
     /// <summary>Which answer the child has chosen for each moment.</summary>
     public int[] categorySelect = new int[AnswerGroup.All.Count];

@@ -49,6 +49,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     /// <summary>Whether the goal comes onto the board behind the pawn, and not before it.</summary>
     public bool goalComesLast;
 
+    /// <summary>Whether the task is said when all is there, and not while it comes.</summary>
+    public bool asksLast;
+
     /// <summary>Whether somebody may also go back over tiles, as long as it comes to the goal in the end.</summary>
     public bool mayGoBack;
 
@@ -125,8 +128,11 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        BeginTask(task);
+        if (!asksLast)
+            BeginTask(task);
         await Appear();
+        if (asksLast)
+            BeginTask(task);
         BeginBuilding();
     }
 

@@ -78,8 +78,8 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>Whether that is seen after a failure, too. Then one hears it as soon as they tremble.</summary>
     protected virtual bool SmokesAfterFailure => false;
 
-    /// <summary>How long the panel comes.</summary>
-    protected virtual float PanelEnterSeconds => PanelSeconds;
+    /// <summary>How long the panel comes, and goes in the end.</summary>
+    protected virtual float PanelSlideSeconds => PanelSeconds;
 
     protected override void OnCreate()
     {
@@ -95,11 +95,11 @@ public abstract class BlockStage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected virtual async Task ShowPanel()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
-        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelEnterSeconds).Finished(Visit);
+        await codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Show, PanelSlideSeconds).Finished(Visit);
     }
 
     /// <summary>The blocks go.</summary>
-    protected virtual void HidePanel() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSeconds);
+    protected virtual void HidePanel() => codingUIPanel.SetShowStateWidthTween(PlavoCodingUIPanel.EShowState.Hide, PanelSlideSeconds);
 
     /// <summary>Something has come into a script, or out of it.</summary>
     protected virtual void OnScriptChange() { }

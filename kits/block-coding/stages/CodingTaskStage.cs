@@ -9,7 +9,6 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 {
     private const int MissesBeforeHint = 1, MissesBeforeAdvice = 3, MissesBeforeAnswer = 5;
-    private const float SecondsToSee = 1.2f;
 
     /// <summary>The key of what the child is asked to do.</summary>
     public string task = "";
@@ -31,6 +30,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     /// <summary>Whether things still go back to where they were before a run that has failed.</summary>
     public bool IsComingBack { get; private set; }
+
+    /// <summary>Whether no button for the answer comes: the hand shows the way there.</summary>
+    public bool hidesHintButton;
+
+    /// <summary>How long a script that has failed still lies there.</summary>
+    protected virtual float SecondsToSee => 1.2f;
 
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
@@ -92,6 +97,12 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected override void HidePanel()
     {
         base.HidePanel();
+        HideHint();
+    }
+
+    /// <summary>The answer goes, and the button for it.</summary>
+    protected void HideHint()
+    {
         HintButton?.Hide(useAnimation: true);
         if (codingHintData is { hint.IsSwitchedOn: true } data)
             data.hint.ExFadeActive(false, PanelSeconds);
@@ -143,7 +154,10 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     protected abstract Task StartOver();
 
     /// <summary>Says what is true of the child's own script.</summary>
-    protected Task Praise(string line) => Say(praisesFrame && codingController.RootBlock.AllBlocks.Count() > ScriptAsLong.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line);
+    protected Task Praise(string line) => Say(PraiseFor(line));
+
+    /// <summary>The key of that.</summary>
+    protected string PraiseFor(string line) => praisesFrame && codingController.RootBlock.AllBlocks.Count() > ScriptAsLong.Sum(static step => step.BlockCount) ? Coding_SoundKey.WithoutFrame : line;
 
     /// <summary>Tells why a script has failed, and now and then also what helps to find a better one.</summary>
     protected async Task Explain(string reason)
@@ -169,7 +183,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
 
     private void ShowHintButton()
     {
-        if (HintButton is not { } button)
+        if (hidesHintButton || HintButton is not { } button)
             return;
         SoundLoader.PlayFromKey(Coding_SoundKey.c0262_03_whoosh01);
         button.Show(useAnimation: true);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0164;
 /// <summary>A gate in a mountain. Whoever taps it sees two trains pass behind it, one from each side.</summary>
 public sealed class MountainGate : ClickableObject, IWorldObject
 {
-    private const float SwingSeconds = 0.6f, FirstSeconds = 3, SecondSeconds = 2, Ajar = 0.14f;
+    private const float SwingSeconds = 0.6f, FirstSeconds = 3, SecondSeconds = 2, AheadSeconds = 1, WhistleSeconds = 0.2f, BetweenSeconds = 1, Ajar = 0.14f;
 
     /// <summary>The wings of the gate, each on its hinge.</summary>
     public IReadOnlyList<Node> wings = [];
@@ -47,6 +47,7 @@ public sealed class MountainGate : ClickableObject, IWorldObject
         SoundLoader.PlaySfxFromKey(C0164_SoundKey.DoorOpen);
         await Swing(Ajar, token);
         await Pass(train1, FirstSeconds, C0164_SoundKey.TrainAppear1, token).Heard(C0164_SoundKey.TrainMove);
+        await Wait.Seconds(BetweenSeconds, token);
         await Pass(train2, SecondSeconds, C0164_SoundKey.TrainAppear2, token).Heard(C0164_SoundKey.TrainMove);
         SoundLoader.PlaySfxFromKey(C0164_SoundKey.DoorClose);
         await Swing(1, token);
@@ -58,7 +59,10 @@ public sealed class MountainGate : ClickableObject, IWorldObject
 
     private static async Task Pass(Node train, float seconds, string whistle, CancellationToken token)
     {
+        // One hears it before one sees it.
+        await Wait.Seconds(AheadSeconds, token);
         SoundLoader.PlaySfxFromKey(whistle);
+        await Wait.Seconds(WhistleSeconds, token);
         await train.MoveLocalXTo(-train.LocalPosition.X, seconds).Ease(Ease.Linear).Finished(token);
     }
 }

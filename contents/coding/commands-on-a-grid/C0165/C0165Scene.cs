@@ -68,7 +68,8 @@ public sealed class C0165Scene : CodingScene
         stage.AddCoding([.. TileWalkStage.Arrows(Left, Right, Up, Down), BlockKind.Repeat()]);
         stage.AddHint();
         stage.outroShutter = StampedPhoto.Add(stage.Node, round.Treat.Photo(number), Pictures.Get("star"));
-        (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (round.Task, round.Clear, number == 0, true);
+        (stage.task, stage.clear, stage.showsArrows) = (round.Task, round.Clear, true);
+        stage.showsHand = stage.hidesHintButton = number == 0;
     }
 
     /// <summary>A flat stone with the print of a dinosaur's foot.</summary>

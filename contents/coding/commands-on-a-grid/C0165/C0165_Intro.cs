@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0165;
 /// <summary>Bimo shows his album, which is still empty, and his young dinosaur.</summary>
 public sealed class C0165_Intro : StageBase
 {
-    private const float LookSeconds = 1, AppearSeconds = 0.6f, GoSeconds = 0.25f;
+    private const float LookSeconds = 1, AppearSeconds = 0.6f, RestSeconds = 0.5f, GoSeconds = 0.25f;
 
     /// <summary>Bimo, and who comes to him.</summary>
     private static readonly CameraStop s_near = new(new(-60, -60), 480);
@@ -31,8 +31,10 @@ public sealed class C0165_Intro : StageBase
         await desk.PopUp(AppearSeconds).Finished(Visit);
         bimo.State.Set(0, "talk", loop: true);
         await Say(C0165_SoundKey.kr_c0165_bi_01);
+        await Pause(RestSeconds);
         desk.ExFadeActive(false, GoSeconds);
         Game.Screen.MainCamera!.GoTo(s_near);
+        await Pause(LookSeconds);
         bimo.State.Set(0, "smile", loop: true);
         var introduction = Say(C0165_SoundKey.kr_c0165_bi_02);
         await dinosaur.Go(besideBimo, Gait.Run, Visit);

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.C0165;
 
 /// <summary>A young dinosaur goes as the child says. At its treat there is a photo for the album.</summary>
-public sealed class C0165_Stage : TileWalkStage
+public sealed class C0165_Stage : CalmWalkStage
 {
     private const float JoySeconds = 2.2f, BounceSeconds = 0.55f, LookSeconds = 1;
     private const int Bounces = 4;
@@ -15,9 +15,7 @@ public sealed class C0165_Stage : TileWalkStage
 
     private ParticleSystem _spineClear = null!;
 
-    public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast, secondsApart) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true, 0.3f);
-
-    protected override float PanelEnterSeconds => 1;
+    public C0165_Stage() => (moving, stumble, hintSound, falseStep, goalComesLast, asksLast) = (C0165_SoundKey.PawnMove, C0165_SoundKey.PawnFail, Coding_SoundKey.PlayButtonClick, 0.5f, true, true);
 
     protected override void OnCreate()
     {

@@ -54,8 +54,9 @@ public sealed class C0464Scene : CodingScene
         stage.AddHint();
         var guide = stage.Node.Figure(Cast.Dozo, new(-560, -520), 1.2f, order: 60);
         guide.Hold(stage.crop, CropInHand);
-        stage.spineGuide = guide.Node.Add<ProgrammingGuide>(own => own.figure = guide);
-        (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (bed.Task, bed.Clear, number == 0, number < StagesWithArrows);
+        stage.spineGuide = guide.Node.Add<ProgrammingGuide>(own => (own.figure, own.animClear) = (guide, "smile"));
+        (stage.task, stage.clear, stage.showsArrows) = (bed.Task, bed.Clear, number < StagesWithArrows);
+        stage.showsHand = stage.hidesHintButton = number == 0;
         stage.praisesFrame = bed.Clear == C0464_SoundKey.kr_c0464_ppi_03;
     }
 

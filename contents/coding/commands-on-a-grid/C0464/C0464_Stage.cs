@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Coding.C0464;
 
 /// <summary>With each right step a crop comes out of the ground, and the load on the back grows. At the end it falls into a basket.</summary>
-public sealed class C0464_Stage : TileWalkStage
+public sealed class C0464_Stage : CalmWalkStage
 {
-    private const float JumpSeconds = 0.45f, PullSeconds = 0.2f, EmptySeconds = 0.16f, CropSize = 0.55f, SmileSeconds = 0.8f, FadeSeconds = 0.3f;
+    private const float JumpSeconds = 0.45f, PullSeconds = 0.2f, EmptySeconds = 0.16f, CropSize = 0.55f, LookSeconds = 1, FadeSeconds = 0.3f;
 
     /// <summary>What grows on the way, in the order in which one comes there.</summary>
     public IReadOnlyList<Plant> roadObjs = [];
@@ -24,16 +24,22 @@ public sealed class C0464_Stage : TileWalkStage
 
     private ParticleSystem _soil = null!, _clear = null!;
 
-    public C0464_Stage() => (moving, stumble, appears, hintSound, goalComesLast, secondsApart) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true, 0.3f);
+    public C0464_Stage() => (moving, stumble, appears, hintSound, goalComesLast) = (C0464_SoundKey.PawnMove, C0464_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true);
 
     protected override float StepSeconds => 0.7f;
-
-    protected override float PanelEnterSeconds => 1;
 
     protected override void OnCreate()
     {
         base.OnCreate();
         (_soil, _clear) = (Node.Effect(FieldPictures.Crumbs), Node.Effect(Particles.Clear));
+    }
+
+    /// <summary>One sees the first field for a moment before anybody speaks.</summary>
+    protected override async Task Run()
+    {
+        if (IsFirstStage)
+            await Pause(LookSeconds);
+        await base.Run();
     }
 
     protected override async Task GoTo(int tile, CancellationToken run)
@@ -60,12 +66,7 @@ public sealed class C0464_Stage : TileWalkStage
         load.Turn(default);
         await Empty();
         pawn.Node.ExFadeActive(false, FadeSeconds);
-        await spineGuide.EnterAsync(Visit);
-        spineGuide.figure.State.Set(0, "talk", loop: true);
-        await Praise(clear);
-        spineGuide.figure.State.Set(0, "smile", loop: true);
-        await Pause(SmileSeconds);
-        await spineGuide.LeaveAsync(Visit);
+        await spineGuide.Praise(PraiseFor(clear), stays: false, Visit);
     }
 
     private async Task PullUp(Plant plant)

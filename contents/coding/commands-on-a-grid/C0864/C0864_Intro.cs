@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>Bimo buries his ball. A police dog comes, and digs it out.</summary>
 public sealed class C0864_Intro : StageBase
 {
-    private const float SinkSeconds = 0.6f, BarkSeconds = 0.5f, LookSeconds = 1, Deep = 90;
+    private const float SinkSeconds = 0.6f, WalkSeconds = 3, BarkSeconds = 0.5f, LookSeconds = 1, Deep = 90;
     private const int Digs = 2;
 
     public SkeletonRenderer bimo = null!, pawn = null!;
@@ -30,18 +30,21 @@ public sealed class C0864_Intro : StageBase
         await Say(C0864_SoundKey.kr_c0864_bi_02);
         bimo.State.Set(0, "idle", loop: true);
         await Pause(LookSeconds);
-        await pawn.Go(besideHeap, Gait.Run, Visit);
+        await pawn.Go(besideHeap, Gait.Walk, Visit, WalkSeconds);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
         await Pause(BarkSeconds);
         heap.ScaleTo(0.4f, SinkSeconds);
         for (var i = 0; i < Digs; i++)
         {
             SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogDig);
-            await Pause(pawn.State.PlayOnce("dig", "sit").Duration);
+            await Pause(pawn.State.PlayOnce("dig").Duration);
         }
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.c0262_01_waterpop_02);
         ball.IsSwitchedOn = true;
         ball.JumpTo(ball.Position + new Vector3(0, Deep, 0), Deep, SinkSeconds);
+        await Pause(LookSeconds);
+        pawn.State.Set(0, "sit", loop: true);
+        await Pause(LookSeconds);
         bimo.State.Set(0, "talk", loop: true);
         await Say(C0864_SoundKey.kr_c0864_bi_03);
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>Bimo strokes the dog, and all toys lie around her.</summary>
 public sealed class C0864_Outro : StageBase
 {
-    private const float PetSeconds = 2;
+    private const float PetSeconds = 1;
 
     public SkeletonRenderer bimo = null!, dog = null!;
 

@@ -51,9 +51,8 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
     protected override async Task Prepare()
     {
         bimo.State.Set(0, "clap", loop: true);
-        SoundLoader.PlaySfxFromKey(C0864_SoundKey.Clap);
-        await Say(hidden);
-        bimo.State.Set(0, "idle", loop: true);
+        await Pause(SoundLoader.PlaySfxFromKey(C0864_SoundKey.Clap));
+        await Talk(hidden);
         SoundLoader.PlaySfxFromKey(C0864_SoundKey.DogBark);
         dog.State.PlayOnce("bark");
         await Pause(WakeSeconds);
@@ -79,13 +78,12 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         await Pause(ChartSeconds / 2);
         thing.Node.ScaleTo(ToySize, ChartSeconds);
         var bar = chart.Bars[thing.kind];
-        bar.Fetch(thing.Node, bar.Reserve(), Visit).Forget();
+        await bar.Fetch(thing.Node, bar.Reserve(), Visit);
     }
 
     protected override async Task Read()
     {
         dog.State.Set(0, "sit", loop: true);
-        await Wait.Until(() => chart.Bars.All(static bar => bar.IsFull), Visit);
         await LightUp();
         await Talk(found);
         await chart.RiseInTurn(Visit);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0961;
 /// <summary>The child touches all that has wheels. Then a wheel rolls in, and each of them gets a piece of it.</summary>
 public sealed class C0961_Stage : GuidedPlayStage
 {
-    private const float RollSeconds = 1.8f;
+    private const float LookSeconds = 1, RollSeconds = 1.8f;
     private const int HighestNote = 4;
 
     public Pie pie = null!;
@@ -20,8 +20,12 @@ public sealed class C0961_Stage : GuidedPlayStage
         pie.Node.IsSwitchedOn = false;
     }
 
+    protected override float JoySeconds => 2;
+
     protected override async Task Appear()
     {
+        if (IsFirstStage)
+            await Pause(LookSeconds);
         await base.Appear();
         SoundLoader.PlaySfxFromKey(C0961_SoundKey.Park);
         await Task.WhenAll(Node.FindAll<C0961_Button>().Select(one => one.Park(Visit)));
@@ -42,6 +46,7 @@ public sealed class C0961_Stage : GuidedPlayStage
         await Explain(analysis, [.. pie.Parts.Select(static part => part.Node)]);
         await Pause(0.3f);
         await pie.Finish(Visit);
+        await Pause(LookSeconds);
         await Say(clear);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>The rally begins: the car drives off, and leaves its colours on the road.</summary>
 public sealed class C0964_Intro : StageBase
 {
-    private const float DriveSeconds = 1.8f, Edge = 1200, Near = 400, AboveRoad = 200, FadeSeconds = 0.4f, CheerSeconds = 3;
+    private const float DriveSeconds = 1.8f, Edge = 1200, Near = 400, AboveRoad = 200, FadeSeconds = 0.4f, LookSeconds = 1, CheerSeconds = 3, RestSeconds = 0.5f;
 
     public SkeletonRenderer man = null!, car = null!;
     public Audience audience = null!;
@@ -18,17 +18,21 @@ public sealed class C0964_Intro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         audience.Cheer(C0964_SoundKey.IntroCheer1, C0964_SoundKey.IntroCheer2);
         await Pause(CheerSeconds);
         man.State.Set(0, "talk", loop: true);
         await Say(C0964_SoundKey.kr_c0964_mch_01);
         man.State.Set(0, "clear", loop: true);
-        Game.Screen.MainCamera!.GoTo(new(car.Node.Position.AsVector2() + new Vector2(0, AboveRoad), Near));
+        await Game.Screen.MainCamera!.GoTo(new(car.Node.Position.AsVector2() + new Vector2(0, AboveRoad), Near)).Finished(Visit);
+        await Pause(RestSeconds);
         await Say(C0964_SoundKey.Ready);
         await Game.Screen.MainCamera!.GoTo(new(default)).Finished(Visit);
-        man.State.Set(0, "talk", loop: true);
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapSpread);
-        await Task.WhenAll(map.Unroll(Visit), Say(C0964_SoundKey.kr_c0964_mch_03));
+        await Task.WhenAll(map.Unroll(Visit), audience.Hush(Visit));
+        await Pause(RestSeconds);
+        man.State.Set(0, "talk", loop: true);
+        await Say(C0964_SoundKey.kr_c0964_mch_03);
         man.State.Set(0, "clear", loop: true);
         await Say(C0964_SoundKey.kr_c0964_mch_04);
         map.Node.ExFadeActive(false, FadeSeconds);

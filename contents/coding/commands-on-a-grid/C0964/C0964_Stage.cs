@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>The car paints the road on which it drives. At its end there are fireworks, and the road comes onto the map.</summary>
 public sealed class C0964_Stage : TileDriveStage
 {
-    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 1, LookSeconds = 0.8f, StraightSeconds = 1, BendSeconds = 1.5f;
+    private const float FadeSeconds = 0.5f, FalseStep = 1 / 3f, FireworkSeconds = 1, LookSeconds = 1, StraightSeconds = 1, BendSeconds = 1.5f;
     private const int PaintOrder = 2, Fireworks = 3;
 
     /// <summary>Who speaks into the microphone.</summary>
@@ -24,11 +24,9 @@ public sealed class C0964_Stage : TileDriveStage
     /// <summary>Where it drives; none on a false way.</summary>
     private Direction _heading;
 
-    public C0964_Stage() => (moving, stumble, appears, hintSound, goalComesLast, secondsApart) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true, 0.3f);
+    public C0964_Stage() => (moving, stumble, appears, hintSound, goalComesLast) = (C0964_SoundKey.PawnMove, C0964_SoundKey.PawnFail, Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, true);
 
     private PaintedRoad Traces => field ??= new([.. tiles.Select(static tile => tile.Node)], leg.Way, Cell, leg.Painted, PaintOrder);
-
-    protected override float PanelEnterSeconds => 1;
 
     /// <summary>A bend takes longer.</summary>
     protected override float StepSeconds => _heading != Direction.None && Next != Direction.None && Next != _heading ? BendSeconds : StraightSeconds;
@@ -82,8 +80,10 @@ public sealed class C0964_Stage : TileDriveStage
             _fireworks.PlayOnce(new((i - 1) * 420, -240, 0));
             await Pause(FireworkSeconds);
         }
+        await Task.WhenAll(mapPopup.Appear(Visit), man.EnterAsync(Visit));
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapSpread);
-        await Task.WhenAll(mapPopup.Unroll(Visit), man.EnterAsync(Visit));
+        await mapPopup.Unroll(Visit);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0964_SoundKey.MapLine);
         man.figure.State.Set(0, "talk", loop: true);
         await Task.WhenAll(Say(clear), mapPopup.Draw(tiles.Count - 1, Visit));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0964;
 /// <summary>A map that unrolls. All roads that are painted already are on it, and the new one comes before one's eyes.</summary>
 internal sealed class RallyMap : Component
 {
-    private const float Width = 1260, Height = 560, Cell = 54, RollSeconds = 1, CellSeconds = 0.22f;
+    private const float Width = 1260, Height = 560, Cell = 54, PopSeconds = 0.5f, RestSeconds = 1, RollSeconds = 1, CellSeconds = 0.22f;
     private const int Order = 600;
 
     private static readonly Vector2 s_start = new(-10 * Cell, 0.6f * Cell);
@@ -38,15 +38,18 @@ internal sealed class RallyMap : Component
         });
     }
 
+    /// <summary>One sees it rolled up first.</summary>
+    public Task Appear(CancellationToken token)
+    {
+        Spread(0);
+        Node.PopUp(PopSeconds);
+        return Wait.Seconds(RestSeconds, token);
+    }
+
     public Task Unroll(CancellationToken token)
     {
         Node.IsSwitchedOn = true;
-        _road.Reach = -1;
-        return Tween.Between(0, 1, RollSeconds, share =>
-        {
-            _paper.Share = share;
-            _roll.LocalPosition = new((share - 0.5f) * Width, 0, 0);
-        }).On(Node).Ease(Ease.InOutSine).Finished(token);
+        return Tween.Between(0, 1, RollSeconds, Spread).On(Node).Ease(Ease.InOutSine).Finished(token);
     }
 
     /// <summary>The new road gets its colour.</summary>
@@ -54,6 +57,13 @@ internal sealed class RallyMap : Component
     {
         _road.Reach = 0;
         await _road.PaintTo(steps, steps * CellSeconds, token);
+    }
+
+    private void Spread(float share)
+    {
+        _road.Reach = -1;
+        _paper.Share = share;
+        _roll.LocalPosition = new((share - 0.5f) * Width, 0, 0);
     }
 
     private static Picture Paper(IReadOnlyList<Leg> legs, int painted) => Picture.Draw($"rally map {painted}", Width, Height, p =>

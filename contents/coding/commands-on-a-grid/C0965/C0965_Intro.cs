@@ -4,7 +4,9 @@ namespace Tovana.Contents.Coding.C0965;
 public sealed class C0965_Intro : StageBase
 {
     /// <summary>Units in a second.</summary>
-    public float carMoveSpeed = 560;
+    public float carMoveSpeed = 200;
+
+    private const float CleanSeconds = 2, LookSeconds = 1;
 
     public CleaningCar pawn = null!;
     public SpriteRenderer spot = null!;
@@ -17,13 +19,15 @@ public sealed class C0965_Intro : StageBase
         pawn.Start();
         await Drive(spot.Node.Position.X - 150);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.c0965_know);
-        spot.FadeTo(0, 0.8f);
+        spot.FadeTo(0, CleanSeconds);
         await pawn.Brush(() => Drive(0), Visit);
         await pawn.Stop(Visit);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.c0161_01_slideup01);
         await vezez.EnterAsync(Visit);
         vezez.figure.State.Set(0, "talk", loop: true);
         await Say(C0965_SoundKey.kr_c0965_po_01);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0965;
 /// <summary>All cleaning cars drive off to their work.</summary>
 public sealed class C0965_Outro : StageBase
 {
-    private const float Way = 2300, Seconds = 6, ApartSeconds = 1.4f;
+    private const float Way = 2300, Seconds = 6, ApartSeconds = 2;
 
     public IReadOnlyList<CleaningCar> cars = [];
     public ProgrammingGuide vezez = null!;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0965;
 /// <summary>The child makes a road dirty. A car cleans it and counts what it finds, and all of that fills a pie.</summary>
 public sealed class C0965_Stage : SearchWalkStage
 {
-    private const float AppearSeconds = 0.5f, ClapSeconds = 1.5f, FadeSeconds = 0.8f, SignSeconds = 0.6f, Below = 900;
+    private const float AppearSeconds = 0.5f, LookSeconds = 1, ClapSeconds = 2, FadeSeconds = 0.8f, SignSeconds = 0.6f, Below = 900;
 
     public CleaningCar car = null!;
     public SkeletonRenderer vezez = null!;
@@ -20,14 +20,10 @@ public sealed class C0965_Stage : SearchWalkStage
     {
         base.OnCreate();
         pie.Node.LocalPosition -= new Vector3(0, Below, 0);
-        car.Node.IsSwitchedOn = false;
+        car.Node.IsSwitchedOn = panel.Node.IsSwitchedOn = false;
     }
 
-    protected override Task Run()
-    {
-        panel.Enter();
-        return base.Run();
-    }
+    protected override Task Introduce() => panel.Enter().Finished(Visit);
 
     protected override void Lay(SearchTile tile, SearchThing thing)
     {
@@ -39,15 +35,15 @@ public sealed class C0965_Stage : SearchWalkStage
     {
         vezez.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap);
-        await Say(dirty);
-        panel.Renew(Visit).Forget();
+        await Pause(ClapSeconds);
+        await Talk(dirty);
+        await panel.Renew(Visit);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.ObjectAppear);
         car.Node.IsSwitchedOn = true;
         StandAtStart();
         car.Node.PopUp(AppearSeconds);
-        // It sets off while it is spoken of.
-        Talk(C0965_SoundKey.kr_c0965_po_09).Forget();
-        await Pause(AppearSeconds);
+        await Pause(AppearSeconds + LookSeconds);
+        await Talk(C0965_SoundKey.kr_c0965_po_09);
         car.Start();
     }
 
@@ -68,11 +64,14 @@ public sealed class C0965_Stage : SearchWalkStage
     protected override async Task Read()
     {
         await car.Stop(Visit);
-        await Task.WhenAll(Talk(clean), ServePie());
+        await Talk(clean);
+        await ServePie();
         vezez.State.Set(0, "talk", loop: true);
         await Explain(analysis, [.. pie.Parts.Reverse().Select(static part => part.Node)]);
-        vezez.State.Set(0, "clap", loop: true);
+        vezez.State.Set(0, "idle", loop: true);
         await pie.Finish(Visit);
+        await Pause(LookSeconds);
+        vezez.State.Set(0, "clap", loop: true);
         SoundLoader.PlaySfxFromKey(C0965_SoundKey.Clap);
         await Pause(ClapSeconds);
     }

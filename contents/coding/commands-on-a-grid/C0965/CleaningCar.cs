@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0965;
 public sealed class CleaningCar : Component
 {
     private const float OutSeconds = 0.3f, TurnSeconds = 0.5f, Front = 128, Under = 66;
-    private const int Order = 40, Turns = 3;
+    private const int Order = 40;
 
     private Noise _engine = null!, _tool = null!;
     private Node _mouth = null!;
@@ -38,11 +38,14 @@ public sealed class CleaningCar : Component
         foreach (var (brush, way) in _brushes.Zip([1, -1]))
         {
             brush.MoveLocalXTo(Front, OutSeconds);
-            brush.SpinBy(way * 360, TurnSeconds).Ease(Ease.Linear).Repeat(Turns);
+            brush.SpinBy(way * 360, TurnSeconds).Ease(Ease.Linear).Repeat();
         }
         await work();
         foreach (var brush in _brushes)
+        {
+            Game.Tweens.Kill(brush);
             brush.MoveLocalXTo(Under, OutSeconds);
+        }
         _tool.Fade(token).Forget();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0965;
 /// <summary>A board with a number for each kind.</summary>
 internal sealed class CountPanel : Component
 {
-    private const float RowHeight = 124, Width = 300, IconSize = 92, NumberHeight = 84, Beside = 860, SlideSeconds = 0.6f;
+    private const float RowHeight = 124, Width = 300, IconSize = 92, NumberHeight = 84, Beside = 860, SlideSeconds = 1;
     private const int Order = 20;
 
     private static readonly Picture s_done = Picture.Draw("frame of a row", Width, RowHeight, static p => p.Stroke(Craft.Box(0, 0, Width - 40, RowHeight - 12, 24), Colors.Yellow, 8));
@@ -45,7 +45,11 @@ internal sealed class CountPanel : Component
     public void Finish(int kind) => _rows[kind].Row.Picture(s_done, default, order: Order + 3).Node.PopUp();
 
     /// <summary>Comes from the right.</summary>
-    public Tween Enter() => Node.MoveXTo(Node.Position.X, SlideSeconds).From(Node.Position.X + Beside).Ease(Ease.InOutSine);
+    public Tween Enter()
+    {
+        Node.IsSwitchedOn = true;
+        return Node.MoveXTo(Node.Position.X, SlideSeconds).From(Node.Position.X + Beside).Ease(Ease.InOutSine);
+    }
 
     /// <summary>Goes, and comes back to count anew.</summary>
     public async Task Renew(CancellationToken token)

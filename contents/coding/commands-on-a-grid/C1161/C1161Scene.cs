@@ -53,6 +53,7 @@ public sealed class C1161Scene : CodingScene
         stage.AddHint();
         (stage.task, stage.clear) = (task, clear);
         stage.showsHand = stage.showsAll = number < 2;
+        stage.hidesHintButton = number == 0;
     }
 
     private static void Hall(Node place, float floor)

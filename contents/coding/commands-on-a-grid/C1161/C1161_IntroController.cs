@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1161;
 /// <summary>Vovev welcomes everybody, and sits down to watch.</summary>
 public sealed class C1161_IntroController : StageBase
 {
-    private const float SitHeight = 60, HopSeconds = 0.5f;
+    private const float SitHeight = 60, HopSeconds = 0.5f, ComeSeconds = 4;
 
     /// <summary>Who decides.</summary>
     public SkeletonRenderer vovev = null!;
@@ -14,15 +14,12 @@ public sealed class C1161_IntroController : StageBase
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Come(), Say(C1161_SoundKey.kr_c1161_pk_01));
-        await Task.WhenAll(SitDown(), Say(C1161_SoundKey.kr_c1161_pk_02));
-        CompleteStage();
-    }
-
-    private async Task Come()
-    {
-        await vovev.Go(new(-260, vovev.Node.Position.Y, 0), Gait.Run, Visit);
+        await vovev.Go(new(-260, vovev.Node.Position.Y, 0), Gait.Walk, Visit, ComeSeconds);
         vovev.State.PlayOnce("greeting");
+        await Say(C1161_SoundKey.kr_c1161_pk_01);
+        await SitDown();
+        await Say(C1161_SoundKey.kr_c1161_pk_02);
+        CompleteStage();
     }
 
     private async Task SitDown()

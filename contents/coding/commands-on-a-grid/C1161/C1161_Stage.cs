@@ -9,7 +9,7 @@ namespace Tovana.Contents.Coding.C1161;
 public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 {
     private const float StepSeconds = 1.8f, TravelSeconds = 1, VerdictAfter = 0.4f, VerdictSeconds = 1.2f, FadeSeconds = 0.3f, ApplauseSeconds = 0.8f;
-    private const float ShadowHeight = 230, PosterSeconds = 0.6f;
+    private const float ShadowHeight = 230, PosterSeconds = 1, BeforeWords = 1;
 
     /// <summary>What has to be danced, one after the other.</summary>
     public IReadOnlyList<Command> answerCommands = [];
@@ -49,6 +49,10 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         LookAtPosters();
     }
 
+    protected override float PanelSlideSeconds => 1;
+
+    protected override float SecondsToSee => 2.2f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -65,8 +69,8 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 
     protected override async Task Run()
     {
-        BeginTask(task);
         await Appear();
+        BeginTask(task);
         BeginBuilding();
     }
 
@@ -104,11 +108,13 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
         return _fail != FailType.OverDance;
     }
 
-    protected override Task Fail()
+    protected override async Task Fail()
     {
         dancer.State.PlayOnce("wrong");
+        // One sees first what was wrong.
+        await Pause(BeforeWords);
         vovev.State.PlayOnce("talk");
-        return Explain(_fail switch
+        await Explain(_fail switch
         {
             FailType.WrongDance => C1161_SoundKey.kr_c1161_dancer_08_2,
             FailType.OverDance => C1161_SoundKey.OverDance,
@@ -124,6 +130,7 @@ public sealed class C1161_Stage : CodingTaskStage, IShowsOnCard
 
     protected override async Task Succeed()
     {
+        await Pause(PanelSlideSeconds);
         SoundLoader.PlaySfxFromKey(C1161_SoundKey.mm609_correct_3);
         dancer.State.Set(0, "clear", loop: true);
         vovev.State.Set(0, "clear", loop: true);

@@ -67,7 +67,7 @@ public sealed class C1263Scene : CodingScene
         stage.AddHint();
         var vezez = stage.Node.Figure(Cast.Vezez, new(-480, -520), 1.2f, order: 60);
         stage.guideCharacter = vezez.Node.Add<ProgrammingGuide>(guide => guide.figure = vezez);
-        (stage.task, stage.praise, stage.showsHand, stage.showsArrows) = (round.Task, round.Praise, number == 0, number < 3);
+        (stage.task, stage.praise, stage.showsHand, stage.showsArrows, stage.hidesHintButton) = (round.Task, round.Praise, number == 0, number < 3, true);
     }
 
     private static Picture Bench { get; } = Picture.Draw("park bench", 260, 150, static p =>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1263;
 /// <summary>The robot car comes, opens its door, and Vezez tells what it can do. Then it does it: somebody gets in, and off they go.</summary>
 public sealed class C1263_LectureIntroStage : StageBase
 {
-    private const float ComeSeconds = 3.7f, DriveSeconds = 1.6f, OpenSeconds = 0.8f, LookSeconds = 1, HopSeconds = 0.45f, HopHeight = 160, Inside = 0.4f, Away = 2000, Approach = -1400;
+    private const float ComeSeconds = 3.7f, DriveSeconds = 1.6f, OpenSeconds = 0.8f, LookSeconds = 1, RestSeconds = 0.5f, HopSeconds = 0.45f, HopHeight = 160, Inside = 0.4f, Away = 2000, Approach = -1400;
 
     public SkeletonRenderer kerry = null!, vezez = null!;
 
@@ -28,12 +28,15 @@ public sealed class C1263_LectureIntroStage : StageBase
         await Pause(LookSeconds);
         vezez.State.Set(0, "talk", loop: true);
         await Say(C1263_SoundKey.kr_c1263_pc_03);
-        var words = Say(C1263_SoundKey.kr_c1263_pc_04);
+        vezez.State.Set(0, "idle", loop: true);
+        await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.HopIn);
         passenger.Node.ScaleTo(passenger.Node.LocalScale * Inside, HopSeconds);
         await passenger.Node.JumpTo(kerry.Node.Position, HopHeight, HopSeconds).Finished(Visit);
         passenger.Node.IsSwitchedOn = false;
-        await words;
+        await Pause(LookSeconds - HopSeconds);
+        vezez.State.Set(0, "talk", loop: true);
+        await Say(C1263_SoundKey.kr_c1263_pc_04);
         vezez.State.Set(0, "greeting", loop: true);
         kerry.State.Set(0, "move", loop: true);
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.c1263_elecar1);

@@ -17,13 +17,9 @@ public sealed class C1263_Stage : TileDriveStage
 
     private ParticleSystem _particleClear = null!, _particleArrive = null!;
 
-    public C1263_Stage() => (moving, stumble, appears, keepsRight, falseStep, secondsApart) = (C1263_SoundKey.c1263_elecar3, C1263_SoundKey.CarStops, Coding_SoundKey.PawnAppear, true, 0, 0.3f);
+    public C1263_Stage() => (moving, stumble, appears, keepsRight, falseStep) = (C1263_SoundKey.c1263_elecar3, C1263_SoundKey.CarStops, Coding_SoundKey.PawnAppear, true, 0);
 
     private SkeletonRenderer GoalObject => goal.Get<SkeletonRenderer>()!;
-
-    protected override float PanelEnterSeconds => 1;
-
-    protected override float GoneSeconds => 1;
 
     /// <summary>The script stays in sight until everybody is on the way.</summary>
     protected override void HidePanel() { }
@@ -60,7 +56,7 @@ public sealed class C1263_Stage : TileDriveStage
         SoundLoader.PlaySfxFromKey(C1263_SoundKey.GoalParticle);
         _particleClear.PlayOnce(pawn.Node.Position);
         base.HidePanel();
-        await Pause(PanelSeconds);
+        await Pause(PanelSlideSeconds);
         guideCharacter.animClear = Game.Random.Pick(s_cheers);
         await guideCharacter.Praise(praise, stays: false, Visit);
     }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Coding.Mines;
 
 /// <summary>A way through a mine to a lode. At its end somebody digs out what shines there, piece by piece, until the cart is full.</summary>
-public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
+public abstract class MineWalkStage : CalmWalkStage, IShowsOnCard
 {
     private const float Near = 290, FadeSeconds = 0.5f, BlowSeconds = 0.66f, RestSeconds = 0.5f, FlySeconds = 0.45f, BackSeconds = 0.8f;
     private const int LoadOrder = 42;
@@ -18,7 +18,7 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
     /// <summary>What glitters or seethes all around, for ever.</summary>
     public ParticleSystem air = null!;
 
-    protected MineWalkStage() => (appears, hintSound, secondsApart) = (Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick, 0.3f);
+    protected MineWalkStage() => (appears, hintSound) = (Coding_SoundKey.PawnAppear, Coding_SoundKey.PlayButtonClick);
 
     Node IShowsOnCard.OnCard => pawn.Node;
 
@@ -43,7 +43,8 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
         cart.Picture(Things.Cart(Colors.Blue, Depth.Front), default, Cell * 0.5f, LoadOrder + 5);
     }
 
-    protected override float PanelEnterSeconds => 1;
+    /// <summary>The script stays in sight until the cart is full. The answer would hang before the worker.</summary>
+    protected override void HidePanel() => HideHint();
 
     protected override void OnCreate()
     {
@@ -81,6 +82,7 @@ public abstract class MineWalkStage : TileWalkStage, IShowsOnCard
         }
         worker.Hold(null);
         worker.State.Set(0, "dance", loop: true);
+        base.HidePanel();
         Node.Effect(Particles.Twinkle with { Area = new Vector2(Cell, Cell / 2), Size = (30, 70) }, order: 60).PlayOnce(cart.Position + new Vector3(0, Cell * 0.3f, 0));
         await Pause(SoundLoader.PlaySfxFromKey(done));
         await Praise();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.Searching;
 /// <summary>The board from which the child takes things, always one of each kind, until all lie on the way. It comes from below, and goes when it is empty.</summary>
 public sealed class SearchTray : Component
 {
-    private const float X = -130, Y = -425, Apart = 160, ApartWithNumbers = 236, ThingSize = 120, NumberHeight = 84, Height = 170, Below = 330, EnterSeconds = 0.6f, NextSeconds = 0.4f;
+    private const float X = -130, Y = -425, Apart = 160, ApartWithNumbers = 236, ThingSize = 120, NumberHeight = 84, Height = 170, Below = 330, EnterSeconds = 1, NextSeconds = 0.4f;
     private const int Order = 30;
 
     public IReadOnlyList<SearchThing> Things { get; private set; } = [];

@@ -39,6 +39,9 @@ public abstract class SearchWalkStage : StageBase
     /// <summary>What stands in all room that is left beside the way.</summary>
     public void Around(params IReadOnlyList<(Picture Picture, float Height)> things) => Wayside.Fill(Way, things);
 
+    /// <summary>What comes between the way and the task.</summary>
+    protected virtual Task Introduce() => Task.CompletedTask;
+
     /// <summary>A thing lies on the way now.</summary>
     protected abstract void Lay(SearchTile tile, SearchThing thing);
 
@@ -58,7 +61,9 @@ public abstract class SearchWalkStage : StageBase
     {
         var (from, to) = (_edge, _edge + tiles);
         _edge = to;
-        await pawn.Go(Way.Between(from, to, stand), tiles * SecondsPerTile, Ease.Linear, Visit);
+        // Half of the start and half of the goal are no part of it.
+        var length = tiles - (from == 0 ? 0.5f : 0) - (to == Way.Tiles.Count ? 0.5f : 0);
+        await pawn.Go(Way.Between(from, to, stand), length * SecondsPerTile, Ease.Linear, Visit);
     }
 
     protected override void OnCreate()
@@ -74,9 +79,11 @@ public abstract class SearchWalkStage : StageBase
 
     protected override async Task Run()
     {
+        await Way.Appear(Sounds.TilePlaced, Visit);
+        await Introduce();
         // Whoever sees all things needn't hear the task out.
         BeginTask(task);
-        await Appear();
+        await _tray.Enter(Visit);
         OpenTurn(task);
         ShowHow();
         await Wait.Until(() => _tray.IsEmpty, Visit);
@@ -93,12 +100,6 @@ public abstract class SearchWalkStage : StageBase
         await GoOn(Way.Tiles.Count - _edge);
         await Read();
         CompleteStage();
-    }
-
-    private async Task Appear()
-    {
-        await Way.Appear(Sounds.TilePlaced, Visit);
-        await _tray.Enter(Visit);
     }
 
     private void Judge(Drop drop)

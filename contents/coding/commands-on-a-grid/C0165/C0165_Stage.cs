@@ -3,8 +3,8 @@ namespace Tovana.Contents.Coding.C0165;
 /// <summary>A young dinosaur goes as the child says. At its treat there is a photo for the album.</summary>
 public sealed class C0165_Stage : CalmWalkStage
 {
-    private const float JoySeconds = 2.2f, BounceSeconds = 0.55f, LookSeconds = 1;
-    private const int Bounces = 4;
+    private const float JoySeconds = 3, BounceSeconds = 0.55f, LookSeconds = 1;
+    private const int Bounces = 6;
 
     public StampedPhoto outroShutter = null!;
 

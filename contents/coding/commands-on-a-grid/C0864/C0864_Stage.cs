@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0864;
 /// <summary>The child hides toys on a way while the police dog sleeps. She finds them all, and each goes into its column.</summary>
 public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
 {
-    private const float ChartSeconds = 0.8f, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, LookSeconds = 1, BetweenRows = 0.7f;
+    private const float ChartSeconds = 0.8f, BesideScreen = 1100, ToySize = 0.6f, WakeSeconds = 0.6f, LookSeconds = 1;
 
     public SkeletonRenderer dog = null!, bimo = null!;
     public Graph chart = null!;
@@ -86,7 +86,7 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         dog.State.Set(0, "sit", loop: true);
         await LightUp();
         await Talk(found);
-        await chart.RiseInTurn(Visit);
+        await Rise();
         await Talk(analysis);
         bimo.State.Set(0, "clear", loop: true);
         dog.State.Set(0, "clear", loop: true);
@@ -98,7 +98,18 @@ public sealed class C0864_Stage : SearchWalkStage, IShowsOnCard
         foreach (var bar in chart.Bars.OrderBy(static bar => bar.Count))
         {
             await bar.LightUp(Visit);
-            await Pause(BetweenRows);
+            await Pause(LookSeconds);
+        }
+    }
+
+    /// <summary>The first bar has a sound of its own.</summary>
+    private async Task Rise()
+    {
+        foreach (var (i, bar) in chart.Bars.Index())
+        {
+            SoundLoader.PlaySfxFromKey(i == 0 ? Chart_SoundKey.BarGraph3dRise1St : Chart_SoundKey.BarGraph3dRise2Nd);
+            await bar.Rise(LookSeconds);
+            await Pause(LookSeconds);
         }
     }
 

@@ -3,10 +3,10 @@ namespace Tovana.Contents.Coding.C0965;
 /// <summary>The cleaning car comes, and brushes away a stain before one's eyes.</summary>
 public sealed class C0965_Intro : StageBase
 {
+    private const float CleanSeconds = 2, LookSeconds = 1;
+
     /// <summary>Units in a second.</summary>
     public float carMoveSpeed = 200;
-
-    private const float CleanSeconds = 2, LookSeconds = 1;
 
     public CleaningCar pawn = null!;
     public SpriteRenderer spot = null!;

@@ -49,18 +49,17 @@ public sealed class CleaningCar : Component
         _tool.Fade(token).Forget();
     }
 
-    /// <summary>The mouth comes out, and takes in a thing that lies before it.</summary>
+    /// <summary>The mouth comes out, and takes in a thing that lies before it, while the car drives on.</summary>
     public async Task Swallow(Node thing, Func<Task> work, CancellationToken token)
     {
         _tool.Begin(C0965_SoundKey.CarVaccum);
+        var drive = work();
         await _mouth.MoveLocalXTo(Front, OutSeconds).Finished(token);
-        thing.ShakePlace(new(8), OutSeconds);
-        await Wait.Seconds(OutSeconds, token);
         thing.ScaleTo(0.2f, OutSeconds).Ease(Ease.InQuad);
         await thing.MoveTo(Node.Position, OutSeconds).Ease(Ease.InQuad).Finished(token);
         thing.IsSwitchedOn = false;
         Node.Pulse(1.08f, OutSeconds);
-        await work();
+        await drive;
         _mouth.MoveLocalXTo(Under, OutSeconds);
         _tool.Fade(token).Forget();
     }

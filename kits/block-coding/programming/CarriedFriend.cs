@@ -12,8 +12,8 @@ public class CarriedFriend : DragObject, IWorldObject
     /// <summary>What it does when it has nothing to do, and, if it minds, in the hand and when it has come down.</summary>
     public string animRefStart = "idle", animPicking = "", animLanding = "";
 
-    /// <summary>What is heard when it is taken, and when it is let go.</summary>
-    public string onPickSoundKey = "", onReleaseSoundKey = "";
+    /// <summary>What is heard when it is taken, when it is let go, and when it has come down.</summary>
+    public string onPickSoundKey = "", onReleaseSoundKey = "", onLandSoundKey = "";
 
     /// <summary>Where it may be put down; nowhere means anywhere.</summary>
     public IReadOnlyList<Foothold> grounds = [];
@@ -154,6 +154,7 @@ public class CarriedFriend : DragObject, IWorldObject
 
     private void Land()
     {
+        SoundLoader.PlaySfxFromKey(onLandSoundKey);
         if (animPicking.Length == 0 && animLanding.Length == 0)
             return;
         if (animLanding.Length > 0)

@@ -20,7 +20,7 @@ public sealed class C0164Scene : CodingScene
             var gate = Mountain(stage.Node);
             var pawn = stage.Node.Figure(Pawn, new(-230, PawnGround), 0.72f);
             pawn.Node.Area(new(400, 230), new(0, 100));
-            stage.pawn = pawn.Node.Add<ProgrammingPawnController>(own => (own.figure, own.fallSpeed, own.grounds, own.onReleaseSoundKey) = (pawn, FallSpeed, [new(-2000, 2000, PawnGround, PawnGround) { Order = 60 }], C0164_SoundKey.PawnLand));
+            stage.pawn = pawn.Node.Add<ProgrammingPawnController>(own => (own.figure, own.fallSpeed, own.grounds, own.onLandSoundKey) = (pawn, FallSpeed, [new(-2000, 2000, PawnGround, PawnGround) { Order = 60 }], C0164_SoundKey.PawnLand));
             Foothold[] valley =
             [
                 new(-2000, 2000, Ground - 10, Ground + 20) { Order = 30 },

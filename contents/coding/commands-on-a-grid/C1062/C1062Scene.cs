@@ -34,7 +34,7 @@ public sealed class C1062Scene : CodingScene
             {
                 Lay(stage, site);
                 (stage.task, stage.clear) = (site.Task, site.Clear);
-                (stage.showsHand, stage.showsArrows) = (i == 0, i < 3);
+                (stage.showsHand, stage.showsArrows, stage.hidesHintButton) = (i == 0, i < 3, true);
             });
         scene.Stage<C1062_LectureOutroStage>(stage =>
         {

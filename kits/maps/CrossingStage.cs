@@ -26,6 +26,13 @@ public abstract class CrossingStage : ForkStage
     /// <summary>What is said before the hero has his question.</summary>
     protected virtual Task Welcome() => Pause(0.5f);
 
+    /// <summary>What is heard of the right gate before the hero is glad.</summary>
+    protected virtual Task Confirm()
+    {
+        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        return Task.CompletedTask;
+    }
+
     /// <summary>Tells why this gate is right.</summary>
     protected virtual Task Prove(Gate gate) => Explain(sum, [.. gate.Signs, bubble]);
 
@@ -53,11 +60,11 @@ public abstract class CrossingStage : ForkStage
 
     protected sealed override async Task Pass(Gate gate)
     {
-        SoundLoader.PlaySfxFromKey(Sounds.Right);
+        await Confirm();
         hero.State.Set(0, "correct", loop: true);
         foreach (var other in Gates.Where(other => other != gate))
             other.HideSigns();
-        await Pause(MathF.Max(0.6f, hero.Call(Cry.Joy)));
+        await Pause(MathF.Max(1, hero.Call(Cry.Joy)));
         await Prove(gate);
         bubble.IsSwitchedOn = false;
         await WalkTo(gate, new(-BeforeGate, gate.Target == Gate.Arrow.UP ? -BeforeGate : BeforeGate / 2), Sounds.Step);

@@ -10,7 +10,7 @@ public sealed class MO424Scene : Lecture
 
     private static readonly Crossing[] s_crossings =
     [
-        new(2, 0x7C6BB0, ["crown", "unicorn"], MO424_SoundKey.kr_mo424_na2_02, MO424_SoundKey.kr_mo424_na2_05, (Arrow.RIGHT, 1, 1), (Arrow.DOWN, 3, 1)),
+        new(2, 0x7C6BB0, ["crown", "unicorn"], MO424_SoundKey.FindTwo, MO424_SoundKey.kr_mo424_na2_05, (Arrow.RIGHT, 1, 1), (Arrow.DOWN, 3, 1)),
         new(5, 0x4F8F8C, ["sailboat", "whale"], MO424_SoundKey.FindFive, MO424_SoundKey.kr_mo424_na2_06, (Arrow.RIGHT, 1, 2), (Arrow.DOWN, 3, 2)),
         new(3, 0xB5654F, ["sunflower", "teapot"], MO424_SoundKey.FindThree, MO424_SoundKey.kr_mo424_na2_07, (Arrow.UP, 2, 1), (Arrow.RIGHT, 2, 2), (Arrow.DOWN, 1, 1)),
         new(5, 0x5578B5, ["dragon", "rocket"], MO424_SoundKey.FindFiveAgain, MO424_SoundKey.kr_mo424_na2_08, (Arrow.RIGHT, 4, 1), (Arrow.DOWN, 1, 3)),

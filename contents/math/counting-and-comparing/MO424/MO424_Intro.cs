@@ -19,10 +19,11 @@ public sealed class MO424_Intro : StageBase
         await camera.Tour([new(End, 1080, MO424_SoundKey.kr_mo424_bi_01_1), new(default, 2160)], Visit);
         // From far away one still sees where he is, and what lies between them.
         foreach (var found in doors.Select(static door => door.Node).Append(bimo.Node))
-            found.Pulse(1.5f, 0.6f, times: 4);
-        await Say(MO424_SoundKey.kr_mo424_pc_01_2);
+            found.Pulse(1.5f, 0.6f, times: 3);
+        await Pause(1.8f);
+        await Task.WhenAll(Say(MO424_SoundKey.kr_mo424_pc_01_2), camera.GoTo(new(Start, 1080)).Finished(Visit));
         hero.State.Set(0, "correct", loop: true);
-        await Task.WhenAll(Say(MO424_SoundKey.kr_mo424_na2_01), camera.GoTo(new(Start, 1080)).Finished(Visit));
+        await Say(MO424_SoundKey.kr_mo424_na2_01);
         CompleteStage();
     }
 

@@ -13,8 +13,8 @@ public sealed class MO424_Stage : CrossingStage
         MO424_SoundKey.ld402_01_open,
         MO424_SoundKey.mn607_07_marimba_02);
 
-    /// <summary>Behind its right door the friends meet.</summary>
-    private const int LastCrossing = 5;
+    /// <summary>Behind the right door of the last one the friends meet.</summary>
+    private const int FirstCrossing = 1, LastCrossing = 5;
 
     public MO424_DiceDoor[] doors = [];
 
@@ -22,10 +22,19 @@ public sealed class MO424_Stage : CrossingStage
 
     protected override CrossingSounds Sounds => s_sounds;
 
+    protected override Task Welcome() => Index == FirstCrossing ? Say(MO424_SoundKey.kr_mo424_na2_02) : base.Welcome();
+
+    protected override async Task Confirm()
+    {
+        SoundLoader.PlaySfxFromKey(MO424_SoundKey.mn405_02_touch);
+        await Pause(0.5f);
+        await Pause(SoundLoader.PlaySfxFromKey(Sounds.Right));
+    }
+
     /// <summary>One can look at the dice once more before he goes.</summary>
     protected override async Task Prove(Gate gate)
     {
         await base.Prove(gate);
-        await (Index == LastCrossing ? Say(MO424_SoundKey.kr_mo424_na2_10) : Pause(1.5f));
+        await Task.WhenAll(Pause(2), Index == LastCrossing ? Say(MO424_SoundKey.kr_mo424_na2_10) : Task.CompletedTask);
     }
 }

@@ -23,17 +23,23 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
     public string task = "", sum = "", thanks = "";
 
     private bool _isRolled;
+    private ScaleGuide? _calling;
 
     private MO427_TouchUI Right => TouchUI.First(static item => item.AnswerCheck);
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => !Interact!.CanInteract ? [] : [new Move.Tap(_isRolled ? Right.Node : DiceTouch.Node)];
 
-    protected override Task Run()
+    protected override async Task Run()
     {
-        SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
+        if (IsFirstStage)
+            await Pause(0.5f);
         CharAni.State.PlayOnce("touch");
         GiveTask(task, DiceTouch.Node);
-        return Task.CompletedTask;
+        await SoundLoader.Quiet(Visit);
+        if (!Interact!.CanInteract || _isRolled)
+            return;
+        SoundLoader.PlaySfxFromKey(MO427_SoundKey.c0162_13_spring);
+        Call(DiceTouch.Node);
     }
 
     protected override void OnCreate()
@@ -52,8 +58,15 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
     protected override Task OnNoReactionGuideStart(CancellationToken token)
     {
         if (!_isRolled)
-            DiceTouch.Node.Pulse(Calling, 1, 2);
+            Call(DiceTouch.Node);
         return base.OnNoReactionGuideStart(token);
+    }
+
+    /// <summary>These can be touched now.</summary>
+    private void Call(params IEnumerable<Node> things)
+    {
+        _calling = new ScaleGuide(things, Calling);
+        _calling.Start();
     }
 
     private async Task Roll()
@@ -70,6 +83,12 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
             item.NumberImage.Pulse(1.2f);
         }
         GiveTask(IsFirstStage ? MO427_SoundKey.kr_mo427_na2_02 : MO427_SoundKey.kr_mo427_na2_02_cut, DiceAni1.Node, DiceAni2.Node);
+        if (!IsFirstStage)
+            return;
+        // Whoever doesn't know the carrots yet sees what can be touched.
+        await SoundLoader.Quiet(Visit);
+        if (Interact.CanInteract)
+            Call(TouchUI.Select(static item => item.Node));
     }
 
     /// <summary>Each die rolls as long as it likes.</summary>
@@ -109,6 +128,7 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
         item.Node.ScaleTo(Chosen, 0.5f).Ease(Ease.OutBack);
         await Pause(0.5f);
         await Explain(sum, DiceAni1.Node, DiceAni2.Node, item.NumberImage);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO427_SoundKey.mo408_character_jump_2);
         var carrot = item.CarrotObject;
         await carrot.MoveBy(new(0, 190), PullSeconds).Ease(Ease.OutBack).Finished(Visit);
@@ -130,5 +150,6 @@ public sealed class MO427_Stage : StageBase, IKnowsNextMoves
     private void Close()
     {
         CloseTurn();
+        _calling?.Stop();
     }
 }

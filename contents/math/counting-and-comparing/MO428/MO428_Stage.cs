@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO428;
 /// <summary>The child finds neighbours whose numbers make the one on the roof. Their windows open.</summary>
 public sealed class MO428_Stage : StageBase, IKnowsNextMoves
 {
-    private const float Swelling = 1.2f, ComeSeconds = 2.5f;
+    private const float Swelling = 1.2f, ComeSeconds = 3;
     private const int MissesUntilTask = 3;
 
     private static readonly Dictionary<(int, int), string> s_sums = new()
@@ -53,6 +53,7 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
     {
         if (IsFirstStage)
         {
+            await Pause(1);
             await Task.WhenAll(Say(MO428_SoundKey.kr_mo428_na2_02), Game.Screen.MainCamera!.GoTo(new(default, Seconds: ComeSeconds)).Finished(Visit));
             await Explain(task, upNumber);
             await Demonstrate(clickThings[0], clickThings[1]);
@@ -99,8 +100,9 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
                 CallNeighbours(one);
             await Pause(0.5f);
         }
+        await Prove(one, two);
         Open(one, two);
-        await Explain(MO428_SoundKey.kr_mo428_na2_10, upNumber);
+        await Say(MO428_SoundKey.kr_mo428_na2_10);
     }
 
     private void Pick(MO428_Item item)
@@ -156,22 +158,28 @@ public sealed class MO428_Stage : StageBase, IKnowsNextMoves
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn607_07_marimba);
         Shade(other => other != first && other != second);
-        // In the order in which they are named.
-        var pair = clickThings.Where(item => item == first || item == second).Select(static item => item.label);
-        await Explain(Sum(first, second), [.. pair, upNumber]);
+        await Prove(first, second);
         Open(first, second);
         // The end of the lecture has a tune of its own.
         if (!IsLastStage || Shut.Any())
             SoundLoader.PlaySfxFromKey(MO428_SoundKey.mn401_02_stageclear);
-        await Pause(1.5f);
         if (Shut.Any())
         {
             ReopenTurn();
             return;
         }
+        await Pause(1.5f);
         Node.Effect(Particles.Clear, order: 50).PlayOnce(upNumber.Position);
         await Pause(1);
         CompleteStage();
+    }
+
+    /// <summary>Tells what both numbers make, in the order in which they are named, before the windows hide them.</summary>
+    private async Task Prove(MO428_Item first, MO428_Item second)
+    {
+        var pair = clickThings.Where(item => item == first || item == second).Select(static item => item.label);
+        await Explain(Sum(first, second), [.. pair, upNumber]);
+        await Pause(2);
     }
 
     private void Open(MO428_Item first, MO428_Item second)

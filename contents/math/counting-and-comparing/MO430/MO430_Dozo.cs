@@ -31,6 +31,7 @@ public sealed class MO430_Dozo : Component
 
     public async Task Jump(Vector2 goal)
     {
+        Way.Token.ThrowIfCancellationRequested();
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mo408_character_jump_2);
         Play("jump");
         await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(Way.Token);

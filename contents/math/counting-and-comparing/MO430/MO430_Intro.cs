@@ -29,7 +29,9 @@ public sealed class MO430_Intro : MO430_Crossing
 
     protected override async Task Run()
     {
-        await Task.WhenAll(dozo.MoveToStartingPoint(), Tell(MO430_SoundKey.kr_mo430_ppi_01));
+        await dozo.MoveToStartingPoint();
+        await Tell(MO430_SoundKey.kr_mo430_ppi_01);
+        await Pause(1);
         await dozo.Jump(MO430_QuestionStone.Top(firstStone));
         await dozo.Jump(MO430_QuestionStone.Top(questionStone.Node));
         await Task.WhenAll(questionStone.Sink(), dozo.Sink());
@@ -42,7 +44,8 @@ public sealed class MO430_Intro : MO430_Crossing
         await friend.GoBy(-Outside, Gait.Run, Visit);
         friend.State.PlayOnce("greeting");
         await Tell(MO430_SoundKey.kr_mo430_pong_01, questionStone.Node);
-        await Tell(MO430_SoundKey.kr_mo430_pong_02, firstStone, questionStone.Node, sign);
+        await Tell(MO430_SoundKey.kr_mo430_pong_02, sign);
+        await Tell(MO430_SoundKey.kr_mo430_pong_03, firstStone, questionStone.Node);
         await Tell(MO430_SoundKey.kr_mo430_pong_04, firstStone, questionStone.Node, sign);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn417_stepclear_2);
         dozo.PlayOnce("correct");

@@ -23,23 +23,22 @@ public sealed class MO430_Stage : MO430_Crossing
 
     protected override async Task Run()
     {
+        await dozo.MoveToStartingPoint();
+        BeginTask(task, sign, firstStone, questionStone.Node);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn607_09_whoosh);
-        var coming = dozo.MoveToStartingPoint();
         await answers.Rise();
-        GiveTask(task, sign, firstStone, questionStone.Node);
+        OpenTurn(task);
         await Find(selections, node => node == Right, _ => Misses == HintAt ? hint : "", _ =>
         {
             SoundLoader.PlaySfxFromKey(MO430_SoundKey.c0361_12_blockfail);
-            // On its way it goes on walking.
-            if (coming.IsCompleted)
-                dozo.PlayOnce("wrong");
+            dozo.PlayOnce("wrong");
             SwellForHelp(Right);
             if (Misses != HintAt)
                 return;
             foreach (var pebble in selections)
                 pebble.Pulse(Swelling, 1, 2);
         });
-        await coming;
         await LayStone();
         await Cross();
         await CompleteStage(MO430_SoundKey.mm406_15_clear);
@@ -52,8 +51,7 @@ public sealed class MO430_Stage : MO430_Crossing
         SoundLoader.PlaySfxFromKey(MO430_SoundKey.mn618_cutobject_1);
         dozo.PlayOnce("correct");
         foreach (var pebble in selections.Where(pebble => pebble != Right))
-            pebble.ExFadeActive(false, 0.4f);
-        await Pause(0.7f);
+            pebble.ExFadeActive(false, 1);
         Right.MoveTo(questionStone.Node.Position, 0.5f);
         Right.ScaleTo(0, 0.6f);
         await Pause(0.5f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO440;
 /// <summary>A machine gives two capsules. The child says how many things are in both, and Dozo puts them on.</summary>
 public sealed class MO440_Stage : StageBase, IKnowsNextMoves
 {
-    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, GladSeconds = 1.4f, ToMachine = 680, TurnSeconds = 0.8f;
+    private const float SkyHeight = 1080, LookSeconds = 1.5f, ComeSeconds = 2, Below = 330, SlideSeconds = 0.5f, FlySeconds = 0.9f, GladSeconds = 2, OpenSeconds = 1.5f, ToMachine = 680, TurnSeconds = 0.8f;
 
     /// <summary>All that is seen. At the beginning of the lecture one looks at the sky above it.</summary>
     public Node world = null!;
@@ -41,6 +41,8 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             await Pause(LookSeconds);
             await world.MoveLocalTo(Vector3.Zero, ComeSeconds).Ease(Ease.InOutQuad).Finished(Visit);
             await dozo.GoBy(ToMachine, Gait.Walk, MO440_SoundKey.mo440_03_footstepsingle, Visit);
+            dozo.State.PlayOnce("curious");
+            await Pause(1.5f);
             dozo.State.PlayOnce("greeting");
             await Say(MO440_SoundKey.kr_m_py_49_03);
         }
@@ -60,10 +62,13 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
             capsule.JumpTo(place, 160, SlideSeconds);
             await Pause(SlideSeconds);
         }
+        // One looks at the things before the numbers come.
+        BeginTask(task, Capsules);
+        await Pause(IsFirstStage ? 3 : 1);
         SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_09_whoosh);
         foreach (var button in buttons)
             button.Node.MoveBy(new(0, Below), SlideSeconds).Ease(Ease.OutBack);
-        GiveTask(task, Capsules);
+        OpenTurn(task);
     }
 
     protected override void OnCreate()
@@ -103,19 +108,28 @@ public sealed class MO440_Stage : StageBase, IKnowsNextMoves
         dozo.State.PlayOnce("correct");
         foreach (var other in buttons.Where(other => other != button))
             other.Node.MoveBy(new(0, -Below), SlideSeconds);
-        button.Node.MoveLocalXTo(buttons.Average(static one => one.Node.LocalPosition.X), SlideSeconds).Ease(Ease.InOutQuad);
         await Pause(MathF.Max(SlideSeconds, dozo.Call(Cry.Joy)));
+        await button.Node.MoveLocalXTo(buttons.Average(static one => one.Node.LocalPosition.X), SlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         Burst(button.Node);
         button.Node.Pulse(1.2f, GladSeconds / 2, 2);
         await Pause(GladSeconds);
         await Explain(sum, leftCapsule, rightCapsule, button.Node);
+        await Pause(1);
         button.Node.MoveBy(new(0, -Below), SlideSeconds);
-        var first = Dress(leftCapsule, leftItem, () => dozo.Wear(worn));
+        await Pause(SlideSeconds);
+        // They shake before they open.
+        foreach (var capsule in Capsules)
+            capsule.ShakePlace(new(6, 6), OpenSeconds);
+        await Pause(OpenSeconds);
+        var first = Dress(leftCapsule, leftItem, () =>
+        {
+            SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
+            dozo.State.Set(0, "clear", loop: true);
+            dozo.Wear(worn);
+        });
         await Pause(0.5f);
         await Task.WhenAll(first, Dress(rightCapsule, rightItem, () => dozo.Hold(toy, 150)));
-        SoundLoader.PlaySfxFromKey(MO440_SoundKey.mn607_07_marimba);
-        dozo.State.Set(0, "clear", loop: true);
-        await Say(proud);
+        await Task.WhenAll(Say(proud), Pause(2));
         await CompleteStage(MO440_SoundKey.mn401_02_stageclear);
     }
 

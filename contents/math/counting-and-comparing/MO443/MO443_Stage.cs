@@ -74,16 +74,18 @@ public sealed class MO443_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO443_SoundKey.dragDrop);
         foreach (var thing in dishes.Append(otherPart.Node))
             thing.ScaleTo(0, 0.4f);
+        (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
         await Pause(0.6f);
         answerPart.Node.IsSwitchedOn = false;
         target.BecomeWhole();
-        (idleNumber.IsSwitchedOn, answerNumber.IsSwitchedOn) = (false, true);
         target.Play("correct");
         SoundLoader.PlaySfxFromKey(MO443_SoundKey.correct);
-        await Pause(0.6f);
-        await Say(count);
+        await Pause(0.9f);
+        await Task.WhenAll(Say(count), Pause(3));
         target.Play("correct");
         await Explain(MO443_SoundKey.object_count_nar, answerNumber);
+        answerNumber.Pulse(1.3f);
+        await Pause(1.5f);
         await Celebrate();
         // Where a volcano burns, there is enough to see.
         if (volcano is null)
@@ -119,7 +121,7 @@ public sealed class MO443_Stage : AskingStage
             visitor.Node.IsSwitchedOn = true;
             visitor.GoBy(place.X - visitor.Node.LocalPosition.X, gait, Visit, ComeSeconds).Forget();
         }
-        await Pause(ComeSeconds);
+        await Pause(volcano is null ? ComeSeconds : 0.5f);
         if (IsFirstStage)
             await Peck(answerSpines[0]);
         foreach (var visitor in answerSpines)

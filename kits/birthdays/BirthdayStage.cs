@@ -3,7 +3,7 @@ namespace Tovana.Modules.Birthdays;
 /// <summary>A birthday: the child takes one candle after the other out of the box, until the cake tells the years.</summary>
 public sealed class BirthdayStage : StageBase
 {
-    private const float PartySeconds = 4, DanceSeconds = 3, SizeAtParty = 0.8f, SlideSeconds = 0.6f;
+    private const float DanceSeconds = 5.5f, SizeAtParty = 0.8f, SlideSeconds = 0.6f;
 
     /// <summary>Whose birthday it is, and who comes to the party.</summary>
     public SkeletonRenderer main = null!;
@@ -98,39 +98,46 @@ public sealed class BirthdayStage : StageBase
     /// <summary>Nobody reaches over a flame: the candles burn only when all are on the cake.</summary>
     private async Task Finish()
     {
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Fire);
         foreach (var candle in Candles)
             candle.Set(0, "fire", loop: true);
         age.Pulse(1.3f, 1);
         main.State.Set(0, "clear", loop: true);
-        await Say(clears.Of(Years));
+        // The end of the lecture has a tune of its own.
+        await Pause(MathF.Max(main.Call(Cry.Thanks), IsLastStage ? 0 : SoundLoader.PlaySfxFromKey(BirthdaySounds.StageClear)));
         if (hasParty)
-            await Party();
-        await Pause(main.Call(Cry.Thanks));
-        await CompleteStage(BirthdaySounds.StageClear);
+            SoundLoader.PlayBgm(BirthdaySounds.BirthDay, 0.5f);
+        await Say(clears.Of(Years));
+        await (hasParty ? Party() : Pause(1));
+        CompleteStage();
     }
 
     private async Task Party()
     {
-        SoundLoader.PlayBgm(BirthdaySounds.BirthDay, 0.5f);
-        SoundLoader.PlaySfxFromKey(BirthdaySounds.FanFare);
+        const float ComeSeconds = 1;
+        main.State.Set(0, "idle", loop: true);
         MakeRoom();
         for (var i = 0; i < guests.Length; i++)
         {
             var guest = guests[i];
             guest.Node.IsSwitchedOn = true;
-            guest.Node.MoveLocalTo(_places[i], 1).From(_places[i] + new Vector3(_places[i].X < 0 ? -900 : 900, 0, 0)).Ease(Ease.OutQuad);
-            guest.State.Set(0, "dance", loop: true);
+            guest.Node.LocalPosition += new Vector3(_places[i].X < 0 ? -900 : 900, 0, 0);
+            guest.Go(guest.Node.Parent!.ToWorld(_places[i]), Gait.Walk, Visit, ComeSeconds, isHeard: false).Forget();
         }
-        guests.FirstOrDefault()?.Call(Cry.Joy);
-        await Pause(PartySeconds);
+        await Pause(ComeSeconds);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.FanFare);
+        SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
+        foreach (var guest in guests)
+            guest.State.Set(0, "dance", loop: true);
+        await Pause(0.5f);
         Cheer(main, "blow");
         SoundLoader.PlaySfxFromKey(BirthdaySounds.Blow);
-        await Pause(0.6f);
+        await Pause(0.7f);
         foreach (var candle in Candles)
             candle.PlayOnce("turn_off", "default");
-        SoundLoader.PlaySfxFromKey(BirthdaySounds.Cheer);
-        await Pause(1.2f);
+        await Pause(0.5f);
+        main.Call(Cry.Joy);
         main.State.Set(0, "clear", loop: true);
         // The song goes on for a while, and all dance to it.
         await Pause(DanceSeconds);

@@ -66,13 +66,14 @@ public sealed class MobilesStage : LostNumbersStage
         await ShowAll();
         for (var i = 0; i < Swings; i++)
         {
+            if (i > 0)
+                await Pause(1);
             SoundLoader.PlaySfxFromKey(sounds.Finale);
             foreach (var number in numbers)
             {
                 number.tile.ShakeTurn(20, 1);
                 _lights[number].PlayOnce();
             }
-            await Pause(1);
         }
     }
 

@@ -103,7 +103,7 @@ public sealed class MN412_Stage : StageBase
         await Explain(items.Length == 6 ? MN412_SoundKey.kr_m_na_91_17_01 : MN412_SoundKey.kr_m_na_17_01_02, [.. items.Select(static item => item.Node)]);
         SoundLoader.PlaySfxFromKey(joy);
         hero.State.Set(0, "clear", loop: true);
-        await Pause(IsLastStage ? 1 : 2);
+        await Pause(IsLastStage ? 0 : 2);
         await CompleteStage(MN412_SoundKey.mn401_02_stageclear);
     }
 }

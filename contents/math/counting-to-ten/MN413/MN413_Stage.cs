@@ -37,6 +37,7 @@ public sealed class MN413_Stage : StageBase
         });
         WhenTouched(number.Node.Parent!, _ =>
         {
+            SoundLoader.PlaySfxFromKey(MN413_SoundKey.mo503_03_touch);
             number.Node.Parent!.Pulse();
             if (Interact is { CanInteract: true })
                 SpokenNumber.Say(items.Length);
@@ -74,7 +75,7 @@ public sealed class MN413_Stage : StageBase
     private async Task Close()
     {
         number.Style = number.Style with { Color = numberColor };
-        await Say(MN413_SoundKey.mn607_07_marimba);
+        SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn607_07_marimba);
         lid.MoveBy(new(0, -LidFalls), 0.6f).Ease(Ease.OutBounce);
         await Pause(0.25f);
         SoundLoader.PlaySfxFromKey(MN413_SoundKey.mn413_boxclose_03);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN415;
 /// <summary>A robot sleeps until its heart is full of pictures of one number, and until somebody pushes its button.</summary>
 public sealed class MN415_Stage : StageBase
 {
-    private const float WholeSize = 0.5f, LookSeconds = 0.8f, SignSeconds = 1, BeatSeconds = 0.7f, DanceSeconds = 2, BurstSeconds = 1;
+    private const float WholeSize = 0.5f, LookSeconds = 0.8f, SignSeconds = 1, BeatSeconds = 0.7f, DanceSeconds = 3;
 
     /// <summary>Beside the heart pictures are larger, so that all can be counted.</summary>
     private const float Beside = 1.35f;
@@ -48,6 +48,7 @@ public sealed class MN415_Stage : StageBase
             await Say(MN415_SoundKey.Asleep);
             near.ScaleTo(1, LookSeconds).Ease(Ease.InOutQuad);
             await near.MoveLocalTo(_near, LookSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+            await Pause(1);
         }
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_object_appear_6);
         sign.Node.PopUp();
@@ -100,10 +101,11 @@ public sealed class MN415_Stage : StageBase
         item.Node.Pulse(1.15f);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_done_2);
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(item.Node.Position);
+        await Pause(0.5f);
+        await Say(names[Array.IndexOf(items, item)]);
         var filled = dragSlots.Count(static slot => !slot.IsFree);
         robotHeart.Sprite = new Sprite(Heart.Filled(filled)) { PixelsPerUnit = robotHeart.Sprite!.PixelsPerUnit };
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_fill_6);
-        await Say(names[Array.IndexOf(items, item)]);
         if (filled < items.Length)
             ReopenTurn();
         else
@@ -112,6 +114,7 @@ public sealed class MN415_Stage : StageBase
 
     private async Task WakeUp()
     {
+        await Pause(0.6f);
         // First one sees that it beats again.
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_heart_full_4);
         foreach (var part in items.Select(static item => item.Node).Append(robotHeart.Node))
@@ -122,7 +125,7 @@ public sealed class MN415_Stage : StageBase
         sign.Node.ExFadeActive(false, 0.5f);
         await Pause(0.5f);
         robot.State.Set(0, "idle", loop: true);
-        SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_wake_5);
+        await Say(MN415_SoundKey.mn415_robot_wake_5);
         await Say(MN415_SoundKey.Robot.Of(number));
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn607_08_pop);
         powerButton.Node.PopUp();
@@ -131,13 +134,14 @@ public sealed class MN415_Stage : StageBase
         Hit();
         Interact!.CanInteract = false;
         await Say(MN415_SoundKey.mn415_heart_click2_3);
+        await Pause(0.75f);
         powerButton.Node.ExFadeActive(false, 0.5f);
-        light.ShineOn(robot.Node.Position);
         SoundLoader.PlaySfxFromKey(MN415_SoundKey.mn415_robot_move_4);
         robot.State.Set(0, "dance", loop: true);
+        await Pause(1);
+        light.ShineOn(robot.Node.Position);
         await Pause(DanceSeconds);
         Node.Effect(Particles.Confetti, order: 60).PlayOnce();
-        await Pause(BurstSeconds);
         await CompleteStage(MN415_SoundKey.mn415_clear_4);
     }
 }

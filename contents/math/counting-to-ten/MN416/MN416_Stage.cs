@@ -5,7 +5,7 @@ public sealed class MN416_Stage : StageBase
 {
     public const int People = 10;
 
-    private const float StepSeconds = 0.5f, RideSeconds = 7, LookSeconds = 1, Outside = 900, WalkSeconds = 1.8f, HalfWidth = 20;
+    private const float StepSeconds = 0.5f, RideSeconds = 7, Outside = 900, WalkSeconds = 1.3f, HalfWidth = 20;
 
     /// <summary>The queue, from its front.</summary>
     public List<LoosePiece> people = [];
@@ -30,12 +30,15 @@ public sealed class MN416_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleLine);
         foreach (var (person, place) in people.Zip(_queue))
             Walk(person, place, WalkSeconds).Forget();
-        totalNumber.Node.Pulse(1.3f, WalkSeconds / 2, 2);
-        var task = MN416_SoundKey.stage_start_nar[Index];
-        BeginTask(task);
         await Pause(WalkSeconds);
-        OpenTurn(task);
+        GiveTask(MN416_SoundKey.stage_start_nar[Index]);
         await SoundLoader.Quiet(Visit);
+        // Whoever has listened to the end hears once more how many have to get in.
+        if (people.Count == People && Interact is { CanInteractAndNotInteracting: true })
+        {
+            totalNumber.Node.Pulse(1.3f, 0.6f);
+            await Say(MN416_SoundKey.stage_number_nar.Of(People));
+        }
         // From now on it counts who has got in.
         totalNumber.Text = $"{People - people.Count}";
     }
@@ -71,6 +74,7 @@ public sealed class MN416_Stage : StageBase
         if (!isRight)
         {
             SoundLoader.PlaySfxFromKey(MN416_SoundKey.back);
+            person.GoHome(1).Forget();
             MissAndHelp();
             return;
         }
@@ -89,6 +93,8 @@ public sealed class MN416_Stage : StageBase
         // On the last two rides nobody can sit still.
         person.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear", then: Index > 1 ? "dance" : "sit");
         SoundLoader.PlaySfxFromKey(MN416_SoundKey.step);
+        if (people.Count == 0)
+            SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
         await Pause(0.5f);
         var count = People - people.Count;
         totalNumber.Text = $"{count}";
@@ -100,34 +106,31 @@ public sealed class MN416_Stage : StageBase
             Walk(next, ahead, StepSeconds).Forget();
         await Pause(MathF.Max(seconds, StepSeconds));
         if (movesOn && count % 2 == 0 && count < People)
-            await rides.Go(2f / People, 2);
+            rides.Go(2f / People, 2).Forget();
         if (people.Count > 0)
             ReopenTurn();
         else
             await Ride();
     }
 
-    /// <summary>One gets into a wheel where it is lowest, and a train fills up from its front; else the child chooses.</summary>
+    /// <summary>A wheel fills up car by car, as they come down, and a train from its front; else the child chooses.</summary>
     private int FreeSeat(Vector3 near) =>
         Enumerable.Range(0, People).Where(seat => rides.Seats[seat].Children.Count == 0).MinBy(seat => rides switch
         {
-            BigWheel => rides.Seats[seat].Position.Y,
+            BigWheel => seat,
             RollerCoaster => -rides.Seats[seat].Position.X,
             _ => Vector3.Distance(rides.Seats[seat].Position, near),
         });
 
     private async Task Ride()
     {
-        SoundLoader.PlaySfxFromKey(MN416_SoundKey.peopleScream);
-        // They cheer, all see once more how many they are, and off it goes.
-        await Pause(1);
+        // All see once more how many they are, and off it goes.
         totalNumber.Node.Pulse(1.3f);
         await Pause(0.8f);
         rides.Go(2, RideSeconds).Forget();
-        await Say(MN416_SoundKey.stage_clear_nar[Index]);
-        await Pause(LookSeconds);
         if (!IsLastStage)
             Node.Effect(Particles.Clear, order: 70).PlayOnce();
+        await Say(MN416_SoundKey.stage_clear_nar[Index]);
         await CompleteStage(MN416_SoundKey.stageClear);
     }
 }

@@ -97,7 +97,7 @@ public sealed class MN417_Stage : CustomShareDataStage<MN417_ShareData>, IKnowsN
         correctStar.ScaleTo(SizeInSky, 1.5f);
         await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(MN417_SoundKey.mn417_starfall_4);
-        correctStar.MoveBy(new(0, -Sinks), 1).Ease(Ease.OutQuad);
+        correctStar.MoveBy(new(0, -Sinks), 5).Ease(Ease.OutQuad);
         await Pause(1);
         correctStar.Pulse(1.3f, 1);
         await CountLights();

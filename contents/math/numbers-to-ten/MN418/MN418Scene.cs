@@ -20,7 +20,7 @@ public sealed class MN418Scene : Lecture
             {
                 round.Where.AddTo(stage.Node);
                 (stage.numbers, stage.narration, stage.clear, stage.eat, stage.wrong, stage.flight) = (MN418_SoundKey.Number, round.Narration, round.Clear, MN418_SoundKey.Glup, MN418_SoundKey.Fail, MN418_SoundKey.Buzz);
-                (stage.sparklesAtEach, stage.help, stage.touch) = (true, MN418_SoundKey.HighLight, round.AreJars ? MN418_SoundKey.TouchJar : MN418_SoundKey.TouchFlower);
+                (stage.sparklesAtEach, stage.gladSeconds, stage.help, stage.touch) = (true, 2.4f, MN418_SoundKey.HighLight, round.AreJars ? MN418_SoundKey.TouchJar : MN418_SoundKey.TouchFlower);
                 var color = Color.Rgb(round.Color);
                 // A flower only gets paler, and a jar is clear glass without its honey.
                 var (whole, left) = round.AreJars ? (Jar(color), s_emptyJar) : (Flower(color), Flower(color.Lighter(0.4f)));

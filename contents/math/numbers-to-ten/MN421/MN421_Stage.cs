@@ -41,13 +41,13 @@ public sealed class MN421_Stage : CustomShareDataStage<MN421_ShareData>
     {
         Interact!.CanInteract = false;
         Hit();
-        await Pause(0.3f);
         _paper.Node.MoveBy(new(-230, 0), 0.25f).Ease(Ease.OutQuad);
+        await Pause(0.1f);
         SoundLoader.PlaySfxFromKey(Game.Random.Pick([MN421_SoundKey.mn421_numpad_a, MN421_SoundKey.mn421_numpad_b]));
         var things = Arrange.Rows(Number, System.Math.Min(3, System.Math.Max(1, Number)), new(140, 150)).Select(at => page.Picture(thing, at + new Vector2(330, -20), 130, order: 30).Node).ToArray();
         foreach (var one in things)
             one.PopUp();
-        await Pause(0.5f);
+        await Pause(0.3f);
         await Explain(Number == 0 ? MN421_SoundKey.kr_mn418_na_04 : MN421_SoundKey.kr_mn621_na[Number - 1], [_paper.Node, .. things]);
         await CompleteStage(MN421_SoundKey.mn401_02_stageclear);
     }

@@ -5,8 +5,7 @@ namespace Tovana.Contents.Math.InOrder;
 /// </summary>
 public class OrderStage : StageBase
 {
-    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, GladSeconds = 1.3f, FlightSpeed = 900, DartSeconds = 0.15f, LineY = -60, Called = 1.1f, CallSeconds = 0.9f, BetweenLights = 0.45f;
-    private const int Calls = 200;
+    private const float LandSeconds = 0.25f, EatSeconds = 1.1f, WrongSeconds = 1.1f, FlightSpeed = 900, DartSeconds = 0.15f, LineY = -60, Called = 1.1f, BetweenLights = 0.45f;
 
     public SkeletonRenderer eater = null!;
     public LoosePiece piece = null!;
@@ -26,7 +25,7 @@ public class OrderStage : StageBase
     /// <summary>The keys of the numbers.</summary>
     public NumberedKeys numbers = null!;
 
-    /// <summary>Whether the next number swells and shines until it is found.</summary>
+    /// <summary>Whether the next number swells once, and shines until it is found.</summary>
     public bool callsNext;
 
     /// <summary>Whether the friend darts to a number that is tapped; else it flies there.</summary>
@@ -34,6 +33,9 @@ public class OrderStage : StageBase
 
     /// <summary>Whether all numbers that are left swell for whoever waits; else the hand shows the way to the next one.</summary>
     public bool offersAll;
+
+    /// <summary>How long the friend is glad when it has eaten the last one, as it is for a moment after the others. At 0 it only eats, and the tune of the last bite tells that all are found.</summary>
+    public float gladSeconds;
 
     /// <summary>Whether it sparkles at each number that is found; else only around the friend, in the end.</summary>
     public bool sparklesAtEach;
@@ -63,12 +65,15 @@ public class OrderStage : StageBase
         foreach (var node in Shown)
             node.PopUp(0.6f, from: 0.7f);
         LetFly();
+        piece.KeepHome();
+        piece.StaysWhenWrong = true;
         piece.Dropped += drop =>
         {
-            if (drop.Place?.Node.Get<OrderStop>() is { IsDone: false } stop)
-                Judge(stop, drop.IsRight);
-            else
-                SoundLoader.PlaySfxFromKey(InOrderSounds.Back);
+            var isNew = drop.Place?.Node.Get<OrderStop>() is { IsDone: false };
+            if (isNew)
+                Judge(drop.Place!.Node.Get<OrderStop>()!, drop.IsRight);
+            if (!drop.IsRight)
+                GoBack(isNew ? WrongSeconds : 0).Forget();
         };
         foreach (var stop in stops)
         {
@@ -88,7 +93,7 @@ public class OrderStage : StageBase
         if (!callsNext)
             return;
         stops[_next].halo.IsSwitchedOn = true;
-        _call = stops[_next].whole.Pulse(Called, CallSeconds, Calls);
+        _call = stops[_next].whole.Pulse(1.3f, 1);
     }
 
     /// <summary>In the hand it looks where it goes, and can be heard, also on its way back. A finger that only trembles turns nobody round.</summary>
@@ -112,6 +117,18 @@ public class OrderStage : StageBase
     }
 
     private void LookFrom(float from, float to) => eater.Skeleton.ScaleX = to < from ? -1 : 1;
+
+    /// <summary>First one sees that it was wrong there. It stays where the child takes it meanwhile, or calls it.</summary>
+    private async Task GoBack(float wait)
+    {
+        var there = eater.Node.Position;
+        await Pause(wait);
+        if (!piece.IsLoose || eater.Node.Position != there)
+            return;
+        SoundLoader.PlaySfxFromKey(InOrderSounds.Back);
+        LookFrom(eater.Node.LocalPosition.X, piece.Home.X);
+        await piece.GoHome(Vector3.Distance(eater.Node.LocalPosition, piece.Home) / FlightSpeed);
+    }
 
     /// <summary>Flies to what the child has tapped. Whoever taps the next number meanwhile needn't wait: it goes on there.</summary>
     private async Task Call(OrderStop stop)
@@ -204,7 +221,7 @@ public class OrderStage : StageBase
     private async Task Eat(OrderStop stop, int index, bool isNamed)
     {
         _call?.Kill();
-        SoundLoader.PlaySfxFromKey(eat);
+        SoundLoader.PlaySfxFromKey(gladSeconds == 0 && index == stops.Length - 1 ? InOrderSounds.Glad : eat);
         eater.State.PlayOnce("eat");
         var number = isNamed ? 0 : SoundLoader.PlayFromKey(numbers.Of(stop.number));
         await Pause(LandSeconds);
@@ -224,7 +241,7 @@ public class OrderStage : StageBase
         {
             await Pause(MathF.Max(number, EatSeconds) - LandSeconds);
             BeGlad();
-            await Pause(GladSeconds);
+            await Pause(gladSeconds);
             await LineUp();
             return;
         }
@@ -239,6 +256,8 @@ public class OrderStage : StageBase
 
     private void BeGlad()
     {
+        if (gladSeconds == 0)
+            return;
         SoundLoader.PlaySfxFromKey(InOrderSounds.Glad);
         eater.State.PlayOnce("correct");
     }

@@ -103,7 +103,10 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>Goes on to a tile. A lecture in which something happens on the way, or there, adds it.</summary>
     /// <param name="tile">Its number, from 1: nobody goes to the first one, unless it <see cref="mayGoBack"/>.</param>
-    protected virtual Task GoTo(int tile, CancellationToken run) => pawn.StepTo(PlaceOn(tile), StepSeconds, run);
+    protected virtual Task GoTo(int tile, CancellationToken run) => Step(PlaceOn(tile), run);
+
+    /// <summary>How it goes from one tile to the next.</summary>
+    protected virtual Task Step(Vector3 to, CancellationToken run) => pawn.StepTo(to, StepSeconds, run);
 
     /// <summary>Everything is as before the run.</summary>
     protected virtual void ResetStage()
@@ -130,7 +133,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     {
         if (!asksLast)
             BeginTask(task);
-        await Appear();
+        await ShowBoard();
+        await ShowPanel();
         if (asksLast)
             BeginTask(task);
         BeginBuilding();
@@ -226,12 +230,11 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
             pawn.Node.SayNo();
     }
 
-    /// <summary>Board, pawn and goal, and then the blocks.</summary>
-    private async Task Appear()
+    /// <summary>Board, pawn and goal. The blocks come after them.</summary>
+    protected async Task ShowBoard()
     {
         await _entrance.Appear(Visit);
         arrival?.PlayOnce(pawn.Node.Position);
-        await ShowPanel();
     }
 
     private void ShowArrows()

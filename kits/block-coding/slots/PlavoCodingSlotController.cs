@@ -1,8 +1,8 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
 
 /// <summary>
-/// A script of fixed length: each slot takes one block. A new one takes the place of the one that lies there; one from another slot changes places
-/// with it.
+/// A script of fixed length: each slot takes one block. A new one takes the place of the one that lies there; one from another slot mostly changes
+/// places with it.
 /// </summary>
 public sealed class PlavoCodingSlotController : BlockController
 {
@@ -10,6 +10,9 @@ public sealed class PlavoCodingSlotController : BlockController
 
     /// <summary>How near to a slot a block has to be, as a share of where they would touch.</summary>
     public float slotMatchDistancePercent = 0.9f;
+
+    /// <summary>Whether a block from another slot changes places with the one that lies there, and doesn't drive it out.</summary>
+    public bool exchanges = true;
 
     private PlavoCodingSlot? _left;
 
@@ -32,7 +35,7 @@ public sealed class PlavoCodingSlotController : BlockController
     {
         if (FindContainsSlot(block) is not { } slot)
             return false;
-        if (slot.Block is { } before && _left is { } free)
+        if (exchanges && slot.Block is { } before && _left is { } free)
         {
             slotContainer.Remove(before);
             GlideInto(free, before);

@@ -52,9 +52,9 @@ internal static class AcrossTheWater
         boat.TakePaddles();
         boat.Purple.Say("Let's paddle! We push the water back, and the boat goes forward.", "correct");
         story.Cue(Paddling);
-        boat.Drift(170, 17);
+        boat.Drift(170, 22);
         boat.Blue.Say("Splish, splash! Come on, paddle with us!", "greeting");
-        boat.Paddle(strokes: 9);
+        boat.Paddle(strokes: 12);
         story.Cue(Tired);
         boat.PutPaddlesAway();
         boat.Pink.Say("Phew! My arms are so tired.", "wrong");

@@ -14,6 +14,8 @@ public sealed class E1263CodingItem : LoosePiece
         [E1263CodingType.Hexagon] = (Form.Hexagon, Colors.Purple),
     };
 
+    private bool _wasInSong;
+
     public E1263CodingType Shape { get; private set; }
 
     internal static E1263CodingItem Add(Node button, E1263CodingType shape, int order)
@@ -24,5 +26,19 @@ public sealed class E1263CodingItem : LoosePiece
         var item = node.Add<E1263CodingItem>(item => item.Shape = shape);
         item.KeepHome();
         return item;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Settled += () => _wasInSong = true;
+    }
+
+    /// <summary>What another one drives out of its box is gone at once.</summary>
+    protected override Tween Homeward(float seconds)
+    {
+        if (_wasInSong)
+            Node.ExSetAlpha(0);
+        return base.Homeward(seconds);
     }
 }

@@ -81,7 +81,8 @@ public sealed class E1263Game1 : Component, IKnowsNextMoves
         _lightning.PlayOnce(_wheel.Position);
         if (CurrentStep == before)
             return;
-        SoundLoader.PlaySfxFromKey(s_tones[CurrentStep]);
+        // The power comes when the bell has rung.
+        SoundLoader.PlaySfxFromKey(s_tones[CurrentStep], CurrentStep < PartyLights.Count ? null : static () => SoundLoader.PlaySfxFromKey(E1263_SoundKey.Electric));
         _lights.Sprite = new Sprite(PartyLights.Lit(CurrentStep));
         _lightning.PlayOnce(_lights.Node.Position + new Vector3(PartyLights.LampAt(CurrentStep - 1), 0));
     }

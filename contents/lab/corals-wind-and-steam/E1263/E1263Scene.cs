@@ -56,6 +56,7 @@ public sealed class E1263Scene : MissionScene
     {
         PartyPower.Place.AddTo(stage.Node);
         stage.Node.Add<NextMark>();
+        stage.Node.Add<NoMusic>();
         stage.Node.Picture(PartyLights.Lit(PartyLights.Count), PartyLights.Place + new Vector2(0, 50), order: Lights + 2);
         stage.Node.Picture(BandStand.Stage, new(0, -290), order: Lights + 2);
         stage.tiger = stage.Node.Figure(Guests.Get("tiger"), new(-1250, -500), 1.05f, Sheet - 2);

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// <summary>The child helps the tiger to blow out the candles: into the microphone, or by waving a hand over them. Both work at any time.</summary>
 public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 {
-    private const float EchoSeconds = 0.4f, BlowSeconds = 1, Near = 1.33f, ComeNearSeconds = 1, FirstSeconds = 1, SecondsToSee = 2.5f, Breath = 0.5f;
+    private const float EchoSeconds = 0.4f, BlowSeconds = 1, Near = 1.33f, ComeNearSeconds = 1, WalkSeconds = 3, BeforeWind = 1.5f, FirstSeconds = 1, SecondsToSee = 2.5f, Breath = 0.5f;
 
     /// <summary>Where the cake and both friends are seen from near.</summary>
     private static readonly Vector2 s_middle = new(60, -95);
@@ -39,12 +39,13 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit), ShowCake());
+        await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit, WalkSeconds), ShowCake());
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
         party.ScaleTo(Near, ComeNearSeconds).Ease(Ease.Linear);
         await party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear).Finished(Visit);
+        await Pause(Breath);
         GiveTask(Request);
-        await Listen(Visit);
+        Listen(Visit).Forget();
         await Wait.Until(() => _complete, Visit);
         await BlowOut();
         CompleteStage();
@@ -79,6 +80,12 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
     {
         if (!_permission)
             return;
+        if (SoundManager.Instance.IsPlayingNar)
+            await Wait.Seconds(BeforeWind, token);
+        if (_complete)
+            return;
+        wind.IsSwitchedOn = true;
+        wind.PopUp();
         await Wait.While(() => SoundManager.Instance.IsPlayingNar && !_complete, token);
         if (_complete)
             return;
@@ -86,8 +93,6 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         await Wait.Seconds(EchoSeconds, token);
         if (_complete)
             return;
-        wind.IsSwitchedOn = true;
-        wind.PopUp();
         record.StartRecord();
     }
 

@@ -12,13 +12,13 @@ public sealed class E1263Stage2 : FennikExpStage
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
+        SoundLoader.PlayBgm(E1263_SoundKey.BGM011);
         expShare.SetNextStageProgress();
-        await PlayVideo_1(PartyPower.ComesFromRunning);
+        await PlayVideo_1(PartyPower.ComesFromRunning, isPlayBgm: true);
         await Charge(PartyLights.Count / 2, E1263_SoundKey.Bimo3);
-        await PlayVideo_1(PartyPower.IsHalfThere);
+        await PlayVideo_1(PartyPower.IsHalfThere, isPlayBgm: true);
         await Charge(PartyLights.Count, E1263_SoundKey.PushOn);
-        SoundLoader.PlaySfxFromKey(E1263_SoundKey.Electric);
-        await PlayVideo_1(PartyPower.IsThere);
+        await PlayVideo_1(PartyPower.IsThere, isPlayBgm: true);
         expShare.SetNextStageProgress();
         await PlayVideo_1(PartyPower.WantsASong);
         CompleteStage();
@@ -26,7 +26,6 @@ public sealed class E1263Stage2 : FennikExpStage
 
     private async Task Charge(int steps, string task)
     {
-        SoundLoader.PlayBgm(E1263_SoundKey.BGM011);
         game1.Node.IsSwitchedOn = true;
         await PlayVideo_1(PartyPower.IsAwaited, isLoop: true, isPlayBgm: true);
         await game1.Charge(steps, task, Visit);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E1263;
 /// </summary>
 public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float BlockDuration = 1, SlideSeconds = 0.5f, BeforeParty = 0.5f, PartySeconds = 4, HandSeconds = 1, Below = 700;
+    private const float BlockDuration = 2, SlideSeconds = 0.5f, Breath = 0.5f, PartySeconds = 4, HandSeconds = 1, Below = 700;
     private const int EnoughBlocks = 2, EnoughTurtles = 2;
 
     public IReadOnlyList<E1263Turtle> turtleList = [];
@@ -22,7 +22,7 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
     public ParticleSystem clearEffect = null!;
 
     private int _selected, _codingStep;
-    private bool _isClear, _hasAsked;
+    private bool _isTold, _isClear, _hasAsked;
 
     private E1263Turtle Selected => turtleList[_selected];
 
@@ -65,14 +65,29 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         UpdateEnvironment();
         dozo.State.PlayOnce("greeting");
         PlaySimulator().Forget();
-        TellAndAsk(E1263_SoundKey.Dozo1, E1263_SoundKey.Dozo3);
+        TellAndAsk(Tell, E1263_SoundKey.Dozo3);
         ShowHow();
         return Task.CompletedTask;
+    }
+
+    /// <summary>The arrow sets out when one hears of it, or as soon as the child writes.</summary>
+    private async Task Tell()
+    {
+        try
+        {
+            await Say(E1263_SoundKey.Dozo1);
+            await Pause(Breath);
+        }
+        finally
+        {
+            _isTold = true;
+        }
     }
 
     /// <summary>Box after box, round after round, until the song has been celebrated.</summary>
     private async Task PlaySimulator()
     {
+        await Wait.Until(() => _isTold, Visit);
         while (true)
         {
             var (here, next) = (Selected.Score[_codingStep].Node.LocalPosition.X, Selected.Score[1].Node.LocalPosition.X - Selected.Score[0].Node.LocalPosition.X);
@@ -113,9 +128,8 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         {
             Hit();
             confirmButton.IsSwitchedOn = true;
-            confirmButton.PopUp();
             Ask(E1263_SoundKey.Dozo4);
-            ShowStep(ShowWay);
+            ShowConfirmButton().Forget();
         }
         else if (Selected.BlockCount == EnoughBlocks && !_hasAsked)
         {
@@ -124,6 +138,13 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
             Ask(E1263_SoundKey.Dozo2);
             ShowStep();
         }
+    }
+
+    private async Task ShowConfirmButton()
+    {
+        var place = confirmButton.LocalPosition.Y;
+        await confirmButton.MoveLocalYTo(place, SlideSeconds).From(place - Below).Finished(Visit);
+        ShowStep(ShowWay);
     }
 
     /// <summary>With the check mark the hand shows both ways on: that, and a turtle which hasn't much to play yet.</summary>
@@ -155,15 +176,28 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
         spotLight.Brighten();
         playBarTrans.MoveLocalYTo(playBarTrans.LocalPosition.Y - Below, SlideSeconds).Ease(Ease.InBack);
         tiger.Node.IsSwitchedOn = true;
-        await Task.WhenAll(Say(E1263_SoundKey.Dozo5), tiger.Go(tiger.Node.Position with { X = 0 }, Gait.Run, Visit));
-        tiger.State.Set(0, "dance", loop: true);
-        dozo.State.Set(0, "dance", loop: true);
-        var box = _codingStep;
-        await Wait.Until(() => _codingStep != box, Visit);
-        await Pause(BeforeParty);
+        await Task.WhenAll(Say(E1263_SoundKey.Dozo5), Dance(), PlayOn());
+        await Pause(Breath);
         SoundLoader.PlaySfxFromKey(E1263_SoundKey.GameClear);
         clearEffect.PlayOnce();
         await Pause(PartySeconds);
         CompleteStage();
+    }
+
+    private async Task Dance()
+    {
+        await tiger.Go(tiger.Node.Position with { X = 0 }, Gait.Run, Visit);
+        tiger.State.Set(0, "dance", loop: true);
+        dozo.State.Set(0, "dance", loop: true);
+    }
+
+    /// <summary>To the end of the next box.</summary>
+    private async Task PlayOn()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            var box = _codingStep;
+            await Wait.Until(() => _codingStep != box, Visit);
+        }
     }
 }

@@ -5,12 +5,15 @@ public sealed class E1263Turtle : Component
 {
     public const int Slots = 8;
 
+    private const float GrowSeconds = 0.1f;
+
     /// <summary>A dance for each shape.</summary>
     private static readonly string[] s_dances = ["idle", "jump", "dance", "turn", "clear", "swing"];
 
     private SkeletonRenderer _spine = null!;
     private ParticleSystem _effect = null!;
     private E1263CodingType _actionType;
+    private LoosePiece? _played;
 
     /// <summary>The keys of its notes, from the lowest to the highest.</summary>
     private IReadOnlyList<string> _notes = [];
@@ -39,13 +42,16 @@ public sealed class E1263Turtle : Component
     {
         foreach (var (i, place) in Score.Index())
             place.LetsGo = i != slot;
-        if (Score[slot].Pieces.FirstOrDefault() is not E1263CodingItem { Shape: var shape } block)
+        if (_played is { IsAlive: true })
+            _played.Node.ScaleTo(1, GrowSeconds);
+        _played = Score[slot].Pieces.FirstOrDefault();
+        if (_played is not E1263CodingItem { Shape: var shape })
         {
             ResetAction();
             return;
         }
         SoundLoader.PlaySfxFromKey(_notes[(int)shape - 1]);
-        block.Node.Pulse(1.15f);
+        _played.Node.ScaleTo(1.1f, GrowSeconds);
         _actionType = shape;
         _spine.State.PlayOnce(s_dances[(int)shape]);
         _effect.PlayOnce(seconds: 0.4f);

@@ -56,14 +56,17 @@ internal static class PartyPower
     public static Storyboard IsThere()
     {
         var (story, band) = Party(lights: PartyLights.Count);
-        RunningWheel.AddTo(story);
-        story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5).Act("clear");
-        story.Effect(Particles.Clear, new(0, 100));
-        story.Sound("success");
+        var wheel = RunningWheel.AddTo(story).Act("roll", then: "roll");
+        var bimo = story.Add(Cast.Bimo, RunningWheel.Feet.X, RunningWheel.Feet.Y, RunningWheel.RunnerSize, order: 5).Act("run", then: "run");
         band[3].Act("drum", then: "drum");
         story.Sound("guitar");
         story.Wait(1.2f);
         band[3].Say("Hooray! Now my guitar has power!", "clear");
+        wheel.Act("idle");
+        bimo.Act("clear", then: "clear");
+        story.Effect(Particles.Clear, new(0, 100));
+        story.Sound("success");
+        story.Wait(4);
         return story;
     }
 

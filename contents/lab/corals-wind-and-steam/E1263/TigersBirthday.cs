@@ -78,6 +78,9 @@ internal static class TigersBirthday
         story.Effect(Particles.Firework, new(420, 360));
         tiger.Say("That was my best birthday ever. Good night!", "greeting");
         story.Effect(Particles.Firework, new(-420, 350));
+        story.At(7);
+        story.Effect(Particles.Clear, new(0, 100));
+        story.Sound("success");
         bimo.Say("Goodbye, my dear helper! You made the power, and the song.", "greeting");
         return story;
     }

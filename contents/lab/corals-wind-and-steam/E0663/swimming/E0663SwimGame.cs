@@ -5,10 +5,11 @@ namespace Tovana.Contents.Exp.E0663;
 /// <summary>The child tells a swimmer the way to broken corals, and where to mend them.</summary>
 public sealed class E0663SwimGame : TileWorkStage
 {
-    private const float MendSeconds = 1.7f, BubbleSeconds = 1, WaveSeconds = 0.25f, CheerSeconds = 1, LeaveSeconds = 2, ClearSeconds = 2.5f, Away = 2000, TurnSeconds = 0.2f, BlockSeconds = 1, OnlyTurns = 0.01f;
+    private const float TurnSeconds = 0.2f, SwimSeconds = 1.2f, MendSeconds = 2.5f, ComeSeconds = 1, WrongSeconds = 1.34f, BubbleSeconds = 1, Away = 2000, LeaveSeconds = 2, OnlyTurns = 0.01f;
+    private const float BlinkSeconds = 0.3f, WaveSeconds = 0.25f, BeforeWaveSeconds = 1.5f, ClearSeconds = 2.5f;
 
-    /// <summary>The broken corals, by the number of their tile: as they are, and as they become.</summary>
-    public IReadOnlyDictionary<int, (Node Pale, Node Living)> corals = new Dictionary<int, (Node, Node)>();
+    /// <summary>The broken corals, by the number of their tile: as they are, the edge around them, and as they become.</summary>
+    public IReadOnlyDictionary<int, (Node Pale, SpriteRenderer Edge, Node Living)> corals = new Dictionary<int, (Node, SpriteRenderer, Node)>();
 
     /// <summary>The key of what is said when all are mended.</summary>
     public string clear = "";
@@ -17,19 +18,26 @@ public sealed class E0663SwimGame : TileWorkStage
     public bool isLast;
     public ParticleSystem bubbles = null!, clearEffect = null!;
 
-    public E0663SwimGame() =>
-        (moving, stumble, keepsRight, falseStep, goesPast, showsOnlyUpToWork) = (E0663_SoundKey.Move, E0663_SoundKey.BlockFail, true, OnlyTurns, true, true);
+    public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, showsOnlyUpToWork) = (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true);
 
-    protected override float StepSeconds => 1.34f;
+    protected override float StepSeconds => SwimSeconds;
 
     protected override float GoneSeconds => 2;
 
-    /// <summary>The child sees where the broken corals are.</summary>
+    /// <summary>What was wrong trembles while the swimmer finds that out.</summary>
+    protected override float SecondsToSee => 0;
+
+    /// <summary>One sees who swims before the arrows come, and where the broken corals are when one has heard of them.</summary>
     protected override async Task Run()
     {
-        await base.Run();
-        foreach (var (pale, _) in corals.Values)
-            pale.Pulse(1.25f, WaveSeconds * 2, times: 2);
+        await ShowBoard();
+        await Pause(ComeSeconds);
+        BeginTask(task);
+        await ShowPanel();
+        BeginBuilding();
+        await SoundLoader.Quiet(Visit);
+        foreach (var (_, edge, _) in corals.Values)
+            edge.FadeTo(1, BlinkSeconds).BackAndForth(4);
     }
 
     /// <summary>The next block of its kind takes its time to come.</summary>
@@ -37,75 +45,74 @@ public sealed class E0663SwimGame : TileWorkStage
     {
         base.OnBlockCreate(block);
         Game.Tweens.Kill(block.Node);
-        block.Node.Appear(0.7f, duration: BlockSeconds);
+        block.Node.Appear(0.7f, duration: ComeSeconds);
     }
 
     protected override void ResetStage()
     {
         base.ResetStage();
-        foreach (var (pale, living) in corals.Values)
+        foreach (var (pale, _, living) in corals.Values)
             (pale.IsSwitchedOn, living.IsSwitchedOn) = (true, false);
     }
 
     /// <summary>Turns first, and then swims.</summary>
-    protected override async Task GoTo(int tile, CancellationToken run)
+    protected override async Task Step(Vector3 to, CancellationToken run)
     {
-        var here = pawn.Node.Position;
-        await pawn.StepTo(Vector3.Lerp(here, tiles[tile].Node.Position + new Vector3(stand, 0), OnlyTurns), TurnSeconds, run);
-        await base.GoTo(tile, run);
+        await pawn.StepTo(Vector3.Lerp(pawn.Node.Position, to, OnlyTurns), TurnSeconds, run);
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.Move);
+        await pawn.Go(Route.Straight(to).From(pawn.Node.Position), SwimSeconds, Ease.OutCubic, run);
     }
 
     protected override async Task Work(PlavoCommandBlock block, int tile, bool isNeeded, CancellationToken run)
     {
-        Figure!.State.PlayOnce("give");
+        Figure!.State.PlayOnce("give", then: "give");
         await EnterCommandBlock(block, MendSeconds, run);
         if (!isNeeded)
             return;
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.Join);
-        var (pale, living) = corals[tile];
+        var (pale, _, living) = corals[tile];
         (pale.IsSwitchedOn, living.IsSwitchedOn) = (false, true);
-        living.PopUp();
+        living.Appear(0.7f, duration: ComeSeconds);
         bubbles.PlayOnce(living.Position, BubbleSeconds);
     }
 
-    /// <summary>The swimmer comes back in bubbles.</summary>
-    protected override Task Fail()
+    /// <summary>The swimmer soon goes up in bubbles, though one still hears why.</summary>
+    protected override async Task Fail()
     {
         // In the first sea the hand shows the button each time that the script is whole.
         isMachineNew = showsHand;
+        base.Fail().Forget();
+        await Pause(WrongSeconds);
         bubbles.PlayOnce(pawn.Node.Position, BubbleSeconds);
-        return base.Fail();
     }
 
-    /// <summary>On to where the next corals are.</summary>
-    private async Task SwimAway()
-    {
-        await Pause(CheerSeconds);
-        await pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit).Heard(E0663_SoundKey.Move);
-    }
+    /// <summary>The blocks stay until the corals have been admired.</summary>
+    protected override void HidePanel() { }
 
-    /// <summary>A wave runs through the corals that live again.</summary>
-    private async Task Sway()
-    {
-        foreach (var (_, living) in corals.Values)
-        {
-            SoundLoader.PlaySfxFromKey(E0663_SoundKey.Fish);
-            living.Pulse(1.25f, WaveSeconds * 2, times: 2);
-            await Pause(WaveSeconds);
-        }
-    }
-
+    /// <summary>The swimmer goes on to where the next corals are, and behind it a wave runs through those that live again.</summary>
     protected override async Task Arrive()
     {
         var reef = pawn.Node.Position;
-        Figure!.State.Set(0, "cheer", loop: true);
-        await Task.WhenAll(Say(clear), SwimAway());
+        Say(clear).Forget();
+        pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit).Heard(E0663_SoundKey.Move).Forget();
+        await Pause(BeforeWaveSeconds);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameTouch);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(reef);
         bubbles.PlayOnce(reef, BubbleSeconds);
         await Task.WhenAll(Sway(), Pause(ClearSeconds));
+        base.HidePanel();
         if (isLast)
             SoundLoader.StopBGM();
+    }
+
+    private async Task Sway()
+    {
+        foreach (var (_, _, living) in corals.Values)
+        {
+            SoundLoader.PlaySfxFromKey(E0663_SoundKey.Fish);
+            living.Pulse(1.25f, WaveSeconds * 2, times: 2);
+            await Pause(WaveSeconds);
+        }
     }
 }

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0663;
 /// <param name="Clear">The key of what is said at the end.</param>
 internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, string Clear, params IReadOnlyList<ScriptStep> Steps)
 {
-    private const float CoralSize = 0.68f, FriendSize = 0.62f;
+    private const float CoralSize = 0.68f, FriendSize = 0.62f, EdgeWidth = 16;
     private const int CoralOrder = 12;
 
     public static IReadOnlyList<SwimLevel> All =>
@@ -31,10 +31,17 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         stage.Strew((Pictures.Get("spiral-shell"), 70), (Reef.Starfish, 76), (Corals.Get(3), 90));
         (stage.bubbles, stage.clearEffect) = (stage.Node.Effect(Particles.Bubbles), stage.Node.Effect(Particles.Clear));
         stage.AddSlots(Steps.Count, [.. TileWalkStage.Arrows(Right, Up, Left, Down), new(SwimAct.Mend, Corals.Get(0), Colors.Red)]);
+        ((PlavoCodingSlotController)stage.codingController).exchanges = false;
         stage.AddHint();
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
 
-        (Node Pale, Node Living) Add(Node tile, int kind) => (Coral(tile, Corals.Pale(kind)), Coral(tile, Corals.Get(kind)));
+        (Node Pale, SpriteRenderer Edge, Node Living) Add(Node tile, int kind)
+        {
+            var (pale, edge) = (Coral(tile, Corals.Pale(kind)), Corals.Pale(kind).Outline(Colors.Yellow, EdgeWidth));
+            var light = pale.Picture(edge, default, edge.Size.Y, CoralOrder - 1);
+            light.ExSetAlpha(0);
+            return (pale, light, Coral(tile, Corals.Get(kind)));
+        }
 
         Node Coral(Node tile, Picture look) => tile.Picture(look, new(stage.Cell * 0.16f, stage.Cell * 0.12f), stage.Cell * CoralSize, CoralOrder).Node;
     }

@@ -24,8 +24,15 @@ public static class HintPieces
         var root = new Node("answer", stage.Node, active: false);
         root.Add<AtEdge>(edge => (edge.Side, edge.Distance) = (new(0, 1), new(x, FromTop)));
         root.Add<SortingGroup>(static group => (group.SortingLayer, group.SortingOrder) = (SortingLayers.Object, AnswerOrder));
-        var line = new Node("line", root) { LocalScale = new(AnswerSize) }.Add<PlavoCodingScriptArea>(static line => line.spacing = BlockPictures.Spacing);
-        foreach (var step in stage.answer)
+        foreach (var sample in stage.Samples)
+            Draw(stage, sample, new Node("sheet", root, active: sample == stage.answer));
+        return root;
+    }
+
+    private static void Draw(CodingTaskStage stage, IReadOnlyList<ScriptStep> sample, Node sheet)
+    {
+        var line = new Node("line", sheet) { LocalScale = new(AnswerSize) }.Add<PlavoCodingScriptArea>(static line => line.spacing = BlockPictures.Spacing);
+        foreach (var step in sample)
             line.Add(stage.codingController.BlockPanel.MakeGiven(step, line.Node));
         // It is only looked at.
         foreach (var choice in line.AllBlocks.OfType<ISelectableCommandBlock>())
@@ -33,7 +40,6 @@ public static class HintPieces
         line.size = new(line.Width, 0);
         line.Arrange(null, null, 0);
         var board = Things.Board((line.Width * AnswerSize) + Edge, 136);
-        line.body = root.Picture(board, Vector2.Zero, order: -20);
-        return root;
+        line.body = sheet.Picture(board, Vector2.Zero, order: -20);
     }
 }

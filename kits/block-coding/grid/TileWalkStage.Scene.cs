@@ -26,15 +26,19 @@ public abstract partial class TileWalkStage
     public void AddTiles(Func<Sides, Picture> look, params IReadOnlyList<ScriptStep> answer)
     {
         this.answer = answer;
-        _way = [.. answer.SelectMany(static step => step.WriteOut()).OfType<Direction>()];
-        var way = new RoutineWay(_way);
+        _way = DirectionsOf(answer);
+        var other = DirectionsOf(otherAnswer);
+        // There and back again.
+        var way = new RoutineWay([.. _way, .. other.Reverse().Select(static direction => CodingDirectionArrowGuide.MoveDirs.First(move => move.Value == -StepOf(direction)).Key)]);
         var (columns, rows) = (way.Rows[0].Count, way.Rows.Count);
         // High ones that are narrow stand beside the answer.
         var (x, top) = rows > 3 && columns < 3 ? (Side, TopAtSide) : (0, Top);
         var cell = MathF.Min(LargestCell, MathF.Min((top - Bottom) / rows, Width / (columns + 1)));
         tileMap = PlavoTileMap.Add(Node, new(x, (top + Bottom) / 2), cell, way, look, TileOrder);
-        tiles = [.. way.Course.Select(place => tileMap.GetTile(place)!)];
-        _side = new(Node, [.. tiles.Select(static tile => tile.Node.Position.AsVector2()).Append(Beside).Select(place => Rect.Around(place + new Vector2(0, 15), new(Cell, Cell + 30))), s_panel]);
+        PlavoTile[] course = [.. way.Course.Select(place => tileMap.GetTile(place)!)];
+        tiles = course[..(_way.Count + 1)];
+        _ways = other.Count == 0 ? [(_way, tiles)] : [(_way, tiles), (other, [.. course[_way.Count..].Reverse()])];
+        _side = new(Node, [.. course.Select(static tile => tile.Node.Position.AsVector2()).Append(Beside).Select(place => Rect.Around(place + new Vector2(0, 15), new(Cell, Cell + 30))), s_panel]);
     }
 
     /// <summary>Friends who look on from beside the way, and are happy when somebody arrives.</summary>
@@ -83,6 +87,8 @@ public abstract partial class TileWalkStage
 
     /// <summary>Behind the last tile: where somebody or something waits.</summary>
     public Vector2 Beside => End + new Vector2(_way[^1] == Direction.Left ? -Cell : Cell, 0);
+
+    private static IReadOnlyList<Direction> DirectionsOf(IReadOnlyList<ScriptStep> script) => [.. script.SelectMany(static step => step.WriteOut()).OfType<Direction>()];
 
     private static (Symbol Symbol, Color Color) LookOf(Direction direction) => direction switch
     {

@@ -12,6 +12,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     private const int MostArrows = 16;
 
     private IReadOnlyList<Direction> _way = [];
+    private (IReadOnlyList<Direction> Way, IReadOnlyList<PlavoTile> Tiles)[] _ways = [];
     private BoardEntrance _entrance = null!;
     private CodingDirectionArrowGuide? _guide;
     private int _done;
@@ -27,6 +28,9 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     /// <summary>Whether arrows show where the script leads, while the child builds it.</summary>
     public bool showsArrows;
+
+    /// <summary>Another script, as long as the answer, that parts from it with the first step and leads to the same place. Said before the tiles are laid.</summary>
+    public IReadOnlyList<ScriptStep> otherAnswer = [];
 
     public PlavoTileMap tileMap = null!;
 
@@ -76,6 +80,10 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
 
     IEnumerable<Node> IShowsOnCard.WithIt => [goal];
 
+    internal override IReadOnlyList<IReadOnlyList<ScriptStep>> Samples => otherAnswer.Count == 0 ? base.Samples : [answer, otherAnswer];
+
+    protected override IEnumerable<IReadOnlyList<ScriptStep>> RightScripts => Samples;
+
     protected override bool IsSolved => Fault == WalkFault.None && Next == Direction.None;
 
     protected virtual float StepSeconds => 1;
@@ -112,6 +120,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     protected virtual void ResetStage()
     {
         _done = 0;
+        (_way, tiles) = _ways[0];
         pawn.Stand(Route.Straight(PlaceOn(1)).From(PlaceOn(0)));
     }
 
@@ -123,7 +132,7 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
         ResetStage();
         foreach (var watcher in _side.Watchers)
             WhenTapped(watcher.Node, () => Greet(watcher));
-        _entrance = new(Node, [.. tiles.Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
+        _entrance = new(Node, [.. _ways.SelectMany(static way => way.Tiles).Distinct().Select(static tile => tile.Node), .. goalComesLast ? new[] { pawn.Node, goal } : [goal, pawn.Node]], appears, secondsApart);
         _entrance.Hide();
         if (codingController is PlavoCodingController controller)
             controller.scriptArea.reader = pawn.Node;
@@ -156,6 +165,8 @@ public abstract partial class TileWalkStage : CodingTaskStage, IShowsOnCard
     {
         _guide?.Clear();
         Fault = WalkFault.None;
+        var first = Commands.Select(static block => block.Command).OfType<Direction>().FirstOrDefault();
+        (_way, tiles) = _ways.FirstOrDefault(way => way.Way[0] == first, _ways[0]);
         Missing = _way.Count - Commands.Count(static block => block.Command is Direction);
         await base.PlayCommandsRoutine(run).Heard(moving);
         if (Fault == WalkFault.None && Next != Direction.None)

@@ -16,6 +16,9 @@ public abstract class TileWorkStage : TileWalkStage
     /// <summary>Whether somebody goes on past a tile with something to do, and tells only at the end of its way.</summary>
     public bool goesPast;
 
+    /// <summary>Whether somebody may also work where that is done already. It changes nothing then.</summary>
+    public bool worksTwice;
+
     /// <summary>Whether the arrows end where there is something to do.</summary>
     public bool showsOnlyUpToWork;
 
@@ -60,6 +63,7 @@ public abstract class TileWorkStage : TileWalkStage
         }
         else
         {
+            isNeeded |= worksTwice && Spots.Contains(_tile);
             await Work(block, _tile, isNeeded, run);
             if (!isNeeded)
                 _reason = Coding_SoundKey.NothingToDo;

@@ -37,6 +37,9 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
     /// <summary>How long a script that has failed still lies there.</summary>
     protected virtual float SecondsToSee => 1.2f;
 
+    /// <summary>What the answer in sight may be. It is the one that the child's script comes nearest to.</summary>
+    internal virtual IReadOnlyList<IReadOnlyList<ScriptStep>> Samples => [answer];
+
     /// <summary>Whether all is done that the script was to do.</summary>
     protected abstract bool IsSolved { get; }
 
@@ -122,6 +125,7 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
             return;
         }
         CountMiss();
+        ChooseSample();
         if (IsAnswerNew)
             ShowAnswer();
         IsComingBack = true;
@@ -179,6 +183,16 @@ public abstract class CodingTaskStage : PlavoCodingStage, IKnowsNextMoves
         await Pause(SecondsToSee);
         await DestroyCommandBlocks(WrongBlocks);
         ReopenTurn();
+    }
+
+    private void ChooseSample()
+    {
+        if (Samples.Count == 1 || codingHintData is not { } data)
+            return;
+        var places = codingController.RootBlock.Places;
+        var best = Samples.MaxBy(sample => sample.Zip(places).Count(static pair => pair.First.Command.Equals(pair.Second?.Command)));
+        foreach (var (sheet, sample) in data.hint.Children.Zip(Samples))
+            sheet.IsSwitchedOn = sample == best;
     }
 
     private void ShowHintButton()

@@ -1,8 +1,12 @@
+using Tovana.Common.Utils.Lecture;
+
 namespace Tovana.Contents.Exp.E1263;
 
 /// <summary>Gives out blocks of one shape, without end: as soon as one lies in the song, the next is there.</summary>
 public sealed class E1263CodingButton : Component
 {
+    private const float ComeSeconds = 1;
+
     private E1263CodingType _type;
     private int _order;
     private ParticleSystem _puff = null!;
@@ -35,7 +39,7 @@ public sealed class E1263CodingButton : Component
             if (Offered != item)
                 return;
             Offer();
-            Offered.Node.PopUp();
+            Offered.Node.Appear(0.7f, duration: ComeSeconds);
         };
         // One that comes back from the song finds its place taken.
         item.CameHome += () =>
@@ -54,6 +58,6 @@ public sealed class E1263CodingButton : Component
         if (Offered != item)
             return;
         Offer();
-        Offered.Node.PopUp();
+        Offered.Node.Appear(0.7f, duration: ComeSeconds);
     }
 }

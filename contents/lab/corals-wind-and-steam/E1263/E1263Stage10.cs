@@ -1,5 +1,6 @@
 using Tovana.Common.Script.Manager.API;
 using Tovana.Common.Script.WebGL;
+using Tovana.Common.Utils.Lecture;
 
 namespace Tovana.Contents.Exp.E1263;
 
@@ -39,7 +40,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Task.WhenAll(tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit, WalkSeconds), ShowCake());
+        await Task.WhenAll(Come(), ShowCake());
         _permission = MicrophoneWrapper.devices.Count > 0 && await APIManager.Instance.CheckForAudioRecordPermission().FirstAsync();
         party.ScaleTo(Near, ComeNearSeconds).Ease(Ease.Linear);
         await party.MoveLocalTo(-s_middle * Near, ComeNearSeconds).Ease(Ease.Linear).Finished(Visit);
@@ -68,6 +69,12 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         }
     }
 
+    private async Task Come()
+    {
+        await tiger.Go(new(tigerPlace, 0), Gait.Walk, Visit, WalkSeconds);
+        tiger.State.PlayOnce("turn");
+    }
+
     private async Task ShowCake()
     {
         await Pause(FirstSeconds);
@@ -85,7 +92,7 @@ public sealed class E1263Stage10 : StageBase, IKnowsNextMoves
         if (_complete)
             return;
         wind.IsSwitchedOn = true;
-        wind.PopUp();
+        wind.Appear(0.7f, duration: 1);
         await Wait.While(() => SoundManager.Instance.IsPlayingNar && !_complete, token);
         if (_complete)
             return;

@@ -144,7 +144,8 @@ public sealed class E1263Stage8 : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         var place = confirmButton.LocalPosition.Y;
         await confirmButton.MoveLocalYTo(place, SlideSeconds).From(place - Below).Finished(Visit);
-        ShowStep(ShowWay);
+        if (!_isClear)
+            ShowStep(ShowWay);
     }
 
     /// <summary>With the check mark the hand shows both ways on: that, and a turtle which hasn't much to play yet.</summary>

@@ -18,7 +18,7 @@ public sealed class E0663SwimGame : TileWorkStage
     public bool isLast;
     public ParticleSystem bubbles = null!, clearEffect = null!;
 
-    public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, showsOnlyUpToWork) = (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true);
+    public E0663SwimGame() => (stumble, keepsRight, falseStep, goesPast, worksTwice, showsOnlyUpToWork) = (E0663_SoundKey.BlockFail, true, OnlyTurns, true, true, true);
 
     protected override float StepSeconds => SwimSeconds;
 
@@ -69,7 +69,7 @@ public sealed class E0663SwimGame : TileWorkStage
         await EnterCommandBlock(block, MendSeconds, run);
         if (!isNeeded)
             return;
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.Join);
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameTouch);
         var (pale, _, living) = corals[tile];
         (pale.IsSwitchedOn, living.IsSwitchedOn) = (false, true);
         living.Appear(0.7f, duration: ComeSeconds);
@@ -96,7 +96,7 @@ public sealed class E0663SwimGame : TileWorkStage
         Say(clear).Forget();
         pawn.GoOn(Away, LeaveSeconds, Ease.InBack, Visit).Heard(E0663_SoundKey.Move).Forget();
         await Pause(BeforeWaveSeconds);
-        SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameTouch);
+        SoundLoader.PlaySfxFromKey(E0663_SoundKey.Bubble);
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(reef);
         bubbles.PlayOnce(reef, BubbleSeconds);

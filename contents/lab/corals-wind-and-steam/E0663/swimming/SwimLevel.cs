@@ -7,13 +7,16 @@ namespace Tovana.Contents.Exp.E0663;
 /// <param name="Clear">The key of what is said at the end.</param>
 internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, string Clear, params IReadOnlyList<ScriptStep> Steps)
 {
-    private const float CoralSize = 0.68f, FriendSize = 0.62f, EdgeWidth = 16;
+    private const float CoralSize = 0.68f, FriendSize = 0.62f, EdgeWidth = 16, RockSize = 0.8f;
     private const int CoralOrder = 12;
+
+    /// <summary>The other way, where there are two.</summary>
+    private IReadOnlyList<ScriptStep> AroundRock { get; init; } = [];
 
     public static IReadOnlyList<SwimLevel> All =>
     [
         new(false, "green fish", E0663_SoundKey.Narration11, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
-        new(false, "turtle", E0663_SoundKey.Narration12, E0663_SoundKey.Swim2, Up, Right, Right, Right, SwimAct.Mend),
+        new(false, "turtle", E0663_SoundKey.Narration12, E0663_SoundKey.Swim2, Up, Up, Right, Right, SwimAct.Mend) { AroundRock = [Right, Right, Up, Up, SwimAct.Mend] },
         new(true, "squid", E0663_SoundKey.Narration13, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Down, Right, SwimAct.Mend),
         new(true, "pink fish", E0663_SoundKey.Narration16, E0663_SoundKey.Swim4, Left, Left, Up, SwimAct.Mend, Left, Left, SwimAct.Mend),
     ];
@@ -22,7 +25,14 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
     {
         stage.Node.Picture(Reef.Floor(IsEvening), default, order: -1);
         stage.Node.Add<NextMark>();
+        stage.otherAnswer = AroundRock;
         stage.AddTiles(static _ => s_tile, Steps);
+        if (AroundRock.Count > 0)
+        {
+            var middle = stage.tileMap.Node.Position.AsVector2();
+            stage.Keep(Rect.Around(middle, new(stage.Cell)));
+            stage.Node.Picture(Pictures.Get("rock"), middle, stage.Cell * RockSize, CoralOrder);
+        }
         stage.AddPawn(Cast.Bimo).Dive();
         stage.AddGoal(Animals.Get(Friend));
         stage.goal.Get<SkeletonRenderer>()!.Size *= FriendSize;
@@ -38,7 +48,7 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
         (Node Pale, SpriteRenderer Edge, Node Living) Add(Node tile, int kind)
         {
             var (pale, edge) = (Coral(tile, Corals.Pale(kind)), Corals.Pale(kind).Outline(Colors.Yellow, EdgeWidth));
-            var light = pale.Picture(edge, default, edge.Size.Y, CoralOrder - 1);
+            var light = pale.Picture(edge, default, edge.Size.Y * stage.Cell * CoralSize / Corals.Size, CoralOrder - 1);
             light.ExSetAlpha(0);
             return (pale, light, Coral(tile, Corals.Get(kind)));
         }

@@ -10,7 +10,7 @@ public sealed class E0663Stage22 : PhotoEndStage
         await ShowPhoto(FirstFilm, FishMovesIn.Photo, E0663_SoundKey.BGM002);
         await GiveFive(FishMovesIn.WaitsForAHighFive, E0663_SoundKey.Narration15);
         await PlayVideo_1(FishMovesIn.IsHappy, isPlayBgm: true);
-        await AskHowItWas(E0663_SoundKey.Narration17);
+        await AskHowItWas(E0663_SoundKey.Feeling);
         await PlayVideo_1(FishMovesIn.SaysGoodNight);
         CompleteStage();
     }

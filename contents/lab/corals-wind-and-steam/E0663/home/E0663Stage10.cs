@@ -35,7 +35,7 @@ public sealed class E0663Stage10 : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E0663_SoundKey.GameClear);
         clearEffect.PlayOnce(home.Node.Position);
         bimo.State.Set(0, "clap", loop: true);
-        await Task.WhenAll(Say(E0663_SoundKey.Narration10), Pause(CheerSeconds));
+        await Task.WhenAll(Say(E0663_SoundKey.MadeHome), Pause(CheerSeconds));
         SoundLoader.StopBGM();
         CompleteStage();
     }

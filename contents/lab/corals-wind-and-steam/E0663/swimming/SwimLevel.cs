@@ -15,10 +15,10 @@ internal sealed record SwimLevel(bool IsEvening, string Friend, string Task, str
 
     public static IReadOnlyList<SwimLevel> All =>
     [
-        new(false, "green fish", E0663_SoundKey.Narration11, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
-        new(false, "turtle", E0663_SoundKey.Narration12, E0663_SoundKey.Swim2, Up, Up, Right, Right, SwimAct.Mend) { AroundRock = [Right, Right, Up, Up, SwimAct.Mend] },
-        new(true, "squid", E0663_SoundKey.Narration13, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Down, Right, SwimAct.Mend),
-        new(true, "pink fish", E0663_SoundKey.Narration16, E0663_SoundKey.Swim4, Left, Left, Up, SwimAct.Mend, Left, Left, SwimAct.Mend),
+        new(false, "green fish", E0663_SoundKey.Narration10, E0663_SoundKey.Swim1, Right, Right, Up, SwimAct.Mend),
+        new(false, "turtle", E0663_SoundKey.Narration11, E0663_SoundKey.Swim2, Up, Up, Right, Right, SwimAct.Mend) { AroundRock = [Right, Right, Up, Up, SwimAct.Mend] },
+        new(true, "squid", E0663_SoundKey.Narration12, E0663_SoundKey.Swim3, Right, SwimAct.Mend, Right, Down, Right, SwimAct.Mend),
+        new(true, "pink fish", E0663_SoundKey.Narration13, E0663_SoundKey.Swim4, Left, Left, Up, SwimAct.Mend, Left, Left, SwimAct.Mend),
     ];
 
     public void Lay(E0663SwimGame stage, bool isFirst)

@@ -6,11 +6,12 @@ public sealed class RowPiece : LoosePiece
     /// <summary>How long it is in the air on its way into a gap.</summary>
     public const float JumpSeconds = 0.5f;
 
-    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 400, JumpInHeight = 100;
+    private const float Near = 200, InGap = 0.8f, RegainSeconds = 0.2f, JumpHeight = 400;
 
     private Vector3? _size;
     private Tween? _growth;
-    private bool _isWrong, _jumpsIn;
+    private bool _isWrong;
+    private float _jumpInHeight;
 
     /// <summary>Pieces of one kind are equal.</summary>
     public char Kind { get; set; }
@@ -18,8 +19,8 @@ public sealed class RowPiece : LoosePiece
     /// <summary>From a gap that isn't its own it jumps home. What was let go beside all gaps only glides.</summary>
     public void JumpsHomeWhenWrong() => Dropped += drop => _isWrong = !drop.IsRight;
 
-    /// <summary>Into its own gap it jumps, too.</summary>
-    public void JumpsIn() => _jumpsIn = true;
+    /// <summary>Into its own gap it jumps, too, so high.</summary>
+    public void JumpsIn(float height) => _jumpInHeight = height;
 
     /// <summary>The gaps of its row.</summary>
     internal IReadOnlyList<DropPlace> Gaps { get; set; } = [];
@@ -32,7 +33,7 @@ public sealed class RowPiece : LoosePiece
         return base.Homeward(seconds);
     }
 
-    protected override Tween Enter(DropPlace place, Vector3 spot) => _jumpsIn ? Node.JumpTo(place.Node.ToWorld(spot), JumpInHeight, JumpSeconds) : base.Enter(place, spot);
+    protected override Tween Enter(DropPlace place, Vector3 spot) => _jumpInHeight > 0 ? Node.JumpTo(place.Node.ToWorld(spot), _jumpInHeight, JumpSeconds) : base.Enter(place, spot);
 
     protected override void OnDragContents(PointerEvent pointer)
     {

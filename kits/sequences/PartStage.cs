@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract class PartStage : VaskStageBase<ShareData>
 {
-    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, HopHeight = 200, HopSeconds = 0.5f, Carried = 100, NextAfter = 1.45f;
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, NextAfter = 1.45f;
     private const int PieceOrder = 60;
 
     private readonly List<PartTray> _trays = [];
@@ -86,10 +86,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         Act("wrong");
-        // What was carried there hops home.
-        if (choice.Get<LoosePiece>() is { } piece && Vector3.Distance(choice.LocalPosition, piece.Home) > Carried)
-            choice.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
-        else
+        if (!HopHome(choice))
             choice.ShakePlace(new(20, 0));
         await SayWhy(Tray.Pieces.Find(entry => entry.Piece == choice).Reason ?? Tray.Question);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// <content>What the child chooses from: it is tapped, or carried to where it belongs.</content>
 public abstract partial class SequenceStage<TShare>
 {
-    private const float Apart = 0.2f, PopSeconds = 1, RiseSeconds = 0.7f, FlightSeconds = 0.7f, BlinkSeconds = 0.5f, Below = 420;
+    private const float PopSeconds = 1, Carried = 100, HopHeight = 200, HopSeconds = 0.5f, RiseSeconds = 0.7f, FlightSeconds = 0.7f, BlinkSeconds = 0.5f, Below = 420;
 
     /// <summary>What the child chooses from. It is out of sight until <see cref="ShowChoices"/>.</summary>
     public List<Node> choices = [];
@@ -27,6 +27,9 @@ public abstract partial class SequenceStage<TShare>
 
     /// <summary>What is heard when the child takes something, and when the hand shows that; nothing without it.</summary>
     protected virtual string Taken => "";
+
+    /// <summary>How long after each choice the next one comes.</summary>
+    protected virtual float ChoicesApart => 0.2f;
 
     /// <summary>How long the last choice still moves before the child can take any of them. What only pops up is there at once.</summary>
     protected virtual float RestSeconds => 0;
@@ -82,7 +85,7 @@ public abstract partial class SequenceStage<TShare>
                 return;
             SoundLoader.PlaySfxFromKey(soundKey);
             Enter(choice);
-            await Pause(Apart);
+            await Pause(ChoicesApart);
         }
         await Pause(RestSeconds);
     }
@@ -116,6 +119,15 @@ public abstract partial class SequenceStage<TShare>
     {
         foreach (var other in choices.Where(other => other != choice && other.IsAlive && other.Get<LoosePiece>()?.Place is null))
             other.ExFadeActive(false, seconds);
+    }
+
+    /// <summary>Lets a wrong choice hop on its way home, if it was carried. Answers whether it was.</summary>
+    protected static bool HopHome(Node choice)
+    {
+        if (choice.Get<LoosePiece>() is not { } piece || Vector3.Distance(choice.LocalPosition, piece.Home) <= Carried)
+            return false;
+        choice.PunchPlace(new(0, HopHeight), HopSeconds, swings: 1, elasticity: 0);
+        return true;
     }
 
     /// <summary>Lets a choice fly to where it belongs, in a small arc.</summary>

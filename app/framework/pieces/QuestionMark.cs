@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>Asks who or what is missing at its place.</summary>
 public sealed class QuestionMark : Component
 {
-    private const float GoSeconds = 0.6f;
+    private const float GoSeconds = 0.35f;
 
     private SkeletonRenderer _sign = null!;
 
@@ -29,7 +29,8 @@ public sealed class QuestionMark : Component
     /// <summary>It shrinks and goes: the answer is there.</summary>
     public async Task Go()
     {
-        _sign.State.Set(0, "disappear", loop: false);
+        var going = _sign.State.Set(0, "disappear", loop: false);
+        going.TimeScale = going.Animation!.Length / GoSeconds;
         await Wait.Seconds(GoSeconds, Lifetime.Token);
         Node.IsSwitchedOn = false;
     }

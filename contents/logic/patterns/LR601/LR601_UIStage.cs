@@ -29,7 +29,7 @@ public sealed class LR601_UIStage : RowStage<LR601_Main>
         foreach (var patch in choices.Select(static choice => choice.Get<RowPiece>()!))
         {
             patch.JumpsHomeWhenWrong();
-            patch.JumpsIn();
+            patch.JumpsIn(100);
         }
         friend.State.Set(0, "shiver", loop: true);
     }

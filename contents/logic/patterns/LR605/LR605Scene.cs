@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR605;
 /// <summary>A tree over the earth, a nest over a tunnel, and the sky over the sea.</summary>
 public sealed class LR605Scene : Lecture
 {
-    private const float Surface = -110, BobSeconds = 0.5f;
+    private const float Surface = -110;
 
     private static readonly Vector2 s_below = new(60, -330), s_tree = new(330, Surface - 10);
 
@@ -26,9 +26,7 @@ public sealed class LR605Scene : Lecture
             });
             stage.partner = stage.Node.Picture(GrowingCarrot, new(s_below.X, Surface - 90), 330, order: 11);
             Ask(stage, LR605_SoundKey.top0, LR605_SoundKey.question0);
-            // The higher the sign, the larger its shadow.
             stage.shadow = stage.questionMark.Node.Picture(Shadow, default, Shadow.Size.Y, order: 12).Node;
-            stage.shadow.ScaleTo(1, BobSeconds).From(new Vector3(1.25f)).Ease(Ease.InOutSine).BackAndForth();
             stage.Offer(1, (Pictures.Get("cherries"), LR605_SoundKey.cherries0), (Pictures.Get("carrot"), LR605_SoundKey.carrot0), (Pictures.Get("banana"), LR605_SoundKey.banana0));
             stage.showHandGuideAtAppear = true;
         });

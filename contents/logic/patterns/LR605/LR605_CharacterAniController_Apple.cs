@@ -15,8 +15,8 @@ public sealed class LR605_CharacterAniController_Apple : LR605_AnimationGrop
     {
         for (var i = 0; i < Shakes; i++)
         {
-            // The last time it is quiet: now something happens.
-            if (i < Shakes - 1)
+            // One sees it before one hears it.
+            if (i > 0)
                 SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld406_01_grass_03);
             foreach (var apple in apples)
                 apple.PunchTurn(14, ShakeSeconds);

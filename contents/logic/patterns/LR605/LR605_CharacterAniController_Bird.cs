@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR605;
 /// <summary>A bird that flies up to its nest, and sings there.</summary>
 public sealed class LR605_CharacterAniController_Bird : LR605_AnimationGrop
 {
-    private const float CallSeconds = 0.8f, FlightSeconds = 1.4f, SongSeconds = 0.8f;
+    private const float CallSeconds = 0.8f, FlightSeconds = 1.33f, SitSeconds = 0.33f, SongSeconds = 0.8f;
 
     public Vector2 WayPointRoot, MovePos;
 
@@ -15,8 +15,9 @@ public sealed class LR605_CharacterAniController_Bird : LR605_AnimationGrop
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.mo680_06_bird_01);
         await Pause(CallSeconds);
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.mo680_03_birdfly);
-        await Node.MoveAlong(Route.Smooth(new(WayPointRoot, 0), new(MovePos, 0)), FlightSeconds).Finished(Lifetime.Token);
+        await Node.MoveAlong(Route.Smooth(new(WayPointRoot, 0), new(MovePos, 0)), FlightSeconds).Ease(Ease.Linear).Finished(Lifetime.Token);
         Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear");
+        await Pause(SitSeconds);
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.lr605_06_tweet);
         await Pause(SongSeconds);
     }

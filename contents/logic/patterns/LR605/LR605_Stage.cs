@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR605;
 /// <summary>One half of a pair shows that it belongs above. The child brings the other half to its place below.</summary>
 public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 {
-    private const float WaitSeconds = 1, LookSeconds = 1.2f, PopSeconds = 0.5f, FadeSeconds = 0.2f;
+    private const float WaitSeconds = 1, LookSeconds = 1.2f, PopSeconds = 0.5f, FadeSeconds = 0.2f, ComeSeconds = 0.6f, ShakeSeconds = 0.75f, RiseSeconds = 0.8f, ShadowBelow = 1.25f;
 
     public LR605_AnimationGrop TopObject = null!;
 
@@ -12,6 +12,8 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
 
     /// <summary>What is said of the upper one.</summary>
     public string top = "";
+
+    private Tween? _bob;
 
     Node IShowsOnCard.OnCard => TopObject.Node;
 
@@ -41,13 +43,14 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
     protected override Task Come()
     {
         SoundLoader.PlaySfxFromKey(LR605_SoundKey.ld405_01_pop);
+        Bob(ComeSeconds);
         return Task.CompletedTask;
     }
 
     /// <summary>In its place at once, and not on its way there: somebody may take it.</summary>
     protected override void Enter(Node choice) => choice.PopUp(PopSeconds);
 
-    protected override void Sigh() { }
+    protected override void Sigh() => Bob(ShakeSeconds);
 
     protected override void Hope() => shadow?.ExFadeActive(false, FadeSeconds);
 
@@ -58,5 +61,16 @@ public sealed class LR605_Stage : PartnerStage, IShowsOnCard
         else
             partner.Node.PunchScale();
         return Pause(LookSeconds);
+    }
+
+    /// <summary>The higher the sign bobs, the smaller its shadow.</summary>
+    /// <param name="after">When it begins to.</param>
+    private void Bob(float after)
+    {
+        _bob?.Kill();
+        if (shadow is null)
+            return;
+        shadow.LocalScale = new(ShadowBelow);
+        _bob = shadow.ScaleTo(1, RiseSeconds).After(after).Ease(Ease.InOutSine).BackAndForth();
     }
 }

@@ -5,7 +5,7 @@ public sealed class CurtainWindow : Component
 {
     public const float Width = 400, Height = 360;
 
-    private const float OpenSeconds = 0.9f, Folded = 0.16f, Sill = 36;
+    private const float OpenSeconds = 1.33f, Folded = 0.16f, Sill = 36;
 
     private readonly List<Node> _halves = [];
 

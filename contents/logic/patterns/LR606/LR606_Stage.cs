@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>In the first window something gets what belongs to it. The child finds the same for what is in the second one.</summary>
 public sealed class LR606_Stage : PartnerStage
 {
-    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, Swallowed = 0.3f, LookSeconds = 1.5f, WaySeconds = 0.5f, LieSeconds = 0.2f, EndSeconds = 1;
+    private const float PulseSeconds = 0.5f, JumpSeconds = 0.8f, Swallowed = 0.3f, LookSeconds = 1.5f, WaySeconds = 0.5f, LieSeconds = 0.2f, EndSeconds = 1.25f;
 
     public CurtainWindow firstWindow = null!, secondWindow = null!;
 
@@ -29,6 +29,8 @@ public sealed class LR606_Stage : PartnerStage
 
     protected override (float Pictures, float Tray) StaySeconds => (1, 1);
 
+    protected override bool AsksLast => true;
+
     protected override async Task ShowPair()
     {
         var hello = Task.CompletedTask;
@@ -44,7 +46,7 @@ public sealed class LR606_Stage : PartnerStage
         var said = Say(told);
         example.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(LR606_SoundKey.mn407_10_click);
-        await Pause(PulseSeconds);
+        await Pause(PulseSeconds + LieSeconds);
         var place = example.Node.Position;
         await Give(example.Node, first);
         if (remains is not null)
@@ -75,12 +77,11 @@ public sealed class LR606_Stage : PartnerStage
 
     protected override async Task Leave()
     {
+        if (IsLastStage)
+            SoundLoader.PlaySfxFromKey(Sounds.Clear);
+        await Pause(EndSeconds);
         if (!IsLastStage)
-        {
-            await Pause(EndSeconds);
             return;
-        }
-        SoundLoader.PlaySfxFromKey(Sounds.Clear);
         Street.EndRoot.IsSwitchedOn = true;
         await Street.BGChange(WaySeconds, Index + 2);
         await Task.WhenAll([Say(LR606_SoundKey.bye), Pause(EndSeconds), .. Street.EndRoot.FindAll<CurtainWindow>().Select(Open)]);

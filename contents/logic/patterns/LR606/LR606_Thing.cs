@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR606;
 /// <summary>A thing that looks different step by step.</summary>
 public sealed class LR606_Thing : LR606_Partner
 {
-    private const float StepSeconds = 0.45f;
+    private const float StepSeconds = 0.45f, SeeSeconds = 0.55f;
 
     public SpriteRenderer look = null!;
 
@@ -19,6 +19,7 @@ public sealed class LR606_Thing : LR606_Partner
             look.Node.PunchScale(0.12f, StepSeconds);
             await Pause(StepSeconds);
         }
+        await Pause(SeeSeconds);
     }
 
     public override void Refuse()

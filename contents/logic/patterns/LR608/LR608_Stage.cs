@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.LR608;
 public sealed class LR608_Stage : RowStage<LR608_Share>
 {
     private const int GroupNum = 3;
-    private const float GroupSeconds = 0.8f, SwingSeconds = 1;
+    private const float GroupSeconds = 0.8f, SwingSeconds = 1, FadeSeconds = 0.5f, PopSeconds = 0.3f, GoSeconds = 0.3f, JumpHeight = 200;
 
     /// <summary>The sticks as one compares them: twins are next but one to each other.</summary>
     private static readonly int[] s_twins = [0, 2, 1, 3];
@@ -29,6 +29,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
 
     protected override string Taken => LR608_SoundKey.touch;
 
+    protected override float ChoicesApart => PopSeconds;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -36,7 +38,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
             fruit.IsSwitchedOn = false;
         foreach (var place in Twin)
             place.Node.IsSwitchedOn = false;
-        choices.ForEach(static fruit => fruit.Get<RowPiece>()!.JumpsIn());
+        choices.ForEach(static fruit => fruit.Get<RowPiece>()!.JumpsIn(JumpHeight));
     }
 
     protected override async Task Appear()
@@ -49,10 +51,7 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         {
             SoundLoader.PlaySfxFromKey(LR608_SoundKey.createObject);
             foreach (var fruit in stick)
-            {
-                fruit.IsSwitchedOn = true;
-                fruit.Pulse();
-            }
+                fruit.ExFadeActive(true, FadeSeconds);
             await Pause(GroupSeconds);
         }
         await opening;
@@ -60,6 +59,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
         await ShowChoices(LR608_SoundKey.createButton);
         BeginTask(task);
     }
+
+    protected override void Enter(Node choice) => choice.PopUp(PopSeconds);
 
     protected override async Task Wrong(Node choice)
     {
@@ -86,7 +87,8 @@ public sealed class LR608_Stage : RowStage<LR608_Share>
     protected override async Task StageClear(Node choice)
     {
         await PutOn(choice);
-        HideOthers(choice);
+        HideOthers(choice, GoSeconds);
+        await Pause(GoSeconds);
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(LR608_SoundKey.clear);

@@ -60,6 +60,7 @@ public sealed class LR609Scene : Lecture
                     answer.Picture(ShowStage.Rug(190 + ((who.Length - 1) * CoupleApart), round.Color), default, 70, order: 20);
                     foreach (var (kind, place) in who.Zip(Arrange.Row(who.Length, CoupleApart)))
                         Dancer(answer, kind, place, AnswerSize, 21);
+                    answer.Add<FlyingPart>(static part => part.seconds = LR609_Stage.FlightSeconds);
                     answer.Area(new(190 + ((who.Length - 1) * CoupleApart), 230), new(0, 100));
                     return answer;
                 }

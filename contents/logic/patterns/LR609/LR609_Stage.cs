@@ -3,7 +3,11 @@ namespace Tovana.Contents.Logic.LR609;
 /// <summary>Six dancers belong on a stage, and the last ones are missing. The child brings who fits, or only taps them.</summary>
 public sealed class LR609_Stage : VaskStageBase<ShareData>
 {
-    private const float PairSeconds = 0.5f, HopSeconds = 0.6f, HopHeight = 130, Backstage = 150, BehindSeconds = 0.3f, DanceSeconds = 2.4f, SettleSeconds = 0.25f, MusicSeconds = 0.4f;
+    /// <summary>How long those who were chosen fly to their place.</summary>
+    public const float FlightSeconds = 0.7f;
+
+    private const float PairSeconds = 0.5f, HopSeconds = 1, HopHeight = 130, Backstage = 150, BehindSeconds = 0.7f, ReadySeconds = 0.2f, DanceSeconds = 2.4f, BreathSeconds = 0.5f;
+    private const float RugSeconds = 0.3f, MeetSeconds = 0.3f, Chest = 150, LaughApart = 0.1f, MusicSeconds = 0.4f;
 
     /// <summary>So many steps lower they are drawn behind the floor.</summary>
     private const int BehindFloor = 4;
@@ -36,11 +40,16 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     {
         var opening = IsFirstStage ? Say(LR609_SoundKey.intro) : Task.CompletedTask;
         foreach (var pair in Present.Chunk(2))
-            await Enter(pair);
-        Dance(Present);
+        {
+            Enter(pair).Forget();
+            await Pause(PairSeconds);
+        }
+        await Pause(HopSeconds - PairSeconds + ReadySeconds);
+        Dance(Present).Forget();
         await Pause(DanceSeconds);
         await opening;
         Rest();
+        await Pause(BreathSeconds);
         foreach (var shadow in shadows)
             shadow.IsSwitchedOn = true;
         question.Ask();
@@ -53,8 +62,10 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     {
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.touchFail);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_0);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.heroFail_1);
         question.Shake();
-        choice.SayNo();
+        if (!HopHome(choice))
+            choice.SayNo();
         foreach (var dancer in Present.Concat(choice.FindAll<SkeletonRenderer>()))
             dancer.State.PlayOnce("wrong");
         await Say(fail);
@@ -69,18 +80,19 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.inthebasket);
-        HideOthers(choice);
         question.Go().Forget();
-        await Pause(SettleSeconds);
+        // They leave their rug, and get as large as the others.
+        choice.Children[0].ExFadeActive(false, RugSeconds);
+        choice.ScaleTo(dancers[^1].Size / choice.Find<SkeletonRenderer>()!.Size, FlightSeconds);
+        await Pause(FlightSeconds);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.attached);
-        _stars.PlayOnce(places[0].Node.Position);
+        _stars.PlayOnce(places[0].Node.Position + new Vector3(0, Chest, 0));
         choice.IsSwitchedOn = false;
         foreach (var dancer in dancers[^missing..])
-        {
             dancer.Node.IsSwitchedOn = true;
-            dancer.Node.Pulse();
-        }
-        Dance(dancers);
+        HideOthers(choice);
+        await Pause(MeetSeconds);
+        Dance(dancers).Forget();
         await Say(ending);
         SoundLoader.PlaySfxFromKey(LR609_SoundKey.clearDance);
         _confetti.PlayOnce();
@@ -96,20 +108,21 @@ public sealed class LR609_Stage : VaskStageBase<ShareData>
             dancer.SortingOrder -= BehindFloor;
             node.PopUp(HopSeconds, from: 0.5f);
             node.Position = place - new Vector3(0, Backstage, 0);
-            node.JumpTo(place, HopHeight, HopSeconds);
+            node.JumpTo(place, HopHeight, HopSeconds).Ease(Ease.InOutSine);
         }
         await Pause(BehindSeconds);
         foreach (var dancer in pair)
             dancer.SortingOrder += BehindFloor;
-        await Pause(PairSeconds - BehindSeconds);
     }
 
-    private static void Dance(IEnumerable<SkeletonRenderer> group)
+    private async Task Dance(IEnumerable<SkeletonRenderer> group)
     {
         SoundLoader.PlayBgm(LR609_SoundKey.dance, MusicSeconds);
-        SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh_0);
         foreach (var dancer in group)
             dancer.State.Set(0, "dance", loop: true);
+        await Pause(LaughApart);
+        SoundLoader.PlaySfxFromKey(LR609_SoundKey.laugh_1);
     }
 
     private void Rest()

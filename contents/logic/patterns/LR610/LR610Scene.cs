@@ -13,6 +13,9 @@ public class LR610Scene : Lecture
     /// <summary>The time after each sound that one hears of the friend while it works.</summary>
     protected virtual float[] Swings => [0.5f, 0.5f, 1, 0.5f, 1, 1, 0.5f, 0];
 
+    /// <summary>What is heard with the right card, and when its things have come to their place.</summary>
+    protected virtual (string Right, string Done) Cheers => ("", LR610_SoundKey.stageclear);
+
     protected virtual IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.ToyRoom, "soccer ball", [new(1, 105), new(2, 105), new(3, 105)], new(1, 105), LR610_SoundKey.told0, LR610_SoundKey.fail0, LR610_SoundKey.outro0),
@@ -39,7 +42,7 @@ public class LR610Scene : Lecture
         round.Where.AddTo(stage.Node);
         var (look, count) = (Pictures.Get(round.Thing), round.Heaps.Length);
         stage.hero = stage.Node.Figure(Hero, new(HeroAt, Ground), HeroSize, order: 30);
-        (stage.workplace, stage.swings) = (new(BenchAt, Ground), Swings);
+        (stage.workplace, stage.swings, stage.cheers) = (new(BenchAt, Ground), Swings, Cheers);
         Bench.Add(stage.Node, new(BenchAt, BenchTop - Mats.Height - BenchHeight + 2), new(BenchWidth, BenchHeight), Colors.Wood, order: 10);
         stage.Node.Picture(Mats.Draw(BenchWidth, count), new(BenchAt, BenchTop - (Mats.Height / 2)), Mats.Height, order: 11);
         var places = Arrange.Row(count, BenchWidth / count).Select(static at => at + new Vector2(BenchAt, BenchTop - 4)).ToArray();

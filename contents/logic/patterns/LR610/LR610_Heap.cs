@@ -37,13 +37,13 @@ public sealed class LR610_Heap : Component
     }
 
     /// <summary>Takes over what lies in another heap of the same size.</summary>
-    public void Take(LR610_Heap other, float height, float seconds)
+    public void Take(LR610_Heap other, float seconds)
     {
         Things = other.Things;
         foreach (var (i, thing) in Things.Index())
         {
             thing.SetParent(Node);
-            Tidy(i, height, seconds);
+            Tidy(i, 0, seconds);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR610;
 /// <summary>A friend tidies up: heaps come to stand in a row, each with more than the one before, or with less. The child finds the next one.</summary>
 public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 {
-    private const float BeforeDirtiesMoveTime = 1, DirtiesInterval = 0.65f, JumpHeight = 160, HideSeconds = 0.2f, FlightSeconds = 0.8f, GladSeconds = 1.2f, CountSeconds = 1;
+    private const float BeforeDirtiesMoveTime = 1, DirtiesInterval = 0.65f, JumpHeight = 50, HideSeconds = 0.2f, FadeSeconds = 0.5f, FXBigDustDuration = 1.2f, FlightSeconds = 1, GladSeconds = 1.2f, CountSeconds = 1;
 
     public SkeletonRenderer hero = null!;
 
@@ -12,6 +12,9 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 
     /// <summary>The time after each sound of its work.</summary>
     public float[] swings = [];
+
+    /// <summary>What is heard with the right card, and when its things have come to their place.</summary>
+    public (string Right, string Done) cheers;
 
     /// <summary>From left to right; the last one is missing.</summary>
     public LR610_Heap[] heaps = [];
@@ -30,6 +33,8 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
 
     private LR610_Heap Next => heaps[^1];
 
+    private IEnumerable<Node> Things => heaps.SelectMany(static heap => heap.Things);
+
     Node IShowsOnCard.OnCard => heaps[^2].Node;
 
     IEnumerable<Node> IShowsOnCard.WithIt => [blink, .. heaps[..^2].Select(static heap => heap.Node)];
@@ -40,16 +45,26 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     {
         base.OnCreate();
         blink.IsSwitchedOn = false;
+        if (!IsFirstStage)
+            foreach (var thing in Things)
+                thing.IsSwitchedOn = false;
     }
 
     protected override async Task Appear()
     {
+        if (!IsFirstStage)
+        {
+            foreach (var thing in Things)
+                thing.ExFadeActive(true, FadeSeconds);
+            await Pause(FadeSeconds);
+        }
         hero.State.PlayOnce("greeting");
         await Task.WhenAll(Say(s_hello[Index]), Pause(GladSeconds));
         var home = hero.Node.Position;
         await Hurry(new(workplace, 0));
         await Arrange();
         await Hurry(home);
+        await Pause(FXBigDustDuration);
         Blink(LR610_SoundKey.blink, blink).Forget();
         await Explain(told, [.. heaps[..^1].Select(static heap => heap.Node)]);
         await ShowChoices(LR610_SoundKey.button_appear);
@@ -68,18 +83,24 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.button_stageclear);
+        SoundLoader.PlaySfxFromKey(cheers.Right);
         customShareData.fXStageClear.PlayOnce(choice.Position);
         blink.IsSwitchedOn = false;
-        Next.Take(choice.Find<LR610_Heap>()!, JumpHeight, FlightSeconds);
+        Next.Take(choice.Find<LR610_Heap>()!, FlightSeconds);
         choice.ExFadeActive(false, FlightSeconds / 2);
         foreach (var other in choices.Where(other => other != choice))
             other.ExFadeActive(false, CountSeconds);
         hero.State.PlayOnce("clear", then: "correct");
         await Pause(FlightSeconds);
-        SoundLoader.PlaySfxFromKey(LR610_SoundKey.stageclear);
+        SoundLoader.PlaySfxFromKey(cheers.Done);
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_stageclear1);
         customShareData.fXColorPaper.PlayOnce();
         await Task.WhenAll(Explain(done, [.. heaps.Select(static heap => heap.Node)]), Count());
+        if (IsLastStage)
+            return;
+        foreach (var thing in Things)
+            thing.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
     }
 
     /// <summary>What was missing swells, one thing after the other.</summary>
@@ -107,10 +128,10 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         var middle = new Vector3(0, hero.Data!.Bounds.Height * hero.Size / 2, 0);
         SoundLoader.PlaySfxFromKey(LR610_SoundKey.hero_arrange_swing);
         dust.PlayOnce(hero.Node.Position + middle);
-        hero.Node.IsSwitchedOn = false;
+        hero.Node.ExFadeActive(false, HideSeconds);
         await Pause(HideSeconds);
         hero.Node.Position = to;
-        hero.Node.IsSwitchedOn = true;
+        hero.Node.ExFadeActive(true, HideSeconds);
         dust.PlayOnce(to + middle);
     }
 
@@ -133,11 +154,13 @@ public sealed class LR610_UIStage : RuskelStage<LR610_Main>, IShowsOnCard
         hero.State.Set(0, "throw", loop: true);
         _isTidying = true;
         Swing().Forget();
+        if (IsFirstStage)
+            SoundLoader.PlayFromKey(LR610_SoundKey.intro0);
         await Pause(BeforeDirtiesMoveTime);
         foreach (var heap in heaps[..^1])
         {
-            // Later one hears the first heap, and then only the friend at work.
-            if (IsFirstStage || heap == heaps[0])
+            // Later one hears only the friend at work, and then the last heap.
+            if (IsFirstStage || heap == heaps[^2])
                 SoundLoader.PlaySfxFromKey(LR610_SoundKey.movedirty);
             for (var i = 0; i < heap.Things.Length; i++)
             {

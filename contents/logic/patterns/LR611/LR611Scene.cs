@@ -9,6 +9,8 @@ public sealed class LR611Scene : LR610Scene
 
     protected override float[] Swings => [0];
 
+    protected override (string Right, string Done) Cheers => (LR611_SoundKey.hero_stageclear0, "");
+
     protected override IReadOnlyList<LR610_Round> Rounds =>
     [
         new(Backdrops.Orchard, "red apple", [new(3, 105), new(2, 105), new(1, 105)], new(3, 105), LR611_SoundKey.less0, LR611_SoundKey.not0, LR611_SoundKey.end0),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR612;
 /// <summary>Two rows go in the same way, one above the other. The child finds what is missing in the lower one.</summary>
 public sealed class LR612_Stage : RowStage<LR612_Share>
 {
-    private const float AppearSeconds = 0.5f, FadeSeconds = 0.8f;
+    private const float AppearSeconds = 0.5f, FadeSeconds = 0.8f, ComeSeconds = 0.5f, GoSeconds = 1;
 
     /// <summary>The row that shows how it goes.</summary>
     public PatternRow upper = null!;
@@ -15,6 +15,9 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
     public Dictionary<char, string> calls = [];
 
     protected override string Taken => LR612_SoundKey.touch;
+
+    /// <summary>They all come together.</summary>
+    protected override float ChoicesApart => 0;
 
     protected override void OnCreate()
     {
@@ -34,19 +37,26 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
             SoundLoader.PlaySfxFromKey(LR612_SoundKey.appear);
             // Animals jump up, and trees come slowly.
             if (thing.Find<SkeletonRenderer>() is null)
+            {
                 thing.ExFadeActive(true, FadeSeconds);
+            }
             else
+            {
                 thing.IsSwitchedOn = true;
-            thing.Pulse();
+                thing.Act("appear");
+            }
             await Pause(AppearSeconds);
         }
         await opening;
         Blink(LR612_SoundKey.blink, [.. row.Marks]).Forget();
         await Explain(told, task.Length > 0 ? upper.Things : [.. upper.Things, .. row.Things]);
-        await ShowChoices(LR612_SoundKey.createButton);
+        SoundLoader.PlaySfxFromKey(LR612_SoundKey.createButton);
+        await ShowChoices("");
         BeginTask(task);
         Sigh(LookAround).Forget();
     }
+
+    protected override void Enter(Node choice) => choice.ExFadeActive(true, ComeSeconds);
 
     /// <summary>One of the animals in the rows stirs. The others would seem to ask for being chosen.</summary>
     private void LookAround()
@@ -86,6 +96,11 @@ public sealed class LR612_Stage : RowStage<LR612_Share>
             below.Act("clear");
             await Pause(seconds / row.Things.Length);
         }
+        if (IsLastStage)
+            return;
+        foreach (var thing in upper.Things.Concat(row.Things))
+            thing.ExFadeActive(false, GoSeconds);
+        await Pause(GoSeconds);
     }
 
     /// <summary>Its shadow is on the ground, where it stands.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR613;
 /// <summary>Blocks burst out of a box. The child finds the picture of what they make, and they build themselves up.</summary>
 public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Apart = 0.25f, Aside = 90, GladSeconds = 1.2f, GreetSeconds = 1, LookSeconds = 0.9f, SparkSeconds = 1;
+    private const float HopsEvery = 2.5f, BurstHeight = 240, BurstSeconds = 0.6f, FlightSeconds = 0.8f, Aside = 90, GladSeconds = 2, GreetSeconds = 1, LookSeconds = 0.9f, SparkSeconds = 1;
     private const int StagesToLearn = 2;
 
     private static readonly string[] s_idle = [LR613_SoundKey.thinking];
@@ -90,22 +90,19 @@ public sealed class LR613_Stage : VaskStageBase<ShareData>, IShowsOnCard
         HideOthers(choice);
         hero.State.Set(0, "walk", loop: true);
         hero.Node.MoveBy(new(Aside, 0), FlightSeconds);
-        // From the ground up, or the upper ones would wait in the air.
-        foreach (var (block, place) in blocks.Zip(correctPos).OrderBy(static pair => pair.Second.Y))
-        {
-            block.JumpTo(place, BurstHeight / 2, FlightSeconds);
-            await Pause(Apart);
-        }
-        await Pause(FlightSeconds - Apart);
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.matchBlock);
+        // All together, or the upper ones would wait in the air.
+        foreach (var (block, place) in blocks.Zip(correctPos))
+            block.MoveTo(place, FlightSeconds);
+        await Pause(FlightSeconds);
         finish?.PopUp();
         hero.State.Set(0, "correct", loop: true);
-        choice.ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(LR613_SoundKey.stageClear);
         if (!IsLastStage)
             _paper.PlayOnce();
         await Say(correct);
-        await Pause(GladSeconds);
+        if (!IsLastStage)
+            await Pause(GladSeconds);
     }
 
     protected override IEnumerable<Move> NextMoves() => _asksForTouch ? [new Move.Tap(box.Node)] : base.NextMoves();

@@ -36,6 +36,9 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>When the pictures fade after the right one was chosen, and when the tray goes.</summary>
     protected virtual (float Pictures, float Tray) StaySeconds => default;
 
+    /// <summary>Whether the child is asked when all pictures are there, and not before they come.</summary>
+    protected virtual bool AsksLast => false;
+
     protected virtual float FlightSeconds => 0.7f;
 
     /// <summary>How high the arc is in which the right picture flies; without it, it flies straight.</summary>
@@ -84,7 +87,7 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         await Come();
         questionMark.Ask();
         await Pause(WonderSeconds);
-        if (places.Count == 0)
+        if (places.Count == 0 && !AsksLast)
             BeginTask(question);
         _tray.Come().Forget();
         await Pause(EmptySeconds);
@@ -92,6 +95,8 @@ public abstract class PartnerStage : VaskStageBase<ShareData>, IShowsOnCard
         if (places.Count > 0)
             GiveTask(question);
         await ShowChoices(Sounds.Choice);
+        if (AsksLast)
+            GiveTask(question);
     }
 
     /// <summary>Each picture slides to its place in the tray.</summary>

@@ -49,6 +49,9 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>The key of the question where the hops have led to.</summary>
     protected virtual string QuestionKey => SumHopPieces.Asked(formula.Text);
 
+    /// <summary>Heard when the question comes.</summary>
+    protected virtual string AskedSound => SumHops_SoundKey.mn607_09_whoosh;
+
     /// <summary>Heard with the right answer.</summary>
     protected virtual string RightKey => SumHops_SoundKey.ld409_02_success;
 
@@ -93,7 +96,7 @@ public abstract class SumHopStage : ButtonHopStage
             return;
         Here.Number.Ask();
         Here.Number.Node.Pulse(1.4f, times: 2);
-        SoundLoader.PlaySfxFromKey(SumHops_SoundKey.mn607_09_whoosh);
+        SoundLoader.PlaySfxFromKey(AskedSound);
         await Find(answers, QuestionKey, hero.Figure, (RightKey, SumHops_SoundKey.c0361_12_blockfail), formula.Parts);
     }
 

@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.MO671.Scripts;
 /// </summary>
 public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 {
-    private const float ShakeSeconds = 0.7f, SeeSeconds = 0.5f;
+    private const float ShakeSeconds = 0.7f, SeeSeconds = 0.5f, LookSeconds = 1.5f;
 
     private static readonly Vector2 s_shake = new(20);
 
@@ -71,6 +71,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     /// <summary>How long after a right digit it sparkles.</summary>
     protected virtual float SecondsToSparkle => 0;
+
+    /// <summary>What he does when a sum is done, while its star flies up.</summary>
+    protected virtual Task Leave() => Task.CompletedTask;
 
     /// <summary>The last sum is done.</summary>
     protected virtual Task Arrive() => Task.CompletedTask;
@@ -139,7 +142,9 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
         SoundLoader.PlayFromKey(isClear ? sounds.Solved : sounds.Failed);
         var isLast = question + 1 == QuestionCount;
         var lines = isClear ? sounds.SolvedLines : isLast ? sounds.LastFailedLines : sounds.FailedLines;
-        await Pause(MathF.Max(SeeSeconds, lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0));
+        var left = Leave();
+        await Pause(MathF.Max(LookSeconds, lines.Count > 0 ? SoundLoader.PlayFromKey(lines[question % lines.Count]) : 0));
+        await left;
         if (isLast)
             await Arrive();
         await _panel!.FadeOn(false).Finished(Lifetime.Token);
@@ -203,10 +208,15 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     private async Task ShowRight(MO671_TypeItem panel)
     {
+        var friend = Succeed();
+        if (sounds.FollowsDigit)
+        {
+            panel.GetAnswerObj().Pulse(1.2f, SeeSeconds);
+            await Pause(SeeSeconds);
+        }
         Play(sounds.Right);
         Sparkle(panel.GetAnswerObj().Position).Forget();
         panel.AnswerNumberSet();
-        var friend = Succeed();
         await Pause(SeeSeconds);
         if (sounds.Praises)
             await Praise();
@@ -215,10 +225,13 @@ public abstract class MO671_BaseShareData : KeypadGame, IKnowsNextMoves
 
     private async Task ShowWrong(MO671_TypeItem panel, string typed, string right)
     {
-        Play(sounds.Wrong);
+        if (!sounds.FollowsDigit)
+            Play(sounds.Wrong);
         var (friend, color) = (Fail(), panel.Sum.Answer < 10 ? "" : panel.answerIndex == 0 ? "blue" : "orange");
         panel.GetAnswerObj().ShakePlace(s_shake, count: 20);
         await Pause(ShakeSeconds);
+        if (sounds.FollowsDigit)
+            Play(sounds.Wrong);
         // The next digit can be typed meanwhile.
         _reason = Correct(typed, right, color);
         await Pause(SecondsOfWrong);

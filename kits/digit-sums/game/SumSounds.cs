@@ -12,6 +12,9 @@ public sealed record SumSounds
     /// <summary>A digit is right.</summary>
     public IReadOnlyList<string> Right { get; init; } = [];
 
+    /// <summary>Whether a digit swells or shakes first, and is heard then.</summary>
+    public bool FollowsDigit { get; init; }
+
     /// <summary>Whether each right digit is praised.</summary>
     public bool Praises { get; init; }
 

@@ -3,8 +3,6 @@ namespace Tovana.Modules.DigitSums;
 /// <summary>The end of a walk: whoever has come along cheers together.</summary>
 public sealed class WalkResult : FennikArithmeticResult
 {
-    private const float CheerSeconds = 1;
-
     /// <summary>All friends, as the winner sees them.</summary>
     public IReadOnlyList<SkeletonRenderer> friends = [];
 
@@ -13,6 +11,6 @@ public sealed class WalkResult : FennikArithmeticResult
         foreach (var friend in friends)
             friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
-        return Pause(CheerSeconds);
+        return Task.CompletedTask;
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// <summary>What came of a game: a star for each right answer, and a scene for the winner. Whoever has lost may try again or stop.</summary>
 public class FennikArithmeticResult : Component, IKnowsNextMoves
 {
-    private const float BeforeScene = 1, StarsApart = 120, StarSize = 110, PopSeconds = 0.5f, PressedSize = 1.2f;
+    private const float BeforeScene = 1, StarsApart = 120, StarSize = 110, PopSeconds = 0.5f, PressedSize = 1.2f, AfterTune = 0.7f;
     private const int Order = 200, MostInARow = 10;
 
     private KeypadGame _game = null!;
@@ -35,6 +35,9 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
 
     /// <summary>Said to whoever tries again, and to whoever stops.</summary>
     public string again = KeypadGameSound.kr_good_01_2, goodbye = KeypadGameSound.kr_mo662_na7_24;
+
+    /// <summary>Heard when one of the buttons is touched.</summary>
+    public string touched = KeypadGameSound.d0262_04_smalldown;
 
     /// <summary>Sets the scene, still without the stars.</summary>
     public void SetResult(bool isClear, IReadOnlyList<bool> results)
@@ -107,6 +110,8 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         }
         openBoxEffect?.PlayOnce();
         SoundLoader.PlayFromKey(_game.IsQuiz ? KeypadGameSound.mn509_01_clear_repair : KeypadGameSound.c0562_go_2_2);
+        if (_game.IsQuiz)
+            await Pause(AfterTune);
     }
 
     /// <summary>What happens before anybody else sees the stars.</summary>
@@ -127,7 +132,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
         {
             _isRetry = isRetry;
             Staticfunction_Fennik.TweenZeroDavi(button.Node, PressedSize, 0.7f);
-            SoundLoader.PlayFromKey(KeypadGameSound.d0262_04_smalldown);
+            SoundLoader.PlayFromKey(touched);
         };
     }
 

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Fennik.Arithmetic;
 /// </summary>
 public sealed class FennikArithmeticStageController : KeypadGame
 {
-    private const float BeforeQuestions = 0.6f, AfterAnswer = 1.5f, AfterStory = 1;
+    private const float BeforeQuestions = 0.6f, AfterAnswer = 1.5f, AfterStory = 1, AfterRightInQuiz = 1, AfterWrongInQuiz = 0.5f;
 
     private readonly List<(int Kind, MathQuestion Question)> _questions = [];
     private KeptRun _run = new([]);
@@ -77,7 +77,7 @@ public sealed class FennikArithmeticStageController : KeypadGame
         sideDirection.PlayCharacterAnimation(isClear ? "Clear" : "Fail");
         // The trumpet tells that a quiz is lost.
         SoundLoader.PlayFromKey(isClear ? KeypadGameSound.mn509_01_clear_repair : IsQuiz ? KeypadGameSound.mn443_turtle_3 : KeypadGameSound.t0003_12_trumpetfail01);
-        await Pause(AfterAnswer);
+        await Pause(!IsQuiz ? AfterAnswer : isClear ? AfterRightInQuiz : AfterWrongInQuiz);
         await sideDirection.MoveCharacter(isClear);
         if (EndsWith(isClear))
             return;

@@ -45,6 +45,8 @@ public sealed class MO667_ShareData : MO671_BaseShareData
 
     protected override async Task Ready()
     {
+        if (_cake.Alive())
+            await PutInCake();
         isRed = !isRed;
         SoundLoader.PlayFromKey(MO667_SoundKey.cakeInOut);
         Play("hold");
@@ -67,7 +69,6 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         _glitter ??= board.Effect(Particles.Sparkle, order: 40);
         _glitter.PlayOnce(_cake!.Node.Position, seconds: IcingSeconds);
         await Pause(IcingSeconds);
-        await PutInCake();
     }
 
     protected override async Task Fail()
@@ -77,11 +78,9 @@ public sealed class MO667_ShareData : MO671_BaseShareData
         Play("sad");
     }
 
-    protected override async Task GoOn()
-    {
-        await Pause(NoteSeconds);
-        await PutInCake();
-    }
+    protected override Task GoOn() => Pause(NoteSeconds);
+
+    protected override Task Leave() => PutInCake();
 
     private void Ice(CakeLook look)
     {

@@ -8,6 +8,7 @@ public sealed class MO671Scene : WalkScene
     private static readonly SumSounds s_sounds = new()
     {
         Start = MO671_SoundKey.stageStart,
+        FollowsDigit = true,
         Right = [MO671_SoundKey.success_0, MO671_SoundKey.success_keypad],
         Wrong = [MO671_SoundKey.fail],
         Shown = MO671_SoundKey.fail_result,
@@ -32,7 +33,7 @@ public sealed class MO671Scene : WalkScene
         game.result.clearNarration = static count => count switch { > 14 => MO671_SoundKey.narr_6, > 12 => MO671_SoundKey.narr_7, _ => MO671_SoundKey.narr_8 };
         game.result.failNarration = static count => count < 6 ? MO671_SoundKey.narr_11 : MO671_SoundKey.narr_10;
         (game.result.farewell, game.result.question) = (MO671_SoundKey.narr_9, MO671_SoundKey.narr_12);
-        (game.result.again, game.result.goodbye) = (MO671_SoundKey.narr_13, MO671_SoundKey.narr_14);
+        (game.result.again, game.result.goodbye, game.result.touched) = (MO671_SoundKey.narr_13, MO671_SoundKey.narr_14, MO671_SoundKey.success_0);
     }
 
     protected override MO671_Intro AddIntro(MO671_ShareData game) => game.Node.Add<MO671_Greeting>();

@@ -5,15 +5,20 @@ namespace Tovana.Contents.Math.MO658.Scripts;
 /// <summary>Rudov hops back to something tasty, and eats it when the child has found out on which number it stands.</summary>
 public sealed class MO658_Stage : HopBackStage
 {
-    private const float SecondsToSee = 1.5f;
+    private const float SecondsToSee = 1.5f, Breath = 0.5f;
 
     public ParticleSystem successParticle = null!;
 
     protected override string TaskKey => MO658_SoundKey.Back.Of(From - To);
 
+    protected override string AskedSound => MO658_SoundKey.mo503_03_touch;
+
     protected override async Task Introduce()
     {
-        await base.Introduce();
+        // He turns round when he has told what is behind him.
+        await LookAhead(lost);
+        await TurnRound();
+        await Pause(Breath);
         // The button comes.
         SoundLoader.PlaySfxFromKey(MO658_SoundKey.mo503_03_touch);
     }
@@ -23,8 +28,10 @@ public sealed class MO658_Stage : HopBackStage
         // The answer once more, before it is forgotten over the meal.
         formula.Parts[^1].Pulse(1.25f, SecondsToSee / 2, times: 2);
         await Pause(SecondsToSee);
+        HideHops();
         successParticle.PlayOnce(hero.Node.Position);
         await EatPrize();
+        await Pause(SecondsToSee);
         await base.Finish();
     }
 }

@@ -32,6 +32,7 @@ public sealed class MO660_Stage1 : HopBackStage
 
     protected override async Task Finish()
     {
+        HideHops();
         clearEffect.PlayOnce(hero.Node.Position);
         await EatPrize();
         await base.Finish();

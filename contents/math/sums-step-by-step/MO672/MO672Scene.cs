@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MO672;
 /// <summary>A quiz of sums past ten: Ziri climbs a tree for honey, and slides back with a wrong answer.</summary>
 public sealed class MO672Scene : KeypadGameScene
 {
-    private const int Right = 5, Wrong = 6;
+    private const int Right = 5, Wrong = 6, FirstStep = 2;
     private const float Ground = -300;
 
     protected override void Build()
@@ -20,6 +20,7 @@ public sealed class MO672Scene : KeypadGameScene
         AddIntro(game, meadow, Cast.Ziri, new(-1100, Ground), new(-100, Ground), MO672_SoundKey.kr_mo659_na7_50, "");
         game.intro.Node.Picture(HoneyTree.Tree, new(420, 0), 1080, order: 5);
         var way = AddWay(game, HoneyTree.Tree, Cast.Ziri, 0.55f, new(0, -530), new(0, -430), new(-30, -230), new(30, -30), new(0, 150));
+        (way.firstStep, way.moveStepCount) = (FirstStep, FirstStep + Right);
         (way.aheadSound, way.backSound) = (MO672_SoundKey.mm501_walk2_3, MO672_SoundKey.mm501_walk2_5);
         (way.aheadSeconds, way.backSeconds) = (1.5f, 0.5f);
         AddLand(game, meadow, sinking: 60);

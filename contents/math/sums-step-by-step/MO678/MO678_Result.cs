@@ -14,23 +14,35 @@ public sealed class MO678_Result : FennikArithmeticResult
         failRobot.Figure.State.Set(0, "sad", loop: true);
     }
 
-    protected override async Task PlayClear()
+    protected override Task PlayClear()
     {
-        await robot.TurnInto(isEngine: false);
-        robot.Figure.State.Set(0, "Clear", loop: true);
         SoundLoader.PlayFromKey(KeypadGameSound.c0562_go_2_2);
+        Cheer().Forget();
+        return Task.CompletedTask;
     }
 
-    protected override async Task Lose()
+    protected override Task Lose()
     {
-        await failRobot.TurnInto(isEngine: true);
-        failRobot.Figure.State.Set(0, "side_fail", loop: true);
-        _rattling = SoundLoader.PlaySfxLoopFromKey(MO678_SoundKey.rattle);
+        Rattle().Forget();
+        return Task.CompletedTask;
     }
 
     protected override Task PlayFail()
     {
         _rattling?.Destroy();
         return Task.CompletedTask;
+    }
+
+    private async Task Cheer()
+    {
+        await robot.TurnInto(isEngine: false);
+        robot.Figure.State.Set(0, "Clear", loop: true);
+    }
+
+    private async Task Rattle()
+    {
+        await failRobot.TurnInto(isEngine: true);
+        failRobot.Figure.State.Set(0, "side_fail", loop: true);
+        _rattling = SoundLoader.PlaySfxLoopFromKey(MO678_SoundKey.rattle);
     }
 }

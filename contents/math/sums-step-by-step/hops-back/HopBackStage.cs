@@ -31,6 +31,13 @@ public abstract class HopBackStage : SumHopStage
         await base.Ask();
     }
 
+    /// <summary>Nothing is counted any more.</summary>
+    protected void HideHops()
+    {
+        foreach (var hop in Line.Arcs)
+            hop.IsSwitchedOn = false;
+    }
+
     /// <summary>The hero is glad or astonished at an answer, and is heard to be.</summary>
     private static void Speak(bool isRight) => SoundLoader.PlaySfxFromKey(isRight ? SumHops_SoundKey.success_cha : SumHops_SoundKey.fail_cha);
 

@@ -16,6 +16,9 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     /// <summary>The key of the sound when something else was meant.</summary>
     protected abstract string Fails { get; }
 
+    /// <summary>Whether all that is meant glows at once when each has glowed.</summary>
+    protected virtual bool BlinksTogether => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is { CanInteractAndNotInteracting: true } ? _wanted.Select(static part => new Move.Tap(part)) : [];
 
     protected override void OnCreate()
@@ -25,7 +28,7 @@ public abstract class PartsStage : StageBase, IKnowsNextMoves
     }
 
     /// <summary>The lights are dark, so they have to glow to show anything.</summary>
-    protected override Task ShowWay(CancellationToken token) => lights.All.Contains(_wanted[0]) ? lights.Blink(_wanted, token) : base.ShowWay(token);
+    protected override Task ShowWay(CancellationToken token) => lights.All.Contains(_wanted[0]) ? lights.Blink(_wanted, BlinksTogether, token) : base.ShowWay(token);
 
     /// <summary>Something that can be asked for, besides the lights. Asleep (<c>Enabled = false</c>), it isn't even wrong.</summary>
     protected ClickableObject Offer(Node part) => WhenTapped(part, () => Judge(part).Forget());

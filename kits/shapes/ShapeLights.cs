@@ -3,7 +3,7 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Lights on the corners and sides of a living shape. They are dark at first, and can be touched all the same.</summary>
 public sealed class ShapeLights : Component
 {
-    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, LightSeconds = 0.6f, FirstSeconds = 1.4f, NextSeconds = 0.6f;
+    private const float CornerSize = 74, SideWidth = 30, Touch = 120, FadeSeconds = 0.3f, LightSeconds = 0.6f, FirstSeconds = 1.4f, NextSeconds = 0.3f;
     /// <summary>How much of the shortest side a corner takes at most, and how much of a side belongs to its corners, measured in what can be touched of one.</summary>
     private const float LargestCorner = 0.4f, CornerShare = 1.2f;
 
@@ -69,8 +69,8 @@ public sealed class ShapeLights : Component
             light.ExFadeTo(0, seconds);
     }
 
-    /// <summary>Shows a child who hesitates where they are: they glow one after the other, and then all at once. They go out as soon as the child acts.</summary>
-    public async Task Blink(IReadOnlyList<Node> lights, CancellationToken token)
+    /// <summary>Shows a child who hesitates where they are: they glow one after the other, and then perhaps all at once. They go out as soon as the child acts.</summary>
+    public async Task Blink(IReadOnlyList<Node> lights, bool alsoTogether, CancellationToken token)
     {
         try
         {
@@ -80,9 +80,14 @@ public sealed class ShapeLights : Component
                 // The hand touches the first one meanwhile.
                 await Wait.Seconds(light == lights[0] ? FirstSeconds : NextSeconds, token);
                 light.ExFadeTo(0, FadeSeconds);
+                await Wait.Seconds(FadeSeconds, token);
             }
+            if (!alsoTogether)
+                return;
             foreach (var light in lights)
                 light.ExFadeTo(1, LightSeconds);
+            await Wait.Seconds(LightSeconds, token);
+            Darken(LightSeconds);
             await Wait.Seconds(LightSeconds, token);
         }
         finally

@@ -7,7 +7,6 @@ public sealed class MS406_CarStage : RideStage
     {
         Arrives = MS406_SoundKey.kr_ms406_na3_09,
         Stops = MS406_SoundKey.mm605_busstop_1,
-        Pop = MS406_SoundKey.C0562_pop_up_object_2,
         Task = MS406_SoundKey.kr_ms406_na3_10,
         Seated = MS406_SoundKey.d0262_04_smalldown,
         Fails = MS406_SoundKey.c0263_11_blockfail,

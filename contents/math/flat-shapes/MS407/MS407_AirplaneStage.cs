@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MS407;
 /// <summary>Only rectangles fly with this airplane.</summary>
 public sealed class MS407_AirplaneStage : RideStage
 {
-    private const float CoverSeconds = 2, FlightSeconds = 5, From = 1250, Way = 2950, Climb = 140;
+    private const float FlightSeconds = 5, From = 500, Way = 1500, Climb = 140;
 
     /// <summary>Where those stand who wait.</summary>
     public Node ground = null!;
@@ -19,7 +19,6 @@ public sealed class MS407_AirplaneStage : RideStage
     {
         Arrives = MS407_SoundKey.kr_ms407_na3_09,
         Stops = MS407_SoundKey.mm605_busstop_1,
-        Pop = MS407_SoundKey.C0562_pop_up_object_2,
         Task = MS407_SoundKey.kr_ms407_na3_10,
         Seated = MS407_SoundKey.d0262_04_smalldown,
         Fails = MS407_SoundKey.c0263_11_blockfail,
@@ -36,9 +35,9 @@ public sealed class MS407_AirplaneStage : RideStage
     {
         var tail = vehicle.LocalBounds;
         vehicle.Node.Effect(Particles.Smoke with { StaysBehind = true, Rate = 12, Speed = (0, 30) }, "trail", new(tail.Left + 60, tail.Center.Y), order: -1).Play();
-        await base.Leave();
-        await cover.FadeInOut(CoverSeconds, () => ComeBy().Forget()).Finished(Visit);
-        await Pause(1.3f);
+        await Pause(1);
+        await cover.Change(() => ComeBy().Forget(), Visit);
+        await Pause(1);
     }
 
     private async Task ComeBy()
@@ -48,7 +47,7 @@ public sealed class MS407_AirplaneStage : RideStage
             other.IsSwitchedOn = false;
         vehicle.Node.LocalScale = new(-1, 1, 1);
         vehicle.Node.ExSetLocalPositionX(From);
-        vehicle.Node.MoveBy(new(-Way, Climb), FlightSeconds).Ease(Ease.Linear);
+        vehicle.Node.MoveBy(new(-Way, Climb), FlightSeconds);
         await Say(MS407_SoundKey.kr_l_char_04_01);
         await Say(MS407_SoundKey.kr_l_char_05_01);
     }

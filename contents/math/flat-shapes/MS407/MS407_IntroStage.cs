@@ -25,5 +25,9 @@ public sealed class MS407_IntroStage : MeetStage
 
     protected override float DarkenSeconds => 0.6f;
 
+    protected override float RestSeconds => 0.6f;
+
     protected override float EndSeconds => 0.8f;
+
+    protected override bool BlinksTogether => false;
 }

@@ -15,7 +15,7 @@ public sealed class MS408Scene : Lecture
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.CoversChanges(Color.Rgb(0xCDEFC4));
+        var cover = scene.CoversChanges<FadeStageGroupBase<StageBase>>(Color.Rgb(0xCDEFC4)).fader;
         scene.Stage<MS408_IntroStage>(static stage =>
         {
             Backdrops.Mountainside.In(Season.Spring).AddTo(stage.Node);
@@ -37,7 +37,11 @@ public sealed class MS408Scene : Lecture
                 stage.levers.Add(MS408_Lever.Add(stage.Node, color, product, line, new((i - 1) * MachinesApart, -215)));
         });
         scene.Stage<MS408_SlideStage>(AddSlide);
-        scene.Stage<MS408_CollectStage>(AddBalloon);
+        scene.Stage<MS408_CollectStage>(stage =>
+        {
+            AddBalloon(stage);
+            stage.cover = cover;
+        });
         scene.Stage<MS408_PairStage>(AddHalves);
     }
 
@@ -75,7 +79,8 @@ public sealed class MS408Scene : Lecture
 
     private static void AddBalloon(MS408_CollectStage stage)
     {
-        Backdrops.Meadow.In(Season.Summer).AddTo(stage.Node);
+        stage.meadow = Backdrops.Meadow.In(Season.Summer).AddTo(stage.Node).Node;
+        stage.sky = Backdrops.Sky.AddTo(stage.Node).Node;
         stage.hotBallon = MS408_HotBallon.Add(stage.Node, new(0, -292));
         stage.places = [stage.hotBallon.Spots];
         Seats.AddRiders(stage,

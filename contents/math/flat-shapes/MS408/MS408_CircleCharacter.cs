@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MS408;
 /// <summary>A circle that talks, rolls and folds like paper. Folded, it still has a face.</summary>
 public sealed class MS408_CircleCharacter : Component
 {
-    private const float Radius = 150, Size = 1.5f, RollSeconds = 2, GrowSeconds = 0.4f, Lift = 180, BlinkSeconds = 0.8f;
+    /// <summary>How often it is folded until it is a slice.</summary>
+    public const int Steps = 3;
+
+    private const float Radius = 150, LightSize = (2 * Radius) + 50, Size = 1.5f, RollSeconds = 2, GrowSeconds = 0.4f, Lift = 180, BlinkSeconds = 0.8f, RestSeconds = 0.4f;
     private const int RollTurns = 1, Order = 10, Blinks = 2;
 
     /// <summary>The less is left of the circle, the larger it is seen.</summary>
@@ -24,22 +27,23 @@ public sealed class MS408_CircleCharacter : Component
         var sheet = new Node("sheet", stage) { LocalPosition = new(at, 0) };
         var character = sheet.Add<MS408_CircleCharacter>();
         character.Shape = circle;
-        character._edge = circle.Figure.Bone(ShapeFriend.Bone).Picture(s_edge, default, order: Order + 5);
+        character._edge = AddLight(circle.Figure.Bone(ShapeFriend.Bone), Radius, 0, 360, Order + 5);
         character._edge.ExSetAlpha(0);
         var back = Colors.Yellow;
         foreach (var (axis, half) in new[] { (90f, 180f), (0, 90), (-45, 45) })
         {
             var friend = new ShapeFriend($"vezez part {half}", back, Engine.Shape.Pie(Vector2.Zero, Radius, axis - half, half));
             var folded = LivingShape.Add(stage, friend, at, Size, Order);
+            AddLight(folded.Figure.Bone(ShapeFriend.Bone), Radius, axis - half, half, Order + 5);
             folded.Node.IsSwitchedOn = false;
-            character._steps.Add((PaperFold.Add(sheet, Radius * Size, axis, half, half == 180 ? color : back, back, Order), folded));
+            character._steps.Add((PaperFold.Add(sheet, Radius * Size, axis, half, half == 180 ? color : back, back, isLit: true, Order), folded));
         }
-        foreach (var axis in new[] { 35f, 145 })
-            character._otherWays.Add(PaperFold.Add(sheet, Radius * Size, axis, 180, color, back, Order));
+        foreach (var (axis, isLit) in new[] { (35f, true), (145, false) })
+            character._otherWays.Add(PaperFold.Add(sheet, Radius * Size, axis, 180, color, back, isLit, Order));
         return character;
     }
 
-    /// <summary>Its edge lights up some times, and stays so until the circle has been folded: look, no corners!</summary>
+    /// <summary>Its edge lights up some times, and stays so until the circle has been folded in another way, too: look how round!</summary>
     public async Task BlinkEdge()
     {
         await TrovikTweenPresets.Blink(_edge, Blinks, BlinkSeconds);
@@ -51,13 +55,13 @@ public sealed class MS408_CircleCharacter : Component
     {
         var home = Shape.Node.LocalPosition;
         Shape.Node.LocalPosition = home - new Vector3(RollTurns * FullTurn, 0, 0);
-        await Shape.Node.Roll(Radius * Size, Route.Straight(home), RollSeconds).Ease(Ease.OutSine).Finished(Lifetime.Token);
+        await Shape.Node.Roll(Radius * Size, Route.Straight(home), RollSeconds).Finished(Lifetime.Token);
         Shape.Node.LocalAngles = default;
     }
 
     /// <summary>Rolls away to the right.</summary>
     public Task RollAway() =>
-        Shape.Node.Roll(Radius * Size, Route.Straight(Shape.Node.LocalPosition + new Vector3(RollTurns * FullTurn, 0, 0)), RollSeconds).Ease(Ease.InSine).Finished(Lifetime.Token);
+        Shape.Node.Roll(Radius * Size, Route.Straight(Shape.Node.LocalPosition + new Vector3(RollTurns * FullTurn, 0, 0)), RollSeconds).Finished(Lifetime.Token);
 
     /// <summary>Folds once more: to a half, a quarter and a slice.</summary>
     public async Task Fold(int step)
@@ -66,6 +70,7 @@ public sealed class MS408_CircleCharacter : Component
         await Turn(step == 0 ? Shape : _steps[step - 1].Folded, fold, true, folded);
         Grow(s_sizes[step]);
         folded.Node.Pulse(1.08f);
+        await Wait.Seconds(RestSeconds, Lifetime.Token);
     }
 
     /// <summary>Opens up to the whole circle again.</summary>
@@ -82,12 +87,21 @@ public sealed class MS408_CircleCharacter : Component
         foreach (var fold in _otherWays)
         {
             await Turn(Shape, fold, true, null);
-            await Wait.Seconds(0.4f, Lifetime.Token);
+            await Wait.Seconds(RestSeconds, Lifetime.Token);
             await Turn(null, fold, false, Shape);
             _edge.ExSetAlpha(0);
             await Wait.Seconds(1, Lifetime.Token);
         }
     }
+
+    /// <summary>Light on the edge of a circle, or of a part of it.</summary>
+    internal static SpriteRenderer AddLight(Node middle, float radius, float from, float sweep, int order) =>
+        middle.Picture(Picture.Draw($"light on a round edge {from} {sweep}", LightSize, LightSize, p =>
+        {
+            var edge = sweep == 360 ? Engine.Shape.Circle(Radius) : Engine.Shape.Draw(o => o.Arc(Rect.Around(Vector2.Zero, new(2 * Radius)), from, sweep));
+            p.Stroke(edge, Color.Rgb(0xFFE45C, 0.5f), 40);
+            p.Stroke(edge, Color.Rgb(0xFFE45C), 20);
+        }), default, LightSize * radius / Radius, order);
 
     private void Grow(float size)
     {
@@ -116,10 +130,4 @@ public sealed class MS408_CircleCharacter : Component
                 shape.Node.IsSwitchedOn = isShown;
         }
     }
-
-    private static readonly Picture s_edge = Picture.Draw("light on the edge of a circle", (2 * Radius) + 50, (2 * Radius) + 50, static p =>
-    {
-        p.Stroke(Engine.Shape.Circle(Radius), Color.Rgb(0xFFE45C, 0.5f), 40);
-        p.Stroke(Engine.Shape.Circle(Radius), Color.Rgb(0xFFE45C), 20);
-    });
 }

@@ -1,21 +1,40 @@
+using Tovana.Common.Script.BaseFramework.Etc;
+
 namespace Tovana.Contents.Math.MS408;
 
 /// <summary>The child brings all circles to the spots of a balloon, and it flies off with them.</summary>
 public sealed class MS408_CollectStage : SequenceStage<ShareData>
 {
-    private const float FlightSeconds = 3.5f, FarAway = 1300, FitSeconds = 0.3f;
+    private const float FlightSeconds = 5, Below = 800, Way = 1500, Tilt = 9, SecondsToWatch = 3, FitSeconds = 0.3f;
 
     public MS408_HotBallon hotBallon = null!;
+
+    /// <summary>Where it stands, and where it flies.</summary>
+    public Node meadow = null!, sky = null!;
+
+    /// <summary>Hides the picture while the balloon gets up there.</summary>
+    public CanvasFader cover = null!;
 
     public MS408_CollectStage() => showHandGuideAtAppear = true;
 
     /// <summary>The hand shows once how a circle gets there. Whoever waits sees what there is.</summary>
     protected override bool RepeatsExample => false;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // They stand there from the beginning. Whoever has found a spot sparkles there.
+        foreach (var choice in choices)
+        {
+            choice.IsSwitchedOn = true;
+            choice.Get<LoosePiece>()!.Settled += () => Burst(choice);
+        }
+        sky.IsSwitchedOn = false;
+    }
+
     protected override async Task Appear()
     {
         await Say(MS408_SoundKey.kr_ms408_na4_13);
-        await ShowChoices(MS408_SoundKey.C0562_pop_up_object_2);
         BeginTask(MS408_SoundKey.kr_ms408_na4_14);
     }
 
@@ -31,7 +50,6 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.d0262_04_smalldown);
-        Burst(choice);
         var circle = choice.Get<LivingShape>()!;
         choice.ScaleTo(2 * MS408_HotBallon.SpotRadius / circle.Area.Width, FitSeconds).Ease(Ease.OutBack);
         circle.Figure.State.PlayOnce("smile");
@@ -40,18 +58,23 @@ public sealed class MS408_CollectStage : SequenceStage<ShareData>
 
     protected override async Task StageClear(Node choice)
     {
+        SoundLoader.PlayFromKey(MS408_SoundKey.AllAboard);
         await Correct(choice);
-        await Say(MS408_SoundKey.AllAboard);
-        HideOthers(choice);
-        hotBallon.Node.MoveBy(new(120, FarAway), FlightSeconds).Ease(Ease.InSine);
-        hotBallon.Node.TurnLocalTo(-6, FlightSeconds / 2);
-        await Task.WhenAll(Pause(FlightSeconds), Cheer());
+        await cover.Change(() => FlyOff().Forget(), Visit);
+        await Pause(SecondsToWatch);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2);
+    }
 
-        async Task Cheer()
-        {
-            await Say(MS408_SoundKey.kr_l_char_04_01);
-            await Say(MS408_SoundKey.kr_l_char_05_01);
-        }
+    private async Task FlyOff()
+    {
+        foreach (var other in choices.Except(answers))
+            other.IsSwitchedOn = false;
+        (meadow.IsSwitchedOn, sky.IsSwitchedOn) = (false, true);
+        var balloon = hotBallon.Node;
+        balloon.LocalAngles = new(0, 0, Tilt);
+        balloon.LocalPosition -= new Vector3(0, Below, 0);
+        balloon.MoveBy(new(0, Way), FlightSeconds);
+        await Say(MS408_SoundKey.kr_l_char_04_01);
+        await Say(MS408_SoundKey.kr_l_char_05_01);
     }
 }

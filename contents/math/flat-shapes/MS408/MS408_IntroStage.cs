@@ -27,11 +27,11 @@ public sealed class MS408_IntroStage : StageBase
 
         await Ask(MS408_SoundKey.kr_ms408_na4_04);
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.c0161_01_slideup_all);
-        foreach (var (step, line) in new[] { MS408_SoundKey.Half, MS408_SoundKey.Quarter, MS408_SoundKey.Slice }.Index())
+        SoundLoader.PlayFromKey(MS408_SoundKey.kr_ms408_po_05);
+        for (var step = 0; step < MS408_CircleCharacter.Steps; step++)
         {
             SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
             await circleCharacter.Fold(step);
-            await Say(line);
         }
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.Folds);
         await circleCharacter.Unfold();

@@ -13,8 +13,9 @@ internal sealed class PaperFold : Component
     /// <param name="half">How many degrees of the circle lie on each side of the line.</param>
     /// <param name="front">What is seen of the sheet before it is folded.</param>
     /// <param name="back">The other side of the paper.</param>
+    /// <param name="isLit">Whether its round edge shines.</param>
     /// <param name="order">From back to front.</param>
-    public static PaperFold Add(Node circle, float radius, float axis, float half, Color front, Color back, int order)
+    public static PaperFold Add(Node circle, float radius, float axis, float half, Color front, Color back, bool isLit, int order)
     {
         var fold = new Node("fold", circle) { LocalAngles = new(0, 0, axis), IsSwitchedOn = false }.Add<PaperFold>();
         Sector(fold.Node, -half, front, order);
@@ -23,12 +24,18 @@ internal sealed class PaperFold : Component
         fold._back.IsSwitchedOn = false;
         return fold;
 
-        Node Sector(Node parent, float sweep, Color color, int layer) => parent.Picture(Picture.Draw($"sector {radius} {sweep} {color}", 2 * radius, 2 * radius, p =>
+        Node Sector(Node parent, float sweep, Color color, int layer)
         {
-            var sector = Shape.Pie(Vector2.Zero, radius, 0, sweep);
-            p.Fill(sector, color);
-            p.Stroke(Shape.Draw(o => o.Move(0, 0).Line(radius, 0)), color.Darker(0.12f), 3);
-        }), default, 2 * radius, layer).Node;
+            var node = parent.Picture(Picture.Draw($"sector {radius} {sweep} {color}", 2 * radius, 2 * radius, p =>
+            {
+                var sector = Shape.Pie(Vector2.Zero, radius, 0, sweep);
+                p.Fill(sector, color);
+                p.Stroke(Shape.Draw(o => o.Move(0, 0).Line(radius, 0)), color.Darker(0.12f), 3);
+            }), default, 2 * radius, layer).Node;
+            if (isLit)
+                MS408_CircleCharacter.AddLight(node, radius, 0, sweep, layer);
+            return node;
+        }
     }
 
     /// <summary>Folds it, or lays it flat again.</summary>

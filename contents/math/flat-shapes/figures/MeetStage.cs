@@ -13,7 +13,10 @@ public abstract class MeetStage : PartsStage
     /// <summary>How slowly its lights go out.</summary>
     protected virtual float DarkenSeconds => 0;
 
-    /// <summary>So long one still sees it when it has said goodbye.</summary>
+    /// <summary>How long it rests when its sides are counted.</summary>
+    protected virtual float RestSeconds => 1.2f;
+
+    /// <summary>So long one still sees it when it says goodbye.</summary>
     protected virtual float EndSeconds => 0.5f;
 
     protected override string Fails => Lines.Fails;
@@ -22,32 +25,31 @@ public abstract class MeetStage : PartsStage
     {
         var figure = shape.Figure.State;
         await (isAsleep ? WakeUp() : WalkIn());
-        figure.PlayOnce(isAsleep ? "greeting" : "smile");
-        await Say(Lines.Hello);
+        await Tell(isAsleep ? "greeting" : "smile", Lines.Hello);
         if (isAsleep)
             await SitDown();
 
         await Ask(lights.Corners, Lines.TouchCorner);
         SoundLoader.PlaySfxFromKey(Lines.Touched);
         Praise(lights.Corners);
-        await Say(Lines.Corners);
+        await Tell("correct", Lines.Corners);
         lights.Darken(DarkenSeconds);
 
         SoundLoader.PlaySfxFromKey(Lines.Touched);
         await Ask(lights.Sides, Lines.TouchSide);
         Praise(lights.Sides);
-        await Say(Lines.Sides);
+        await Tell("correct", Lines.Sides);
         lights.Darken(DarkenSeconds);
-        await Pause(1);
-        await Task.WhenAll(CountSides(), Say(Lines.CountSides));
+        await Pause(1.6f);
+        await Task.WhenAll(CountSides(), Tell("correct", Lines.CountSides));
         lights.Darken(DarkenSeconds);
-        await Pause(0.6f);
+        await Pause(RestSeconds);
         lights.Light([.. lights.All], "");
         await Say(Lines.Ending);
         lights.Darken(DarkenSeconds);
         shape.StandUp();
         figure.Set(0, "clear", loop: true);
-        await Say(Lines.Goodbye);
+        SoundLoader.PlayFromKey(Lines.Goodbye);
         SoundLoader.PlaySfxFromKey(Lines.Clear);
         await Pause(EndSeconds);
         CompleteStage();
@@ -79,7 +81,14 @@ public abstract class MeetStage : PartsStage
     {
         lights.Light(found, Lines.Pop);
         Sparkle(found);
-        shape.Figure.State.PlayOnce("correct");
+    }
+
+    /// <summary>It moves so for as long as it speaks.</summary>
+    private async Task Tell(string movement, string line)
+    {
+        shape.Figure.State.Set(0, movement, loop: true);
+        await Say(line);
+        shape.Figure.State.Set(0, "idle", loop: true);
     }
 
     private async Task CountSides()
@@ -97,7 +106,7 @@ public abstract class MeetStage : PartsStage
     private async Task WalkIn()
     {
         shape.Figure.State.Set(0, "walk", loop: true);
-        await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Ease(Ease.OutSine).Finished(Visit).Heard(Lines.Steps);
+        await shape.Node.MoveBy(new(FarAway, 0), WalkSeconds).Finished(Visit).Heard(Lines.Steps);
         shape.Figure.State.Set(0, "idle", loop: true);
         await SitDown();
         await Say(Lines.Arrives);

@@ -5,7 +5,6 @@ public sealed record RideLines
 {
     public required string Arrives { get; init; }
     public required string Stops { get; init; }
-    public required string Pop { get; init; }
     public required string Task { get; init; }
     public required string Seated { get; init; }
     public required string Fails { get; init; }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.FlatShapes;
 /// <summary>A vehicle comes for shapes of one kind. The child seats them at its windows, and it drives off with them.</summary>
 public abstract class RideStage : SequenceStage<ShareData>
 {
-    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 2;
+    private const float FarAway = 1700, DriveSeconds = 2.5f, LeaveSeconds = 1.8f;
 
     public SkeletonRenderer vehicle = null!;
 
@@ -25,16 +25,20 @@ public abstract class RideStage : SequenceStage<ShareData>
         var riders = choices.ConvertAll(static choice => choice.Add<ClingingPiece>());
         base.OnCreate();
         vehicle.Node.LocalPosition -= new Vector3(FarAway, 0, 0);
+        // They stand there already when it comes.
+        foreach (var choice in choices)
+            choice.IsSwitchedOn = true;
+        // Whoever has got in sparkles at the window.
+        riders.ForEach(rider => rider.Settled += () => Burst(rider.Node));
         Node.Add<PieceRow>(row => (row.pieces, row.apart) = (riders, Seats.Apart(riders.Count)));
     }
 
     protected override async Task Appear()
     {
         vehicle.State.Set(0, "move", loop: true);
-        vehicle.Node.MoveBy(new(FarAway, 0), DriveSeconds).Ease(Ease.OutSine);
+        vehicle.Node.MoveBy(new(FarAway, 0), DriveSeconds);
         await Task.WhenAll(Pause(DriveSeconds), Say(Lines.Arrives), Brake());
         vehicle.State.Set(0, "idle", loop: true);
-        await ShowChoices(Lines.Pop);
         BeginTask(Lines.Task);
     }
 
@@ -55,7 +59,6 @@ public abstract class RideStage : SequenceStage<ShareData>
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(Lines.Seated);
-        Burst(choice);
         choice.Get<LivingShape>()!.Figure.State.PlayOnce("smile");
         // It gives way under whoever gets in.
         vehicle.State.PlayOnce("touch");
@@ -64,11 +67,14 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     protected override async Task StageClear(Node choice)
     {
+        SoundLoader.PlayFromKey(Lines.Leaves);
         await Correct(choice);
-        await Say(Lines.Leaves);
         SoundLoader.PlaySfxFromKey(Lines.Horn);
+        vehicle.State.Set(0, "move", loop: true);
+        vehicle.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InSine);
         await Leave();
         SoundLoader.PlaySfxFromKey(Lines.Clear);
+        await Pause(0.5f);
     }
 
     private async Task Brake()
@@ -79,11 +85,6 @@ public abstract class RideStage : SequenceStage<ShareData>
 
     private void Shake() => vehicle.Node.ShakePlace(new(10, 0));
 
-    /// <summary>Takes everybody away.</summary>
-    protected virtual async Task Leave()
-    {
-        vehicle.State.Set(0, "move", loop: true);
-        vehicle.Node.MoveBy(new(FarAway, 0), LeaveSeconds).Ease(Ease.InSine);
-        await Pause(LeaveSeconds);
-    }
+    /// <summary>What is seen of it until the tune, once it has set off with everybody.</summary>
+    protected virtual Task Leave() => Pause(0.5f);
 }

@@ -4,6 +4,7 @@ namespace Tovana.Contents.Math.MS602;
 public sealed class MS602_FindStage : StageBase
 {
     private const int Swells = 2;
+    private const float SecondsToLook = 2, SecondsToVanish = 1;
 
     private static readonly (LineKind Kind, string Task)[] s_tasks =
     [
@@ -72,8 +73,13 @@ public sealed class MS602_FindStage : StageBase
         SoundLoader.PlaySfxFromKey(MS602_SoundKey.e0263_13_clear);
         clear.PlayOnce(new(line.Middle, 0));
         line.Swell(2);
-        await Say(MS602_SoundKey.NameOf(kind));
-        line.Node.ExFadeActive(false, 1);
-        await Pause(1);
+        await Task.WhenAll(Say(MS602_SoundKey.NameOf(kind)), Vanish(line.Node));
+    }
+
+    private async Task Vanish(Node line)
+    {
+        await Pause(SecondsToLook);
+        line.ExFadeActive(false, SecondsToVanish);
+        await Pause(SecondsToVanish);
     }
 }

@@ -20,6 +20,9 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
 
     protected override IEnumerable<Node> Choices => _waiting?.rockets.Select(static rocket => rocket.Node) ?? [];
 
+    /// <summary>Any planet will do, and of two rockets either.</summary>
+    protected override bool IsAllRight => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _waiting is { } ship && Interact!.CanInteract ? [new Move.Tap(ship.rockets[0].Node)] : [];
 
     protected override async Task Run()
@@ -86,11 +89,15 @@ public sealed class MS602_SendStage : AskingStage, IKnowsNextMoves
         SetTouchable(ship, false);
         ship.Fly();
         await Pause(MS602_Spaceship.FlightSeconds);
-        SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
-        ship.Harden();
-        await Pause(MS602_Spaceship.HardeningSeconds);
-        ship.line.Swell(2);
         _sparks.PlayOnce(new(ship.line.Middle, 0));
+        ship.Harden();
+        // Two lines become one at once; one line is there when all of it is solid.
+        if (ship.Kind == LineKind.Straight)
+            SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        await Pause(MS602_Spaceship.HardeningSeconds);
+        if (ship.Kind != LineKind.Straight)
+            SoundLoader.PlaySfxFromKey(MS602_SoundKey.c0662_upgrade_4);
+        ship.line.Swell(2);
         _waiting = null;
         SetPiecesTouchable(true);
         if (pieces.Exists(static piece => piece.IsLoose))

@@ -12,7 +12,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
     /// <summary>Whether one thing after the other is looked at.</summary>
     public bool comesNear;
 
-    /// <summary>The keys of what is said first and last.</summary>
+    /// <summary>The keys of what is said first and last, if anything is said then.</summary>
     public string opening = "", ending = "";
 
     private IEnumerable<MS603_ClickItem> Open => items.Where(static item => !item.ClickOn).Take(comesNear ? 1 : items.Count);
@@ -43,6 +43,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
         items.ForEach(static item => item.angle.DrawSecond(DrawSeconds));
         await Say(MS603_SoundKey.narr_1);
+        await Pause(0.5f);
         items.ForEach(static item => item.angle.Fill(DrawSeconds / 2));
         task = MS603_SoundKey.narr_2;
         GiveTask(task);
@@ -60,7 +61,7 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
         foreach (var each in items)
             each.Show(each == item, DrawSeconds);
         var area = item.Node.Get<Collider>()!.Bounds.Center;
-        await Game.Screen.MainCamera!.GoTo(new(area, NearSize)).Finished(Visit);
+        await GoTo(area, NearSize);
         SoundLoader.PlaySfxFromKey(MS603_SoundKey.lineOn);
         item.angle.DrawFirst(DrawSeconds);
         await Pause(DrawSeconds);
@@ -106,23 +107,34 @@ public sealed class MS603_Stage : AskingStage, IKnowsNextMoves
             return;
         }
         // The last animal calls to the end.
-        await Pause(comesNear ? 1 : RestSeconds);
+        if (!comesNear)
+            await Pause(RestSeconds);
         await Say(item.about);
         foreach (var each in items)
             each.Show(true, DrawSeconds);
         if (comesNear)
-            await Game.Screen.MainCamera!.GoTo(new(Vector2.Zero)).Finished(Visit);
+            await GoTo(Vector2.Zero, Screen.Height / 2);
         await (Open.Any() ? ShowNext("") : End());
+    }
+
+    /// <summary>The view goes there as evenly as a train.</summary>
+    private Task GoTo(Vector2 place, float size)
+    {
+        var camera = Game.Screen.MainCamera!;
+        camera.ZoomTo(size, DrawSeconds).Ease(Ease.Linear);
+        return camera.Node.MoveTo(place, DrawSeconds).Ease(Ease.Linear).Finished(Visit);
     }
 
     private async Task End()
     {
-        foreach (var item in items)
-            item.Node.Pulse(1.08f, SwellSeconds, 2);
-        await Say(ending);
+        if (ending.Length > 0)
+            foreach (var item in items)
+                item.Node.Pulse(1.08f, SwellSeconds, 2);
+        await (ending.Length > 0 ? Say(ending) : Pause(1));
         foreach (var item in items)
             item.Snap(times: LastSnaps);
-        await Pause(SnapSeconds);
+        if (ending.Length > 0)
+            await Pause(SnapSeconds);
         await MS603_Clear.Play(Node, Visit);
         CompleteStage();
     }

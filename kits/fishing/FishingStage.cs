@@ -104,24 +104,27 @@ public abstract class FishingStage : StageBase
     private void GoAside(MN407Catch carried)
     {
         OnBeside(carried);
-        GoHome(carried);
+        GoHome(carried).Forget();
     }
 
-    /// <summary>Whichever was carried is seen to be the wrong one.</summary>
-    private async Task GoBack(MN407Catch carried)
+    /// <summary>Whichever was carried is seen to be the wrong one. Once it is back, the hand shows the right one to whoever needs help.</summary>
+    private async Task GoBack(MN407Catch carried, bool needsHelp)
     {
         var fish = carried as MN407Fish;
         fish?.IsSwimming = false;
         await carried.Node.ShakePlace(new(15, 0), ShakeSeconds).Finished(Visit);
         fish?.IsSwimming = true;
         // The child may have taken it again.
-        if (!carried.piece.IsLoose)
-            return;
-        SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
-        GoHome(carried);
+        if (carried.piece.IsLoose)
+        {
+            SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.MoveBack);
+            await GoHome(carried);
+        }
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
-    private static void GoHome(MN407Catch carried) => carried.piece.GoHome(carried is MN407Hook ? HookHome : FishHome).Forget();
+    private static Task GoHome(MN407Catch carried) => carried.piece.GoHome(carried is MN407Hook ? HookHome : FishHome);
 
     private void FishingCheck(MN407Catch carried, Drop drop)
     {
@@ -142,8 +145,7 @@ public abstract class FishingStage : StageBase
         }
         SoundLoader.PlaySfxFromKey(FishingStage_SoundKey.FailBubble);
         fish.figure.State.PlayOnce("wrong");
-        GoBack(carried).Forget();
-        MissAndHelp();
+        GoBack(carried, Miss()).Forget();
         SoundLoader.PlayFromKeyIfNonePlaying(WhyNot(fish, hook));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO514.Scripts;
 /// <summary>A castle in the sea. Its fish are seen when the gate is open.</summary>
 public sealed class Castle : ClickableObject
 {
-    private const float PulseSize = 1.07f, PulseSeconds = 0.5f, OpenSeconds = 0.4f;
+    private const float PulseSize = 1.1f, PulseSeconds = 0.5f, OpenSeconds = 0.4f;
 
     /// <summary>The wings of the gate, each held by its hinge.</summary>
     public Node[] gate = [];

@@ -19,13 +19,12 @@ public sealed class MO514_Intro : StageBase
         SoundLoader.PlayFromKey(MO514_SoundKey.intro_start);
         fishParant.MoveLocalXTo(0, ComeSeconds).Ease(Ease.Linear);
         await Pause(0.5f);
-        var question = Say(MO514_SoundKey.narr_0);
+        SoundLoader.PlayFromKey(MO514_SoundKey.narr_0);
         foreach (var fish in fishList)
         {
             fish.WakeUp();
             await Pause(Between);
         }
-        await question;
         foreach (var fish in fishList)
         {
             fish.JumpOn();

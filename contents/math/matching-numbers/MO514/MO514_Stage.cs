@@ -125,16 +125,14 @@ public sealed class MO514_Stage : KrunetChoiceStage<BaseClickItem>, IShowsOnCard
     {
         boardObj.IsSwitchedOn = true;
         Appear(boardObj);
-        await Pause(0.5f);
-        var words = SoundPlay(Narrations.Both);
-        // The last three sums begin with the second castle.
+        SoundPlay(Narrations.Both);
+        await Pause(1);
+        // The last three times the second castle is named first.
         var (one, other) = Index > s_narrations.Length / 2 ? (Second, First) : (First, Second);
         one.FlagImageAppear();
-        await Pause(words * 0.4f);
+        await Pause(1);
         other.FlagImageAppear();
-        await Pause(words * 0.4f);
-        boardObj.Pulse(1.3f);
-        await Pause((words * 0.2f) + 0.3f);
+        await Pause(1.5f);
         SoundPlay(MO514_SoundKey.stageClear);
         castleList.ForEach(static castle => castle.ClearFishEvent());
         await Pause(3);

@@ -3,8 +3,7 @@ namespace Tovana.Contents.Math.MO515.Scripts;
 /// <summary>A robot has one battery and needs another, so that both make its number. The child brings it, or taps it.</summary>
 public sealed class MO515_Stage : StageBase
 {
-    /// <summary>After so long, the last sentence is about what the robot does.</summary>
-    private const float SumSeconds = 1.4f;
+    private const float ShakeSeconds = 0.5f, DanceSeconds = 2.2f;
 
     public SkeletonRenderer robot = null!;
     public DropPlace socket = null!;
@@ -21,8 +20,8 @@ public sealed class MO515_Stage : StageBase
     /// <summary>Whether both sums begin with what the child has brought.</summary>
     public bool isTurned;
 
-    /// <summary>The keys of the task and of the sum.</summary>
-    public string task = "", sum = "";
+    /// <summary>The keys of the task, and of what is said when it wakes up.</summary>
+    public string task = "", joy = "";
 
     /// <summary>What the second battery must say.</summary>
     public int missing;
@@ -32,6 +31,8 @@ public sealed class MO515_Stage : StageBase
         socket.Takes = piece => piece == right;
         foreach (var battery in batteries)
         {
+            battery.KeepHome();
+            battery.StaysWhenWrong = true;
             battery.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO515_SoundKey.dragStart);
             battery.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO515_SoundKey.mo523_02_back_02_01);
             battery.Dropped += drop => Judge(battery, drop.IsRight);
@@ -42,20 +43,19 @@ public sealed class MO515_Stage : StageBase
                 Judge(battery, battery == right);
             };
         }
-        SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
-        number.Node.Parent!.PopUp();
+        await Pause(0.5f);
         if (IsFirstStage)
         {
-            TellAndAsk(
-                async () =>
-                {
-                    await Say(MO515_SoundKey.narr_0);
-                    Blink().Forget();
-                },
-                task);
-            return;
+            await Say(MO515_SoundKey.narr_0);
+            await Pause(0.5f);
         }
-        GiveTask(task);
+        // One looks at the robot before it wishes for a number.
+        BeginTask(task);
+        await Pause(2);
+        SoundLoader.PlaySfxFromKey(MO515_SoundKey.pop);
+        number.Node.Parent!.PopUp();
+        OpenTurn(task);
+        await Pause(1.5f);
         await Blink();
     }
 
@@ -69,7 +69,6 @@ public sealed class MO515_Stage : StageBase
     /// <summary>Here something is missing: that is seen while it is asked for, until the child has found it.</summary>
     private async Task Blink()
     {
-        await Pause(0.6f);
         if (!Interact!.CanInteract)
             return;
         second.Node.Pulse(1.4f, 0.8f, 2);
@@ -77,7 +76,7 @@ public sealed class MO515_Stage : StageBase
         for (var i = 0; i < 4; i++)
         {
             edge.IsSwitchedOn = i % 2 == 0 && Interact.CanInteract;
-            await Pause(0.2f);
+            await Pause(0.15f);
         }
     }
 
@@ -92,9 +91,19 @@ public sealed class MO515_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail_drop);
         SoundLoader.PlaySfxFromKey(MO515_SoundKey.fail);
-        battery.Node.SayNo();
         robot.State.PlayOnce("wrong", then: "sleep");
-        MissAndHelp();
+        ShakeOff(battery, Miss()).Forget();
+    }
+
+    /// <summary>One sees that it doesn't fit before it goes back.</summary>
+    private async Task ShakeOff(LoosePiece battery, bool needsHelp)
+    {
+        battery.Node.SayNo();
+        await Pause(ShakeSeconds);
+        if (battery.IsLoose && battery.Node.LocalPosition != battery.Home)
+            await battery.GoHome();
+        if (needsHelp)
+            await ShowNextMove(Visit);
     }
 
     private async Task WakeUp(LoosePiece battery)
@@ -108,17 +117,24 @@ public sealed class MO515_Stage : StageBase
         second.Text = $"{missing}";
         foreach (var rest in batteries.Where(rest => rest != battery))
             rest.Node.ExFadeTo(0, 0.5f);
+        await Pause(0.2f);
         robot.State.Set(0, "dance", loop: true);
         SoundLoader.PlaySfxFromKey(Index % 2 == 0 ? MO515_SoundKey.success_0 : MO515_SoundKey.success_1);
-        await Pause(MathF.Max(0.6f, robot.Call(Cry.Joy)));
-        // It holds still while its numbers are read: what both batteries make, and what the number is made of.
+        await Task.WhenAll(Cheer(), Pause(DanceSeconds));
+        // It holds still while its numbers are read.
         robot.State.TimeScale = 0;
+        await Pause(0.5f);
         var (one, other) = isTurned ? (second, first) : (first, second);
-        await Explain($"{one.Text} + {other.Text} = {number.Text}", one.Node, other.Node, number.Node);
-        var told = Explain(sum, number.Node, one.Node, other.Node);
-        await Pause(SumSeconds);
+        var sums = MO515Scene.SumsOf(int.Parse(one.Text), int.Parse(other.Text));
+        await Task.WhenAll(Explain(sums[0], one.Node, other.Node, number.Node), Pause(3.2f));
+        await Task.WhenAll(Explain(sums[1], number.Node, one.Node, other.Node), Pause(2.8f));
         robot.State.TimeScale = 1;
-        await told;
         await CompleteStage(MO515_SoundKey.stageClear);
+    }
+
+    private async Task Cheer()
+    {
+        await Pause(robot.Call(Cry.Joy));
+        await Say(joy);
     }
 }

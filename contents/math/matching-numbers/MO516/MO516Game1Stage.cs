@@ -35,14 +35,27 @@ public sealed class MO516Game1Stage : FishingStage
 
     protected override async Task Begin()
     {
+        if (IsFirstStage)
+        {
+            await Pause(1);
+            await Say(MO516_SoundKey.Narration1);
+            await Pause(0.5f);
+        }
+        // One looks at the card before the numbers come that belong to it.
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
-        answerCard.MoveLocalTo(_cardPlace, 1).After(0.5f).Ease(Ease.InOutQuad);
-        var ropes = DropRopes();
-        await Pause(0.7f);
-        fishList.ForEach(static fish => fish.ShowSign());
-        await ropes;
-        TellAndAsk(IsFirstStage ? MO516_SoundKey.Narration1 : "", task, answerCard, ropeList[0].Node);
+        BeginTask(task);
+        await Pause(2.5f);
+        answerCard.Pulse(1.2f, 1);
+        await Pause(1);
+        await answerCard.MoveLocalTo(_cardPlace, 1).Ease(Ease.InOutQuad).Finished(Visit);
+        foreach (var fish in fishList)
+        {
+            fish.ShowSign();
+            fish.IsSwimming = true;
+        }
+        await DropRopes();
+        OpenTurn(task);
     }
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)
@@ -50,8 +63,8 @@ public sealed class MO516Game1Stage : FishingStage
         Interact!.CanInteract = false;
         foreach (var other in fishList.Where(other => other != fish))
             other.SwimAway(3);
-        await Pause(0.9f);
-        await Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard);
+        await Pause(2);
+        await Task.WhenAll(Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard), Pause(2.5f));
         await CompleteStage(MO516_SoundKey.StageClear);
     }
 }

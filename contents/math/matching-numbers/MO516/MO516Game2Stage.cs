@@ -12,8 +12,8 @@ public sealed class MO516Game2Stage : StageBase
     public ParticleSystem clearEffect = null!;
     public int answerNumber, open;
 
-    /// <summary>The key of what is asked.</summary>
-    public string task = "";
+    /// <summary>The keys of what is told first, and of what is asked.</summary>
+    public string story = "", task = "";
 
     /// <summary>Two numbers that are offered besides the right one.</summary>
     public int[] wrong = [];
@@ -22,16 +22,20 @@ public sealed class MO516Game2Stage : StageBase
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         bubbleRoot.PopUp();
         questionMark.PopUp();
+        await Explain(story, bubbleRoot, basket1);
+        await Pause(0.5f);
+        questionMark.ExFadeTo(0.5f, 0.3f).BackAndForth(6);
         character.State.PlayOnce("curious");
-        await Pause(character.Call(Cry.Wonder));
+        var call = character.Call(Cry.Wonder);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
         buttons.Offer(Hidden, wrong, questionMark);
-        questionMark.ExFadeTo(0.4f, 0.3f).BackAndForth(6);
-        GiveTask(task, bubbleRoot, basket1, basket2);
+        Rise(buttons.Node.Get<AtEdge>()!);
+        await Pause(MathF.Max(0.2f, call - 0.5f));
+        GiveTask(task, basket2);
         await Find(buttons, react: _ =>
         {
             SoundLoader.PlaySfxFromKey(MO516_SoundKey.FailBubble);
@@ -45,17 +49,26 @@ public sealed class MO516Game2Stage : StageBase
         character.State.Set(0, "correct", loop: true);
         foreach (var other in buttons.Cards.Where(card => !buttons.IsRight(card)))
             other.ScaleTo(0, 0.5f).Ease(Ease.InBack);
-        await Pause(MathF.Max(0.5f, character.Call(Cry.Joy)));
+        character.CallInTurn(Cry.Joy);
+        await Pause(2);
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Whoosh);
+        clearEffect.PlayOnce(basket2.Position);
         lid.MoveBy(new(0, 330), 0.7f).Ease(Ease.InBack);
         lid.ExFadeTo(0, 0.7f);
-        await Pause(0.7f);
-        clearEffect.PlayOnce(basket2.Position);
+        await Pause(1);
         character.State.Set(0, "idle", loop: true);
-        await Explain($"{open} + {Hidden} = {answerNumber}", basket1, basket2, bubbleRoot);
+        await Task.WhenAll(Explain(MO516Scene.Split(open, Hidden), bubbleRoot, basket1, basket2), Pause(3));
         character.State.Set(0, "clear", loop: true);
         await CompleteStage(MO516_SoundKey.StageClear);
     }
 
     protected override void OnCreate() => bubbleRoot.LocalScale = questionMark.LocalScale = default;
+
+    /// <summary>The numbers come from below.</summary>
+    private static void Rise(AtEdge edge)
+    {
+        var place = edge.Distance;
+        edge.Distance = place with { Y = -place.Y };
+        Tween.Between(-place.Y, place.Y, 0.5f, y => edge.Distance = place with { Y = y }).On(edge.Node);
+    }
 }

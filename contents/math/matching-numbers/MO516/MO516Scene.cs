@@ -11,12 +11,12 @@ public sealed class MO516Scene : Lecture
     private static readonly Vector2 s_box = new(390, 270);
     private static readonly string[] s_ways = ["idle", "swim"];
 
-    private static readonly (int Whole, Backdrop Water, int Hook, int[] Fish, string WhichFish, Backdrop Shore, int Open, int[] Wrong, string HowMany)[] s_rounds =
+    private static readonly (int Whole, Backdrop Water, int Hook, int[] Fish, string WhichFish, Backdrop Shore, int Open, int[] Wrong, string Story, string HowMany)[] s_rounds =
     [
-        (6, Backdrops.UnderWater, 2, [4, 3, 5], MO516_SoundKey.Fish2_6, Backdrops.Beach, 5, [2, 3], MO516_SoundKey.Open5_6),
-        (6, Backdrops.UnderWater.At(Daytime.Evening), 3, [1, 3, 2], MO516_SoundKey.Fish3_6, Backdrops.SnowField, 2, [3, 5], MO516_SoundKey.Open2_6),
-        (7, Backdrops.UnderWater, 5, [1, 4, 2], MO516_SoundKey.Fish5_7, Backdrops.Shop, 3, [5, 2], MO516_SoundKey.Open3_7),
-        (7, Backdrops.UnderWater.At(Daytime.Night), 1, [5, 3, 6], MO516_SoundKey.Fish1_7, Backdrops.Beach.At(Daytime.Evening), 5, [1, 3], MO516_SoundKey.Open5_7),
+        (6, Backdrops.UnderWater, 2, [4, 3, 5], MO516_SoundKey.Fish2_6, Backdrops.Beach, 5, [2, 3], MO516_SoundKey.Open5_6, MO516_SoundKey.Narration10),
+        (6, Backdrops.UnderWater.At(Daytime.Evening), 3, [1, 3, 2], MO516_SoundKey.Fish3_6, Backdrops.SnowField, 2, [3, 5], MO516_SoundKey.Open2_6, MO516_SoundKey.Hiding),
+        (7, Backdrops.UnderWater, 5, [1, 4, 2], MO516_SoundKey.Fish5_7, Backdrops.Shop, 3, [5, 2], MO516_SoundKey.Open3_7, MO516_SoundKey.Narration10),
+        (7, Backdrops.UnderWater.At(Daytime.Night), 1, [5, 3, 6], MO516_SoundKey.Fish1_7, Backdrops.Beach.At(Daytime.Evening), 5, [1, 3], MO516_SoundKey.Open5_7, MO516_SoundKey.Hiding),
     ];
 
     private static readonly (string Kind, Vector2 At, float Reach, float Speed)[] s_lanes =
@@ -24,8 +24,8 @@ public sealed class MO516Scene : Lecture
 
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 6);
 
-    /// <summary>What each fish makes with its hook, and both boxes together.</summary>
-    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Sum(round.Hook, fish)).Append(Sum(round.Open, round.Whole - round.Open)));
+    /// <summary>What each fish makes with its hook, and what is in both boxes.</summary>
+    public override IEnumerable<string> Sums => s_rounds.SelectMany(static round => round.Fish.Select(fish => Sum(round.Hook, fish)).Append(Split(round.Open, round.Whole - round.Open)));
 
     private static SkeletonData TropicalFish => field ??= Rigs.Animal(Pictures.Get("tropical fish"), FishHeight);
 
@@ -47,7 +47,7 @@ public sealed class MO516Scene : Lecture
             scene.Stage<MO516Game2Stage>(stage =>
             {
                 round.Shore.AddTo(stage.Node);
-                (stage.answerNumber, stage.task, stage.open, stage.wrong, stage.askedSum) = (round.Whole, round.HowMany, round.Open, round.Wrong, $"{round.Open} + ? = {round.Whole}");
+                (stage.answerNumber, stage.story, stage.task, stage.open, stage.wrong, stage.askedSum) = (round.Whole, round.Story, round.HowMany, round.Open, round.Wrong, $"{round.Open} + ? = {round.Whole}");
                 stage.character = stage.Node.Figure(Cast.Ziri, new(-540, -310), 0.9f, order: 10);
                 var bubble = Things.SpeechBubble(230, 195);
                 stage.bubbleRoot = stage.Node.Picture(bubble, new(-500, 250), order: 30).Node;
@@ -65,6 +65,8 @@ public sealed class MO516Scene : Lecture
     }
 
     internal static string Sum(int one, int other) => $"{one} + {other} = {one + other}";
+
+    internal static string Split(int one, int other) => $"{one + other} = {one} + {other}";
 
     private static Node Box(Node stage, Vector2 at, int fish)
     {

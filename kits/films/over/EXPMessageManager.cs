@@ -26,7 +26,7 @@ public sealed class EXPMessageManager : Component
     /// <summary>So many seconds after its sound a message is said.</summary>
     public float secondsToWords = ScrollSeconds;
 
-    /// <summary>So long somebody writes at least, and what was said last can be looked at.</summary>
+    /// <summary>So long somebody writes at least, and what was said last can be looked at; at 0 messages follow each other at once.</summary>
     public float typingSeconds = TypingSeconds;
 
     /// <summary>What was written last, to be touched.</summary>
@@ -77,7 +77,7 @@ public sealed class EXPMessageManager : Component
     /// <summary>The same where it asks for something: ends with its first word. Gives how long it is.</summary>
     public async Task<float> Begin(EXPMessageSlot.Anchor anchor, string line, CancellationToken token, params IReadOnlyList<Picture> pictures)
     {
-        if (_balloon?.anchorType != anchor)
+        if (typingSeconds > 0 && _balloon?.anchorType != anchor)
         {
             ShowBalloon(anchor);
             await Wait.Seconds(typingSeconds, token);

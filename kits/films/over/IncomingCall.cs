@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// <summary>A telephone that rings until the child answers it. One sees who calls.</summary>
 public sealed class IncomingCall : Component, IShowsOnCard
 {
-    private const float ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60, Highest = 370;
+    private const float SpeaksAlone = 0.5f, ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60, Highest = 370;
 
     private static readonly Vector2 s_size = new(560, 880);
     private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_green = Color.Rgb(0x35B968);
@@ -45,7 +45,9 @@ public sealed class IncomingCall : Component, IShowsOnCard
         try
         {
             await Wait.Seconds(ringsAlone, token);
-            await _answer.Press(task, token);
+            SoundLoader.PlayFromKey(task);
+            await Wait.Seconds(SpeaksAlone, token);
+            await _answer.Press(token, task);
         }
         finally
         {

@@ -19,6 +19,7 @@ public sealed class E1561Scene : MissionScene
             PlayInThePool(stage.Node, new(570, -390));
             stage.calling = IncomingCall.Add(stage.Node, Frogs.Little(FrogSkin.Dry), Color.Rgb(0xFFE9B0));
             stage.choice = FilmChoice.Add(stage.Node, new(E1561Pictures.Towel, Detour: DryFrogs.AreRubbedDry, MayBeTried: true), E1561Pictures.Sprayer);
+            (stage.choice.swells, stage.choice.secondsToSee) = (1, 0);
         });
         scene.Stage<E1561Game>(SprayFrogs);
         scene.Stage<FarewellStage>(static stage =>

@@ -25,6 +25,8 @@ public sealed class E1562Scene : MissionScene
             stage.highFiveEffect = front.Effect(Particles.Stars, order: 5);
             stage.select1 = FilmChoice.Add(stage.Node, new(Pictures.Get("umbrella"), Detour: ShadeStory.ShareAnUmbrella, MayBeTried: true), ShadePictures.Sunshade);
             stage.select2 = FilmChoice.Add(stage.Node, new(ShadePictures.Paper, Detour: ShadeStory.TearPaper, MayBeTried: true), ShadePictures.Cloth);
+            foreach (var choice in new[] { stage.select1, stage.select2 })
+                (choice.swells, choice.secondsToSee) = (1, 0);
         });
         scene.Stage<E1562Game1>(PutUpSunshade);
         scene.Stage<E1562Game2>(TurnCrank);

@@ -24,6 +24,7 @@ public sealed class E1661Message : MessageStage
         await Receive(E1661_SoundKey.Chat2, Pictures.Get("comet"), Pictures.Get("red exclamation mark"));
         await WriteBack(replies, E1661_SoundKey.WriteBack, answers);
         await ChangeScene(StationStory.IsHit);
+        expShare.SetNextStageProgress();
         await PlayVideo_1(StationStory.IsHit);
         await ChangeScene(() =>
         {

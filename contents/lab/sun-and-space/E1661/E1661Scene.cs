@@ -35,13 +35,14 @@ public sealed class E1661Scene : MissionScene
         stage.Node.Figure(Cast.Bimo, new(-590, -330), 1.1f, Behind);
         stage.writer = SpeakerWindow.Add(stage.Node, s_lina, s_wall, new(-580, 310), 250, Window);
         stage.messageManager = EXPMessageManager.Add(stage.Node, new(-120, 0));
-        stage.messageManager.secondsToWords = 0.5f;
+        (stage.messageManager.secondsToWords, stage.messageManager.typingSeconds) = (0.5f, 0);
         stage.replies = ReplyCards.Add(stage.Node, new(420, -30), [.. stage.answers.Select(static answer => answer.Shows)]);
         stage.call = IncomingCall.Add(stage.Node, s_lina, s_wall);
     }
 
     private static void ShowScreen(E1661Game1 stage)
     {
+        stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.lina = Float(stage.Node, new(-545, -300));
         SpeakerWindow.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A), new(585, -400), 230, Window);
@@ -57,6 +58,7 @@ public sealed class E1661Scene : MissionScene
 
     private static void Drink(E1661Game2Stage1 stage)
     {
+        stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.lina = Float(stage.Node, new(-430, -270));
         stage.Node.Picture(StationThings.Tank, new(420, -20), order: Behind);
@@ -78,12 +80,14 @@ public sealed class E1661Scene : MissionScene
     private static void Sleep(E1661Game2Stage3 stage)
     {
         Vector2 bag = new(300, -290);
+        stage.Node.Add<NextMark>();
         Enter(stage.Node);
         stage.Node.Picture(StationThings.BagBack, bag + new Vector2(0, 250), order: Behind);
         stage.Node.Picture(StationThings.BagFront, bag + new Vector2(0, 95), order: Before);
         stage.lina = Float(stage.Node, new(-420, -250));
         stage.lina.Node.Area(new(240, 420), new(0, 215));
-        stage.lina.Node.Add<LoosePiece>();
+        var drifts = stage.lina.Node.Add<PabboFirefly>();
+        stage.lina.Node.Add<LoosePiece>().Settled += drifts.OFF;
         stage.sleepingBag = Place("sleeping bag", bag, new(420, 480), new(0, 270));
         stage.belt = stage.Node.Trace(bag + new Vector2(-170, 120), Route.Straight(new Vector3(bag.X + 170, bag.Y + 120, 0)), Colors.Orange, width: 46, handle: StationThings.Buckle, order: Before + 1);
         stage.mask = StationThings.Float(stage.Node, StationThings.Mask, new(-380, 60), 120, Loose).Add<LoosePiece>();
@@ -106,7 +110,6 @@ public sealed class E1661Scene : MissionScene
 
     private static void Enter(Node stage)
     {
-        stage.Add<NextMark>();
         Backdrops.SpaceStation.AddTo(stage);
         foreach (var (thing, at, height) in new[] { ("red apple", new Vector2(-700, 120), 80f), ("toothbrush", new(-250, 345), 90), ("pencil", new(690, 60), 80) })
             StationThings.Float(stage, Pictures.Get(thing), at, height, Behind);

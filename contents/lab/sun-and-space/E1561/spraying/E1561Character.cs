@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1561;
 public sealed class E1561Character : Component
 {
     private const int DampAt = 5;
-    private const float SpraySeconds = 0.5f, BottleHeight = 200, Size = 1.3f, AboveHead = 62;
+    private const float SpraySeconds = 0.6f, ReachSeconds = 0.25f, BottleHeight = 200, Size = 1.3f, AboveHead = 62;
 
     private static readonly ParticleSettings s_mist = Particles.Splash with
     {
@@ -53,21 +53,16 @@ public sealed class E1561Character : Component
     public async Task Spray(CancellationToken token)
     {
         _step++;
-        if (!_spray.Node.IsSwitchedOn)
-            _spray.Node.PopUp(SpraySeconds / 2);
+        _stepGauge.SetOnProgress(_step);
         _spray.Node.IsSwitchedOn = true;
+        _spray.Node.PopUp(ReachSeconds);
         SoundLoader.PlaySfxFromKey(E1561_SoundKey.Spray);
         _mist.PlayOnce(_spray.Node.Position + new Vector3(-60, 64, 0));
-        await Wait.Seconds(SpraySeconds / 2, token);
-        _stepGauge.SetOnProgress(_step);
+        await Wait.Seconds(ReachSeconds, token);
         Soak();
-        await Wait.Seconds(SpraySeconds / 2, token);
-        if (IsWell)
-            PutAway();
+        await Wait.Seconds(SpraySeconds - ReachSeconds, token);
+        _spray.Node.IsSwitchedOn = false;
     }
-
-    /// <summary>The bottle is needed elsewhere.</summary>
-    public void PutAway() => _spray.Node.IsSwitchedOn = false;
 
     /// <summary>The water shows.</summary>
     private void Soak()

@@ -54,8 +54,6 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
         if (frog.IsWell)
             return;
         CloseTurn();
-        foreach (var other in frogs.Where(other => other != frog))
-            other.PutAway();
         await frog.Spray(Visit);
         if (frog.IsWell)
             Hit();
@@ -89,5 +87,6 @@ public sealed class E1561Game : StageBase, IKnowsNextMoves, IShowsOnCard
             await Say(line);
             await Pause(BreathSeconds);
         }
+        await Pause(FirstSeconds);
     }
 }

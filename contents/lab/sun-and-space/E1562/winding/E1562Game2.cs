@@ -5,7 +5,7 @@ public sealed class E1562Game2 : FennikExpStage
 {
     public const int Turns = 10;
 
-    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, JoySeconds = 1, NightSeconds = 2.2f;
+    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, JoySeconds = 1, NightSeconds = 2.2f, WindSeconds = 2;
 
     /// <summary>The sunshade.</summary>
     public SkeletonRenderer shelterAnimation = null!;
@@ -34,7 +34,6 @@ public sealed class E1562Game2 : FennikExpStage
         SoundLoader.PlayBgm(E1562_SoundKey.BGM003);
         await FoldInTheWind();
         await WakeUp();
-        expShare.SetNextStageProgress();
         await OpenInTheSun();
         CompleteStage();
     }
@@ -48,8 +47,10 @@ public sealed class E1562Game2 : FennikExpStage
             Show(0, isWindy: true);
             foreach (var frog in frogs)
                 frog.Feel(Mood.Afraid);
+            await Pause(WindSeconds);
             await Say(E1562_SoundKey.GranMa1);
             await Turn(handles[0], E1562_SoundKey.WindIn, static step => step, isWindy: true);
+            expShare.SetNextStageProgress();
             await Say(E1562_SoundKey.Folded);
             await FallAsleep();
         }

@@ -135,11 +135,11 @@ public sealed class E1563Game2 : StageBase
         await Say(E1563_SoundKey.Granma9);
         await Say(E1563_SoundKey.Frog12);
         await Say(E1563_SoundKey.Bimo8);
-        SoundLoader.PlayBgm(E1563_SoundKey.BGM002);
         await _room.Rudov.Go(_room.Rudov.Node.Position with { X = 360 }, Gait.Run, Visit);
         _room.Rudov.Hold(Pictures.Get("camera"));
         await Explain(E1563_SoundKey.Chuck1, _room.Rudov);
         await Say(E1563_SoundKey.Bimo7);
+        SoundLoader.PlayBgm(E1563_SoundKey.BGM002);
         await Pause(JoySeconds);
     }
 

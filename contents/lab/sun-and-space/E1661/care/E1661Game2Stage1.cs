@@ -26,6 +26,7 @@ public sealed class E1661Game2Stage1 : FennikExpStage
         await Wait.While(() => tube.Place is null, Visit);
         CloseTurn();
         Hit();
+        await Pause(StartSeconds);
         GiveTask(E1661_SoundKey.PressButton);
         button.Pulse();
         await Touch(button);

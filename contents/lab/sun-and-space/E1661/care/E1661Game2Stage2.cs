@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1661;
 public sealed class E1661Game2Stage2 : FennikExpStage
 {
     private const int EatTrack = 1;
-    private const float BagInHand = 150, SeenSeconds = 0.6f, FlySeconds = 0.8f, EatSeconds = 2.6f;
+    private const float BagInHand = 150, SeenSeconds = 2, FlySeconds = 0.8f, EatSeconds = 2.6f;
 
     public SkeletonRenderer lina = null!;
     public E1661ShakeItem shakeItem = null!;
@@ -17,6 +17,7 @@ public sealed class E1661Game2Stage2 : FennikExpStage
         await Wait.Until(() => shakeItem.IsMixed, Visit);
         CloseTurn();
         Hit();
+        lina.Feel(Mood.Glad);
         SoundLoader.PlaySfxFromKey(E1661_SoundKey.GameTouch);
         await Pause(SeenSeconds);
         await shakeItem.FlyTo(lina.Bone("hand").Position, FlySeconds, Visit);

@@ -28,8 +28,7 @@ public sealed class E1661Game2Stage3 : FennikExpStage
 
     protected override async Task Run()
     {
-        await Say(E1661_SoundKey.Leo2);
-        await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0, bagEdge);
+        await Ask(E1661_SoundKey.Leo3, () => sleepingBag.Pieces.Count > 0, bagEdge, E1661_SoundKey.Leo2);
         lina.State.Set(0, "idle", loop: true);
 
         belt.Node.IsSwitchedOn = true;
@@ -56,10 +55,17 @@ public sealed class E1661Game2Stage3 : FennikExpStage
     }
 
     /// <summary>A turn of its own, until it is done.</summary>
-    private async Task Ask(string task, Func<bool> isDone, SpriteRenderer? edge = null)
+    /// <param name="before">The key of what is said before the task, if anything is.</param>
+    private async Task Ask(string task, Func<bool> isDone, SpriteRenderer? edge = null, string before = "")
     {
         edge?.Node.IsSwitchedOn = true;
         edge?.FadeTo(1, BlinkSeconds).From(0).BackAndForth();
+        await Pause(BreathSeconds);
+        if (before.Length > 0)
+        {
+            await Say(before);
+            await Pause(BreathSeconds);
+        }
         GiveTask(task);
         ShowStep();
         await Wait.Until(isDone, Visit);

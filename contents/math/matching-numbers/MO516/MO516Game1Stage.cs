@@ -60,10 +60,12 @@ public sealed class MO516Game1Stage : FishingStage
 
     protected override async Task Caught(MN407Fish fish, MN407Hook hook)
     {
-        Interact!.CanInteract = false;
         foreach (var other in fishList.Where(other => other != fish))
             other.SwimAway(3);
-        await Pause(2);
+        // Whoever touches the fish meanwhile sees it wriggle.
+        await Pause(1);
+        CloseTurn();
+        await Pause(1);
         await Task.WhenAll(Explain(MO516Scene.Sum(hook.number, fish.number), hook.Node, fish.Node, answerCard), Pause(2.5f));
         await CompleteStage(MO516_SoundKey.StageClear);
     }

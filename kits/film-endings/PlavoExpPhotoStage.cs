@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Exp;
 /// <summary>The child takes a photo of itself, as often as it likes, and keeps the best one. Without a camera a friend is in the picture.</summary>
 public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerShareData>
 {
-    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1, LookSeconds = 0.5f;
+    private const float FlashSeconds = 0.2f, TiltSeconds = 0.5f, Tilt = -4, WriteSeconds = 1, PartySeconds = 1, LookSeconds = 0.5f, GreetingSeconds = 1;
 
     /// <summary>The frame, and in it the paper with room for a caption, the mirror, and who stands there without a camera.</summary>
     public Node photoFrame = null!, paper = null!, noCamImage = null!;
@@ -31,6 +31,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Lies beside the shutter, where there are two cameras.</summary>
     public Node otherCamera = null!;
 
+    /// <summary>Said before there is anything to press, if at all.</summary>
+    public string greetingSoundKey = "";
+
     /// <summary>Said before the first photo, before each further one, and when one is kept.</summary>
     public string countDownNarrationKey = "", retryTakePhotoNarrationSoundKey = "", clearSoundKey = "";
 
@@ -52,6 +55,11 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await deviceCamera.InitializeAsync(new CameraPermissionChecker());
         await deviceCamera.Play();
         noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
+        if (greetingSoundKey.Length > 0)
+        {
+            await Say(greetingSoundKey);
+            await Pause(GreetingSeconds);
+        }
         await TakePhoto(countDownNarrationKey);
         while (await Offer(Mission_SoundKey.KeepPhoto, decideButton, retryButton) == retryButton)
             await TakePhoto(retryTakePhotoNarrationSoundKey);
@@ -95,7 +103,6 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await Offer(countDownNarrationKey, shutterButton);
         await Wait.NextFrame(Visit);
         await noCamImage.NobodyBlinks(Visit);
-        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0363_08_shutter);
         _photo?.Dispose();
         _photo = CameraUtils.CaptureArea(Game.Screen.MainCamera!, photoFrame, captureArea);
         photoImage.Sprite = new Sprite(_photo) { PixelsPerUnit = _photo.Height / captureArea.Y };
@@ -141,9 +148,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     {
         Show(buttons);
         var pressed = await Choose(buttons, task);
-        // The camera has its own sound.
-        if (pressed != shutterButton)
-            SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        SoundLoader.PlaySfxFromKey(pressed == shutterButton ? Mission_SoundKey.c0363_08_shutter : Mission_SoundKey.c0262_01_waterpop);
         Show();
         return pressed;
     }

@@ -9,6 +9,9 @@ public sealed class TabReport : Component
     private const float Width = 1220, Height = 720, TabWidth = 220, TabHeight = 150, TabY = (Height / 2) + 34, TabStep = 250, Pulled = 16;
     private const float ButtonSize = 150;
 
+    /// <summary>What is heard when the child turns a page.</summary>
+    public string tabSound = Mission_SoundKey.c0262_01_waterpop;
+
     private FilmButtons _buttons = null!;
     private List<Node> _tabs = [];
     private Node _close = null!;
@@ -25,7 +28,7 @@ public sealed class TabReport : Component
         return node.Add<TabReport>(own =>
         {
             node.Picture(OverFilms.Dusk, -at, order: order - 1);
-            own._buttons = node.Add<FilmButtons>();
+            own._buttons = node.Add<FilmButtons>(static buttons => buttons.sound = "");
             own._tabs = [.. tabs.Select((tab, i) => node.Picture(Tab(tab.Icon, tab.Color), new((i - ((tabs.Count - 1) / 2f)) * TabStep, TabY), order: order).Node)];
             own.Pages = [.. tabs.Select(tab =>
             {
@@ -73,6 +76,7 @@ public sealed class TabReport : Component
             Offer(isRead ? _close : _tabs[_read]);
             var pressed = await (isRead ? _buttons.GoOn(task, token, [_close, .. _tabs.Except([_tabs[page]])]) : _buttons.Press(SoundLoader.LastLine, isNew: true, token, _tabs[_read]));
             page = _tabs.IndexOf(pressed);
+            SoundLoader.PlaySfxFromKey(page < 0 ? Mission_SoundKey.c0262_01_waterpop : tabSound);
         }
         Node.IsSwitchedOn = false;
     }

@@ -11,7 +11,7 @@ public sealed class E2063_Stage3 : PhotoEndStage
         await PlayVideo_1(ReportStory.Waits, isLoop: true, isPlayBgm: true);
         await AskHowItWas(E2063_SoundKey.HowWasIt);
         await PlayVideo_1(ReportStory.IsGlad, isPlayBgm: true);
-        await GiveFive(ReportStory.Waits, E2063_SoundKey.HighFive);
+        await GiveFive(ReportStory.Waits, E2063_SoundKey.HighFive, goesOnAtOnce: true);
         await SayGoodbye(ReportStory.HasCakeForAll);
         CompleteStage();
     }

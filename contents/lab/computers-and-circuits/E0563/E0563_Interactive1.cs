@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>What an app is: the child opens two of them, looks at each, and closes it again.</summary>
 public sealed class E0563_Interactive1 : StageBase
 {
-    private const float SecondsApart = 1.2f, SecondsToApps = 1, SecondsToWord = 0.8f, SwellSeconds = 0.3f;
+    private const float SecondsApart = 1.2f, SecondsToApps = 1.3f, SecondsToLook = 1, SwellSeconds = 0.3f, BreathSeconds = 0.5f;
 
     public FilmButtons buttons = null!;
     public WordBubble software = null!;
@@ -32,15 +32,23 @@ public sealed class E0563_Interactive1 : StageBase
         await Pause(SecondsToApps);
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_02_maptile_02);
         ShowApps();
-        await Pause(SecondsToWord);
-        await software.During(line);
-        await Try(BimoIconRoot, ScreenWindowRoot, E0563_SoundKey.kr_E0563_py_01_2, Play);
+        await Pause(SecondsToLook);
+        await software.During(LookAfter(line));
+        await Try(BimoIconRoot, ScreenWindowRoot, E0563_SoundKey.kr_E0563_py_01_2, Play, SecondsToLook);
+        await Pause(SecondsToLook);
         await Try(MessageIconRoot, MessageRoot, E0563_SoundKey.TouchMessages, Write);
         CompleteStage();
     }
 
+    private async Task LookAfter(Task line)
+    {
+        await line;
+        await Pause(SecondsToLook);
+    }
+
     /// <summary>The child opens an app, sees what it does, and closes it.</summary>
-    private async Task Try(Node icon, AppWindow window, string task, Func<Task> show)
+    /// <param name="alone">So many seconds it may find the cross by itself, before the hand shows it.</param>
+    private async Task Try(Node icon, AppWindow window, string task, Func<Task> show, float alone = 0)
     {
         SoundLoader.PlayFromKey(task);
         await buttons.Press(task, isNew: true, Visit, icon);
@@ -49,7 +57,11 @@ public sealed class E0563_Interactive1 : StageBase
         await show();
         window.OfferCross();
         SoundLoader.PlayFromKey(E0563_SoundKey.CloseIt);
-        await buttons.Press(E0563_SoundKey.CloseIt, isNew: true, Visit, window.Cross);
+        var press = buttons.Press(E0563_SoundKey.CloseIt, Visit, window.Cross);
+        await Task.WhenAny(press, Pause(alone));
+        if (!press.IsCompleted)
+            ShowStep();
+        await press;
         window.Node.IsSwitchedOn = false;
         ShowApps();
     }
@@ -68,7 +80,8 @@ public sealed class E0563_Interactive1 : StageBase
 
     private async Task Write()
     {
-        var line = Say(E0563_SoundKey.kr_E0563_py_02);
+        await Pause(BreathSeconds);
+        var line = Tell();
         foreach (var message in messages)
         {
             message.IsSwitchedOn = true;
@@ -77,5 +90,13 @@ public sealed class E0563_Interactive1 : StageBase
             await Pause(SecondsApart);
         }
         await line;
+
+        // One sees the first message before it is told what that is.
+        async Task Tell()
+        {
+            await Pause(BreathSeconds);
+            await Say(E0563_SoundKey.kr_E0563_py_02);
+            await Pause(BreathSeconds);
+        }
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E2063;
 /// <summary>The robot has written a report with three pages. On each the child reads a graph, and sees what it is good for.</summary>
 public sealed class E2063_Stage2 : E2063_QuestionStage
 {
-    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.6f, StepSeconds = 1, OpenSeconds = 0.5f;
+    private const float GrowSeconds = 1.4f, SwellSeconds = 0.4f, BallSize = 108, Small = 0.6f, StepSeconds = 1, ReadSeconds = 2, BreathSeconds = 0.5f, ThinkSeconds = 1.5f;
 
     private static readonly string[] s_notThatDay =
         [E2063_SoundKey.Monday, E2063_SoundKey.Tuesday, E2063_SoundKey.Wednesday, E2063_SoundKey.Thursday, E2063_SoundKey.Friday, "", E2063_SoundKey.Sunday];
@@ -17,7 +17,7 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
     public Node[] countClick = [];
     public SkeletonRenderer talkAnim = null!;
 
-    /// <summary>The robot looks out of it as long as it speaks.</summary>
+    /// <summary>The robot looks out of it when it speaks.</summary>
     public Node window = null!;
 
     private readonly List<Node> _counts = [];
@@ -48,38 +48,54 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
 
     private async Task ReadTimes()
     {
-        await Pause(OpenSeconds);
+        await Pause(StepSeconds);
+        await Say(E2063_SoundKey.kr_E2063_bi_01);
+        await Pause(StepSeconds);
         await Task.WhenAll(GrowAndCount(times), RobotSays(E2063_SoundKey.kr_E2063_ro_12));
+        await Pause(BreathSeconds);
         foreach (var bar in times.Bars)
             bar.IsOutlined = true;
         await Ask(E2063_SoundKey.kr_E2063_bi_02, times.Bars[0].Node, (times.Bars[1].Node, E2063_SoundKey.kr_E2063_bi_03));
         times.Shortest.IsOutlined = false;
-        await ShowWhy(ReportStory.GetsUpEarly, times, Say(E2063_SoundKey.kr_E2063_bi_04));
+        await Say(E2063_SoundKey.kr_E2063_bi_04);
+        await ShowWhy(ReportStory.GetsUpEarly, times);
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
     private async Task ReadDays()
     {
+        await Pause(StepSeconds);
         await Task.WhenAll(days.Grow(GrowSeconds), Say(E2063_SoundKey.kr_E2063_bi_05));
+        await Pause(BreathSeconds);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_13);
         await Ask(E2063_SoundKey.kr_E2063_bi_06, days.Longest.Node, [.. days.Bars.Select(static (bar, i) => (bar.Node, s_notThatDay[i])).Where(static day => day.Item2.Length > 0)]);
         days.Longest.IsOutlined = true;
         WriteCount(days.Longest);
+        await Pause(StepSeconds);
         await RobotSays(E2063_SoundKey.kr_E2063_ro_14);
+        await Pause(BreathSeconds);
+        await Say(E2063_SoundKey.kr_E2063_bi_08);
+        await Pause(StepSeconds);
         await ShowWhy(ReportStory.IsFullOnSaturday);
         SoundLoader.PlayFromKey(E2063_SoundKey.NextTab);
     }
 
     private async Task ReadCakes()
     {
+        await Pause(StepSeconds);
         await Task.WhenAll(cakes.Grow(GrowSeconds), Say(E2063_SoundKey.kr_E2063_bi_09));
+        await Pause(ReadSeconds);
         cakes.Longest.IsOutlined = true;
         await RobotSays(E2063_SoundKey.kr_E2063_ro_15);
         ShowCounts(true);
         await Ask(E2063_SoundKey.kr_E2063_bi_10, countClick[0], (countClick[1], E2063_SoundKey.Five), (countClick[2], E2063_SoundKey.Two));
         WriteCount(cakes.Longest);
         ShowCounts(false);
-        await ShowWhy(ReportStory.BakesTen, cakes, RobotSays(E2063_SoundKey.kr_E2063_ro_16));
+        await Pause(StepSeconds);
+        await RobotSays(E2063_SoundKey.kr_E2063_ro_16);
+        await Say(E2063_SoundKey.kr_E2063_bi_12);
+        await Pause(StepSeconds);
+        await ShowWhy(ReportStory.BakesTen, cakes);
         foreach (var graph in new[] { times, days, cakes })
             graph.Longest.IsOutlined = false;
         foreach (var count in _counts)
@@ -94,23 +110,25 @@ public sealed class E2063_Stage2 : E2063_QuestionStage
         expShare.EndVideo(0);
     }
 
-    /// <summary>The same with a graph that makes way for the film while somebody still speaks, and comes back after it.</summary>
-    private async Task ShowWhy(Func<Storyboard> film, Graph graph, Task said)
+    /// <summary>The same with a graph that makes way for the film, and comes back after it.</summary>
+    private async Task ShowWhy(Func<Storyboard> film, Graph graph)
     {
         var size = graph.Node.LocalScale;
-        await Pause(StepSeconds);
         graph.Node.ScaleTo(size * Small, StepSeconds).Ease(Ease.InOutQuad);
-        await said;
+        await Pause(ThinkSeconds);
         await ShowWhy(film);
         graph.Node.ScaleTo(size, StepSeconds).Ease(Ease.InOutQuad);
+        await Pause(ReadSeconds);
     }
 
+    /// <summary>It looks on for a moment when it has spoken.</summary>
     private async Task RobotSays(string line)
     {
         window.IsSwitchedOn = true;
         window.PopUp();
         talkAnim.State.PlayOnce("talk");
         await Say(line);
+        await Pause(ThinkSeconds);
         window.IsSwitchedOn = false;
     }
 

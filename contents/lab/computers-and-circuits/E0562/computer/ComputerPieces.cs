@@ -48,7 +48,7 @@ internal static class ComputerPieces
         return socket.Add<E0562_Interactive2_Slot>(slot =>
         {
             (slot.part, slot.figure, slot.light) = (part.Node.Add<LoosePiece>(), part.Figure, light);
-            (slot.place, slot.request, slot.praise, slot.name) = (socket.Add<DropPlace>(), request, praise, name);
+            (slot.place, slot.request, slot.praise, slot.name) = (socket.Add<DropPlace>(static place => place.TakesAlong = true), request, praise, name);
         });
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The processor wishes for a picture, and the graphics card paints it.</summary>
 public sealed class E0562_Interactive2_GPU : E0562_Interactive2_Base
 {
-    private const float PaintSeconds = 2.4f, SecondsToSee = 0.6f;
+    private const float PaintSeconds = 2.4f, SecondsToSee = 0.6f, BreathSeconds = 0.5f, AnswerSeconds = 2.5f;
 
     public SkeletonRenderer processor = null!, graphicsCard = null!;
 
@@ -21,9 +21,12 @@ public sealed class E0562_Interactive2_GPU : E0562_Interactive2_Base
             old.Share = 0;
         var (picture, wish) = paintings[_painted++ % paintings.Count];
         processor.State.PlayOnce("talk");
+        await Pause(BreathSeconds);
         await Say(wish);
+        await Pause(BreathSeconds);
         graphicsCard.State.PlayOnce("talk");
-        await Say(_answers.Next());
+        SoundLoader.PlayFromKey(_answers.Next());
+        await Pause(AnswerSeconds);
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.e0562_graphic_paint_3);
         graphicsCard.State.PlayOnce("dance");
         Tween.Between(0, 1, PaintSeconds, share => picture.Share = share).On(picture.Node);

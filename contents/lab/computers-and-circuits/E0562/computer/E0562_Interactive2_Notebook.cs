@@ -3,8 +3,9 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The laptop lies open. The child fits in what was missing, part by part, and switches it on.</summary>
 public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExpShareData>
 {
-    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f, GlideSeconds = 0.6f, SecondsToClose = 7, SecondsToRest = 0.7f;
-    private const int Swellings = 4, TapsBetweenWords = 3;
+    private const float FanSeconds = 3, FanTurns = 3, SecondsToSee = 1, BoardSwelling = 1.03f, SwellSeconds = 0.8f, GlideSeconds = 1, SecondsToClose = 9, BreathSeconds = 0.5f;
+    private const float SlideWay = 800, Shaking = 20, ShakeSeconds = 0.5f, HomeSeconds = 0.1f;
+    private const int Swellings = 3, Shakes = 100, TapsBetweenWords = 3;
 
     public Laptop laptop = null!;
 
@@ -49,15 +50,23 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
         {
             slot.place.Takes = piece => slot == _asked && piece == slot.part;
             slot.part.Dropped += drop => Judge(slot, drop).Forget();
-            slot.part.OnBeginDragEvent += (_, _) => Wonder(slot);
+            slot.part.OnBeginDragEvent += (_, _) => Take(slot);
+            slot.part.StaysWhenWrong = true;
         }
         _fanTouch = WhenTouched(fan, _ => SpinFan().Forget());
-        await laptop.Open(Visit);
+        await Pause(BreathSeconds);
+        var opened = laptop.Open(Visit);
+        await Pause(SecondsToSee);
+        var told = Say(E0562_SoundKey.kr_E0562_po_10);
+        await opened;
         laptop.Inside.Pulse(BoardSwelling, SwellSeconds, Swellings);
-        await mainboard.During(Say(E0562_SoundKey.kr_E0562_po_10));
+        await mainboard.During(told);
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0162_02_maptile_02);
-        foreach (var slot in slots)
-            slot.part.Node.PopUp();
+        foreach (var part in slots.Select(static slot => slot.part.Node))
+        {
+            part.IsSwitchedOn = true;
+            part.MoveLocalXTo(part.LocalPosition.X, GlideSeconds).From(part.LocalPosition.X - SlideWay);
+        }
         await laptop.Node.MoveLocalXTo(aside, GlideSeconds).Finished(Visit);
         foreach (var slot in slots)
             await Fit(slot);
@@ -74,18 +83,20 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
         ShowHow(alsoWhich: true);
         await Wait.While(() => slot.place.IsFree, Visit);
         slot.Shine(false);
-        SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
+        var seconds = SoundLoader.PlaySfxFromKey(E0562_SoundKey.d0262_04_smalldown);
         Node.Effect(Particles.Stars, order: ComputerPieces.EffectOrder).PlayOnce(slot.Node.Position);
         slot.figure.State.PlayOnce("smile");
         // One sees them turn until the keyboard covers them.
         ComputerParts.SpinFans(slot.figure, SecondsToClose);
+        await Pause(seconds);
         await Say(slot.praise);
-        await Pause(SecondsToRest);
+        await Pause(SecondsToSee);
     }
 
     /// <summary>Whose turn it isn't is surprised to be taken.</summary>
-    private void Wonder(E0562_Interactive2_Slot slot)
+    private void Take(E0562_Interactive2_Slot slot)
     {
+        SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_01_waterpop);
         if (slot != _asked)
             slot.figure.State.PlayOnce("surprise");
     }
@@ -100,7 +111,15 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
         }
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0263_11_blockfail);
         slot.figure.State.PlayOnce("wrong");
+        SendBack(slot.part).Forget();
         await MissAndReply(slot == _asked ? E0562_SoundKey.kr_E0562_po_18 : slot.name);
+    }
+
+    private async Task SendBack(LoosePiece part)
+    {
+        await part.Node.ShakePlace(new(Shaking), ShakeSeconds, Shakes).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(Laptop_SoundKey.c0162_07_down_02);
+        await part.GoHome(HomeSeconds);
     }
 
     private async Task SwitchOn()
@@ -108,15 +127,18 @@ public sealed class E0562_Interactive2_Notebook : CustomShareDataStage<FennikExp
         _fanTouch.Enabled = false;
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.mn509_01_clear);
         clear.PlayOnce();
+        await laptop.Node.MoveLocalXTo(0, GlideSeconds).Finished(Visit);
         await Say(E0562_SoundKey.kr_E0562_po_19);
+        await Pause(BreathSeconds);
         await laptop.Close(Visit);
         // It can't be touched through the keyboard.
         fan.IsSwitchedOn = false;
         foreach (var slot in slots)
             slot.part.Node.IsSwitchedOn = false;
-        laptop.Node.MoveLocalXTo(0, GlideSeconds);
+        await Pause(BreathSeconds);
         customShareData.SetNextStageProgress();
         await hardware.During(Say(E0562_SoundKey.kr_E0562_po_20));
+        await Pause(BreathSeconds);
         power.IsSwitchedOn = true;
         power.PopUp();
         SoundLoader.PlayFromKey(E0562_SoundKey.kr_E0562_po_21);

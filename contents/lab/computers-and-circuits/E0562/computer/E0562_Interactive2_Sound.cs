@@ -29,6 +29,7 @@ public sealed class E0562_Interactive2_Sound : E0562_Interactive2_Base
         var told = Explain(E0562_SoundKey.kr_E0562_po_25, [screen, .. speakers]);
         await Pause(SecondsToLook);
         await output.During(told);
+        await Pause(SecondsToLook);
         End();
     }
 

@@ -21,7 +21,7 @@ internal static class RunningComputer
     {
         Backdrops.InsideAComputer.AddTo(stage.Node);
         (stage.movePos, stage.shown) = (new(-420, Ground), new(-420, 60));
-        stage.processor = stage.Node.Figure(ComputerParts.Processor.Make(), new(-1200, Ground), 1.2f, Order);
+        stage.processor = stage.Node.Figure(ComputerParts.Processor.Make(), new(-620, Ground), 1.2f, Order);
         stage.memory = stage.Node.Figure(ComputerParts.Memory.Make(), new(250, Ground), 1.35f, Order);
         // All that it has in mind.
         stage.Node.Picture(Things.ThoughtBubble(760, 230, tail: -0.1f), new(250, 85), order: Order - 2);

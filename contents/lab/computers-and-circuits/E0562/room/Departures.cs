@@ -25,6 +25,7 @@ internal static class Departures
     public static async Task FliesOff(Node thing, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0263_11_blockfail);
+        thing.ScaleTo(1, FlySeconds);
         Tween.Between(0, -360, FlySeconds, angle => thing.LocalAngles = new(0, 0, angle)).On(thing);
         await thing.MoveLocalTo(new Vector2(Away, 500), FlySeconds).Ease(Ease.InBack).Finished(token);
     }

@@ -11,6 +11,9 @@ public sealed class E0562_Interactive1_Decoy : Component
     /// <summary>So long one looks at it after each of them.</summary>
     public float breath;
 
+    /// <summary>Whether somebody speaks while it still comes near.</summary>
+    public bool isNamedAtOnce;
+
     /// <summary>Lies over all else meanwhile.</summary>
     public SpriteRenderer shade = null!;
 
@@ -22,7 +25,9 @@ public sealed class E0562_Interactive1_Decoy : Component
         Node.Get<SpriteRenderer>()!.SortingOrder = RoomPieces.EffectOrder;
         shade.FadeTo(Dusk, ComeSeconds);
         Node.ScaleTo(Nearness, ComeSeconds);
-        await Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds).Finished(token);
+        Node.MoveLocalTo(new Vector2(0, 40), ComeSeconds);
+        if (!isNamedAtOnce)
+            await Wait.Seconds(ComeSeconds, token);
         foreach (var line in lines)
         {
             await SoundLoader.Say(line, token);

@@ -52,7 +52,9 @@ public sealed class E0562_Interactive1_Inside : Component, IKnowsNextMoves
             _touched = thing;
             Stage.Interact!.ClickInteraction();
             Stage.CloseTurn();
-            SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_01_waterpop);
+            // The part has a sound of its own.
+            if (thing != part.Node)
+                SoundLoader.PlaySfxFromKey(E0562_SoundKey.c0262_01_waterpop);
         };
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0562;
 /// <summary>The child looks for three parts of a computer in a room, and hears what each is for.</summary>
 public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
 {
-    private const float FanSeconds = 3, GladSeconds = 1.5f, BreathSeconds = 0.5f;
+    private const float FanSeconds = 3, GladSeconds = 1.5f, BreathSeconds = 0.5f, NameSeconds = 1, LookSeconds = 1;
 
     public FilmButtons buttons = null!;
     public E0562_Interactive1_RoomTouchItem closet = null!, table = null!, refrigerator = null!, box = null!;
@@ -42,6 +42,7 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
         owner.Go(new(ownersPlace, 0), Gait.Run, Visit).Forget();
         await Say(E0562_SoundKey.kr_E0562_py_03);
         await Say(E0562_SoundKey.kr_E0562_jo_01);
+        await Pause(BreathSeconds);
         CompleteStage();
     }
 
@@ -95,8 +96,11 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     {
         info.Node.IsSwitchedOn = true;
         info.Node.PopUp();
+        await Pause(BreathSeconds);
         info.figure.State.PlayOnce("greeting");
-        await info.word.During(Say(info.meaning));
+        var told = Say(info.meaning);
+        await Pause(NameSeconds);
+        await info.word.During(told);
         SoundLoader.PlayFromKey(info.task);
         await info.telling.Explore(_ => Tell(info), info.task, Visit);
     }
@@ -105,6 +109,12 @@ public sealed class E0562_Interactive1_Main : StageBase, IShowsOnCard
     {
         info.figure.State.PlayOnce("greeting");
         ComputerParts.SpinFans(info.figure, FanSeconds);
-        await info.word.During(Say(info.more.Next()));
+        await info.word.During(SayMore());
+
+        async Task SayMore()
+        {
+            await Say(info.more.Next());
+            await Pause(LookSeconds);
+        }
     }
 }

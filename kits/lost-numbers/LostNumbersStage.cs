@@ -136,7 +136,9 @@ public class LostNumbersStage : StageBase, IShowsOnCard
             PutBack(part, drop.Place!.Node.Get<LostNumber>()!).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(sounds.Wrong);
+        SoundLoader.PlaySfxFromKey(LostNumberSounds.Refused);
+        if (sounds.Wrong != LostNumberSounds.Refused)
+            SoundLoader.PlaySfxFromKey(sounds.Wrong);
         var place = drop.Place!.Node.Get<LostNumber>()!;
         Refuse(place);
         SoundLoader.PlayFromKey(part.number > place.number ? LostRow_SoundKey.later : LostRow_SoundKey.earlier);

@@ -31,7 +31,7 @@ public sealed class MN625Scene : Lecture
         });
         scene.Stage<DrivenRowStage>(static stage =>
         {
-            new LostRow(Backdrops.ConstructionSite, 61, [.. Line(-120), .. Line(-370)], [63, 66, 70, 72, 75, 78], static _ => s_stone, new(stage_start_nar_2, stage2_dropSuccess, stage1_dropFail, stage2_carPass))
+            new LostRow(Backdrops.ConstructionSite, 61, [.. Line(-120), .. Line(-370)], [63, 66, 70, 72, 75, 78], static _ => s_stone, new(stage_start_nar_2, stage2_dropSuccess, stage2_dropFail, stage2_carPass))
             {
                 TileHeight = 116,
                 NumberSize = 0.52f,
@@ -44,7 +44,7 @@ public sealed class MN625Scene : Lecture
         scene.Stage<LightsStage>(static stage =>
         {
             Vector2[] upper = [.. Line(210).Select(Sag)], lower = [.. Line(-90).Select(Sag)];
-            new LostRow(Backdrops.AmusementPark.At(Daytime.Night), 81, [.. upper, .. lower], [83, 86, 90, 92, 95, 99], Bulbs.Get, new(stage_start_nar_3, stage3_bulb, stage1_dropFail, stage3_blink))
+            new LostRow(Backdrops.AmusementPark.At(Daytime.Night), 81, [.. upper, .. lower], [83, 86, 90, 92, 95, 99], Bulbs.Get, new(stage_start_nar_3, stage3_bulb, stage3_glitch, stage3_blink))
             {
                 TileHeight = 128,
                 Ink = Color.White,
@@ -54,7 +54,7 @@ public sealed class MN625Scene : Lecture
         });
         scene.Stage<MobilesStage>(static stage =>
         {
-            new LostRow(Backdrops.NightSky, 71, [.. LostRow.Line(Ten, new(First, 20), Close), .. LostRow.Line(Ten, new(First + (Close / 2), -230), Close)], [73, 76, 79, 82, 85, 88], Lantern, new(stage_start_nar_4, stage4_twinkle, stage1_dropFail, stage4_mobilteTwinkle))
+            new LostRow(Backdrops.NightSky, 71, [.. LostRow.Line(Ten, new(First, 20), Close), .. LostRow.Line(Ten, new(First + (Close / 2), -230), Close)], [73, 76, 79, 82, 85, 88], Lantern, new(stage_start_nar_4, stage4_twinkle, stage4_crying, stage4_mobilteTwinkle))
             {
                 TileHeight = 120,
                 NumberSize = 0.46f,

@@ -5,7 +5,7 @@ public sealed class MN442_Stage : StageBase
 {
     public const float MachineAbove = 330;
 
-    private const float FadeSeconds = 0.4f, Called = 1.15f;
+    private const float FadeSeconds = 0.4f, Called = 1.15f, ComeSeconds = 0.7f;
     private const int StagesWithArrow = 4;
 
     public LoosePiece machine = null!;
@@ -46,7 +46,7 @@ public sealed class MN442_Stage : StageBase
         // Whoever has answered by then needs no arrow.
         if (IsBegun)
             return;
-        cups[start - 1].Node.Pulse(1.15f, 0.6f, 2);
+        cups[start - 1].digit.Node.Pulse(1.4f, 0.6f, 2);
         Blink(2);
         await Pause(1.2f);
         arrow?.ExFadeActive(false, FadeSeconds);
@@ -106,17 +106,17 @@ public sealed class MN442_Stage : StageBase
     private async Task Pour()
     {
         arrow?.IsSwitchedOn = false;
+        Right.digit.Style = Right.digit.Style with { Color = Colors.Red };
+        Right.digit.Node.Pulse(1.4f, 0.8f);
         if (machine.Place is null)
         {
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.machineMove);
-            machine.Node.MoveXTo(Right.Node.Position.X, 0.7f).Ease(Ease.InOutBack);
-            await Pause(0.7f);
+            machine.Node.MoveXTo(Right.Node.Position.X, ComeSeconds).Ease(Ease.InOutBack);
+            await Pause(ComeSeconds);
             SoundLoader.PlaySfxFromKey(MN442_SoundKey.correctTouch);
         }
-        Right.digit.Style = Right.digit.Style with { Color = Colors.Red };
-        Right.digit.Node.Pulse(1.4f, 0.8f);
-        await Pause(0.8f);
-        await Explain(result, cups[start - 1].Node, Right.Node);
+        await Pause(machine.Place is null ? 1 - ComeSeconds : 1);
+        await Explain(result, cups[start - 1].digit.Node, Right.digit.Node);
         await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(pouring);
         machine.Node.Pulse(new Vector2(1.05f, 0.92f), 0.4f, 5);
@@ -125,10 +125,10 @@ public sealed class MN442_Stage : StageBase
         await Pause(1.6f);
         SoundLoader.PlaySfxFromKey(filled);
         Right.Node.Pulse(1.2f, 0.5f);
-        await Pause(0.5f);
+        await Pause(1.3f);
         SoundLoader.PlaySfxFromKey(MN442_SoundKey.clearPop);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(Right.Node.Position);
-        await Pause(0.6f);
+        await Pause(2);
         await CompleteStage(MN442_SoundKey.stageClear);
     }
 }

@@ -97,7 +97,11 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
         await Pause(1);
         await Say(MN443_SoundKey.stage_clear_nar[Index]);
         if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(MN443_SoundKey.nextStep);
             clear.PlayOnce(seconds: 1);
+            await Pause(1.5f);
+        }
         await CompleteStage(MN443_SoundKey.stageClear);
     }
 }

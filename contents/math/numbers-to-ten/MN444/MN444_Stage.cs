@@ -17,13 +17,14 @@ public sealed class MN444_Stage : StageBase
 
     protected override bool CountsSlips => true;
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         _left = fruits.Length;
         foreach (var fruit in fruits)
             fruit.Dropped += Judge;
+        if (IsFirstStage)
+            await Pause(1);
         GiveTask(task);
-        return Task.CompletedTask;
     }
 
     /// <summary>What is left swells, and the hand shows the way.</summary>
@@ -65,17 +66,17 @@ public sealed class MN444_Stage : StageBase
         topNumber.Node.Pulse(1.4f, 0.6f);
         await Pause(0.5f);
         Act("correct");
-        await Pause(1);
+        await Pause(MathF.Max(1.3f, character.Call(Cry.Joy)));
+        SoundLoader.PlayFromKey(_left switch { 2 => MN444_SoundKey.kr_m_na_12_01_02, 1 => MN444_SoundKey.kr_m_na_11_01_02, _ => MN444_SoundKey.kr_m_fema_21_07_01 });
         if (_left == 0)
         {
             await Zero();
             return;
         }
-        await Say(_left == 2 ? MN444_SoundKey.kr_m_na_12_01_02 : MN444_SoundKey.kr_m_na_11_01_02);
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.MN412_joy_flower_3);
         foreach (var other in fruits.Where(static other => other.Place is null))
             other.Node.Pulse(1.2f, 0.7f);
-        await Pause(0.7f);
+        await Pause(1);
         ReopenTurn();
     }
 
@@ -85,8 +86,9 @@ public sealed class MN444_Stage : StageBase
         dish.Pulse(1.1f, 1, 2);
         await Pause(2);
         var board = topNumber.Node.Parent!;
-        board.MoveTo(new Vector3(-330, 60, 0), 0.5f);
-        board.ScaleTo(2, 0.5f);
+        board.MoveTo(new Vector3(-330, 60, 0), 1);
+        board.ScaleTo(2, 1);
+        await Pause(1);
         await Explain(MN444_SoundKey.kr_m_fema_22_08_02, topNumber.Node, topNumber.Node);
         character.State.Set(0, "clear", loop: true);
         await CompleteStage(MN444_SoundKey.mn444_06_clear);

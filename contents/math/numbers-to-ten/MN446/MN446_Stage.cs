@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN446;
 /// <summary>A tree full of fruit, and a box for ten. The child carries the fruit, or lets the woodpecker knock it down, and pushes the box below it.</summary>
 public sealed class MN446_Stage : StageBase
 {
-    private const float Ground = -430, FallSeconds = 3.5f, ComeSeconds = 1.6f, Outside = 1400, MostAside = 330;
+    private const float Ground = -430, FallSeconds = 5, ComeSeconds = 2, Outside = 1400, MostAside = 330;
 
     private static readonly string[]
         s_tasks = [MN446_SoundKey.Stage1Nar, MN446_SoundKey.Stage2Nar, MN446_SoundKey.Stage3Nar, MN446_SoundKey.Stage4Nar],
@@ -164,14 +164,14 @@ public sealed class MN446_Stage : StageBase
 
     private async Task Finish(float seconds)
     {
-        await Pause(seconds + 0.3f);
+        await Pause(seconds);
         SoundLoader.PlaySfxFromKey(MN446_SoundKey.BoxFull);
         woodPecker.State.Set(0, "clear", loop: true);
         particleDone.PlayOnce(seconds: 1);
         await Pause(1);
         await Explain(s_results[Index], [.. fruits.Select(static fruit => fruit.Node)]);
         numImage.Node.Pulse(1.5f, 1);
-        await Pause(1);
+        await Pause(2);
         await CompleteStage(MN446_SoundKey.StageClear);
     }
 }

@@ -7,8 +7,16 @@ public sealed class MN451_Intro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(1);
         await Say(MN451_SoundKey.kr_m_na_200_01);
-        await Game.Screen.MainCamera!.Tour(stops, Visit);
+        await Pause(1);
+        foreach (var stop in stops)
+        {
+            // One hears what is there while the view goes on to it.
+            var seconds = stop.Line is { } line ? SoundLoader.PlayFromKey(line) : 0;
+            await Game.Screen.MainCamera!.GoTo(stop).Finished(Visit);
+            await Pause(MathF.Max(1, seconds - stop.Seconds));
+        }
         SoundLoader.PlaySfxFromKey(MN451_SoundKey.mn451_stagestart_06);
         CompleteStage();
     }

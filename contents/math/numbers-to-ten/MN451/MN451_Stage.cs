@@ -5,9 +5,6 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 {
     private const float FruitSize = 120, SecondsToAdvice = 1;
 
-    /// <summary>One task before, all are told that they can change.</summary>
-    private const int FirstWithAdvice = 2;
-
     /// <summary>Which of the digits of this play it is.</summary>
     public int turn;
 
@@ -57,8 +54,9 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
 
     protected override async Task Run()
     {
+        await Pause(1);
         _paper.Node.PopUp();
-        await Pause(SpokenNumber.Say(Number));
+        await Pause(MathF.Max(1, SpokenNumber.Say(Number)));
         GiveTask(s_tasks[turn]);
     }
 
@@ -94,7 +92,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     private void Advise()
     {
         _begun ??= Game.Clock.Time;
-        if (turn < FirstWithAdvice || _isAdvised || Game.Clock.Time < _begun + SecondsToAdvice)
+        if (turn == 0 || _isAdvised || Game.Clock.Time < _begun + SecondsToAdvice)
             return;
         _isAdvised = true;
         if (_used.Count == 1 && customShareData.LastFruits <= 1)
@@ -111,7 +109,6 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
         await Pause(0.3f);
         customShareData.Keep(_used.Count);
         _paper.Node.Pulse(1.1f, 0.8f, 2);
-        await SoundLoader.Quiet(Visit);
         await Say(Praise);
         await CompleteStage(MN451_SoundKey.mn401_02_stageclear);
     }

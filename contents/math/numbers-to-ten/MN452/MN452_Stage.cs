@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, FlySeconds = 1, OpenSeconds = 3, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36;
+    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3, BeforeJar = 80;
 
     public PlavoOpenWorldEntry main = null!;
@@ -24,7 +24,8 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>Lets all bugs go again.</summary>
     public Node refreshButton = null!;
 
-    private static readonly Vector3 s_swipe = new(350, 200, 0);
+    /// <summary>The hand pulls from here to the left, where no bug sits.</summary>
+    private static readonly Vector3 s_swipe = new(0, 110, 0), s_pull = new(-400, 0, 0);
 
     /// <summary>They take turns, for those that fly and for those that don't.</summary>
     private static readonly string[] s_wings = [MN452_SoundKey.mn452_insectclick_07, MN452_SoundKey.mn452_insectclick_05], s_feet = [MN452_SoundKey.mn452_insectclick_08, MN452_SoundKey.mn452_insectclick_06];
@@ -71,9 +72,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     private async Task ShowMeadow()
     {
         var camera = Game.Screen.MainCamera!.Node;
-        camera.MoveXTo(scroller.maxPositionX, ShowSeconds).Ease(Ease.InOutQuad);
+        camera.MoveXTo(scroller.maxPositionX, ShowSeconds);
         await Pause(ShowSeconds);
-        camera.MoveXTo(0, BackSeconds).Ease(Ease.InOutQuad);
+        camera.MoveXTo(0, BackSeconds);
         await Pause(BackSeconds);
     }
 
@@ -107,7 +108,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         }
         await Remind(MN452_SoundKey.kr_mn452_na_02_b, token);
         var view = Game.Screen.MainCamera!.Node.Position;
-        if (HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view - s_swipe, ShowSeconds) is { } hand)
+        if (HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + s_pull, SwipeSeconds) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 
@@ -146,7 +147,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         var bug = drop.Piece.Node;
         if (!drop.IsRight)
         {
-            drop.Piece.GoHome(FlySeconds).Forget();
+            if (bug.Get<MN452_Insect>()!.IsInJar)
+                SoundLoader.PlaySfxFromKey(MN452_SoundKey.mn452_insectsuccess_05);
+            drop.Piece.GoHome(MathF.Max(ShortestFlight, Vector3.Distance(bug.LocalPosition, drop.Piece.Home) / FlySpeed)).Forget();
             return;
         }
         Hit();
@@ -187,6 +190,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     {
         _wasFull = true;
         await Say(MN452_SoundKey.kr_mn452_na_04_a);
+        await Pause(1);
         if (!CanChoose())
             return;
         var freed = Task.WhenAll(Say(MN452_SoundKey.kr_mn452_na_05_b), Pause(ChoiceSeconds));

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.Notes;
 /// </summary>
 public sealed class NoteStage : StageBase, IKnowsNextMoves
 {
-    private const float MoveSeconds = 2, FadeSeconds = 0.3f, LookSeconds = 0.7f, Dimmed = 0.5f;
+    private const float MoveSeconds = 2, FadeSeconds = 0.3f, JoinSeconds = 0.5f, Dimmed = 0.5f;
 
     public NoteLine line10 = null!, line1 = null!;
 
@@ -99,14 +99,14 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
         line10.card.Show(number, isSolved: false);
         _isPlayed = true;
         hero.State.Set(0, "clear", loop: true);
+        await Pause(JoinSeconds);
         Fade(Dimmed);
         await Pause(FadeSeconds);
         line10.card.Show(number, isSolved: true);
         line10.card.Node.Pulse(1.4f, 1);
         Fade(1);
-        await Pause(LookSeconds);
-        await Pause(SpokenNumber.Say(number));
-        await Pause(0.5f);
+        await Pause(1 - JoinSeconds - FadeSeconds);
+        await Pause(SpokenNumber.Say(number) + FadeSeconds);
         CompleteStage();
     }
 
@@ -119,8 +119,6 @@ public sealed class NoteStage : StageBase, IKnowsNextMoves
     private async Task ShowCard(NoteLine line)
     {
         line.ShowCard();
-        if (line.card.Number > 0)
-            await Pause(SpokenNumber.Say(line.card.Number));
-        await Pause(0.5f);
+        await Pause(MathF.Max(1, line.card.Number > 0 ? SpokenNumber.Say(line.card.Number) : 0));
     }
 }

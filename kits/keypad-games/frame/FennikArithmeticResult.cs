@@ -39,6 +39,9 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>Heard when one of the buttons is touched.</summary>
     public string touched = KeypadGameSound.d0262_04_smalldown;
 
+    /// <summary>How long the scene is only looked at.</summary>
+    protected virtual float SecondsToScene => BeforeScene;
+
     /// <summary>Sets the scene, still without the stars.</summary>
     public void SetResult(bool isClear, IReadOnlyList<bool> results)
     {
@@ -63,7 +66,7 @@ public class FennikArithmeticResult : Component, IKnowsNextMoves
     /// <summary>Tells the result; true when the child wants to try again.</summary>
     public async Task<bool> ShowResult()
     {
-        await Pause(BeforeScene);
+        await Pause(SecondsToScene);
         await (_isClear ? PlayClear() : Lose());
         _stars!.IsSwitchedOn = true;
         Staticfunction_Fennik.ShowZeroToOne(_stars, PopSeconds);

@@ -12,6 +12,8 @@ public sealed class MO667_Result : FennikArithmeticResult
     /// <summary>Who bakes.</summary>
     public SkeletonRenderer miniSpine = null!;
 
+    protected override float SecondsToScene => 0;
+
     protected override Task PlayFail()
     {
         SoundLoader.PlayFromKey(MO667_SoundKey.stage_start);
@@ -31,7 +33,7 @@ public sealed class MO667_Result : FennikArithmeticResult
         SoundLoader.PlayFromKey(MO667_SoundKey.success);
         await box.Open();
         clearRoot.Effect(Particles.Stars, order: OnCounter + 5).PlayOnce(box.Node.Position);
-        miniSpine.State.Set(0, "clap", loop: true);
+        miniSpine.State.Set(0, "clear", loop: true);
         for (var i = 0; i < Cakes; i++)
         {
             SoundLoader.PlayFromKey(MO667_SoundKey.cakeInOut);

@@ -36,9 +36,11 @@ public sealed class MO667_ShareData : MO671_BaseShareData
     {
         Play("clap");
         await Say(MO667_SoundKey.narr_1);
-        Play("talk");
+        Play("idle");
         await Say(MO667_SoundKey.narr_2);
-        await miniSpine.GoBy(BakerX - miniSpine.Node.LocalPosition.X, Gait.Walk, Lifetime.Token);
+        await Cover(true);
+        miniSpine.Node.LocalPosition += new Vector3(BakerX, 0, 0);
+        await Cover(false);
     }
 
     protected override void Restart() => Play("idle");

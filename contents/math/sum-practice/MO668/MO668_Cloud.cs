@@ -5,7 +5,7 @@ public sealed class MO668_Cloud : Component
 {
     public static readonly Vector2 Size = new(620, 500);
 
-    private const float FadeSeconds = 0.6f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, TraySize = 58;
+    private const float FadeSeconds = 0.6f, SecondsAfter = 0.4f, WholeY = 158, PartsY = -24, ThingsY = -165, Apart = 148, ThingSize = 62, TraySize = 58;
     private const int Order = 200;
 
     private SplitLine _lines = null!;
@@ -39,18 +39,17 @@ public sealed class MO668_Cloud : Component
         NumberBox Box(int number, Vector2 place) => NumberBox.Make<TrovikNumberQuestionBox>(cloud.Node, $"{number}", place, digit, Order);
     }
 
-    public async Task Show()
+    public Task Show()
     {
-        SoundLoader.PlayFromKey(MO668_SoundKey.mn618_poing_2);
         Question.Show(TileLook.Asked);
-        await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token);
-        await _lines.Draw();
+        return Task.WhenAll(Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token), _lines.Draw());
     }
 
-    public void Hide()
+    /// <summary>It goes, and one sees for a moment what is left.</summary>
+    public Task Hide()
     {
-        SoundLoader.PlayFromKey(MO668_SoundKey.MM413_pluck_4);
         Node.ExFadeActive(false, FadeSeconds);
+        return TrovikTaskUtility.Delay(SoundLoader.PlayFromKey(MO668_SoundKey.MM413_pluck_4) + SecondsAfter, Node);
     }
 
     /// <summary>Ten things on a tray that stands upright, so that five of them have room.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO668.Scripts;
 /// <summary>One number of a sum is missing. The biggest one falls apart in a friend's thoughts, and there it is found.</summary>
 public abstract class MO668_Stage : TrovikStageBase
 {
-    private const float SecondsToBurst = 1;
+    private const float SecondsToStory = 1, SecondsToBurst = 1;
 
     public MO668_Sum sum = null!;
 
@@ -16,6 +16,8 @@ public abstract class MO668_Stage : TrovikStageBase
     /// <summary>The numbers of the line, as they are read.</summary>
     protected NumberBox[] Numbers => [.. formula.Questions, .. formula.Answers];
 
+    protected override string ClearedKey => MO668_SoundKey.mn616_stageclear_4;
+
     protected override void OnCreate()
     {
         formula.Answers[0].Show(TileLook.Plain);
@@ -24,6 +26,9 @@ public abstract class MO668_Stage : TrovikStageBase
 
     protected override async Task StartStageAsync()
     {
+        // Later ones begin as their cover goes.
+        if (IsFirstStage)
+            await Pause(SecondsToStory);
         await Say(story);
         await Explain(sum.Question, formula.Parts);
         await Solve();
@@ -37,7 +42,7 @@ public abstract class MO668_Stage : TrovikStageBase
     /// <summary>Until the missing number is found.</summary>
     protected abstract Task Solve();
 
-    /// <summary>The child touches the biggest number, and finds in the cloud what is missing.</summary>
+    /// <summary>The child touches the biggest number, and finds in the cloud what is missing. Then the cloud can go.</summary>
     protected async Task Think(MO668_Cloud cloud, MO668_Sum part, NumberBox whole, NumberBox missing)
     {
         await Ask(MO668_SoundKey.kr_mo668_na7_05, isShown: true, isRight: false, whole);
@@ -52,8 +57,8 @@ public abstract class MO668_Stage : TrovikStageBase
         cloud.Found.Node.IsSwitchedOn = true;
         await CountAloud(cloud.Found.Items);
         await Explain(part.Parts, cloud.Whole.Node, cloud.Known.Node, cloud.Question.Node);
-        cloud.Hide();
         whole.Show(TileLook.Plain);
+        missing.Show(TileLook.Plain);
     }
 
     private async Task BurstLater()

@@ -5,5 +5,11 @@ public sealed class MO668_StageA : MO668_Stage
 {
     public MO668_Cloud cloud = null!;
 
-    protected override Task Solve() => Think(cloud, sum, Numbers[sum.WholeAt], Numbers[sum.Unknown]);
+    protected override async Task Solve()
+    {
+        foreach (var number in Numbers)
+            number.Node.Pulse(1.2f, 1);
+        await Think(cloud, sum, Numbers[sum.WholeAt], Numbers[sum.Unknown]);
+        await cloud.Hide();
+    }
 }

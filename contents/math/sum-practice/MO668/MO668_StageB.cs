@@ -3,7 +3,9 @@ namespace Tovana.Contents.Math.MO668.Scripts;
 /// <summary>Larger numbers, below each other: the ones are found at once, the tens in a cloud.</summary>
 public class MO668_StageB : MO668_Stage
 {
-    private const int One = 1, Ten = 10;
+    protected const int One = 1;
+
+    private const int Ten = 10;
 
     public ColumnFormula column = null!;
     public MO668_Cloud tensCloud = null!;
@@ -22,19 +24,15 @@ public class MO668_StageB : MO668_Stage
         SetPale(Numbers, true);
         await Look(One, MO668_SoundKey.kr_mo668_na7_07);
         await FindOnes(sum.Of(One), Digits(One));
-        Mark(One, TileLook.Plain);
         await Look(Ten, MO668_SoundKey.kr_mo668_na7_08);
         await Think(tensCloud, sum.Of(Ten), Digits(Ten)[sum.WholeAt], Digits(Ten)[sum.Unknown]);
+        await Close(tensCloud, Ten);
         await Tell(MO668_SoundKey.Found, Digits(Ten));
-        Mark(Ten, TileLook.Plain);
         // All is found: both once more, before the whole sum.
         SoundLoader.PlayFromKey(MO668_SoundKey.MM413_pluck_4);
-        foreach (var digit in new[] { One, Ten })
-        {
-            Show(digit);
-            await Explain(sum.Of(digit).Text, Nodes(Digits(digit)));
-        }
         SetPale(Digits(One), false);
+        foreach (var digit in new[] { One, Ten })
+            await Explain(sum.Of(digit).Text, Nodes(Digits(digit)));
         SetPale(Numbers, false);
     }
 
@@ -42,7 +40,15 @@ public class MO668_StageB : MO668_Stage
     protected virtual async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
         await Find(MO668_SoundKey.kr_mo668_na7_06, ones[sum.Unknown]);
+        Mark(One, TileLook.Plain);
         await Tell(part.Text, ones);
+    }
+
+    /// <summary>The digits look as before, and the cloud goes.</summary>
+    protected virtual Task Close(MO668_Cloud cloud, int digit)
+    {
+        Mark(digit, TileLook.Plain);
+        return cloud.Hide();
     }
 
     /// <summary>The digit that was found swells while something is said of it.</summary>

@@ -8,6 +8,14 @@ public sealed class MO668_StageC : MO668_StageB
     protected override async Task FindOnes(MO668_Sum part, NumberBox[] ones)
     {
         await Think(onesCloud, part, ones[sum.WholeAt], ones[sum.Unknown]);
+        await Close(onesCloud, One);
         await Tell(MO668_SoundKey.Found, ones);
+    }
+
+    /// <summary>With two clouds it goes while the child hears more.</summary>
+    protected override Task Close(MO668_Cloud cloud, int digit)
+    {
+        base.Close(cloud, digit).Forget();
+        return Task.CompletedTask;
     }
 }

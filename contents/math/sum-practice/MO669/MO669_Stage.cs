@@ -6,7 +6,7 @@ public sealed class MO669_Stage : TrovikStageBase
     /// <summary>How far it is from the balance to the board on which the sum is solved.</summary>
     public const float Way = Backdrop.Width;
 
-    private const float WaySeconds = 1, FadeSeconds = 1, CardSeconds = 0.6f, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f;
+    private const float WaySeconds = 1, FadeSeconds = 1, CardSeconds = 0.6f, SumSeconds = 0.6f, SecondsToLook = 3, Breath = 0.5f, SecondsAfterNumber = 0.4f;
 
     /// <summary>From this stage on the child looks for what is missing in the written sum, not on the pan.</summary>
     private const int Written = 2;
@@ -40,6 +40,8 @@ public sealed class MO669_Stage : TrovikStageBase
     private NumberBox Mystery => interactableEquation.Answers[sum.Unknown];
 
     protected override string TouchedKey => branch.Look == TileLook.Asked ? MO669_SoundKey.mn452_insectsuccess_01 : base.TouchedKey;
+
+    protected override string ClearedKey => MO669_SoundKey.mn415_clear_4;
 
     protected override void OnCreate()
     {
@@ -97,11 +99,14 @@ public sealed class MO669_Stage : TrovikStageBase
         whole.Show(TileLook.Marked);
         Show(TileLook.Asked);
         await parts.Show();
+        await Pause(CardSeconds);
         // Whoever touches a question mark means the same.
         await Ask<NumberBox>(splitTask, isShown: true, isRight: false, whole, parts.First, parts.Second);
         SoundLoader.PlaySfxFromKey(MO669_SoundKey.mn452_insectsuccess_01);
+        Celebrate(whole.Node);
         Show(TileLook.Plain);
         await Explain(sum.Split, whole.Node, parts.First.Node, parts.Second.Node);
+        await Pause(SecondsAfterNumber);
         whole.Show(TileLook.Plain);
         whole.SetPale(true);
         parts.Second.SetPale(true);
@@ -120,10 +125,11 @@ public sealed class MO669_Stage : TrovikStageBase
             term.Show(TileLook.Marked);
         branch.Show(TileLook.Asked);
         branch.Node.ExFadeActive(true, CardSeconds);
-        await toBranch.Draw();
+        var line = toBranch.Draw();
         if (parts is not null)
             await trays.FillUp(0);
         await Find(sum.BranchQuestion, [terms[0].Node, terms[1].Node, branch.Node], MO669_SoundKey.kr_mo669_na7_51, branch);
+        await Task.WhenAll(line, Pause(SecondsAfterNumber));
         foreach (var term in terms)
         {
             term.Show(TileLook.Plain);
@@ -137,9 +143,15 @@ public sealed class MO669_Stage : TrovikStageBase
         known.Show(TileLook.Marked);
         parts?.Second.Show(TileLook.Marked);
         parts?.Second.SetPale(false);
-        foreach (var line in finalLines)
-            await line.Draw();
+        var lines = Draw();
         await Find(finalTask, [branch.Node, parts?.Second.Node ?? known.Node, Mystery.Node], MO669_SoundKey.kr_mo669_na7_51, Mystery);
+        await Task.WhenAll(lines, Pause(SecondsAfterNumber));
+
+        async Task Draw()
+        {
+            foreach (var line in finalLines)
+                await line.Draw();
+        }
     }
 
     /// <summary>The numbers of the sum swell one after the other, at last the one that is missing.</summary>

@@ -15,6 +15,8 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
 
     IEnumerable<Node> IShowsOnCard.WithIt => [row.Node];
 
+    protected override string TouchedKey => MO670_SoundKey.mn618_cutobject_1;
+
     /// <summary>Says a line while the same numbers swell in both notations, one after the other.</summary>
     protected async Task ExplainBoth(string soundKey, params int[] boxes)
     {
@@ -46,8 +48,6 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
     /// <param name="question">What is asked before the child is told where to touch, while these numbers swell.</param>
     protected async Task FindNumber(string question, IReadOnlyList<Node> about, params IReadOnlyList<NumberBox> boxes)
     {
-        foreach (var box in boxes)
-            box.completeNarration = MO670_SoundKey.mn618_cutobject_1;
         await Find(question, about, MO670_SoundKey.kr_mo670_bi_04, boxes);
         await Say(MO670_SoundKey.mn607_07_marimba);
     }

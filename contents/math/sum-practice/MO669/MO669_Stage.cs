@@ -171,7 +171,7 @@ public sealed class MO669_Stage : TrovikStageBase
     {
         foreach (var gone in finalLines.Select(static line => line.Node).Append(toBranch.Node).Append(branch.Node))
             gone.ExFadeActive(false, FadeSeconds);
-        parts?.Hide().Forget();
+        parts?.Node.ExFadeActive(false, FadeSeconds);
         foreach (var number in interactableEquation.Questions.Concat<NumberBox>(interactableEquation.Answers))
         {
             number.Show(TileLook.Plain);

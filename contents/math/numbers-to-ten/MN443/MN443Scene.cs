@@ -10,7 +10,7 @@ public sealed class MN443Scene : Lecture
         ("dog", 6, Backdrops.Park, 0xE8503A, MN443_SoundKey.dog, 0, Gait.Walk),
         ("turtle", 8, Backdrops.Beach.At(Daytime.Evening), 0x3C8458, MN443_SoundKey.turtle, 4.2f, Gait.Walk),
         ("cow", 9, Backdrops.FarmYard, 0x8E6BE0, MN443_SoundKey.cow, 3, Gait.Walk),
-        ("ladybug", 7, Backdrops.Meadow.In(Season.Spring), 0xE0863C, MN443_SoundKey.bugwings, 1, Gait.Fly),
+        ("ladybug", 7, Backdrops.Meadow.In(Season.Spring), 0xE0863C, MN443_SoundKey.bugwings, 0.5f, Gait.Fly),
     ];
 
     protected override void Build()

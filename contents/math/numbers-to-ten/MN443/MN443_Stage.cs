@@ -42,7 +42,8 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             targetNumber.Pulse(1.3f);
             SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
         });
-        var coming = IsFirstStage ? Task.CompletedTask : animal.GoBy(Outside, gait, Visit, ComeSeconds);
+        if (!IsFirstStage)
+            animal.GoBy(Outside, gait, Visit, ComeSeconds).Forget();
         await Pause(callsAfter);
         // Wings are heard on the way.
         if (gait != Gait.Fly)
@@ -51,7 +52,6 @@ public sealed class MN443_Stage : StageBase, IKnowsNextMoves
             animal.State.PlayOnce("greeting");
         }
         await Pause(VoiceToNumber);
-        await coming;
         targetNumber.Pulse(1.3f, 0.6f);
         SoundLoader.PlayFromKey(MN443_SoundKey.total_number[Index]);
         await Pause(NumberToTask);

@@ -63,7 +63,7 @@ public sealed class MN444_Stage : StageBase
         await Say(_left switch { 2 => MN444_SoundKey.kr_m_fema_16_02_02, 1 => MN444_SoundKey.kr_m_fema_18_04_03, _ => MN444_SoundKey.kr_m_fema_20_06_05 });
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.mn444_05_number);
         topNumber.Text = $"{_left}";
-        topNumber.Node.Pulse(1.4f, 0.6f);
+        topNumber.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
         await Pause(0.5f);
         Act("correct");
         await Pause(MathF.Max(1.3f, character.Call(Cry.Joy)));
@@ -75,7 +75,7 @@ public sealed class MN444_Stage : StageBase
         }
         SoundLoader.PlaySfxFromKey(MN444_SoundKey.MN412_joy_flower_3);
         foreach (var other in fruits.Where(static other => other.Place is null))
-            other.Node.Pulse(1.2f, 0.7f);
+            other.Node.PopUp(1.5f, from: 0.7f).Ease(Ease.OutElastic);
         await Pause(1);
         ReopenTurn();
     }

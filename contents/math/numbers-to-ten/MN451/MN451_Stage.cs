@@ -55,7 +55,7 @@ public sealed class MN451_Stage : CustomShareDataStage<MN451_ShareData>
     protected override async Task Run()
     {
         await Pause(1);
-        _paper.Node.PopUp();
+        _paper.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
         await Pause(MathF.Max(1, SpokenNumber.Say(Number)));
         GiveTask(s_tasks[turn]);
     }

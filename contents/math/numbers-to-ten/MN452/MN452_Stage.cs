@@ -5,7 +5,7 @@ namespace Tovana.Contents.Math.MN452;
 /// <summary>A wide meadow full of bugs, and a jar.</summary>
 public sealed class MN452_Stage : StageBase, IKnowsNextMoves
 {
-    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36;
+    private const float FirstLook = 1, ShowSeconds = 3, BackSeconds = 0.5f, ReminderSeconds = 30, SwipeSeconds = 0.7f, FlySpeed = 400, ShortestFlight = 0.3f, OpenSeconds = 3, CloseSeconds = 0.5f, ChoiceSeconds = 4, GrowSeconds = 0.2f, JarRises = 36;
     private const int FirstIsEnough = 3, BeforeJar = 80;
 
     public PlavoOpenWorldEntry main = null!;
@@ -170,7 +170,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         var isLess = Count < _count;
         _count = Count;
         number.Text = $"{Count * hunt.Each}";
-        number.Node.PopUp(1, from: 0.5f);
+        number.Node.PopUp(1, from: 0.5f).Ease(Ease.OutElastic);
         refreshButton.IsSwitchedOn = Count > 0;
         if (isLess && Count > 0 && !_isEmptying)
             SoundLoader.PlayFromKey(hunt.Numbers[Count - 1]);
@@ -224,6 +224,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         _isEmptying = false;
         await Pause(OpenSeconds);
         Lift(false);
+        await Pause(CloseSeconds);
     }
 
     /// <summary>Now and then the button swells with which the bugs go free.</summary>

@@ -35,7 +35,7 @@ public sealed class Note : Component
     public void Solve()
     {
         (IsDone, quizRoot.IsSwitchedOn, colorRoot.IsSwitchedOn, ring.IsSwitchedOn) = (true, false, true, false);
-        colorRoot.PopUp();
+        colorRoot.PopUp(0.5f, from: 0.3f);
         clearEffect.PlayOnce(seconds: 1);
     }
 

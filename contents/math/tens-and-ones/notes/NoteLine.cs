@@ -27,7 +27,7 @@ public sealed class NoteLine : Component
     public void ShowCard()
     {
         SoundLoader.PlaySfxFromKey(NoteSounds.NumberCardActive);
-        card.Node.PopUp();
+        card.Node.PopUp(GrowSeconds);
     }
 
     /// <summary>Dances to the end.</summary>

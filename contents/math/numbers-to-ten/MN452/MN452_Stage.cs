@@ -24,7 +24,7 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
     /// <summary>Lets all bugs go again.</summary>
     public Node refreshButton = null!;
 
-    /// <summary>The hand pulls from here to the left, where no bug sits.</summary>
+    /// <summary>The hand pulls from here, where no bug sits.</summary>
     private static readonly Vector3 s_swipe = new(0, 110, 0), s_pull = new(-400, 0, 0);
 
     /// <summary>They take turns, for those that fly and for those that don't.</summary>
@@ -108,7 +108,9 @@ public sealed class MN452_Stage : StageBase, IKnowsNextMoves
         }
         await Remind(MN452_SoundKey.kr_mn452_na_02_b, token);
         var view = Game.Screen.MainCamera!.Node.Position;
-        if (HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + s_pull, SwipeSeconds) is { } hand)
+        // Whoever has come to the end finds the rest on the way back.
+        var pull = bugs.Exists(bug => bug.IsLoose && bug.Node.Position.X > view.X) ? s_pull : -s_pull;
+        if (HandGuideUtils.Drag(shareData?.HandGuide, view + s_swipe, view + s_swipe + pull, SwipeSeconds) is { } hand)
             await hand.SequenceToUniTask(token);
     }
 

@@ -3,18 +3,18 @@ namespace Tovana.Modules.Shapes;
 /// <summary>Shapes lie there in halves, and the child joins those that fit.</summary>
 public class HalvesStage : StageBase
 {
-    private const float JoinSeconds = 0.25f, GatherSeconds = 0.6f, StaySeconds = 1.1f, LeaveSeconds = 0.8f;
+    private const float JoinSeconds = 0.5f, LeaveSeconds = 0.8f;
 
     public List<Halves> pairs = [];
 
-    /// <summary>The keys of the task, and of what is said when halves don't fit, and at the end.</summary>
-    public string task = "", wrong = "", ending = "";
+    /// <summary>The keys of the task, and of what is said when halves don't fit.</summary>
+    public string task = "", wrong = "";
 
     /// <summary>What the shapes say, in the order in which they are joined.</summary>
     public string[] thanks = [];
 
-    /// <summary>The keys of the sounds when halves are joined, when they don't fit, when one is let go beside all, and at the end.</summary>
-    public string joins = "", fails = "", slips = "", clears = "";
+    /// <summary>The keys of the sounds when halves are joined, when they don't fit, and when one is let go beside all.</summary>
+    public string joins = "", fails = "", slips = "";
 
     private int _joined;
 
@@ -23,7 +23,12 @@ public class HalvesStage : StageBase
     protected override Task Run()
     {
         GiveTask(task);
-        ShowHow();
+        // Whoever has begun meanwhile needs no hand.
+        ShowStep(async token =>
+        {
+            await Wait.Seconds(1, token);
+            await ShowNextMove(token);
+        });
         return Task.CompletedTask;
     }
 
@@ -51,6 +56,8 @@ public class HalvesStage : StageBase
                 pair.Left.GoHome(JoinSeconds).Forget();
                 pair.Right.Settle(pair.Place);
             }
+            foreach (var half in new[] { pair.Left, pair.Right })
+                half.Node.Get<LivingShape>()!.Figure.Feel(Mood.Glad);
             Join(pair).Forget();
         }
         else if (drop.Place == pair.Place)
@@ -76,8 +83,7 @@ public class HalvesStage : StageBase
         pair.Whole.Node.IsSwitchedOn = true;
         pair.Whole.Node.Pulse(1.15f);
         Burst(pair.Whole.Node);
-        pair.Whole.Figure.State.PlayOnce("correct");
-        await Pause(0.4f);
+        pair.Whole.Figure.State.Set(0, "correct", loop: true);
         var thank = thanks[_joined++ % thanks.Length];
         if (_joined < pairs.Count)
         {
@@ -85,28 +91,22 @@ public class HalvesStage : StageBase
             await GoOn(() => Say(thank));
             return;
         }
-        await Say(thank);
-        SoundLoader.PlaySfxFromKey(clears);
+        // All come together, and dance while the last one speaks.
         foreach (var each in pairs)
         {
-            each.Whole.Node.ExFadeActive(true, GatherSeconds);
-            each.Whole.Node.MoveLocalYTo(0, GatherSeconds);
-        }
-        await Pause(GatherSeconds);
-        foreach (var each in pairs)
-        {
-            each.Whole.StandUp();
+            each.Whole.Node.ExFadeActive(true, LeaveSeconds);
+            each.Whole.Node.MoveLocalYTo(0, LeaveSeconds);
+            ShapeFriend.ShowLimbs(each.Whole.Figure, true, LeaveSeconds);
             each.Whole.Figure.State.Set(0, "dance", loop: true);
         }
-        await Say(ending);
-        await Pause(1);
+        await Say(thank);
         CompleteStage();
     }
 
     /// <summary>Who is whole goes as soon as it has spoken, and comes back when all are.</summary>
     private async Task MakeRoom(Node whole, float speech)
     {
-        await Wait.Seconds(MathF.Max(StaySeconds, speech), Visit);
+        await Wait.Seconds(speech, Visit);
         if (_joined < pairs.Count)
             whole.ExFadeActive(false, LeaveSeconds);
     }

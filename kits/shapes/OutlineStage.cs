@@ -43,13 +43,13 @@ public class OutlineStage : ULVITraceStageBase
         shape.Node.ExFadeActive(true, WakeSeconds);
         shape.Node.Pulse(1.15f, WakeSeconds);
         Burst(shape.Node);
+        shape.Figure.Feel(Mood.Glad);
+        var greets = Say(greeting);
         await Pause(WakeSeconds);
         shape.StandUp();
-        shape.Figure.State.PlayOnce("correct");
-        await Pause(1);
-        await Say(greeting);
+        await greets;
         await Say(ending);
         shape.Figure.State.Set(0, "dance", loop: true);
-        await Pause(SoundLoader.PlaySfxFromKey(clears));
+        await RingOut(clears);
     }
 }

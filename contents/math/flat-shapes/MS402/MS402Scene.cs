@@ -52,7 +52,7 @@ public sealed class MS402Scene : Lecture
                 var others = Game.Current.Random.Shuffle(Enumerable.Range(0, TileWall.Count).Except(way));
                 Furnish(stage, s_near.Length + i, round.Signs.Zip([way[0], .. others]).ToDictionary(static sign => sign.Second, static sign => sign.First),
                     new() { [way[1]] = first.Animal, [way[2]] = s_toys[s_near.Length + i].Toy });
-                stage.opening = ["", round.Opening];
+                stage.recalls = round.Opening;
                 stage.first = new(stage.tiles[way[0]], stage.tiles[way[1]], first.Question, Meaning(first.Way), first.Find);
                 stage.second = new(stage.tiles[way[1]], stage.tiles[way[2]], second.Question, Meaning(second.Way), second.Find);
             });

@@ -5,8 +5,12 @@ public sealed class MS402_Type2 : TileStage
 {
     public Search first = null!, second = null!;
 
+    /// <summary>The key of what leads to the first question, while one sees where to look.</summary>
+    public string recalls = "";
+
     protected override async Task<Tile> FindToy()
     {
+        await Explain(recalls, first.Clue.Node);
         await Find(first);
         await Find(second);
         return second.Wanted;

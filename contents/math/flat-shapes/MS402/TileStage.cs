@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
 public abstract class TileStage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.7f, ToyInHand = 120, HopSeconds = 1.5f, Hop = 50, Calling = 1.2f;
+    private const float JumpSeconds = 0.6f, ToyInHand = 120, HopSeconds = 2, Hop = 50, Calling = 1.2f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -36,10 +36,12 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         await Pause(0.5f);
         if (opening.Length > 0)
             await Say(opening[0]);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo618_up_4);
         PopUp(thought);
         foreach (var line in opening.Skip(1))
             await Say(line);
+        await Pause(1);
         await TakeBack(await FindToy());
         CompleteStage();
     }
@@ -68,7 +70,7 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
         GiveTask(task);
         await Wait.While(() => _search is not null, Visit);
         vezez.State.PlayOnce("clear");
-        await Pause(0.8f);
+        await Pause(1);
     }
 
     private void Judge(Tile tile)
@@ -100,24 +102,28 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
     private async Task TakeBack(Tile tile)
     {
         var hidden = tile.behind!;
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn442_12_pop);
+        thought.ExFadeActive(false, 0.3f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn407_04_dragsuccess);
         hidden.JumpTo(hidden.Position, Hop, HopSeconds, hops: 3);
         await Pause(HopSeconds);
         // It flies past all tiles.
         hidden.Find<SpriteRenderer>()!.SortingOrder += 10;
         hidden.JumpTo(vezez.Bone("hand").Position, 160, JumpSeconds);
+        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo402_07_clap_02);
+        var thanked = Say(thanks);
         await Pause(JumpSeconds);
         hidden.IsSwitchedOn = false;
         vezez.Hold(toy, ToyInHand);
-        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn442_12_pop);
-        thought.ExFadeActive(false, 0.3f);
-        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mo402_07_clap_02);
         vezez.State.Set(0, "clear", loop: true);
-        await Say(thanks);
-        if (clearEffect is null)
-            return;
-        clearEffect.PlayOnce(vezez.Node.Position + new Vector3(0, 300, 0));
-        SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn415_clear_4);
-        await Pause(2.5f);
+        await Pause(1);
+        if (clearEffect is not null)
+        {
+            clearEffect.PlayOnce(vezez.Node.Position + new Vector3(0, 300, 0));
+            SoundLoader.PlaySfxFromKey(MS402_SoundKey.mn415_clear_4);
+            await Pause(3);
+        }
+        await thanked;
     }
 }

@@ -25,7 +25,6 @@ public sealed class MS403Scene : Lecture
         scene.Stage<MS403_TouchStage>(static stage =>
         {
             Backdrops.Table.AddTo(stage.Node);
-            stage.useShuffle = true;
             stage.sheets = new Node("sheets", stage.Node);
             foreach (var (i, (line, color, narration)) in s_lines.Index())
             {

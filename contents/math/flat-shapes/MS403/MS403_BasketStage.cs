@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>A curved line becomes a track, on which Vovev's ball gets into the basket.</summary>
 public sealed class MS403_BasketStage : ULVITraceStageBase
 {
-    private const float FadeSeconds = 0.4f, FallSeconds = 1, Fall = 40, RollSeconds = 2.4f, HopHeight = 130, HopSeconds = 0.6f;
+    private const float BurstSeconds = 0.6f, FadeSeconds = 0.3f, FallSeconds = 1, Fall = 40, RollSeconds = 2.4f, HopHeight = 130, HopSeconds = 0.6f;
 
     public SkeletonRenderer vovev = null!;
     public Node ball = null!, basket = null!, track = null!;
@@ -30,13 +30,13 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
     {
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.ls402_04_bubblesuccess);
         vovev.State.Set(0, "correct", loop: true);
-        await Pause(FadeSeconds);
+        Burst(track);
+        await Pause(BurstSeconds);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
+        SoundLoader.PlayFromKey(MS403_SoundKey.Rolls);
         traceInput.Node.ExFadeActive(false, FadeSeconds);
         track.ExFadeActive(true, FadeSeconds);
-        Burst(track);
-        track.MoveBy(new(0, -Fall), FallSeconds).From(new(track.LocalPosition.X, track.LocalPosition.Y + Fall)).Ease(Ease.InQuad);
-        await Task.WhenAll(Pause(FallSeconds), Say(MS403_SoundKey.Rolls));
+        await track.MoveBy(new(0, -Fall), FallSeconds).From(new(track.LocalPosition.X, track.LocalPosition.Y + Fall)).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.Rolling);
         await ball.Roll(ballRadius, way, RollSeconds).Ease(Ease.InOutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0161_02_jump03);
@@ -47,6 +47,5 @@ public sealed class MS403_BasketStage : ULVITraceStageBase
         basket.Pulse(1.1f);
         vovev.State.Set(0, "dance", loop: true);
         await Say(MS403_SoundKey.kr_ms403_pk2_02);
-        await Pause(0.8f);
     }
 }

@@ -3,11 +3,11 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>A straight line becomes a bridge, and Bimo gets to Vezez.</summary>
 public sealed class MS403_BridgeStage : ULVITraceStageBase
 {
-    private const float Fall = 40, FallSeconds = 1, Apart = 190;
+    private const float BurstSeconds = 0.6f, FadeSeconds = 0.3f, CheerSeconds = 1, Fall = 40, FallSeconds = 1, CrossSeconds = 2.3f, Apart = 190;
 
     public SkeletonRenderer bimo = null!, vezez = null!;
 
-    /// <summary>Lies where it belongs, and is out of sight until the line is painted.</summary>
+    /// <summary>What the painted line becomes. It belongs where it lies at first.</summary>
     public Node bridge = null!;
 
     /// <summary>What is drawn stays, however often the child lets go.</summary>
@@ -17,6 +17,7 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
     {
         base.OnCreate();
         bridge.IsSwitchedOn = false;
+        bridge.LocalPosition += new Vector3(0, Fall, 0);
         bimo.State.Set(0, "think", loop: true);
         vezez.State.Set(0, "think", loop: true);
     }
@@ -31,22 +32,21 @@ public sealed class MS403_BridgeStage : ULVITraceStageBase
 
     protected override async Task Result()
     {
+        Burst(bridge);
+        await Pause(BurstSeconds);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0262_07_bigdown);
+        SoundLoader.PlayFromKey(MS403_SoundKey.kr_ms403_bi_02);
         bimo.State.PlayOnce("correct");
         vezez.State.PlayOnce("correct");
-        var thanks = Say(MS403_SoundKey.kr_ms403_bi_02);
-        traceInput.Node.ExFadeActive(false, FallSeconds);
-        bridge.IsSwitchedOn = true;
-        Burst(bridge);
-        bridge.MoveBy(new(0, -Fall), FallSeconds).From(new(bridge.LocalPosition.X, bridge.LocalPosition.Y + Fall)).Ease(Ease.InQuad);
-        await Pause(FallSeconds);
+        traceInput.Node.ExFadeActive(false, FadeSeconds);
+        bridge.ExFadeActive(true, FadeSeconds);
+        await Pause(CheerSeconds);
+        await bridge.MoveBy(new(0, -Fall), FallSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.c0462_10_drop);
-        await thanks;
-        await bimo.GoBy(vezez.Node.Position.X - Apart - bimo.Node.Position.X, Gait.Walk, MS403_SoundKey.lm403_01_walking, Visit);
+        await bimo.GoBy(vezez.Node.Position.X - Apart - bimo.Node.Position.X, Gait.Walk, MS403_SoundKey.lm403_01_walking, Visit, CrossSeconds);
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.HighFive);
         bimo.State.PlayOnce("greeting", "correct");
         vezez.State.PlayOnce("greeting", "correct");
         await Say(MS403_SoundKey.Visit);
-        await Pause(0.3f);
     }
 }

@@ -58,7 +58,7 @@ public sealed class MS403_RainbowStage : StageBase
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.C0562_pop_up_object_2);
         Burst(rainbow.Node);
         line.Piece.Node.ExFadeActive(false, FadeSeconds);
-        line.Stripe.ExFadeActive(true, FadeSeconds);
+        line.Stripe.IsSwitchedOn = true;
         if (rainbow.IsFree)
         {
             await GoOn(Clap);
@@ -68,7 +68,6 @@ public sealed class MS403_RainbowStage : StageBase
         friends.ForEach(static friend => friend.State.Set(0, "clap", loop: true));
         SoundLoader.PlaySfxFromKey(MS403_SoundKey.C0562_outro_4);
         await Say(MS403_SoundKey.kr_ms403_pong_02);
-        await Pause(1);
         CompleteStage();
     }
 

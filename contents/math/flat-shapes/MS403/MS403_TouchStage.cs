@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>Lines on sheets of paper: the child finds all that are straight.</summary>
 public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCard
 {
-    private const float FoundSeconds = 0.8f, GoSeconds = 0.5f, Swelling = 1.1f;
+    private const float FoundSeconds = 0.8f, GoSeconds = 0.3f, Swelling = 1.1f;
 
     /// <summary>Holds all sheets.</summary>
     public Node sheets = null!;
@@ -12,12 +12,18 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
 
     Node IShowsOnCard.OnCard => sheets;
 
-    protected override async Task Appear()
+    protected override void OnCreate()
     {
-        await ShowChoices(MS403_SoundKey.C0562_pop_up_object_2);
-        // Which of them are asked for, nobody knows yet.
-        await Say(MS403_SoundKey.kr_ms403_na3_01);
+        base.OnCreate();
+        // They lie there from the beginning.
+        choices.ChangePlaces();
+        choices.ForEach(static choice => choice.IsSwitchedOn = true);
+    }
+
+    protected override Task Appear()
+    {
         GiveTask(MS403_SoundKey.kr_ms403_na3_01_01);
+        return Task.CompletedTask;
     }
 
     protected override async Task Wrong(Node choice)
@@ -38,11 +44,10 @@ public sealed class MS403_TouchStage : SequenceStage<VideoShareData>, IShowsOnCa
 
     protected override async Task StageClear(Node choice)
     {
-        await Correct(choice);
+        var told = Correct(choice);
+        await Pause(FoundSeconds);
         foreach (var curved in choices.Except(answers))
             curved.ExFadeActive(false, GoSeconds);
-        SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01);
-        await Explain(MS403_SoundKey.AllStraight, answers);
-        await Pause(0.5f);
+        await Task.WhenAll(told, Pause(SoundLoader.PlaySfxFromKey(MS403_SoundKey.MO406_success_01)));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS403;
 /// <summary>The film before the game: a rope hangs down in a curve, and gets straight when two friends pull.</summary>
 internal static class SkippingRope
 {
-    private const float HandX = 330, HandY = 105, Sag = 110, Thickness = 18, GlitterSeconds = 3, LookSeconds = 1.4f;
+    private const float HandX = 330, HandY = 105, Sag = 110, Thickness = 18, GlitterSeconds = 4, LookSeconds = 2.8f;
 
     public static Storyboard Tell()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS404;
 
 /// <summary>The child brings each thing to the place that has its shape.</summary>
-public sealed class MS404_Stage : AskingStage
+public sealed class MS404_Stage : ShapesStage
 {
     public SkeletonRenderer dozo = null!;
 
@@ -41,7 +41,7 @@ public sealed class MS404_Stage : AskingStage
     {
         if (!drop.IsRight)
         {
-            drop.Place!.Node.ShakePlace(new(10, 0));
+            drop.Place!.Node.ShakePlace(new(40, 0));
             MissAndHelp(MS404_SoundKey.fail, dozo, MS404_SoundKey.PlaceFor(dropItemList[drop.Place]));
             return;
         }
@@ -56,8 +56,8 @@ public sealed class MS404_Stage : AskingStage
             await GoOn(() => Say(MS404_SoundKey.About(form)));
             return;
         }
-        await Say(MS404_SoundKey.About(form));
-        await Finish();
+        await Finish(form);
+        CompleteStage();
     }
 
     private void LookAfter()
@@ -66,23 +66,19 @@ public sealed class MS404_Stage : AskingStage
         dozo.State.PlayOnce("curious");
     }
 
-    private async Task Finish()
+    private async Task Finish(Form last)
     {
         dozo.State.Set(0, "clear", loop: true);
         if (friend is null)
         {
-            SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
-            Node.Effect(Particles.Confetti, order: 50).PlayOnce();
-            await Pause(1);
+            await Celebrate(last, ending);
+            return;
         }
-        else
-        {
-            foreach (var (piece, _) in quizDragItemList)
-                piece.Node.SetParent(friend);
-            friend.JumpTo(friend.Position, 70, 4.2f, hops: 7);
-        }
+        // The last part still settles.
+        await Pause(0.3f);
+        foreach (var (piece, _) in quizDragItemList)
+            piece.Node.SetParent(friend);
+        friend.JumpTo(friend.Position, 70, 3, hops: 5);
         await Say(ending);
-        await Pause(1.5f);
-        CompleteStage();
     }
 }

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.MS404;
 
 /// <summary>The child turns over all cards, and hears of each shape.</summary>
-public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
+public sealed class MS404_TouchStage : ShapesStage, IKnowsNextMoves
 {
     private const float Swelling = 1.1f;
 
@@ -53,12 +53,7 @@ public sealed class MS404_TouchStage : AskingStage, IKnowsNextMoves
             await GoOn(() => Say(MS404_SoundKey.About(item.form)));
             return;
         }
-        await Say(MS404_SoundKey.About(item.form));
-        SoundLoader.PlaySfxFromKey(MS404_SoundKey.stageClear);
-        Node.Effect(Particles.Confetti, order: 50).PlayOnce();
-        await Pause(1);
-        await Say(MS404_SoundKey.narr_15);
-        await Pause(1);
+        await Celebrate(item.form, MS404_SoundKey.narr_15);
         CompleteStage();
     }
 }

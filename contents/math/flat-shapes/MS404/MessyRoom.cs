@@ -17,6 +17,7 @@ internal static class MessyRoom
         story.Look(cat, 1.5f);
         dozo.Say("And some parts of my cat are missing!");
         story.LookBack();
+        story.Effect(Particles.Stars with { Duration = 2 }, new(300, story.Ground + 230));
         dozo.Say("We'll find them when we clean up!", "greeting");
         return story;
     }

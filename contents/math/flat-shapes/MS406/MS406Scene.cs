@@ -67,8 +67,8 @@ public sealed class MS406Scene : Lecture
     {
         PlayMat.Add(stage.Node, Color.Rgb(0xBFE6DC));
         PlayMat.AddHalves(stage, static edge => ShapeFriend.WithCorners($"triangle girl {edge}", Colors.Pink, s_even), -280, -400, 60, 500);
-        (stage.task, stage.wrong, stage.ending) = (MS406_SoundKey.kr_ms406_na3_11, MS406_SoundKey.NoFit, MS406_SoundKey.AllWhole);
+        (stage.task, stage.wrong) = (MS406_SoundKey.kr_ms406_na3_11, MS406_SoundKey.NoFit);
         stage.thanks = [MS406_SoundKey.Whole1, MS406_SoundKey.Whole2, MS406_SoundKey.Whole3];
-        (stage.joins, stage.fails, stage.slips, stage.clears) = (MS406_SoundKey.mm412_03_complete_02, MS406_SoundKey.c0263_11_blockfail, MS406_SoundKey.c0462_14_boing, MS406_SoundKey.mo617_xylophone_2);
+        (stage.joins, stage.fails, stage.slips) = (MS406_SoundKey.mm412_03_complete_02, MS406_SoundKey.c0263_11_blockfail, MS406_SoundKey.c0462_14_boing);
     }
 }

@@ -68,8 +68,8 @@ public sealed class MS407Scene : Lecture
     {
         PlayMat.Add(stage.Node, Color.Rgb(0xC9D3F5));
         PlayMat.AddHalves(stage, static edge => ShapeFriend.WithCorners($"rectangle boy {edge}", Colors.Orange, s_lying), -260, -430, 0, 430);
-        (stage.task, stage.wrong, stage.ending) = (MS407_SoundKey.kr_ms407_na3_11, MS407_SoundKey.NoFit, MS407_SoundKey.AllWhole);
+        (stage.task, stage.wrong) = (MS407_SoundKey.kr_ms407_na3_11, MS407_SoundKey.NoFit);
         stage.thanks = [MS407_SoundKey.Whole1, MS407_SoundKey.Whole2, MS407_SoundKey.Whole3];
-        (stage.joins, stage.fails, stage.slips, stage.clears) = (MS407_SoundKey.mm412_03_complete_02, MS407_SoundKey.c0263_11_blockfail, MS407_SoundKey.c0462_14_boing, MS407_SoundKey.mo617_xylophone_2);
+        (stage.joins, stage.fails, stage.slips) = (MS407_SoundKey.mm412_03_complete_02, MS407_SoundKey.c0263_11_blockfail, MS407_SoundKey.c0462_14_boing);
     }
 }

@@ -99,8 +99,8 @@ public sealed class MS408Scene : Lecture
     {
         PlayMat.Add(stage.Node, Color.Rgb(0xF7CFD8));
         PlayMat.AddHalves(stage, static edge => Circle($"vezez circle {edge}", Colors.Green), -270, -520, -100, 450);
-        (stage.task, stage.wrong, stage.ending) = (MS408_SoundKey.kr_ms408_na4_15, MS408_SoundKey.NoFit, MS408_SoundKey.AllWhole);
+        (stage.task, stage.wrong) = (MS408_SoundKey.kr_ms408_na4_15, MS408_SoundKey.NoFit);
         stage.thanks = [MS408_SoundKey.Whole1, MS408_SoundKey.Whole2, MS408_SoundKey.Whole3];
-        (stage.joins, stage.fails, stage.slips, stage.clears) = (MS408_SoundKey.mm412_03_complete_02, MS408_SoundKey.c0263_11_blockfail, MS408_SoundKey.c0462_14_boing, MS408_SoundKey.mo617_xylophone_2);
+        (stage.joins, stage.fails, stage.slips) = (MS408_SoundKey.mm412_03_complete_02, MS408_SoundKey.c0263_11_blockfail, MS408_SoundKey.c0462_14_boing);
     }
 }

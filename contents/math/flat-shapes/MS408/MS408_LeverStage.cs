@@ -28,15 +28,15 @@ public sealed class MS408_LeverStage : StageBase
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.ls402_04_bubblesuccess);
         Burst(lever.Product);
-        lever.Celebrate().Forget();
         if (!levers.TrueForAll(static lever => lever.DrawLine.IsFinished))
         {
+            lever.Celebrate().Forget();
             await GoOn(() => Say(lever.Line));
             return;
         }
-        await Say(lever.Line);
+        // What the last one has made is named with the others.
+        await lever.Celebrate();
         await Explain(MS408_SoundKey.kr_ms408_na4_07, levers.ConvertAll(static lever => lever.Product));
-        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
-        CompleteStage();
+        await CompleteStage(MS408_SoundKey.mo617_xylophone_2);
     }
 }

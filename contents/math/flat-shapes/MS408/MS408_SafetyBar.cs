@@ -2,7 +2,7 @@ using Slide = Tovana.Common.Script.BaseFramework.Lecture.Scenes.Slide;
 
 namespace Tovana.Contents.Math.MS408;
 
-/// <summary>A striped bar at the edge of a slide. Open, it has sunk into the platform.</summary>
+/// <summary>A striped bar at the edge of a slide. Open, it is out of sight.</summary>
 public sealed class MS408_SafetyBar : Component
 {
     /// <summary>How much of the platform it needs.</summary>
@@ -10,28 +10,18 @@ public sealed class MS408_SafetyBar : Component
 
     private const float Height = 210, Width = 34, Seconds = 1;
 
-    private float _shut;
-
     public static MS408_SafetyBar Add(Slide slide)
     {
         var at = slide.Look.Edge + new Vector2(-Room / 2, (Height / 2) - 20);
         var bar = slide.Node.Picture(s_picture, at, Height, slide.Between + 1).Node;
         bar.Area(new(130, Height + 20));
         BrightEdge.Add(bar);
-        return bar.Add<MS408_SafetyBar>(own => own._shut = at.Y);
+        return bar.Add<MS408_SafetyBar>();
     }
 
-    public Task Shut()
-    {
-        Node.IsSwitchedOn = true;
-        return Node.MoveLocalYTo(_shut, Seconds).Finished(Lifetime.Token);
-    }
+    public Task Shut() => Node.ExFadeActive(true, Seconds).Finished(Lifetime.Token);
 
-    public async Task Open()
-    {
-        await Node.MoveLocalYTo(_shut - Height, Seconds).Finished(Lifetime.Token);
-        Node.IsSwitchedOn = false;
-    }
+    public Task Open() => Node.ExFadeActive(false, Seconds).Finished(Lifetime.Token);
 
     private static readonly Picture s_picture = Picture.Draw("safety bar", 80, Height, static p =>
     {

@@ -16,8 +16,7 @@ public sealed class MS408_SlideStage : StageBase
     {
         foreach (var unit in unitStages)
             await Play(unit);
-        await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mo617_xylophone_2));
-        CompleteStage();
+        await CompleteStage(MS408_SoundKey.mo617_xylophone_2);
     }
 
     protected override void OnCreate()
@@ -32,7 +31,9 @@ public sealed class MS408_SlideStage : StageBase
             shape.Node.ExFadeActive(true, FadeSeconds);
         if (!safetyBar.Node.IsSwitchedOn)
             await safetyBar.Shut();
-        TellAndAsk(unit.Opening, unit.Task, safetyBar.Node);
+        // The second time the child knows what to do, and hears it only when it waits.
+        if (unit == unitStages[0])
+            TellAndAsk(unit.Opening, unit.Task, safetyBar.Node);
         await Touch(safetyBar.Node, unit.Task);
         await Task.WhenAll(safetyBar.Open(), Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm625_whistle)));
         var stop = FarthestAt;
@@ -57,7 +58,6 @@ public sealed class MS408_SlideStage : StageBase
             return;
         foreach (var shape in unit.SlideShapes)
             shape.Node.ExFadeActive(false, FadeSeconds);
-        await Pause(FadeSeconds);
     }
 
     private async Task RollDown(LivingShape circle, float stop)
@@ -78,7 +78,7 @@ public sealed class MS408_SlideStage : StageBase
         await shape.Node.MoveBy(new(way, 0), SlipSeconds).Ease(Ease.InOutSine).Finished(Visit);
         if (shape.Node.LocalPosition.X + shape.Area.Right > slide.Look.Edge.X)
             shape.Node.TurnLocalTo(Tilt, StuckSeconds / 2);
-        shape.Figure.State.PlayOnce("wrong");
+        shape.Figure.State.Set(0, "wrong", loop: true);
         await Pause(StuckSeconds);
     }
 }

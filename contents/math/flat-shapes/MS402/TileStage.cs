@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS402;
 /// <summary>Vezez thinks of a toy, and tells where in the wall it is.</summary>
 public abstract class TileStage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.6f, ToyInHand = 120, HopSeconds = 2, Hop = 50, Calling = 1.2f;
+    private const float JumpSeconds = 0.6f, ToyInHand = 120, HopSeconds = 2, Hop = 50, Calling = 1.2f, BounceSeconds = 0.7f;
 
     public SkeletonRenderer vezez = null!;
 
@@ -84,11 +84,11 @@ public abstract class TileStage : AskingStage, IKnowsNextMoves
             SoundLoader.PlaySfxFromKey(MS402_SoundKey.ld409_02_success_01);
             SoundLoader.PlayFromKey(MS402_SoundKey.kr_m_pc_06_3);
             tile.Open();
-            tile.Node.Pulse(1.15f);
+            tile.Node.Pulse(Calling, BounceSeconds);
             return;
         }
         if (tile.hasPicture)
-            tile.Node.Pulse(1.15f);
+            tile.Node.Pulse(Calling, BounceSeconds);
         else
             tile.Node.SayNo();
         SoundLoader.PlaySfxFromKey(tile.hasPicture ? MS402_SoundKey.mo503_03_touch : MS402_SoundKey.mm501_wrongtouch_3);

@@ -50,8 +50,7 @@ public sealed class MS408_SlideStage : StageBase
             return isRound ? RollDown(shape, goal) : GetStuck(shape, edge);
         }));
         SoundLoader.PlaySfxFromKey(MS408_SoundKey.mm412_03_complete_02);
-        foreach (var round in unit.SlideShapes.Where(static shape => shape.Friend.Corners.Count == 0))
-            Burst(round.Node);
+        Burst(unit.SlideShapes[0].Node);
         await Say(unit.Ending);
         await Pause(SoundLoader.PlaySfxFromKey(MS408_SoundKey.d0262_04_smalldown));
         if (unit == unitStages[^1])

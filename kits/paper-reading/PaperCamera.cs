@@ -130,7 +130,7 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     protected override void OnCreate()
     {
         Bind(shutterButton, () => Read().Forget());
-        Bind(againButton, () => LookAgain().Forget());
+        Bind(againButton, () => TryAgain().Forget());
         Bind(doneButton, () => Judge().Forget());
         Bind(helpButton, () => Explain(Lifetime.Token).Forget());
         Bind(help.CloseButton, help.Close);
@@ -188,7 +188,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         if (_numbers.Count == 0)
         {
             _unread++;
-            await Fail(PaperReader_SoundKey.WriteLarger);
+            SoundLoader.PlayFromKey(PaperReader_SoundKey.WriteLarger);
+            doneButton.IsSwitchedOn = false;
+            Stage.ReopenTurn();
             return;
         }
         SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.NumberSeen);
@@ -229,7 +231,11 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
         }
         finally
         {
-            sign?.Destroy();
+            if (sign is not null)
+            {
+                sign.Destroy();
+                SoundLoader.StopNarration();
+            }
         }
     }
 
@@ -246,16 +252,17 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             Stage.Interact!.Choose(number, int.TryParse(_answer, out var wanted) ? wanted : null);
         Stage.Miss();
         _numbers[0].Node.SayNo();
-        await Fail("");
+        // The photo stays: one sees what is wrong with it.
+        await Wait.Seconds(PhotoSeconds, Lifetime.Token);
+        Stage.ReopenTurn();
     }
 
     /// <summary>The camera looks again. After every third photo that was in vain the hand shows the pencil.</summary>
-    private async Task Fail(string line)
+    private async Task TryAgain()
     {
-        SoundLoader.PlayFromKey(line);
-        await Wait.Seconds(line.Length > 0 ? VainSeconds : PhotoSeconds, Lifetime.Token);
         await LookAgain();
-        if (!mirror.Available || (Stage.Misses + _unread) % FailuresBetweenHelps != 0)
+        var failures = Stage.Misses + _unread;
+        if (!mirror.Available || failures == 0 || failures % FailuresBetweenHelps != 0)
             return;
         // First one hears why, and may take another photo meanwhile.
         await Wait.Seconds(VainSeconds, Lifetime.Token);

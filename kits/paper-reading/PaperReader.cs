@@ -128,6 +128,7 @@ public sealed class PaperReader : Component
     {
         var card = Node.Picture(Things.Card($"{number}", Colors.Yellow), s_result, ResultHeight, ResultOrder).Node;
         card.PopUp();
+        SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.NumberRead);
         return card;
     }
 

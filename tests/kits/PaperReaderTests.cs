@@ -32,9 +32,9 @@ public sealed class PaperReaderTests : PlayedStage
         Step(Reading);
         Photograph();
         Tap(_reader.paperCamera.doneButton);
-        Assert.Equal((1, false), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
+        Assert.Equal((1, true), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
         _sheet = "4";
-        Step(1);
+        Tap(_reader.paperCamera.againButton);
         Photograph();
         Tap(_reader.paperCamera.doneButton);
         Step(Reading);
@@ -64,7 +64,7 @@ public sealed class PaperReaderTests : PlayedStage
         _reader.Ask(4, "").Forget();
         Step(Reading);
         Photograph();
-        Assert.Equal((0, false), (_stage.Misses, _reader.paperCamera.sheet.IsActive));
+        Assert.Equal((0, false), (_stage.Misses, _reader.paperCamera.doneButton.IsActive));
         Tap(_reader.paperCamera.pencilButton);
         Assert.True(_reader.pad.Node.IsActive);
         Tap(_reader.pad.inputKeyPadButton);
@@ -84,7 +84,7 @@ public sealed class PaperReaderTests : PlayedStage
         Game.Services.Get<HostScript>().NextWriting = static () => throw new InvalidOperationException("the reader is broken");
         Photograph();
         Step(30);
-        Assert.Equal((true, true), (_stage.Interact!.CanInteract, _reader.paperCamera.shutterButton.IsActive));
+        Assert.Equal((true, true), (_stage.Interact!.CanInteract, _reader.paperCamera.againButton.IsActive));
         Failures.Clear();
     }
 
@@ -96,8 +96,7 @@ public sealed class PaperReaderTests : PlayedStage
         Step(Reading);
         Game.Services.Set<IWebcamInput>(new NoCamera());
         Photograph();
-        if (hasSheet)
-            Tap(_reader.paperCamera.againButton);
+        Tap(_reader.paperCamera.againButton);
         Step(Reading);
         Assert.Equal((true, false, false, true), (_reader.pad.Node.IsActive, _reader.paperCamera.Node.IsActive, _reader.cameraButton.IsActive, _stage.Interact!.CanInteract));
     }

@@ -124,7 +124,7 @@ public sealed class PoseMirror : Booth
         // Not yet: it shakes its head, and shows the pose once more.
         _child.WhenHelped = () =>
         {
-            SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong);
+            SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong, static () => SoundLoader.PlaySfxFromKey(Booth_SoundKey.wrong));
             Model.State.Set(0, "wrong");
             Model.State.Add(0, question.Pose.Name, loop: true);
         };

@@ -95,6 +95,6 @@ public sealed class C0964_Stage : TileDriveStage
     private void Stray(Sides side)
     {
         var stray = _stray = RoadFill.Add(tiles[_tile].Node, Things.Road(side, leg.Painted), side.Opposite(), side, Cell, PaintOrder + 1);
-        Tween.Between(0.5f, 0.5f + FalseStep, FadeSeconds, share => stray.Share = share).On(stray.Node);
+        Tween.Between(0.5f, 0.5f + FalseStep, FalseStep * StepSeconds, share => stray.Share = share).On(stray.Node).Ease(Ease.Linear);
     }
 }

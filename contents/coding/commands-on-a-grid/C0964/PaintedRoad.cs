@@ -40,6 +40,7 @@ internal sealed class PaintedRoad
             cell.Node.ExFadeActive(false, seconds);
     }
 
+    /// <summary>Paints on, or from the middle of the first cell.</summary>
     public Task PaintTo(float reach, float seconds, CancellationToken token) =>
-        Tween.Between(Reach, reach, seconds, now => Reach = now).On(_cells[0].Node.Parent!).Ease(Ease.Linear).Finished(token);
+        Tween.Between(System.Math.Max(0, Reach), reach, seconds, now => Reach = now).On(_cells[0].Node.Parent!).Ease(Ease.Linear).Finished(token);
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The child opens a door, and finds two who wonder what one could be.</summary>
 public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsOnCard
 {
-    private const float GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f, NearJake = 320, ZoomSeconds = 1;
+    private const float LookSeconds = 1, GlowSeconds = 1, NearDoor = 250, TravelSeconds = 1.2f, RestSeconds = 0.5f, InvitationSeconds = 1.5f, NearJake = 320, ZoomSeconds = 1;
 
     private static readonly Vector2 s_jake = new(-390, -160);
 
@@ -25,15 +25,9 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
 
     bool IShowsOnCard.IsWorthShowing => room.Node.IsSwitchedOn;
 
-    public override void DeactivateStage()
-    {
-        Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0));
-        base.DeactivateStage();
-    }
-
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(LookSeconds);
         var glow = doorHighlightRenderer.FadeTo(1, GlowSeconds);
         (glow.Legs, glow.GoesBack) = (-1, true);
         GiveTask(C1265_SoundKey.DoorTask);
@@ -47,17 +41,19 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         room.Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.lm605_07_close);
         camera.GoTo(new(Vector2.Zero, Seconds: TravelSeconds));
+        await Pause(RestSeconds);
         room.vezez.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_01);
+        await Pause(RestSeconds);
         room.jake.State.PlayOnce("greeting");
-        await Pause(SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_07_rabbithi));
+        await Pause(SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_07_rabbithi) + RestSeconds);
         room.vezez.State.Set(0, "talk", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_02);
-        var invitation = Say(C1265_SoundKey.kr_c1265_po_03);
-        await Pause(MathF.Max(0, SoundLoader.GetAudioClipLengthFromKey(C1265_SoundKey.kr_c1265_po_03) - ZoomSeconds));
-        camera.GoTo(new(s_jake, NearJake, Seconds: ZoomSeconds));
-        await invitation;
+        await Pause(RestSeconds);
+        await Say(C1265_SoundKey.kr_c1265_po_03);
         room.vezez.State.Set(0, "idle", loop: true);
+        await Pause(InvitationSeconds);
+        await camera.GoTo(new(s_jake, NearJake, Seconds: ZoomSeconds)).Finished(Visit);
         button.IsSwitchedOn = true;
         button.PopUp();
         GiveTask(C1265_SoundKey.ScanTask);
@@ -80,4 +76,7 @@ public sealed class C1265_Intro : CustomShareDataStage<C1265_ShareData>, IShowsO
         room.Node.IsSwitchedOn = button.IsSwitchedOn = false;
         doorHighlightRenderer.Color = Color.White.WithAlpha(0);
     }
+
+    /// <summary>Behind the cover: what comes then is seen as a whole.</summary>
+    protected override void OnDisable() => Game.Screen.MainCamera?.GoTo(new(Vector2.Zero, Seconds: 0));
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>Goodbye to Jake and Vezez, and out through their door. Nobody has to hear it to its end.</summary>
 public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
 {
-    private const float NearDoor = 250, LeaveSeconds = 0.8f;
+    private const float NearDoor = 250, LeaveSeconds = 0.8f, LookSeconds = 1, RestSeconds = 0.5f;
 
     public JobRoom room = null!;
 
@@ -45,12 +45,17 @@ public sealed class C1265_OutroStage1 : StageBase, ISkippableStage
     {
         SoundLoader.PlayBgm(C1265_SoundKey.BGM007);
         room.Node.IsSwitchedOn = true;
+        await Pause(LookSeconds);
         room.vezez.State.Set(0, "talk", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_05);
+        await Pause(RestSeconds);
         room.vezez.State.Set(0, "greeting", loop: true);
         room.jake.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_po_06);
+        await Pause(LookSeconds);
         await Say(C1265_SoundKey.kr_c1265_na3_59);
+        await Pause(RestSeconds);
+        await Say(C1265_SoundKey.kr_c1265_na3_60);
         // Nobody can skip it any more.
         await Leave();
     }

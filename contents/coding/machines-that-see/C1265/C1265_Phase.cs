@@ -68,7 +68,7 @@ public abstract class C1265_Phase : PlavoPhase
     {
         foreach (var thing in things)
             if (_listening.Add(thing))
-                WhenTapped(thing, () => Take(thing));
+                WhenTapped(thing, () => Answer(thing));
         var choice = _choice = new();
         using var left = Visit.Register(() => choice.TrySetCanceled());
         _choices = things;
@@ -81,6 +81,17 @@ public abstract class C1265_Phase : PlavoPhase
         Stage.CloseTurn();
         Stage.Hit();
         return chosen;
+    }
+
+    /// <summary>What was chosen before, and isn't asked for now, only stirs.</summary>
+    private void Answer(Node thing)
+    {
+        if (!_choices.Contains(thing))
+        {
+            SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
+            thing.Pulse();
+        }
+        Take(thing);
     }
 
     /// <summary>The child has chosen it, with the finger or in another way.</summary>

@@ -52,9 +52,11 @@ internal static class LookingBack
         foreach (var x in new[] { -560, -160, 220, 610 })
             story.Add(Cast.Bimo, x, size: 0.45f, order: 5).Act("cheer", then: "cheer");
         story.Cue(Goodbye);
-        bimo.Say("You can tell cars, fairies and robots what to do. That's wonderful!", "cheer");
-        dozo.Say("What will you do next?", "curious");
         story.Wait(0.5f);
+        bimo.Say("You can tell cars, fairies and robots what to do. That's wonderful!", "cheer");
+        story.Wait(0.2f);
+        dozo.Say("What will you do next?", "curious");
+        story.Wait(1);
         foreach (var friend in new[] { bimo, dozo })
             friend.Act("greeting", then: "greeting");
         story.Effect(Particles.Confetti, new(0, 400));
@@ -71,7 +73,7 @@ internal static class LookingBack
         story.Do(() => circle = CloseAround(zoder));
         story.Wait(1);
         zoder.Say("Oh! Is it over already?", "surprise");
-        story.Wait(0.3f);
+        story.Wait(1.7f);
         story.Do(() => circle!.ScaleTo(Closed, EndSeconds));
         story.Wait(EndSeconds);
         return story;

@@ -6,6 +6,8 @@ public sealed class C1265_Phase3_1 : C1265_Game
     /// <summary>So far the head has to turn, in degrees. The finder still sees a face then.</summary>
     private const float Turned = 20;
 
+    private const float LookSeconds = 1, RestSeconds = 0.5f;
+
     public FaceMirror mirror = null!;
     public Node whistle = null!;
     public SkeletonRenderer trainer = null!;
@@ -23,6 +25,7 @@ public sealed class C1265_Phase3_1 : C1265_Game
         await mirror.Open(c1265Share.cameraPermissionChecker);
         // Where nobody is seen in it, it is only in the way.
         mirror.Node.IsSwitchedOn = mirror.HasCamera;
+        await Pause(LookSeconds);
         if (!_isKnown)
             await Say(C1265_SoundKey.kr_c1265_na3_18);
         _isKnown = true;
@@ -43,6 +46,7 @@ public sealed class C1265_Phase3_1 : C1265_Game
         await Task.WhenAll(dogs.Zip(places.ExShuffle()).Select(pair => pair.First.RunTo(pair.Second, Visit)));
         // Now only the dogs answer.
         whistle.IsSwitchedOn = false;
+        await Pause(RestSeconds);
         Stage.GiveTask(C1265_SoundKey.kr_c1265_na3_19);
         var away = dogs.Select(static dog => dog.Node).ToList();
         while (away.Count > 0)
@@ -59,6 +63,7 @@ public sealed class C1265_Phase3_1 : C1265_Game
         }
         trainer.State.PlayOnce("cheer");
         await Say(C1265_SoundKey.kr_c1265_na3_21);
+        await Pause(RestSeconds);
     }
 
     protected override void OnUpdate()

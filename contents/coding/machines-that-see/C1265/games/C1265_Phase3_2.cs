@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>The child stands like an animal, and Jake takes a photo of it.</summary>
 public sealed class C1265_Phase3_2 : C1265_Game
 {
-    private const float ComeSeconds = 0.8f, NumberSeconds = 1, FlashSeconds = 0.5f;
+    private const float ComeSeconds = 0.8f, StillSeconds = 1, NumberSeconds = 1, FlashSeconds = 0.5f, RestSeconds = 0.5f;
 
     /// <summary>Makes the place where both stand; each visit has its own.</summary>
     public Func<Node, PoseMirror> makeMirror = null!;
@@ -32,7 +32,10 @@ public sealed class C1265_Phase3_2 : C1265_Game
         _place = new Node("place", Node, active: false);
         _mirror = makeMirror(_place);
         _place.IsSwitchedOn = true;
+        // The first animal is there while it is spoken of.
+        ShowAnimal();
         await Say(C1265_SoundKey.kr_c1265_na3_23);
+        await Pause(RestSeconds);
         await _mirror.Begin(c1265Share.cameraPermissionChecker, C1265_SoundKey.kr_c1265_na3_24, "", [C1265_SoundKey.kr_c1265_na3_26], Visit);
         if (_mirror.SeesChild)
             await Say(C1265_SoundKey.kr_c1265_na3_25);
@@ -40,26 +43,35 @@ public sealed class C1265_Phase3_2 : C1265_Game
 
     protected override async Task Play()
     {
-        if (_coming.Count == 0)
-            _coming = Shuffle();
+        ShowAnimal();
         var (pose, animal) = _last = _coming[0];
         _coming.RemoveAt(0);
-        animal.IsSwitchedOn = true;
-        animal.PopUp();
         var card = await _mirror.Imitate(Stage, pose, Visit);
         Stage.CloseTurn();
-        await TakePhoto(C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_27);
+        await TakePhoto(C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_27, card);
         card.Destroy();
         animal.IsSwitchedOn = false;
     }
 
-    protected override Task SayGoodbye() => TakePhoto(HasPlayed ? C1265_SoundKey.LastPhoto : C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_28, isLast: true);
+    protected override Task SayGoodbye() => TakePhoto(HasPlayed ? C1265_SoundKey.LastPhoto : C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_28);
 
     protected override void OnExit()
     {
         _place?.Destroy();
         Hide();
         base.OnExit();
+    }
+
+    /// <summary>The one that stands in the pose that comes next.</summary>
+    private void ShowAnimal()
+    {
+        if (_coming.Count == 0)
+            _coming = Shuffle();
+        var animal = _coming[0].Animal;
+        if (animal.IsSwitchedOn)
+            return;
+        animal.IsSwitchedOn = true;
+        animal.PopUp();
     }
 
     /// <summary>None comes twice in a row, and those with the hands at the head aren't neighbours.</summary>
@@ -83,16 +95,21 @@ public sealed class C1265_Phase3_2 : C1265_Game
     }
 
     /// <param name="before">The key of what Jake says before it, and of what he says then.</param>
-    /// <param name="isLast">Nobody poses for that one. It goes into the album, and the record keeps one with a pose.</param>
-    private async Task TakePhoto(string before, string then, bool isLast = false)
+    /// <param name="card">The card of the pose. Nobody poses for the last photo: it goes into the album, and the record keeps one with a pose.</param>
+    private async Task TakePhoto(string before, string then, Node? card = null)
     {
+        var isLast = card is null;
         await jake.Node.MoveLocalTo(jakeShown, ComeSeconds).Finished(Visit);
-        await Say(before);
-        // Nobody has to hold a pose for the last one.
+        var words = SoundLoader.PlayFromKey(before);
+        // He counts while he still speaks. Nobody has to hold a pose for the last one.
+        await Pause(isLast ? words : StillSeconds);
         foreach (var number in isLast ? [] : countDown)
         {
             number.IsSwitchedOn = true;
             number.PopUp();
+            // Now one looks at the camera.
+            if (number == countDown[^1])
+                card!.IsSwitchedOn = false;
             try
             {
                 await Pause(NumberSeconds);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>Jake's animals are still asleep. Each kind wakes up when the child has shown how many there are.</summary>
 public sealed class C1265_Phase3_3 : C1265_Game
 {
-    private const float GreetingSeconds = 1.4f, SignsSeconds = 1.6f, PointAfter = 0.5f;
+    private const float LookSeconds = 1, PointAfter = 0.5f, WakeSeconds = 2, RestSeconds = 0.5f, GoOnSeconds = 2;
 
     /// <summary>Makes the robot that reads numbers; each visit has its own.</summary>
     public Func<Node, PaperReader> makeReader = null!;
@@ -28,20 +28,23 @@ public sealed class C1265_Phase3_3 : C1265_Game
             thing.IsSwitchedOn = false;
         foreach (var herd in quizzes)
             herd.Sleep();
-        jake.State.Set(0, "talk", loop: true);
-        var greeting = Say(C1265_SoundKey.kr_c1265_fch7_01);
-        await Pause(GreetingSeconds);
+        await Pause(LookSeconds);
+        await Tell(C1265_SoundKey.kr_c1265_fch7_01);
         Show(animals, C1265_SoundKey.c0162_03_whoosh_02);
-        await Pause(SignsSeconds);
+        await Pause(LookSeconds);
+        await Tell(C1265_SoundKey.kr_c1265_fch7_02);
         Show(signs, C1265_SoundKey.c0561_jem_04);
-        await greeting;
-        jake.State.Set(0, "idle", loop: true);
+        await Pause(LookSeconds);
     }
 
     protected override async Task Play()
     {
         if (HasPlayed)
+        {
+            await Pause(GoOnSeconds);
             FallAsleep();
+            await Pause(GoOnSeconds);
+        }
         foreach (var herd in quizzes)
         {
             var question = Say(herd.Question);
@@ -50,14 +53,17 @@ public sealed class C1265_Phase3_3 : C1265_Game
             await question;
             await _reader.Ask(herd.Animals.Count, herd.Question);
             Stage.CloseTurn();
+            await Pause(LookSeconds);
             SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
             correctParticle.PlayOnce(herd.Sign.Position);
             herd.WakeUp();
-            // He goes on jumping while the next ones are asked for.
-            var joy = jake.State.Set(0, "clear").Duration;
-            jake.State.Add(0, "clear");
+            await Task.WhenAll(herd.Call(Visit), Pause(WakeSeconds));
+            jake.Call(Cry.Joy);
+            var joy = jake.State.Set(0, "clear").Duration + jake.State.Add(0, "clear").Duration;
             jake.State.Add(0, "idle", loop: true);
-            await Task.WhenAll(herd.Call(Visit), Pause(MathF.Max(joy, jake.Call(Cry.Joy))));
+            await Pause(joy + RestSeconds);
+            if (herd != quizzes[^1])
+                await Pause(GoOnSeconds);
         }
         await Say(C1265_SoundKey.kr_c1265_fch7_10);
     }
@@ -66,6 +72,14 @@ public sealed class C1265_Phase3_3 : C1265_Game
     {
         _place?.Destroy();
         base.OnExit();
+    }
+
+    private async Task Tell(string line)
+    {
+        jake.State.Set(0, "talk", loop: true);
+        await Say(line);
+        jake.State.Set(0, "idle", loop: true);
+        await Pause(LookSeconds);
     }
 
     private static void Show(IReadOnlyList<Node> things, string sound)

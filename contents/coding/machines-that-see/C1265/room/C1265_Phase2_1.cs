@@ -3,6 +3,8 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>How shall a job be found? With questions, or as a surprise.</summary>
 public sealed class C1265_Phase2_1 : C1265_Phase
 {
+    private const float LookSeconds = 1;
+
     public Node questions = null!, surprise = null!;
 
     private bool _isKnown;
@@ -12,8 +14,15 @@ public sealed class C1265_Phase2_1 : C1265_Phase
     protected override async Task Run()
     {
         Node[] buttons = [questions, surprise];
+        // Nobody touches them before they answer.
         foreach (var button in buttons)
+            button.IsSwitchedOn = false;
+        await Pause(LookSeconds);
+        foreach (var button in buttons)
+        {
+            button.IsSwitchedOn = true;
             button.PopUp();
+        }
         Stage.room.vezez.State.Set(0, "talk", loop: true);
         if (!_isKnown)
             await Say(C1265_SoundKey.kr_c1265_na3_05);

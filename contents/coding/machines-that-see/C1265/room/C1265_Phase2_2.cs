@@ -7,7 +7,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Phase2_2 : C1265_Phase
 {
     private const int Nose = 54;
-    private const float Aside = 375, Height = -120, FlySeconds = 0.4f, ShowSeconds = 0.9f;
+    private const float Aside = 375, Height = -120, FlySeconds = 0.4f, LookSeconds = 1, ShowSeconds = 1;
 
     public FaceMirror mirror = null!;
     public MirrorHelp help = null!;
@@ -30,7 +30,8 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         foreach (var quiz in quizzes)
             quiz.Show(false);
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
-        await mirror.Open(c1265Share.cameraPermissionChecker);
+        // The first time one sees who is in the mirror.
+        await Task.WhenAll(mirror.Open(c1265Share.cameraPermissionChecker), Pause(_hasAsked ? 0 : LookSeconds));
         if (mirror.HasCamera)
         {
             Stage.room.ShowFriends(false);
@@ -40,6 +41,7 @@ public sealed class C1265_Phase2_2 : C1265_Phase
             await Say(C1265_SoundKey.kr_c1265_na3_06);
         }
         Stage.main.OfferEnd(Surprise);
+        await Pause(LookSeconds);
         var result = 0;
         foreach (var quiz in quizzes)
             result = (result * 2) + await Ask(quiz);
@@ -93,10 +95,10 @@ public sealed class C1265_Phase2_2 : C1265_Phase
         var chosen = await choice;
         SoundLoader.StopNarration();
         (_asked, _isFlying) = (null, true);
-        await noseHeartImage.MoveTo(chosen.Position, FlySeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
         particle.PlayOnce(chosen.Position);
         chosen.Pulse(1.25f);
+        await noseHeartImage.MoveTo(chosen.Position, FlySeconds).Finished(Visit);
         await Pause(ShowSeconds);
         quiz.Show(false);
         _isFlying = false;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>Shows the job that was found. A touch begins its game.</summary>
 public sealed class C1265_Phase2_3 : C1265_Phase
 {
-    private const float DrumSeconds = 1;
+    private const float LookSeconds = 0.5f, DrumSeconds = 1;
 
     /// <summary>A card for each job.</summary>
     public IReadOnlyList<Node> cards = [];
@@ -16,6 +16,7 @@ public sealed class C1265_Phase2_3 : C1265_Phase
         foreach (var (i, one) in cards.Index())
             one.IsSwitchedOn = i == job;
         cards[job].PopUp();
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn401_02_stageclear);
         Stage.room.jake.State.Set(0, "clap", loop: true);
         await Pause(DrumSeconds);

@@ -5,7 +5,7 @@ namespace Tovana.Modules.Ulvi.Common.ObjectEvent;
 /// <summary>An answer below an <see cref="UlviScheduler"/>: to be carried to its place, or tapped, whatever <see cref="TrovikMultiInteractableObject.Interactions"/> say.</summary>
 public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
 {
-    private const float Above = 100, RiseSeconds = 0.3f, TurnSeconds = 0.4f, LookSeconds = 0.3f, SinkSeconds = 0.25f;
+    private const float Above = 100, RiseSeconds = 0.3f, HoverSeconds = 0.1f, TurnSeconds = 0.25f, LookSeconds = 0.5f, SinkSeconds = 0.25f;
 
     private bool _isTaken;
 
@@ -56,9 +56,9 @@ public class UlviObject : TrovikMultiInteractableObject, IKnowsNextMoves
         if (place is not UlviDrop hole || hole.NewTurnOf(this) is not { } turn)
             return base.Enter(place, spot);
         var goal = hole.Node.ToWorld(spot);
-        return new Sequence(Node).Then(Node.MoveTo(goal + new Vector3(0, Above, 0), RiseSeconds).Ease(Ease.OutQuad))
+        return new Sequence(Node).Then(Node.MoveTo(goal + new Vector3(0, Above, 0), RiseSeconds).Ease(Ease.OutQuad)).Wait(HoverSeconds)
             .Then(hole.TellTurning).Then(Node.TurnLocalTo(turn, TurnSeconds)).Wait(LookSeconds)
-            .Then(Node.MoveTo(goal, SinkSeconds).Ease(Ease.InQuad));
+            .Then(Node.MoveTo(goal, SinkSeconds).Ease(Ease.OutQuad));
     }
 
     /// <summary>It was right, and is on its way into its place.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <summary>A gap in the road: the child fills it with blocks, and the traveller goes on to what waits behind it.</summary>
 public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
 {
-    private const float PiecesSeconds = 0.5f, JoySeconds = 1.2f, RewardSwells = 1.2f, PiecesFrom = 100;
+    private const float PiecesSeconds = 0.5f, RewardSwells = 1.2f, PiecesFrom = 100;
 
     /// <summary>In so many stages a hole that blinks does so at once.</summary>
     private const int EasyStages = 2;
@@ -47,7 +47,22 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
         await Canvas.ArrivedBrokenRoad();
         road.RaisePieces(PiecesFrom, PiecesSeconds);
         await Pause(PiecesSeconds);
-        Canvas.OnQnA();
+    }
+
+    /// <summary>The child needn't wait until the traveller has told what is missing.</summary>
+    protected override Task Tell()
+    {
+        var seen = Canvas.OnBlocksReady();
+        TellAndAsk(
+            async () =>
+            {
+                await seen;
+                // Not where the child was faster.
+                await Pause(0);
+                Canvas.OnQnA();
+            },
+            taskKey);
+        return Task.CompletedTask;
     }
 
     protected override Task Play()
@@ -81,7 +96,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     {
         road.Close(answerObject, questionObject);
         questionObject.Pulse();
-        Canvas.OnCompleteMoveEnded();
+        Canvas.OnCompleteMoveEnded(all);
     }
 
     protected override void OnWrong(Node go) => Canvas.OnSelectedWrong(loose[NumberOf(go)], Array.IndexOf(road.gaps, GapAt(go)));
@@ -91,8 +106,7 @@ public sealed class FillTheBrokenRoadWithBlocksStage : UlviQnAStageBase
     protected override async Task Result()
     {
         road.tray.ExFadeActive(false, PiecesSeconds);
-        // The child sees the whole road, and how glad the traveller is.
-        await Pause(JoySeconds);
+        await Pause(Canvas.Rests);
         await Canvas.CharacterMoveTo(rewardObject.ExGetSeenArea()?.Left ?? rewardObject.Position.X);
         await Canvas.ArrivedReward(rewardObject);
         if (IsLastStage)

@@ -8,4 +8,17 @@ namespace Tovana.Modules.Ulvi.Contents;
 /// <param name="Whole">That was the last one.</param>
 /// <param name="Wrong">A block doesn't fit.</param>
 /// <param name="Taken">The child takes a block.</param>
-public sealed record RoadSounds(string Hole, string Pieces, string Right, string Placed, string Whole, string Wrong, string Taken = "");
+public sealed record RoadSounds(string Hole, string Pieces, string Right, string Placed, string Whole, string Wrong, string Taken = "")
+{
+    /// <summary>The blocks have come up, and lie there.</summary>
+    public string Ready { get; init; } = "";
+
+    /// <summary>A block that lies turned turns above its place.</summary>
+    public string Turning { get; init; } = Placed;
+
+    /// <summary>The last block fits.</summary>
+    public string LastRight { get; init; } = Right;
+
+    /// <summary>The last block lies in its place.</summary>
+    public string LastPlaced { get; init; } = Placed;
+}

@@ -11,7 +11,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
 
     private const float DuskSeconds = 3;
 
-    private Task _hello = Task.CompletedTask, _joy = Task.CompletedTask, _stowing = Task.CompletedTask;
+    private Task _hello = Task.CompletedTask, _seen = Task.CompletedTask, _joy = Task.CompletedTask, _stowing = Task.CompletedTask;
 
     /// <summary>Where the way leads, if it fades into another time of day.</summary>
     public Panorama? land;
@@ -30,6 +30,12 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     /// <summary>So many seconds it only looks at a gap, before it speaks of it.</summary>
     protected virtual float Looks => 0;
 
+    /// <summary>So many seconds after that the blocks come. It may still speak.</summary>
+    protected virtual float BlocksAfter => 0.4f;
+
+    /// <summary>Whether it is the last gap.</summary>
+    protected bool IsLastStop => Stop == Talks.Count - 1;
+
     public sealed override Task ArrivedStageStart()
     {
         Act("greeting");
@@ -42,16 +48,23 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         SoundLoader.PlayFromKey(Sounds.Hole);
         Act("surprise");
         await Wait.Seconds(Looks, Lifetime.Token);
-        await Say(Talks[Stop].Hole);
+        _seen = Say(Talks[Stop].Hole);
+        await Wait.Seconds(BlocksAfter, Lifetime.Token);
         SoundLoader.PlayFromKey(Sounds.Pieces);
+    }
+
+    public sealed override Task OnBlocksReady()
+    {
+        SoundLoader.PlayFromKey(Sounds.Ready);
+        return _seen;
     }
 
     public sealed override void OnInteractionObjectTouchBegin() => SoundLoader.PlayFromKey(Sounds.Taken);
 
     public sealed override void OnSelectedComplete(bool all)
     {
-        SoundLoader.PlayFromKey(Sounds.Right);
-        Act("clear");
+        SoundLoader.PlayFromKey(all ? Sounds.LastRight : Sounds.Right);
+        Act(Joy(all));
         if (!all)
         {
             // Whoever travels is glad aloud; where it was just heard the child is praised.
@@ -63,9 +76,9 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
         _joy = SayWhole(Talks[Stop].Whole);
     }
 
-    public sealed override void OnBlockTurning() => SoundLoader.PlayFromKey(Sounds.Placed);
+    public sealed override void OnBlockTurning() => SoundLoader.PlayFromKey(Sounds.Turning);
 
-    public sealed override void OnCompleteMoveEnded() => SoundLoader.PlayFromKey(Sounds.Placed);
+    public override void OnCompleteMoveEnded(bool all) => SoundLoader.PlayFromKey(all ? Sounds.LastPlaced : Sounds.Placed);
 
     public sealed override void OnSelectedWrong(int block, int hole)
     {
@@ -92,6 +105,9 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     /// <summary>Lets the traveller be glad aloud, and gives the length in seconds: 0 where nothing is heard.</summary>
     protected virtual float Rejoice() => mainCharacter.Call(Cry.Joy);
 
+    /// <summary>How those who travel show that a block fits, and how after the last one.</summary>
+    protected virtual string Joy(bool all) => "clear";
+
     /// <summary>The gap is closed, and somebody has a line about it.</summary>
     protected virtual Task SayWhole(string whole) => Say(whole);
 
@@ -110,7 +126,7 @@ public abstract class RoadTrip : UlviShapeFillToRoadCanvasBase
     protected void Stow(Task task) => _stowing = task;
 
     /// <summary>Lets those who travel do something once. While the child looks for the blocks, they smile again after that.</summary>
-    protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation, then: animation is "clear" or "wrong" or "curious" ? "smile" : "idle");
+    protected virtual void Act(string animation) => mainCharacter.State.PlayOnce(animation, then: animation is "greeting" or "surprise" ? "idle" : "smile");
 
     protected Task Say(string soundKey) => SoundLoader.Say(soundKey, Lifetime.Token);
 }

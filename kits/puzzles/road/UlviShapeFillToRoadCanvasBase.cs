@@ -25,6 +25,9 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>Whether a hole blinks when the child takes its block: at once on the first part of the way, later only after a while.</summary>
     protected internal virtual bool CallsHoles => false;
 
+    /// <summary>So long the child sees the whole road, and how glad the traveller is, before that goes on.</summary>
+    protected internal virtual float Rests => 1.2f;
+
     /// <summary>From how far away it comes into sight at first; 0 where it stands there already.</summary>
     protected virtual float Away => 500;
 
@@ -56,8 +59,14 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     /// <summary>It has come into sight, for the first time.</summary>
     public abstract Task ArrivedStageStart();
 
-    /// <summary>It stands before the gap, and sees what is missing.</summary>
+    /// <summary>It has come to the next part of the way.</summary>
+    public virtual void ArrivedNextStage() { }
+
+    /// <summary>It stands before the gap, and sees what is missing, until the blocks come.</summary>
     public abstract Task ArrivedBrokenRoad();
+
+    /// <summary>The blocks lie there, and can be taken. Ends when it has told what it sees, before the child is asked.</summary>
+    public virtual Task OnBlocksReady() => Task.CompletedTask;
 
     /// <summary>It stands beside what it finds on its way.</summary>
     public abstract Task ArrivedReward(Node reward);
@@ -75,7 +84,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
     public virtual void OnBlockTurning() { }
 
     /// <summary>A piece lies in its place.</summary>
-    public virtual void OnCompleteMoveEnded() { }
+    public virtual void OnCompleteMoveEnded(bool all) { }
 
     /// <summary>A block doesn't fit into the hole to which the child brought it. Both are counted as the road was laid, strays last.</summary>
     public abstract void OnSelectedWrong(int block, int hole);
@@ -110,6 +119,7 @@ public abstract class UlviShapeFillToRoadCanvasBase : ShareData
         Game.Screen.MainCamera!.Node.MoveXTo(stage.Position.X, stageChangeDuration).Ease(Ease.Linear);
         await Task.WhenAll(Go(stage.Position.X + Start, stageChangeDuration), Wait.Seconds(stageChangeDuration, Lifetime.Token));
         _prevStage?.Destroy();
+        ArrivedNextStage();
     }
 
     /// <summary>A stage that is over stays in sight until the next one is reached.</summary>

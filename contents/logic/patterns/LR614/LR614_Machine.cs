@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR614;
 /// <summary>A machine that changes whoever stands in its cabin. Its card tells how.</summary>
 public sealed class LR614_Machine : Component
 {
-    private const float DoorSeconds = 0.6f, PrintSeconds = 0.45f, ClatterSeconds = 1, FriendSize = 0.92f;
+    private const float DoorSeconds = 0.6f, PrintSeconds = 0.45f, HeardAfter = 0.3f, ClatterSeconds = 1, FriendSize = 0.92f;
 
     private Node _left = null!, _right = null!, _card = null!;
     private Node[] _gears = [];
@@ -48,15 +48,14 @@ public sealed class LR614_Machine : Component
 
     public Task Close() => Slide(-MachineParts.DoorWidth);
 
-    /// <summary>The card comes out, in two jerks.</summary>
+    /// <summary>The card comes out, in two jerks. One hears it when one can see what is on it.</summary>
     public async Task Print()
     {
-        foreach (var part in new[] { 0.5f, 1 })
-        {
-            SoundLoader.PlaySfxFromKey(LR614_SoundKey.questionOn);
-            Shake();
-            await _card.ScaleTo(new Vector3(1, part, 1), PrintSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
-        }
+        await Jerk(0.5f);
+        var whole = Jerk(1);
+        await Wait.Seconds(HeardAfter, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(LR614_SoundKey.questionOn);
+        await whole;
     }
 
     /// <summary>Clatters behind closed doors. Who comes out looks like the thing on the card.</summary>
@@ -77,6 +76,12 @@ public sealed class LR614_Machine : Component
     public void PointAtCard() => _card.Pulse(1.06f);
 
     private void Shake(int times = 1) => Node.Pulse(new Vector2(1.008f, 0.985f), ClatterSeconds / 5, times);
+
+    private Task Jerk(float part)
+    {
+        Shake();
+        return _card.ScaleTo(new Vector3(1, part, 1), PrintSeconds).Ease(Ease.OutBack).Finished(Lifetime.Token);
+    }
 
     private async Task Slide(float way)
     {

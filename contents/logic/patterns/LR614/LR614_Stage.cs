@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR614;
 /// <summary>The card shows what the machine does to a thing. The child finds the colour and the pattern that it gives to somebody.</summary>
 public sealed class LR614_Stage : VaskStageBase<ShareData>
 {
-    private const float PanelWay = 300, PanelSeconds = 0.4f, DanceSeconds = 1.6f, FadeSeconds = 1, SeenSeconds = 0.3f;
+    private const float PanelWay = 300, PanelSeconds = 0.3f, LookSeconds = 0.5f, DanceSeconds = 1.3f, FadeSeconds = 1, SeenSeconds = 0.3f;
 
     /// <summary>The lamp, from the feet of who is in the cabin.</summary>
     private static readonly Vector3 s_above = new(0, 560, 0);
@@ -28,10 +28,11 @@ public sealed class LR614_Stage : VaskStageBase<ShareData>
         currentMachine.Friend.State.PlayOnce("greeting");
         await currentMachine.Print();
         SoundLoader.PlaySfxFromKey(LR614_SoundKey.quizOn);
-        BeginTask(task);
         foreach (var choice in choices)
             choice.IsSwitchedOn = true;
-        await quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.OutBack).Finished(Visit);
+        await quizItemPanel.MoveBy(new(0, PanelWay), PanelSeconds).Ease(Ease.Linear).Finished(Visit);
+        await Pause(LookSeconds);
+        GiveTask(task);
     }
 
     protected override async Task Wrong(Node choice)

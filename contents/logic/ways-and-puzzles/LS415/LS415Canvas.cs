@@ -9,13 +9,13 @@ public sealed class LS415Canvas : RoadTrip
         LS415_SoundKey.ls603_06_squeak_02, LS415_SoundKey.mo523_01_smalldrop, LS415_SoundKey.ld409_02_success, LS415_SoundKey.ld409_03_success,
         LS415_SoundKey.ls402_04_bubblesuccess, LS415_SoundKey.c0263_11_blockfail, LS415_SoundKey.mo523_03_dragtouch);
 
-    public override Task ArrivedStageEndPos()
-    {
-        mainCharacter.State.Set(0, "smile", loop: true);
-        return Say(LS415_SoundKey.end);
-    }
+    protected override float BlocksAfter => 1.5f;
+
+    public override Task ArrivedStageEndPos() => Say(LS415_SoundKey.end);
 
     protected override bool CallsReward(bool isLast) => true;
+
+    protected override string Joy(bool all) => all ? "jump" : "clear";
 
     /// <summary>Another gap is left to wonder at.</summary>
     protected override void Act(string animation)
@@ -32,6 +32,7 @@ public sealed class LS415Canvas : RoadTrip
 
     protected override Task Find(Node reward, string found)
     {
+        mainCharacter.State.Set(0, "smile", loop: true);
         Collect(reward, found, LS415_SoundKey.mn407_02_uptothewater);
         return Task.CompletedTask;
     }

@@ -3,9 +3,9 @@ namespace Tovana.Contents.Logic.LS416;
 /// <summary>An alien gathers what it needs for its journey, and flies home.</summary>
 public sealed class LS416Canvas : RoadTrip
 {
-    private const float BoardSeconds = 0.6f, JumpHeight = 160, LegSeconds = 1, FlySeconds = 3.5f;
+    private const float BoardSeconds = 0.6f, JumpHeight = 160, LegSeconds = 1, FlySeconds = 5;
 
-    private static readonly Vector2 s_away = new(1500, 1300);
+    private static readonly Vector2 s_away = new(1000, 1000);
 
     private static readonly string[] s_waiting = ["smile", "idle"];
 
@@ -15,8 +15,9 @@ public sealed class LS416Canvas : RoadTrip
     public Node legs = null!;
 
     protected override RoadSounds Sounds { get; } = new(
-        LS416_SoundKey.ls603_06_squeak_02, LS416_SoundKey.mo523_01_smalldrop, LS416_SoundKey.ld409_03_success, LS416_SoundKey.ls416_placed,
-        LS416_SoundKey.kr_l_char_04_01, LS416_SoundKey.c0263_11_blockfail, LS416_SoundKey.mo523_03_dragtouch);
+        LS416_SoundKey.ls603_06_squeak_02, "", LS416_SoundKey.ld409_03_success, LS416_SoundKey.ls416_placed,
+        LS416_SoundKey.kr_l_char_04_01, LS416_SoundKey.c0263_11_blockfail, LS416_SoundKey.mo523_03_dragtouch)
+    { Ready = LS416_SoundKey.mo523_01_smalldrop };
 
     private UlviSpinePlayer Player => Node.GetOrAdd<UlviSpinePlayer>();
 
@@ -35,8 +36,10 @@ public sealed class LS416Canvas : RoadTrip
         await legs.ScaleTo(new Vector3(1, 0, 1), LegSeconds).Finished(Lifetime.Token);
         ufo.TimeScale = 1;
         SoundLoader.PlayFromKey(LS416_SoundKey.mn540_05_spaceship05_02);
-        ufo.Node.MoveBy(s_away, FlySeconds).Ease(Ease.InQuad);
+        ufo.Node.MoveBy(s_away, FlySeconds);
     }
+
+    protected override string Joy(bool all) => all ? "correct" : "clear";
 
     protected override Task Find(Node reward, string found)
     {
@@ -48,9 +51,9 @@ public sealed class LS416Canvas : RoadTrip
 
     protected override void Act(string animation)
     {
-        if (animation is "clear" or "wrong" or "curious")
-            Player.React(mainCharacter, animation, OnQnA).Forget();
-        else
+        if (animation is "greeting" or "surprise")
             base.Act(animation);
+        else
+            Player.React(mainCharacter, animation, OnQnA).Forget();
     }
 }

@@ -14,8 +14,11 @@ public sealed class LS604Canvas : RoadTrip
     protected override bool CallsHoles => true;
 
     protected override RoadSounds Sounds { get; } = new(
-        LS604_SoundKey.ls604_02_fail, LS604_SoundKey.ls604_03_dragtouch, LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.placed,
-        LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail, LS604_SoundKey.mo523_03_dragtouch);
+        LS604_SoundKey.ls604_02_fail, "", LS604_SoundKey.ls604_03_success_02, LS604_SoundKey.placed,
+        LS604_SoundKey.ls604_05_cat, LS604_SoundKey.ls604_03_fail, LS604_SoundKey.ls604_03_dragtouch)
+    { LastRight = "" };
+
+    protected override float Looks => 0.3f;
 
     public override void OnQnA() => mainCharacter.State.Set(0, "idle", loop: true);
 
@@ -29,6 +32,8 @@ public sealed class LS604Canvas : RoadTrip
 
     /// <summary>A cat has no words.</summary>
     protected override float Rejoice() => SoundLoader.PlayFromKey(LS604_SoundKey.ls604_05_cat);
+
+    protected override string Joy(bool all) => "correct";
 
     protected override void Act(string animation)
     {
@@ -85,13 +90,15 @@ public sealed class LS604Canvas : RoadTrip
 
     private async Task Eat(Node treat, int bites)
     {
+        if (IsLastStop)
+            SoundLoader.PlayFromKey(LS604_SoundKey.kr_com_mn_36);
         mainCharacter.State.Set(0, "eat", loop: true);
         Node.Effect(Particles.SmallTwinkle).PlayOnce(treat.Position);
         for (var left = bites - 1; left >= 0; left--)
         {
             // Nibbles come too fast for a sound each.
             if (bites == Bites || left % 2 == 0)
-                SoundLoader.PlayFromKey(left == 0 ? LS604_SoundKey.kr_com_mn_36 : LS604_SoundKey.ls604_02_eat);
+                SoundLoader.PlayFromKey(LS604_SoundKey.ls604_02_eat);
             treat.MoveBy(new(0, -EatHeight / bites), EatSeconds / bites);
             await treat.ScaleTo((float)left / bites, EatSeconds / bites).Finished(Lifetime.Token);
         }
@@ -102,7 +109,7 @@ public sealed class LS604Canvas : RoadTrip
         mainCharacter.State.PlayOnce("surprise");
         treat.ScaleTo(MouthfulSize, TossSeconds);
         await treat.JumpTo(mainCharacter.Bone("head").Position + new Vector3(0, MouthHeight, 0), TossHeight, TossSeconds).Finished(Lifetime.Token);
-        SoundLoader.PlayFromKey(LS604_SoundKey.kr_com_mn_36);
+        SoundLoader.PlayFromKey(LS604_SoundKey.ls604_02_eat);
         Node.Effect(Particles.SmallTwinkle).PlayOnce(treat.Position);
         treat.IsSwitchedOn = false;
         mainCharacter.State.Set(0, "smile", loop: true);

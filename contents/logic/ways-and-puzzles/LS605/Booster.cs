@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS605;
 /// <summary>The fire behind a car that speeds off.</summary>
 internal static class Booster
 {
-    private const float Width = 150, Height = 64, Flicker = 0.2f, FadeSeconds = 0.3f, Burns = 0.75f;
+    private const float Width = 150, Height = 64, Flicker = 0.2f, FadeSeconds = 0.3f;
 
     private static readonly Picture s_fire = Picture.Draw("booster fire", Width, Height, static p =>
     {
@@ -17,7 +17,7 @@ internal static class Booster
         var exhaust = car.Front.Bone("exhaust").Position - car.Node.Position;
         var fire = car.Node.Picture(s_fire, exhaust.AsVector2() - new Vector2(Width / 2, 0)).Node;
         fire.Pulse(new Vector2(1.25f, 0.85f), Flicker, (int)(seconds / Flicker));
-        fire.ExFadeActive(false, FadeSeconds).After(seconds * Burns);
+        fire.ExFadeActive(false, FadeSeconds).After(seconds - FadeSeconds);
         return fire;
     }
 

@@ -4,7 +4,12 @@ namespace Tovana.Contents.Logic.LS605;
 public sealed class LS605Canvas : RoadTrip
 {
     private const int HeroOrder = 20;
-    private const float JumpHeight = 170, JumpSeconds = 0.8f, LeastFire = 0.6f, TurnSeconds = 0.5f, WaveSeconds = 1;
+    private const float JumpHeight = 170, JumpSeconds = 0.8f, LeastFire = 0.6f, TurnSeconds = 0.5f, WaveSeconds = 1, BreathSeconds = 0.4f;
+
+    private static readonly RoadSounds s_sounds = new(
+        LS605_SoundKey.ls605_02_fail, "", LS605_SoundKey.ls605_03_success_02, "",
+        LS605_SoundKey.cheer, LS605_SoundKey.ls605_03_fail, LS605_SoundKey.ls605_03_dragtouch)
+    { LastRight = "", LastPlaced = LS605_SoundKey.ls605_06_success_02 };
 
     public Ride hero_car = null!;
 
@@ -14,7 +19,7 @@ public sealed class LS605Canvas : RoadTrip
     /// <summary>What each says at its door.</summary>
     public string[] byes = [];
 
-    /// <summary>Whether all who are still aboard are glad and sorry together, or only the one who gets home next.</summary>
+    /// <summary>Whether all who are still aboard are sorry about a mistake, or only the one who gets home next.</summary>
     public bool allTakePart;
 
     protected override Node Traveller => hero_car.Node;
@@ -22,9 +27,10 @@ public sealed class LS605Canvas : RoadTrip
     /// <summary>Where all blocks fit, it would tell on which side each of them belongs.</summary>
     protected override bool CallsHoles => !allTakePart;
 
-    protected override RoadSounds Sounds { get; } = new(
-        LS605_SoundKey.ls605_02_fail, LS605_SoundKey.smalldrop, LS605_SoundKey.ls605_03_success_02, LS605_SoundKey.ls605_06_success_02,
-        LS605_SoundKey.cheer, LS605_SoundKey.ls605_03_fail, LS605_SoundKey.mo523_03_dragtouch);
+    /// <summary>Where all blocks fit, one hears that all lie there.</summary>
+    protected override RoadSounds Sounds => allTakePart ? s_sounds with { Ready = LS605_SoundKey.mo523_01_smalldrop } : s_sounds;
+
+    protected override float Rests => 1.95f;
 
     public override void OnQnA() { }
 
@@ -34,7 +40,7 @@ public sealed class LS605Canvas : RoadTrip
 
     protected override async Task SayWhole(string whole)
     {
-        await Wait.Seconds(heroes[Stop].CallInTurn(Cry.Joy), Lifetime.Token);
+        await Wait.Seconds(heroes[Stop].CallInTurn(Cry.Joy) + (allTakePart ? 0 : BreathSeconds), Lifetime.Token);
         await base.SayWhole(whole);
     }
 
@@ -60,14 +66,17 @@ public sealed class LS605Canvas : RoadTrip
     protected override async Task Travel(float x, float seconds)
     {
         var fire = seconds > LeastFire ? Booster.Fire(hero_car, seconds) : null;
-        await hero_car.Drive(x, seconds, Ease.Linear);
+        var drive = hero_car.Drive(x, seconds, Ease.Linear);
+        if (seconds == stageChangeDuration)
+            hero_car.Front.State.Set(0, "run", loop: true);
+        await drive;
         fire?.Destroy();
     }
 
     protected override void Act(string animation)
     {
         var aboard = heroes.AsSpan(Stop);
-        foreach (var friend in allTakePart || animation == "surprise" ? aboard : aboard[..1])
+        foreach (var friend in animation == "surprise" || (allTakePart && animation != "clear") ? aboard : aboard[..1])
             friend.State.PlayOnce(animation);
     }
 }

@@ -26,17 +26,32 @@ public sealed class LS606Canvas : RoadTrip
     protected override float Away => 0;
 
     protected override RoadSounds Sounds { get; } = new(
-        LS606_SoundKey.ls403_01_squeak_02, LS606_SoundKey.ls403_01_smalldrop, LS606_SoundKey.ld409_02_success, LS606_SoundKey.lm403_02_putdown,
-        LS606_SoundKey.mn401_02_stageclear, LS606_SoundKey.ld401_03_fail);
+        LS606_SoundKey.ls403_01_squeak_02, LS606_SoundKey.ls403_01_smalldrop, LS606_SoundKey.ld409_02_success, LS606_SoundKey.ld409_02_success,
+        LS606_SoundKey.kr_l_fema_04_03, LS606_SoundKey.ld401_03_fail)
+    { Turning = LS606_SoundKey.lm403_02_putdown };
+
+    protected override float Rests => 1.9f;
 
     private float Behind => mainCharacter == heroMomBear ? BehindBear : BehindPenguin;
 
     private IEnumerable<SkeletonRenderer> All => [mainCharacter, .. _followers];
 
+    protected override float BlocksAfter => 1.5f;
+
+    public override void ArrivedNextStage() => Stow(Say(Stop > FishAt ? LS606_SoundKey.appear.Of(Stop + 1) : ""));
+
     public override void OnQnA()
     {
         foreach (var one in All)
             one.State.Set(0, "idle", loop: true);
+    }
+
+    public override void OnCompleteMoveEnded(bool all)
+    {
+        base.OnCompleteMoveEnded(all);
+        // With each block they come nearer.
+        if (children.TryGetValue(Stop, out var child))
+            child.State.PlayOnce("clear");
     }
 
     public override Task ArrivedStageEndPos()
@@ -45,6 +60,8 @@ public sealed class LS606Canvas : RoadTrip
             one.State.Set(0, "clear", loop: true);
         return Say(LS606_SoundKey.end);
     }
+
+    protected override string Joy(bool all) => "correct";
 
     protected override bool CallsReward(bool isLast) => false;
 
@@ -58,10 +75,10 @@ public sealed class LS606Canvas : RoadTrip
         // Nobody has to walk to where the bear waits.
         stageChangeDuration = Stop == PenguinsEndAt ? ToBearSeconds : _walkSeconds;
         var relative = reward.Get<SkeletonRenderer>()!;
-        SoundLoader.PlayFromKey(LS606_SoundKey.kr_l_fema_04_03);
+        SoundLoader.PlayFromKey(LS606_SoundKey.mn401_02_stageclear);
         _hearts.PlayOnce(relative.Node.ExGetSeenMiddle());
-        relative.State.PlayOnce("correct");
-        Act("correct");
+        relative.State.PlayOnce("clear");
+        Act("clear");
         await Say(found);
         if (Stop == PenguinsEndAt)
             await LeaveToBear(relative);
@@ -76,9 +93,6 @@ public sealed class LS606Canvas : RoadTrip
     {
         foreach (var one in All)
             one.State.PlayOnce(animation);
-        // With each block they come nearer.
-        if (animation == "clear" && children.TryGetValue(Stop, out var child))
-            child.State.PlayOnce(animation);
     }
 
     protected override void OnCreate()
@@ -99,7 +113,7 @@ public sealed class LS606Canvas : RoadTrip
     private async Task TakeFish(Node fish)
     {
         SoundLoader.PlayFromKey(LS606_SoundKey.mn401_04_pop);
-        Act("correct");
+        Act("clear");
         var picture = fish.Get<SpriteRenderer>()!.Sprite!.Picture;
         fish.ScaleTo(FishHeight * mainCharacter.Node.Scale.Y / FishSize, CatchSeconds);
         await fish.JumpTo(mainCharacter.Bone("hand").Position, CatchHeight, CatchSeconds).Finished(Lifetime.Token);

@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Plavo.OpenWorld;
 /// <typeparam name="T">The record in which things are kept.</typeparam>
 public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<PlavoOpenWorldShareData> where T : PlacedThing, new()
 {
-    private const float ShowSeconds = 5, VanishSeconds = 0.2f, BackSeconds = 0.3f, JumpHeight = 300;
+    private const float ShowSeconds = 5, VanishSeconds = 0.2f, BackSeconds = 0.3f, JumpHeight = 600;
 
     private static readonly string[] s_lookForWishes = [PlavoOpenWorldSoundKey.kr_mm401_na2_01, PlavoOpenWorldSoundKey.kr_mm401_na2_02];
 
@@ -57,7 +57,6 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
             Link(thing);
         Tray.ObjectCreated += thing =>
         {
-            SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
             thing.IsNew = true;
             Link(thing);
         };

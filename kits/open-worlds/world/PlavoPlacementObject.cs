@@ -81,6 +81,8 @@ public abstract class PlavoPlacementObject : LoosePiece
     /// <summary>Whoever pulls somebody's speech bubble has the friend in hand, and not the bubble.</summary>
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
+        if (IsNew)
+            SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mm401_01_pickup);
         base.OnBeginDragContents(pointer);
         if (Node.Get<PlavoOpenWorldGuideObject>() is { } guide && pointer.PressWorldPosition.Y > guide.Head)
             dragOffset = Node.Position - guide.Middle;

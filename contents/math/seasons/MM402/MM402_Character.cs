@@ -22,7 +22,8 @@ public sealed class MM402_Character : ItemFriend
 
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
-        SoundLoader.PlaySfxFromKey(IsOverWater ? Scripts.MM402_SoundKey.mm402_03_uptothewater : Scripts.MM402_SoundKey.mm402_04_footstep);
+        if (!IsNew)
+            SoundLoader.PlaySfxFromKey(IsOverWater ? Scripts.MM402_SoundKey.mm402_03_uptothewater : Scripts.MM402_SoundKey.mm402_04_footstep);
         base.OnBeginDragContents(pointer);
     }
 }

@@ -64,8 +64,8 @@ public sealed class MM402_Stage : ItemStage
 
     protected override void OnRefused(Drop drop)
     {
-        if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true })
-            SoundLoader.PlayFromKeyIfNonePlaying(MM402_SoundKey.kr_m_na_147_02);
+        if (drop.Piece is MM402_Character { CanSwim: false, IsOverWater: true } && !SoundLoader.IsSaying(MM402_SoundKey.kr_m_na_147_02))
+            SoundLoader.PlayFromKey(MM402_SoundKey.kr_m_na_147_02);
     }
 
     /// <summary>Who has his ring, perhaps since the last visit, only wants to be carried.</summary>

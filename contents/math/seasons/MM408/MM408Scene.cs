@@ -12,7 +12,7 @@ public sealed class MM408Scene : OpenWorldScene
     protected override void Build() => Build<MM408_Stage, ItemRecord>(Backdrops.Lido, Width, Farthest, static stage =>
     {
         stage.items = SummerThings.All;
-        stage.water = stage.Node.LandPlace(new(60, -240), Shape.Ellipse(Rect.Around(Vector2.Zero, s_pool)), DrawPool());
+        stage.basin = stage.water = stage.Node.LandPlace(new(60, -240), Shape.Ellipse(Rect.Around(Vector2.Zero, s_pool)), DrawPool());
         AddFriends(stage);
         stage.AddTray(Color.Rgb(0xE8F7FF),
         [

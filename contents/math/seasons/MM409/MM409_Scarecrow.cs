@@ -9,7 +9,7 @@ public sealed class MM409_Scarecrow : BuiltFigure
 
     public SkeletonRenderer sparrow = null!;
 
-    public bool HasSparrow { get; private set; } = true;
+    public bool HasSparrow { get; private set; }
 
     public static MM409_Scarecrow Add(Node stage, Vector2 at = default, params int[] looks)
     {
@@ -17,12 +17,19 @@ public sealed class MM409_Scarecrow : BuiltFigure
         node.Picture(StrawParts.Frame, new(0, size.Y / 2), size.Y);
         node.Area(size, new(0, size.Y / 2));
         var scarecrow = node.Add<MM409_Scarecrow>(own => (own.objectType, own.danceKey) = ((int)EMM409_ObjectType.Scarecrow, MM409_SoundKey.mn409_06_scarecrow));
-        scarecrow.sparrow = node.Figure(Animals.Get("bird"), new(92, 212), SparrowSize, order: 6);
+        scarecrow.Perch();
         foreach (var (part, order) in s_orders)
             scarecrow.AddPlace((int)part, StrawParts.PlaceOf(part), order);
         foreach (var look in looks)
             scarecrow.SetPartData(StrawParts.All[look]);
         return scarecrow;
+    }
+
+    public override void Undress()
+    {
+        base.Undress();
+        if (!HasSparrow)
+            Perch();
     }
 
     public override void SetPart(PartLook look)
@@ -52,6 +59,8 @@ public sealed class MM409_Scarecrow : BuiltFigure
         SoundLoader.PlaySfxFromKey(MM409_SoundKey.mo680_03_birdfly);
         sparrow.State.PlayOnce("fly", "idle");
     }
+
+    private void Perch() => (HasSparrow, sparrow) = (true, Node.Figure(Animals.Get("bird"), new(92, 212), SparrowSize, order: 6));
 
     private void SparrowFlyaway()
     {

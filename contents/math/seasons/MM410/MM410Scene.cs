@@ -22,6 +22,7 @@ public sealed class MM410Scene : OpenWorldScene
             area.dropArea = stage.Node.LandPlace(s_pondAt, Shape.Ellipse(Rect.Around(Vector2.Zero, s_pond)), DrawPond());
             area.playArea = Rect.Around(s_pondAt, s_pond * new Vector2(0.76f, 0.55f));
         });
+        stage.basin = stage.skateArea.dropArea;
         AddFriends(stage);
         stage.AddTray(Color.Rgb(0xD6E6F6),
         [

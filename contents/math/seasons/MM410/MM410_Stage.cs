@@ -30,18 +30,18 @@ public sealed class MM410_Stage : ItemStage
     protected override void OnStands(ItemFriend friend, bool hasGot)
     {
         var character = (MM410_Character)friend;
+        var afterPraise = hasGot && friend.Node.Get<PlavoOpenWorldGuideObject>()?.wish(friend.Item!.Type) == true ? 1 : 0;
         if (Play(character))
         {
             // It was given up there: once more is even better.
             string[] again = hasGot ? [MM410_SoundKey.kr_math_na_38_b] : [];
-            Tell(0, WantedToSlide(friend) ? again : [MM410_SoundKey.kr_math_na_45_b, .. again]).Forget();
+            Tell(afterPraise, WantedToSlide(friend) ? again : [MM410_SoundKey.kr_math_na_45_b, .. again]).Forget();
         }
         else if (skateArea.Has(character))
             SoundLoader.PlaySfxFromKey(MM410_SoundKey.mm410_03_skate);
         else if (hasGot)
         {
             friend.Reaction.PlayReaction();
-            var afterPraise = friend.Node.Get<PlavoOpenWorldGuideObject>()?.wish(friend.Item!.Type) == true ? 1 : 0;
             if (MM410_SlidingArea.CanSlidingItem(friend.Item))
                 Tell(afterPraise, MM410_SoundKey.kr_math_na_38_b).Forget();
             else if (MM410_SkateArea.CanSkateItem(friend.Item))

@@ -51,7 +51,7 @@ public class BuiltFigure : PlavoPlacementObject
     public bool IsMeantBy(Vector3 place) => Enabled && Node.ExGetSeenArea()?.Grow(Reach).Contains(new(place.X, place.Y)) == true;
 
     /// <summary>Takes all parts away.</summary>
-    public void Undress()
+    public virtual void Undress()
     {
         _parts.Clear();
         foreach (var (_, shown) in _places.Values)

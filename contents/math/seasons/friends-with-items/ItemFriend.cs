@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.Seasons;
 /// <summary>Somebody who takes what the child brings, and shows it. In the water one sees only what is above it.</summary>
 public class ItemFriend : PlavoPlacementObject
 {
+    private const float Stride = 5;
+
     private static readonly string[] s_below = ["shadow", "legL", "legR", "footL", "footR"];
 
     private static readonly Picture s_ripples = Picture.Draw("ripples", 330, 110, static p =>
@@ -35,6 +37,17 @@ public class ItemFriend : PlavoPlacementObject
     {
         base.OnCreate();
         Node.Add<Afloat>(static afloat => afloat.Enabled = false);
+    }
+
+    /// <summary>Whoever is held over a pool or a rink comes into it, and doesn't stand on its edge.</summary>
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        var middle = Node.Position with { Y = Area.Center.Y };
+        if (IsOverTray || Node.FindAbove<ItemStage>()?.basin is not { } basin || !basin.Holds(middle))
+            return;
+        while (!basin.Holds(Node.Position) && Node.Position.Y < middle.Y)
+            Node.Position += new Vector3(0, Stride, 0);
     }
 
     protected override void OnUpdate()

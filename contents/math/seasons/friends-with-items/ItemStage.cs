@@ -11,6 +11,9 @@ public abstract class ItemStage : PlavoOpenWorldStage<ItemRecord>
     /// <summary>Where the water is, if there is any.</summary>
     public LandPlace? water;
 
+    /// <summary>A pool or a rink, if there is one: so low that a friend who is held over it has the feet before it.</summary>
+    public LandPlace? basin;
+
     /// <summary>What is heard when a friend takes something, if that has a sound of its own.</summary>
     /// <param name="isNew">Whether the thing or the friend comes out of the tray: that is heard, too.</param>
     protected virtual string EquipSound(bool isNew) => "";

@@ -32,6 +32,6 @@ public sealed class MO670_Bimo : Component
     private Task Move(string sound, Vector3 place)
     {
         SoundLoader.PlaySfxFromKey(sound);
-        return Node.MoveLocalTo(place, Seconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);
+        return Node.MoveLocalTo(place, Seconds).Finished(Lifetime.Token);
     }
 }

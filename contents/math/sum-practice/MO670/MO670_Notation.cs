@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO670.Scripts;
 /// <summary>A way to write three numbers, in a row or below each other, with what the first two lead to beside them.</summary>
 public sealed class MO670_Notation : Component
 {
-    private const float FadeSeconds = 0.8f;
+    private const float FadeSeconds = 0.8f, ComeSeconds = 0.6f;
 
     private SplitLine _toBranch = null!, _toThird = null!;
     private Vector3 _home;
@@ -29,18 +29,19 @@ public sealed class MO670_Notation : Component
         notation.Boxes = [.. terms, NumberBox.Make<TrovikNumberAnswerBox>(sum, $"{between}", branch, order: order + 10), answer];
         notation._home = notation.Branch.Node.LocalPosition;
         notation._toBranch = SplitLine.Between(sum, Colors.Purple, order - 5, notation.Branch, terms[0], terms[1]);
+        // Two of them grow at once, and one is heard.
+        notation._toBranch.sound = "";
         notation._toThird = notation.LineToThird(sum, terms[2], order - 5);
         notation.Branch.Node.IsSwitchedOn = false;
         return notation;
     }
 
     /// <summary>The first two numbers lead to a question, or to a place for what is found elsewhere.</summary>
-    public async Task ShowBranch()
+    public Task ShowBranch()
     {
-        Show(TileLook.Marked, 0, 1);
-        await _toBranch.Draw();
         Branch.Show(TileLook.Asked);
-        Branch.Node.ExFadeActive(true, FadeSeconds / 2);
+        Branch.Node.ExFadeActive(true, ComeSeconds);
+        return _toBranch.Draw();
     }
 
     /// <summary>What was found takes the place of the first two numbers.</summary>

@@ -37,10 +37,10 @@ public abstract class MO670_Stage : TrovikStageBase, IShowsOnCard
         await bimo.Hide();
     }
 
-    /// <summary>The story, and what it asks.</summary>
+    /// <summary>The story, while the numbers that it tells of swell, and what it asks.</summary>
     protected async Task Tell()
     {
-        await Say(story);
+        await ExplainBoth(story, 0, 1, 2);
         await ExplainBoth(sum.Question, 0, 1, 2, 4);
     }
 

@@ -8,6 +8,8 @@ public sealed class MO670_StageA : MO670_Stage
     /// <summary>The share of the line after which it names the first two numbers.</summary>
     private const float BeforeFirstTwo = 0.7f;
 
+    private const float SecondsToRestore = 0.8f;
+
     /// <summary>Whether this is a new kind of sum.</summary>
     private bool IsNew => IsFirstStage || Index == TakingAway;
 
@@ -24,6 +26,7 @@ public sealed class MO670_StageA : MO670_Stage
         row.Restore();
         column.Restore();
         SoundLoader.PlaySfxFromKey(MO670_SoundKey.mn452_insectsuccess_01);
+        await Pause(SecondsToRestore);
         await ExplainBoth(sum.Text, 0, 1, 2, 4);
         if (Index != 1)
             await bimo.ShowWithSmile();
@@ -35,19 +38,23 @@ public sealed class MO670_StageA : MO670_Stage
     {
         var seconds = SoundLoader.PlayFromKey(MO670_SoundKey.kr_mo670_bi_03);
         await Pause(seconds * BeforeFirstTwo);
-        foreach (var notation in new[] { row, column })
+        LightUp(row);
+        await Pause(seconds * (1 - BeforeFirstTwo));
+        LightUp(column);
+        await Say(MO670_SoundKey.kr_mo670_bi_12);
+
+        static void LightUp(MO670_Notation notation)
         {
             notation.Show(TileLook.Marked, 0, 1);
-            notation.Boxes[0].Node.Pulse(1.2f);
-            notation.Boxes[1].Node.Pulse(1.2f);
-            await Pause(seconds * (1 - BeforeFirstTwo) / 2);
+            notation.Boxes[0].Node.Pulse(1.2f, 1);
+            notation.Boxes[1].Node.Pulse(1.2f, 1);
         }
     }
 
     private async Task FirstStep()
     {
-        await Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1));
-        await ExplainBoth(sum.FirstQuestion, 0, 1, 3);
+        SoundLoader.PlaySfxFromKey(TrovikMathOperationCommonSound.MM413_pluck_4);
+        await Task.WhenAll(row.ShowBranch(), column.ShowBranch(), things.Play(1), ExplainBoth(sum.FirstQuestion, 0, 1, 3));
         await FindNumber("", [], row.Branch, column.Branch);
         await ExplainBoth(sum.First, 0, 1, 3);
     }
@@ -55,12 +62,15 @@ public sealed class MO670_StageA : MO670_Stage
     private async Task SecondStep()
     {
         await column.Collapse();
+        foreach (var notation in new[] { row, column })
+        {
+            notation.Show(TileLook.Marked, 2);
+            notation.Show(TileLook.Asked, 4);
+        }
+        var leadOn = Task.WhenAll(row.LeadOn(), things.Play(2));
         if (IsFirstStage)
             await Say(MO670_SoundKey.kr_mo670_bi_05);
-        row.Show(TileLook.Marked, 2);
-        column.Show(TileLook.Marked, 2);
-        await Task.WhenAll(row.LeadOn(), things.Play(2));
-        await ExplainBoth(sum.SecondQuestion, 3, 2, 4);
+        await Task.WhenAll(leadOn, ExplainBoth(sum.SecondQuestion, 3, 2, 4));
         await FindNumber("", [], row.Answer, column.Answer);
     }
 }

@@ -7,7 +7,7 @@ namespace Tovana.Lectures.Tests.Families;
 public sealed class PondTests
 {
     [Fact]
-    public void ATremblingFingerStopsNobodyWhoSkates()
+    public void WhoeverIsLetGoOnTheIceSkatesAndATremblingFingerStopsNobody()
     {
         using var run = LectureRun.Begin("MM410");
         run.Game.Pass(9);
@@ -17,6 +17,9 @@ public sealed class PondTests
         Assert.True(Moves());
         run.Game.Carry(Middle(), new(200, -120, 0));
         Assert.False(Moves());
+        // With the finger on the middle of the ice, the feet are before it.
+        run.Game.Carry(Middle(), new(-330, -250, 0));
+        Assert.True(Moves());
         Assert.Empty(run.Failures);
 
         Vector3 Middle() => skater.Position + new Vector3(0, 80, 0);

@@ -65,20 +65,20 @@ public abstract class PairStage : AskingStage, IKnowsNextMoves
     protected abstract Task Finish();
 
     /// <summary>The hand finds a pair, which is taken like one that the child has found.</summary>
-    /// <param name="apart">So long after the first card it picks the second one; unless it is given, the first number is heard out before.</param>
-    protected async Task ShowPair(float? apart = null)
+    /// <param name="apart">So long after the first card it picks the second one.</param>
+    protected async Task ShowPair(float apart)
     {
         var pair = NextPair;
         foreach (var card in pair)
         {
             HandGuideUtils.Click(shareData?.HandGuide, card.Node.Position);
-            await Pause(card == pair[0] ? TapSeconds : apart ?? TapSeconds);
+            await Pause(card == pair[0] ? TapSeconds : apart);
             PlayTouch();
             card.Select();
             if (card == pair[0])
                 Watch();
             var said = SpokenNumber.Say(card.cardVal) + 0.3f;
-            if (apart is null || card == pair[1])
+            if (card == pair[1])
                 await Pause(said);
         }
         await Take(pair[0], pair[1]);

@@ -6,7 +6,7 @@ namespace Tovana.Modules.MO426.Fennik;
 /// </summary>
 public sealed class RepairStage : FennikNormalStage
 {
-    private const float FarAway = 2000, ArriveSeconds = 1.5f, LeaveSeconds = 1.6f, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
+    private const float FarAway = 2000, BenchSeconds = 1.5f, ArriveSeconds = 1.5f, LeaveSeconds = 3, Turns = 6, BenchDepth = 420, Swelling = 1.2f, SwellSeconds = 0.7f, BlinkSeconds = 0.3f;
     private const int Blinks = 3;
     private const string Vroom = "mo651_08_vroom", Twinkle = "mo404_09_blinkloop_02", Wrong = "c0361_12_blockfail", Appears = "mn607_08_pop", Thanks = "LastWords";
     private const string Taken = "mo503_03_touch", Back = "mo523_02_back_02_01", Fits = "mn509_02_objectdrop", Solved = "mn607_07_marimba", Cleared = "mn401_02_stageclear";
@@ -68,19 +68,20 @@ public sealed class RepairStage : FennikNormalStage
 
     protected override async Task Run()
     {
+        selectRoot.MoveLocalTo(_bench, BenchSeconds);
+        await Pause(1);
         SoundLoader.PlayFromKey(Vroom);
         SoundLoader.PlaySfxFromKey(coming);
         carAnim.State.Set(0, "move", loop: true);
         if (isSmoky)
             smogEffect.PlayOnce(seconds: ArriveSeconds);
-        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad);
+        carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad).OnComplete(() => carAnim.State.PlayOnce("stop"));
         Roll(ArriveSeconds, Ease.OutQuad);
-        // The boxes lie still as soon as they are asked for.
-        selectRoot.MoveLocalTo(_bench, 1).After(ArriveSeconds - 1).Ease(Ease.OutQuad);
-        await Pause(ArriveSeconds);
-        carAnim.State.PlayOnce("stop");
+        await Pause(1);
         SoundLoader.PlayFromKey(Appears);
         Pop(bubbleRoot);
+        // It stands when something is asked for.
+        await Pause(1);
         Blink().Forget();
         GiveTask(task);
     }
@@ -147,12 +148,10 @@ public sealed class RepairStage : FennikNormalStage
         Burst(resultImgRoot_2);
         carAnim.State.PlayOnce("touch");
         driver?.State.PlayOnce("correct");
-        await Pause(0.4f);
         SoundLoader.PlayFromKey(Solved);
         SoundLoader.PlaySfxFromKey(applause);
         await Pause(1);
-        await Explain(result, resultImgRoot_1, resultImgRoot_2, bubbleRoot);
-        selectRoot.MoveBy(new(0, -BenchDepth), 1);
+        await Task.WhenAll(Explain(result, resultImgRoot_1, resultImgRoot_2, bubbleRoot), Pause(3));
         if (applause.Length > 0)
         {
             // It is as many as the driver has wished for.
@@ -162,9 +161,9 @@ public sealed class RepairStage : FennikNormalStage
             await Pause(SwellSeconds);
         }
         Staticfunction_Fennik.DisableTween(bubbleRoot);
-        // While its driver is still glad, it stands.
-        if (applause.Length > 0)
-            await Pause(SwellSeconds);
+        await Pause(0.5f);
+        selectRoot.MoveBy(new(0, -BenchDepth), 1);
+        await Pause(1);
         if (IsLastStage)
         {
             driver?.State.Set(0, "clear", loop: true);
@@ -173,9 +172,9 @@ public sealed class RepairStage : FennikNormalStage
         else
         {
             Leave();
+            // One sees it drive off before the next one comes.
+            await Pause(LeaveSeconds / 2);
         }
-        // One sees it drive off before the next one comes.
-        await Pause(0.5f);
         await CompleteStage(Cleared);
     }
 
@@ -192,8 +191,8 @@ public sealed class RepairStage : FennikNormalStage
         SoundLoader.PlayFromKey(leaving);
         carAnim.State.Set(0, "move", loop: true);
         smogEffect.PlayOnce();
-        carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InQuad);
-        Roll(LeaveSeconds, Ease.InQuad);
+        carAnim.Node.MoveBy(new(Way, 0), LeaveSeconds).Ease(Ease.InCirc);
+        Roll(LeaveSeconds, Ease.InCirc);
     }
 
     private void Roll(float seconds, Ease ease)

@@ -29,14 +29,13 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
     protected override async Task Run()
     {
         customShareData.guide.State.Set(0, "idle", loop: true);
-        await Pause(0.4f);
-        SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);
-        robotHead.MoveBy(new(0, -Above), 0.6f).Ease(Ease.OutBounce);
-        await Pause(0.6f);
         if (IsFirstStage)
-            await Explain(MO521_SoundKey.kr_mo521_na3_01, robotHead);
-        // Nobody has to wait for that: the belt runs meanwhile.
+            SoundLoader.PlayFromKey(MO521_SoundKey.kr_mo521_na3_01);
+        SoundLoader.PlaySfxFromKey(MO521_SoundKey.c0362_12_plantsgrow_02);
+        robotHead.MoveBy(new(0, -Above), 0.35f);
+        await Pause(0.35f);
         robotHead.Pulse(1.1f, 1, 2);
+        await Pause(2);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mo521_conveyor);
         await conveyor.Run(-way, BeltSeconds);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.mn607_08_pop);
@@ -77,11 +76,11 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
             other.Node.ScaleTo(0.85f, 1);
         }
         var (robot, middle) = (correctRobot.Node, robotHead.Position.X);
-        robot.MoveXTo(middle, 0.8f).Ease(Ease.InOutQuad);
-        await Pause(0.9f);
+        robot.MoveXTo(middle, 1);
+        await Pause(1);
         var neck = new Vector2(middle, robot.Position.Y + MO521_SelectionRobot.Neck.Y);
-        robotHead.MoveTo(neck, 0.5f).Ease(Ease.InQuad);
-        await Pause(0.5f);
+        robotHead.MoveTo(neck, 0.8f).Ease(Ease.InQuad);
+        await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(MO521_SoundKey.assemble);
         customShareData.particle.PlayOnce(new(neck, 0));
         robotHead.SetParent(robot);
@@ -93,7 +92,6 @@ public sealed class MO521_Stage : CustomShareDataStage<MO521_ShareData>
         customShareData.guide.State.Set(0, "clear", loop: true);
         robot.JumpTo(robot.Position, 70, 1.6f, hops: 3);
         robot.PunchTurn(9, 1.6f, 6);
-        await Pause(1.7f);
         await RingOut(MO521_SoundKey.mn401_02_stageclear);
     }
 }

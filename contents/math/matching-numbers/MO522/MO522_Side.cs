@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO522.Scripts;
 /// <summary>Where one kind of things is packed: each gets a box of its own, a belt takes it away at once, and a number counts along.</summary>
 public sealed class MO522_Side : Component
 {
-    private const float ThingSize = 100, Ride = 760, RideSeconds = 0.9f;
+    private const float ThingSize = 100, Ride = 760, RideSeconds = 0.5f;
 
     /// <summary>As many as there are things. Each stands on the belt when the one before has left.</summary>
     public Container[] boxes = [];
@@ -13,7 +13,7 @@ public sealed class MO522_Side : Component
     public SkeletonRenderer character = null!;
     public TextRenderer counter = null!;
 
-    /// <summary>Shows beside the number what is counted: from a heap's first thing on, and for single ones when all are there.</summary>
+    /// <summary>Shows beside the number what is counted: with a heap at once, and for single ones when all are there.</summary>
     public Node sign = null!;
     public bool isLeft;
 
@@ -27,14 +27,15 @@ public sealed class MO522_Side : Component
 
     public bool IsFull => Packed == boxes.Length;
 
-    /// <summary>One more falls into its box, and is counted there.</summary>
-    public async Task Pack(Node thing)
+    public Task Take(Node thing) => boxes[Packed].Put(thing, ThingSize);
+
+    /// <summary>What has fallen into its box is counted.</summary>
+    public void Count()
     {
-        await boxes[Packed].Put(thing, ThingSize);
         Packed++;
         character.State.PlayOnce("package");
         counter.Text = $"{Packed}";
-        if (!sign.IsSwitchedOn && (waiting is not null || IsFull))
+        if (waiting is null && IsFull)
             sign.PopUp();
         counter.Node.Parent!.Pulse(1.15f, 0.3f);
     }

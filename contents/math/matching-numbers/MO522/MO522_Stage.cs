@@ -20,20 +20,22 @@ public sealed class MO522_Stage : StageBase
     /// <summary>The pictures on the boxes tell where all belongs: the hand gives nothing away.</summary>
     protected override bool RepeatsExample => true;
 
-    protected override Task Run()
+    protected override async Task Run()
     {
         foreach (var thing in things)
         {
             thing.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo503_03_touch);
             if (thing.things.Items.Count > 1)
                 thing.ChangesInHand(HeapInHand);
-            thing.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
+            else
+                thing.OnBeginDragEvent += (_, _) => thing.things.Untie();
+            thing.Slipped += _ => GoBack(thing);
             thing.Dropped += drop => Judge(thing, drop);
         }
+        await Pause(1);
         TellAndAsk(IsFirstStage ? MO522_SoundKey.kr_mo522_na3_01 : "", task);
         if (IsFirstStage)
             ShowHow();
-        return Task.CompletedTask;
     }
 
     private void Judge(MO522_DragObject thing, Drop drop)
@@ -46,9 +48,15 @@ public sealed class MO522_Stage : StageBase
         }
         var other = thing.isLeft ? right : left;
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.wrong);
-        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
+        GoBack(thing);
         other.character.State.PlayOnce("wrong");
         MissAndReply(other.isFor).Forget();
+    }
+
+    private static void GoBack(MO522_DragObject thing)
+    {
+        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
+        thing.things.Tie();
     }
 
     /// <summary>Nothing else can be taken until all is counted.</summary>
@@ -57,13 +65,23 @@ public sealed class MO522_Stage : StageBase
         CloseTurn();
         foreach (var other in Loose)
             other.things.Untie();
+        var isHeap = thing.things.Items.Count > 1;
+        if (isHeap)
+        {
+            side.sign.PopUp();
+            foreach (var one in thing.things.Items)
+                one.ScaleTo(HeapInHand, 0.5f);
+        }
         await Pause(0.3f);
         thing.things.Untie();
-        var falls = thing.things.Items.Count > 1 ? MO522_SoundKey.MM413_pluck_4 : MO522_SoundKey.mn618_cutobject_2;
         foreach (var one in thing.things.Items)
         {
-            SoundLoader.PlaySfxFromKey(falls);
-            await side.Pack(one);
+            if (isHeap)
+                SoundLoader.PlaySfxFromKey(MO522_SoundKey.MM413_pluck_4);
+            await side.Take(one);
+            if (!isHeap)
+                SoundLoader.PlaySfxFromKey(MO522_SoundKey.mn618_cutobject_2);
+            side.Count();
             await Pause(MathF.Max(PackSeconds, SpokenNumber.Say(side.Packed)));
             SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo522_conveyor);
             side.SendOff();
@@ -91,6 +109,7 @@ public sealed class MO522_Stage : StageBase
     private async Task Finish()
     {
         await Explain($"{left.Packed + right.Packed} = {left.Packed} + {right.Packed}", centerNum, left.counter.Node.Parent!, right.counter.Node.Parent!);
+        await Pause(1.5f);
         foreach (var side in new[] { left, right })
             side.character.State.Set(0, "clear", loop: true);
         await CompleteStage(MO522_SoundKey.mn401_02_stageclear);

@@ -8,14 +8,14 @@ public sealed class MO523Scene : Lecture
     private const int Ten = 10;
     private const float BoxY = -180, ToyWidth = 560, KeysY = -415, KeysApart = 420, HoleX = 165;
 
-    private static readonly (SkeletonData Toy, float Height, Backdrop Place, uint Box, int Has, int[] Keys, string Voice, bool Flies)[] s_toys =
+    private static readonly (SkeletonData Toy, float Height, Backdrop Place, uint Box, int Has, int[] Keys, string Voice, float Moves, bool Flies)[] s_toys =
     [
-        (Guests.Get("robot"), 430, Backdrops.ToyRoom, 0x4FA3E0, 7, [5, 3], MO523_SoundKey.mo523_10_robotsuccess01, false),
-        (Animals.Get("dinosaur"), 430, Backdrops.DinosaurLand, 0xE86A8C, 2, [8, 1], MO523_SoundKey.mo523_10_robotsuccess02, false),
-        (Animals.Get("elephant"), 410, Backdrops.AmusementPark, 0x5DBE7A, 6, [4, 7], MO523_SoundKey.mo523_10_robotsuccess01, false),
-        (Vehicles.Get("airplane"), 430, Backdrops.Meadow, 0xF0883A, 1, [6, 9], MO523_SoundKey.mo523_12_propeller, true),
-        (Vehicles.Get("rocket"), 430, Backdrops.Space, 0x8E7BE0, 5, [2, 5], MO523_SoundKey.mo523_13_spaceship, true),
-        (Animals.Get("butterfly"), 300, Backdrops.FairyLand, 0x3DB0A6, 3, [7, 4], MO523_SoundKey.mo523_14_butterfly, false),
+        (Guests.Get("robot"), 430, Backdrops.ToyRoom, 0x4FA3E0, 7, [5, 3], MO523_SoundKey.mo523_10_robotsuccess01, 2.33f, false),
+        (Animals.Get("dinosaur"), 430, Backdrops.DinosaurLand, 0xE86A8C, 2, [8, 1], MO523_SoundKey.mo523_10_robotsuccess02, 2.33f, false),
+        (Animals.Get("elephant"), 410, Backdrops.AmusementPark, 0x5DBE7A, 6, [4, 7], MO523_SoundKey.mo523_10_robotsuccess01, 2.33f, false),
+        (Vehicles.Get("airplane"), 430, Backdrops.Meadow, 0xF0883A, 1, [6, 9], MO523_SoundKey.mo523_12_propeller, 3.73f, true),
+        (Vehicles.Get("rocket"), 430, Backdrops.Space, 0x8E7BE0, 5, [2, 5], MO523_SoundKey.mo523_13_spaceship, 3.13f, true),
+        (Animals.Get("butterfly"), 300, Backdrops.FairyLand, 0x3DB0A6, 3, [7, 4], MO523_SoundKey.mo523_14_butterfly, 3.33f, false),
     ];
 
     public override IEnumerable<string> Sums => s_toys.Select(static toy => Sum(toy.Has));
@@ -28,7 +28,7 @@ public sealed class MO523Scene : Lecture
             scene.Stage<MO523_Stage>(stage =>
             {
                 toy.Place.AddTo(stage.Node);
-                (stage.task, stage.sum, stage.voice, stage.flies) = (MO523_SoundKey.Task[i], Sum(toy.Has), toy.Voice, toy.Flies);
+                (stage.task, stage.sum, stage.voice, stage.moveSeconds, stage.flies) = (MO523_SoundKey.Task[i], Sum(toy.Has), toy.Voice, toy.Moves, toy.Flies);
                 // The heavy one and those that fly only rattle.
                 stage.failure = i < 2 ? MO523_SoundKey.mo523_09_robotfail : MO523_SoundKey.mo523_11_flyfail;
                 stage.askedSum = $"{toy.Has} + ? = {Ten}";

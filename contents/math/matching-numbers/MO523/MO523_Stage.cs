@@ -21,6 +21,9 @@ public sealed class MO523_Stage : StageBase
     /// <summary>The keys of the task, of the sum, and of what the toy sounds like when it moves and when it can't.</summary>
     public string task = "", sum = "", voice = "", failure = "";
 
+    /// <summary>How long the toy moves when it was wound up.</summary>
+    public float moveSeconds;
+
     /// <summary>Whether the toy flies away in the end.</summary>
     public bool flies;
 
@@ -39,10 +42,16 @@ public sealed class MO523_Stage : StageBase
                 Judge(key, key == right);
             };
         }
+        await Pause(0.5f);
         TellAndAsk(IsFirstStage ? MO523_SoundKey.kr_m_na_298 : "", task, firstResult, quizBounding, numberTotal10);
-        quizBounding.ExFadeTo(0, BlinkSeconds / 2).BackAndForth(2 * Blinks);
-        SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo404_09_blinkloop_02);
-        await Pause(Blinks * BlinkSeconds);
+        await Pause(0.65f);
+        // Whoever was quick has filled it already.
+        if (right.Place is null)
+        {
+            quizBounding.ExFadeTo(0, BlinkSeconds / 2).BackAndForth(2 * Blinks);
+            SoundLoader.PlaySfxFromKey(MO523_SoundKey.mo404_09_blinkloop_02);
+        }
+        await Pause((Blinks * BlinkSeconds) + 0.1f);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_08_pop);
         numberTotal10.PopUp(BubbleSeconds);
         numberTotal10.MoveBy(s_bubbleWay, BubbleSeconds).Ease(Ease.OutBack);
@@ -76,22 +85,30 @@ public sealed class MO523_Stage : StageBase
     {
         foreach (var other in dragUnits.Where(other => other != key))
             other.Node.ExFadeTo(0, 0.5f);
-        await Pause(0.4f);
-        SoundLoader.PlaySfxFromKey(MO523_SoundKey.wind);
-        key.Node.SpinBy(-720, 1.4f).Ease(Ease.InOutQuad);
-        await Pause(1.5f);
-        SoundLoader.PlaySfxFromKey(voice);
         successParticle.PlayOnce(stageCharacter.Node.Position + new Vector3(0, 200, 0));
-        stageCharacter.State.Set(0, "correct", loop: true);
-        await Pause(0.6f);
+        // The key turns as long as the toy moves. Its number doesn't: else a nine would be a six.
+        key.Node.SpinBy(-720, moveSeconds).Ease(Ease.Linear);
+        foreach (var number in key.Node.Children)
+            number.SpinBy(720, moveSeconds).Ease(Ease.Linear);
+        Move();
+        await Pause(moveSeconds);
+        stageCharacter.State.SetEmpty(0);
         SoundLoader.PlaySfxFromKey(MO523_SoundKey.mn607_07_marimba);
-        await Pause(0.2f);
+        await Pause(1);
         await Explain(sum, firstResult, key.Node);
         numberTotal10.Pulse(1.5f, 1);
-        SoundLoader.PlaySfxFromKey(voice);
+        await Pause(1);
+        Move();
+        await Pause(1.5f);
         if (flies)
             stageCharacter.Node.MoveBy(new(0, FlyUp), FlySeconds).Ease(Ease.InQuad);
-        await Pause(flies ? 2.2f : 1);
-        await CompleteStage(MO523_SoundKey.mn401_02_stageclear);
+        await Pause(flies ? FlySeconds : 1);
+        CompleteStage();
+    }
+
+    private void Move()
+    {
+        SoundLoader.PlaySfxFromKey(voice);
+        stageCharacter.State.Set(0, "correct", loop: true);
     }
 }

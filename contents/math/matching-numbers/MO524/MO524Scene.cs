@@ -7,10 +7,10 @@ public sealed class MO524Scene : Lecture
 {
     private const float CardWidth = 230, CardHeight = 320, CardsApart = 265, CardsX = 130;
 
-    private static readonly (Backdrop Place, uint Color, int[] Cards, string Task)[] s_tables =
+    private static readonly (Backdrop Place, uint Color, int[] Cards, string Hello)[] s_tables =
     [
         (Backdrops.Classroom, 0xE8705A, [9, 2, 1, 8], MO524_SoundKey.narr_0),
-        (Backdrops.Garden, 0x4BB58A, [5, 5, 5, 5], MO524_SoundKey.narr_3),
+        (Backdrops.Garden, 0x4BB58A, [5, 5, 5, 5], MO524_SoundKey.InGarden),
         (Backdrops.Beach, 0x3D8BE0, [7, 3, 7, 3], MO524_SoundKey.AtBeach),
         (Backdrops.Castle, 0x8E6BE0, [4, 1, 6, 9], MO524_SoundKey.AtCastle),
         (Backdrops.SnowField, 0xF08A2E, [8, 1, 2, 9], MO524_SoundKey.InSnow),
@@ -38,7 +38,7 @@ public sealed class MO524Scene : Lecture
             {
                 table.Place.AddTo(stage.Node);
                 stage.Node.Picture(s_table, new(CardsX, -360), order: 5);
-                (stage.friend, stage.speechBubble, stage.cardDestoryParticle, stage.answer, stage.task) = (bimo, ten, stars, 10, table.Task);
+                (stage.friend, stage.speechBubble, stage.cardDestoryParticle, stage.answer, stage.hello, stage.task) = (bimo, ten, stars, 10, table.Hello, MO524_SoundKey.narr_3);
                 stage.cards = [.. table.Cards.Zip(Arrange.Row(table.Cards.Length, CardsApart).ExShuffle(), (number, at) => Card(stage.Node, number, Color.Rgb(table.Color), at + new Vector2(CardsX, -60)))];
             });
     }

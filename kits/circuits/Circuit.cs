@@ -10,6 +10,9 @@ public sealed class Circuit : Component
     private readonly List<Machine> _machines = [];
     private int _order;
 
+    /// <summary>How many times as fast as usual the light runs on.</summary>
+    public float haste = 1;
+
     /// <summary>Whether the light has come as far as power gets.</summary>
     public bool IsSettled => _wires.TrueForAll(static wire => wire.IsLit == wire.CarriesPower);
 
@@ -42,7 +45,7 @@ public sealed class Circuit : Component
         // Where the way isn't closed, nothing flows.
         var flows = _machines.Exists(static machine => machine.IsOn);
         foreach (var wire in _wires)
-            wire.Flow(Game.Clock.Step, flows);
+            wire.Flow(Game.Clock.Step * haste, flows);
         foreach (var machine in _machines)
             machine.Follow();
     }

@@ -29,6 +29,9 @@ public sealed class TellingThings : Component
     /// <summary>The key of what a child hears who has heard enough, and waits.</summary>
     public string goOn = Mission_SoundKey.GoOn;
 
+    /// <summary>What is heard when one is touched, unless each has a sound of its own.</summary>
+    public string sound = Mission_SoundKey.c0262_01_waterpop;
+
     /// <summary>Who tells now.</summary>
     private Node? _teller;
 
@@ -193,7 +196,7 @@ public sealed class TellingThings : Component
     /// <summary>Lets a thing tell. Gives what the child has touched to go on, if it hasn't listened to the end.</summary>
     private async Task<Node?> Listen(Node thing, Func<Node, Task> tell, CancellationToken token)
     {
-        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        SoundLoader.PlaySfxFromKey(sound);
         (_telling, _teller) = (new(), thing);
         if (_hidesButton)
             _next.IsSwitchedOn = false;

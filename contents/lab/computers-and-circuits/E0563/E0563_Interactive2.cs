@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0563;
 /// <summary>The friends want to see a film and to hear music. The child brings the two apps for that into the computer.</summary>
 public sealed class E0563_Interactive2 : StageBase
 {
-    private const float FilmSeconds = 5, GlideSeconds = 0.5f, Away = 1000;
+    private const float SecondsToWords = 1, FilmSeconds = 4, GlideSeconds = 0.5f, Away = 1000;
 
     /// <summary>The apps beside the computer, and which is which.</summary>
     public IReadOnlyDictionary<LoosePiece, IconType> DragItem = new Dictionary<LoosePiece, IconType>();
@@ -38,7 +38,11 @@ public sealed class E0563_Interactive2 : StageBase
         foreach (var slot in SlotItem)
             slot.Wants = piece => DragItem[piece] is IconType.Movie or IconType.Music;
         foreach (var app in DragItem.Keys)
+        {
+            app.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0262_01_waterpop);
+            app.Slipped += static _ => SoundLoader.PlaySfxFromKey(E0563_SoundKey.c0162_07_down_02);
             app.Dropped += drop => Judge(drop).Forget();
+        }
         GiveTask(E0563_SoundKey.BringTheApps);
         // The first one is an example.
         ShowHow();
@@ -110,10 +114,11 @@ public sealed class E0563_Interactive2 : StageBase
         await Pause(GlideSeconds);
         SoundLoader.PlaySfxFromKey(E0563_SoundKey.mn509_01_clear);
         ClearEffect.PlayOnce();
-        notes.PlayOnce(seconds: FilmSeconds);
+        notes.PlayOnce(seconds: SecondsToWords + FilmSeconds);
         SoundLoader.PlayBgm(E0563_SoundKey.Film);
         foreach (var dancer in dancers)
             dancer.State.Set(0, "dance", loop: true);
+        await Pause(SecondsToWords);
         await Task.WhenAll(Say(E0563_SoundKey.kr_E0563_bi_04), Pause(FilmSeconds));
         SoundLoader.StopBGM();
     }

@@ -81,6 +81,7 @@ internal static class Screens
         stage.TouchItem = Game.Current.Random.Shuffle(s_all).Zip(Places)
             .ToDictionary(one => Icon(screen, one.First, one.Second, IconSize), one => (one.First, stage.Node.Effect(Apps.EffectOf(one.First), order: EffectOrder)));
         stage.telling = TellingThings.Add(stage.Node, s_button, EffectOrder, enough: s_all.Length, [.. stage.TouchItem.Keys]).GoesOn();
+        stage.telling.sound = "";
     }
 
     /// <summary>The laptop on its table, its screen on; friends stand behind the table on both sides.</summary>

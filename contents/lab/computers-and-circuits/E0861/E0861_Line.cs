@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>The child draws four lines over a wide map, from the power station to the dark concert hall. Each of them wakes the next building.</summary>
 public sealed class E0861_Line : StageBase, IShowsOnCard
 {
-    private const float GlideSeconds = 0.5f, LookSeconds = 0.8f, FadeSeconds = 0.5f, PartySeconds = 2, HallSeconds = 3, BobSeconds = 0.5f;
+    private const float GlideSeconds = 0.5f, LookSeconds = 1, BreathSeconds = 1, DoorSeconds = 0.5f, FadeSeconds = 0.5f, PartySeconds = 2, HallSeconds = 3, BobSeconds = 0.5f;
 
     /// <summary>Then the words come to what the power station makes.</summary>
     private const float SecondsToElectricity = 3.5f;
@@ -65,6 +65,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         station.Wake();
         station.Work();
         await told;
+        await Pause(BreathSeconds);
         foreach (var (i, line) in DragLineInput.Index())
         {
             if (BGRoot.LocalPosition.X != -places[i])
@@ -73,10 +74,11 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
             SoundLoader.PlaySfxFromKey(E0861_SoundKey.d0262_04_smalldown);
             buildings[i].Wake();
             buildings[i].Work();
-            await Pause(LookSeconds);
+            // The later ones are still in sight when the map has moved on.
+            if (i < Examples)
+                await Pause(LookSeconds);
         }
         Node.Effect(Particles.Confetti, order: 80).PlayOnce(new(0, -540, 0));
-        SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish);
         await Pause(PartySeconds);
         await Say(E0861_SoundKey.kr_E0861_po_05_1);
         buildings[^1].Work();
@@ -92,6 +94,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         var isDone = false;
         line.OnAllGeometryFinish += () => isDone = true;
         line.Node.IsSwitchedOn = true;
+        line.TracePainter.BrushObject.PopUp();
         GiveTask(task);
         if (isShown)
             ShowStep();
@@ -106,7 +109,9 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
     {
         AllViewRoot.IsSwitchedOn = true;
         AllViewRoot.ExFadeActive(true, FadeSeconds);
+        await Pause(BreathSeconds);
         await Say(E0861_SoundKey.kr_E0861_po_06);
+        await Pause(BreathSeconds);
         ConcertTriangle.IsSwitchedOn = true;
         ConcertTriangle.MoveBy(new(0, 26), BobSeconds).Ease(Ease.InOutQuad).BackAndForth();
         SoundLoader.PlayFromKey(E0861_SoundKey.TouchTheHall);
@@ -121,7 +126,7 @@ public sealed class E0861_Line : StageBase, IShowsOnCard
         }
         while (building != hall);
         ConcertTriangle.IsSwitchedOn = false;
-        await Pause(LookSeconds);
+        await Pause(DoorSeconds);
     }
 
     private void ShowMole(bool comes)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0861.Scripts;
 /// <summary>A machine makes the child's ticket: it asks how old the child is, where it wants to sit, and which colour it likes.</summary>
 public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float PrintSeconds = 1, SlideSeconds = 0.6f, RestSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, LookSeconds = 1.5f;
+    private const float PrintSeconds = 1, SlideSeconds = 0.6f, RestSeconds = 0.9f, FlySeconds = 0.7f, CarrySeconds = 2, InHand = 0.4f, SecondsToTune = 0.4f, LookSeconds = 0.5f;
 
     /// <summary>There the friend takes the ticket, and carries it to the middle.</summary>
     private static readonly Vector2 s_besideSlot = new(-430, -470), s_middle = new(0, -470);
@@ -103,6 +103,17 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         await Pause(RestSeconds);
         TicketRoot.ScaleTo(InHand, FlySeconds);
         await TicketRoot.JumpTo(friend.Bone("hand").Position, 160, FlySeconds).Finished(Visit);
+        var shown = Carry();
+        await Pause(SecondsToTune);
+        await Pause(SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish));
+        await shown;
+        await Say(E0861_SoundKey.kr_E0861_ticket_09);
+        await Pause(LookSeconds);
+    }
+
+    /// <summary>The friend brings the ticket to the middle, and holds it up.</summary>
+    private async Task Carry()
+    {
         TicketRoot.SetParent(friend.Bone("hand"));
         friend.State.Set(0, "carry", loop: true);
         await friend.Node.MoveTo(new Vector3(s_middle, 0), CarrySeconds).Ease(Ease.InOutSine).Finished(Visit);
@@ -112,8 +123,5 @@ public sealed class E0861_Ticket : StageBase, IKnowsNextMoves, IShowsOnCard
         TicketRoot.ScaleTo(1, FlySeconds).Ease(Ease.OutBack);
         await TicketRoot.MoveLocalTo(new Vector2(0, 40), FlySeconds).Finished(Visit);
         Node.Effect(Particles.Stars, order: 100).PlayOnce(TicketRoot.Position);
-        await Pause(SoundLoader.PlaySfxFromKey(E0861_SoundKey.e0861_finish));
-        await Say(E0861_SoundKey.kr_E0861_ticket_09);
-        await Pause(LookSeconds);
     }
 }

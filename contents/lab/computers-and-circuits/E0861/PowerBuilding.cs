@@ -13,10 +13,10 @@ public sealed class PowerBuilding : Component
     private double _restsAt;
 
     /// <param name="look">How it looks without and with electricity.</param>
-    /// <param name="sound">The key of what is heard when it works; a home has none.</param>
+    /// <param name="sound">The key of what is heard when it works; null for a home.</param>
     /// <param name="rotor">Where a wind wheel turns on it.</param>
     /// <param name="isLit">Whether it has electricity from the beginning.</param>
-    public static PowerBuilding Add(Node parent, Func<bool, Picture> look, Vector2 foot, string sound, int order, float size = 1, Vector2? rotor = null, bool isLit = false)
+    public static PowerBuilding Add(Node parent, Func<bool, Picture> look, Vector2 foot, string? sound, int order, float size = 1, Vector2? rotor = null, bool isLit = false)
     {
         var picture = look(true);
         var node = new Node(picture.Name, parent) { LocalPosition = new(foot, 0), LocalScale = new(size, size, 1) };
@@ -25,11 +25,11 @@ public sealed class PowerBuilding : Component
         {
             var middle = new Vector2(0, picture.Size.Y / 2);
             (own._dark, own._lit) = (node.Picture(look(false), middle, order: order).Node, node.Picture(picture, middle, order: order).Node);
-            (own._sound, own._isLit) = (sound, isLit);
+            (own._sound, own._isLit) = (sound ?? "", isLit);
             if (rotor is { } at)
                 own._rotor = node.Picture(PowerPictures.Rotor, at, order: order + 1).Node;
             // Homes are small and many: their windows are enough.
-            if (sound.Length > 0)
+            if (sound is not null)
                 own._sparks = node.Effect(Particles.Twinkle, at: middle, order: order + 3);
         });
     }

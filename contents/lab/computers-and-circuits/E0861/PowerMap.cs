@@ -44,16 +44,17 @@ internal static class PowerMap
         for (var i = 0; i < 2; i++)
             s_land.AddTo(new Node("land", map) { LocalPosition = new(i * Backdrop.Width, 0, 0) });
         stage.places = [0, 0, Screen, 2 * Screen];
-        stage.station = PowerBuilding.Add(map, PowerPictures.Station, new(-530, -60), E0861_SoundKey.e0861_electricworks, BuildingOrder, rotor: new(91, 300));
-        stage.tower = PowerBuilding.Add(map, PowerPictures.Pylon, new(Screen, -200), E0861_SoundKey.Tower, BuildingOrder);
+        // Here each line that is done sounds the same; only the battery is heard as it fills.
+        stage.station = PowerBuilding.Add(map, PowerPictures.Station, new(-530, -60), "", BuildingOrder, rotor: new(91, 300));
+        stage.tower = PowerBuilding.Add(map, PowerPictures.Pylon, new(Screen, -200), "", BuildingOrder);
         stage.buildings =
         [
-            PowerBuilding.Add(map, PowerPictures.Coils, new(20, -410), E0861_SoundKey.e0861_electric_b, BuildingOrder),
+            PowerBuilding.Add(map, PowerPictures.Coils, new(20, -410), "", BuildingOrder),
             PowerBuilding.Add(map, PowerPictures.Battery, new(530, -60), E0861_SoundKey.Charging, BuildingOrder),
-            PowerBuilding.Add(map, PowerPictures.Hut, new((2 * Screen) - 530, -110), E0861_SoundKey.e0861_electric_b, BuildingOrder),
-            PowerBuilding.Add(map, PowerPictures.Hall, new((2 * Screen) + 400, -190), E0861_SoundKey.Music, BuildingOrder),
+            PowerBuilding.Add(map, PowerPictures.Hut, new((2 * Screen) - 530, -110), "", BuildingOrder),
+            PowerBuilding.Add(map, PowerPictures.Hall, new((2 * Screen) + 400, -190), "", BuildingOrder),
         ];
-        stage.homes = [.. s_homes.Select(home => (home.Line, home.At, PowerBuilding.Add(map, PowerPictures.Cottage, home.Foot, "", BuildingOrder)))];
+        stage.homes = [.. s_homes.Select(home => (home.Line, home.At, PowerBuilding.Add(map, PowerPictures.Cottage, home.Foot, null, BuildingOrder)))];
         foreach (var (i, at) in s_trees.Index())
             Tree(map, i, at, 150 + (i % 3 * 24));
         stage.mole = map.Figure(Guests.Get("mole"), new((2 * Screen) - 150, -190), order: BuildingOrder, height: 170);
@@ -72,15 +73,16 @@ internal static class PowerMap
         (Func<bool, Picture> Look, Vector2 Foot, float Size, string Sound)[] all =
         [
             (PowerPictures.Station, new(-500, 40), 0.95f, E0861_SoundKey.e0861_electricworks), (PowerPictures.Coils, new(-450, -400), 0.95f, E0861_SoundKey.e0861_electric_b),
-            (PowerPictures.Battery, new(-150, -90), 0.85f, E0861_SoundKey.Charging), (PowerPictures.Pylon, new(20, -470), 0.72f, E0861_SoundKey.Tower),
-            (PowerPictures.Hut, new(170, 120), 0.95f, E0861_SoundKey.e0861_electric_b), (PowerPictures.Hall, new(430, -400), 1.05f, E0861_SoundKey.Music),
+            (PowerPictures.Battery, new(-150, -90), 0.85f, E0861_SoundKey.Charging), (PowerPictures.Pylon, new(20, -470), 0.72f, E0861_SoundKey.c0262_01_waterpop),
+            (PowerPictures.Hut, new(170, 120), 0.95f, E0861_SoundKey.e0861_electric_b), (PowerPictures.Hall, new(430, -400), 1.05f, E0861_SoundKey.c0262_01_waterpop),
         ];
         view.Picture(Cables([.. all.Select(static one => one.Look == PowerPictures.Pylon ? one.Foot + new Vector2(0, PylonTop * one.Size) : one.Foot)]), default, order: 1);
         stage.TouchObject = [.. all.Select(one => PowerBuilding.Add(view, one.Look, one.Foot, one.Sound, 10, one.Size, one.Look == PowerPictures.Station ? new(91, 300) : null, isLit: true))];
         foreach (var (i, at) in new Vector2[] { new(-660, -200), new(-290, 170), new(-250, -470), new(0, 190), new(330, 260), new(640, 150), new(180, -200) }.Index())
             Tree(view, i, at, 150);
         stage.ConcertTriangle = view.Picture(PowerPictures.Triangle, all[^1].Foot + new Vector2(0, 500), order: 20).Node;
-        stage.touches = view.Add<FilmButtons>();
+        // Each building has a sound of its own.
+        stage.touches = view.Add<FilmButtons>(static buttons => buttons.sound = "");
     }
 
     /// <summary>It is night: one sees them only dimly.</summary>

@@ -62,6 +62,7 @@ public sealed class E0862Scene : MissionScene
             Player(Cast.Zerodavi, new(490, -220), Pictures.Get("trumpet"), E0862_SoundKey.trumpet, "drink", 0xFFE9A0, "1.358.8", "8.8.653", "5.5.8.8"),
         ];
         stage.things = TellingThings.Add(stage.Node, new(110, -440), Tray, enough: 3, [.. stage.band.Select(static player => player.Who.Node)]);
+        stage.things.sound = "";
         stage.people = WaitingPeople.Add(stage.Node, People);
         stage.clearEffect = stage.Node.Effect(Particles.Clear);
 
@@ -92,8 +93,8 @@ public sealed class E0862Scene : MissionScene
             piece.Add<WirePiece>(own =>
             {
                 own.sides = sides;
-                own.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0862_SoundKey.SelectTouch);
-                own.Sounds(E0862_SoundKey.Join, E0862_SoundKey.Down);
+                own.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E0862_SoundKey.c0262_01_waterpop);
+                own.Sounds(E0862_SoundKey.c0362_08_join, E0862_SoundKey.c0162_07_down_02);
             });
         }
         return tray;

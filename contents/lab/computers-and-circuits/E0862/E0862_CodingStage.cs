@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0862;
 /// <summary>The child closes the gaps between a battery and a lamp. With the last piece the power sets out, and one sees how far it gets.</summary>
 public sealed class E0862_CodingStage : StageBase, IShowsOnCard
 {
-    private const float SettleSeconds = 0.35f, DelightSeconds = 0.8f, DawnSeconds = 1.2f, EnterSeconds = 0.5f, TrembleSeconds = 0.5f;
+    private const float SettleSeconds = 0.2f, SecondsToSee = 0.4f, DelightSeconds = 1, DawnSeconds = 1.2f, PraiseSeconds = 1.5f, EnterSeconds = 0.5f, TrembleSeconds = 0.5f, LookSeconds = 1;
 
     /// <summary>After so many mistakes the gaps show what belongs there.</summary>
     private const int HintViewNoAnswerCount = 3;
@@ -40,10 +40,13 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E0862_SoundKey.BGM001);
-        vezez.State.PlayOnce("talk");
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.MapTile);
+        // Elsewhere one has looked around while the cover went.
+        if (isNew)
+            await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.c0162_02_maptile_02);
         tray.MoveLocalYTo(0, EnterSeconds).Ease(Ease.OutBack);
         GiveTask(task);
+        Talk().Forget();
         if (isNew)
             ShowHow();
         while (!await TryPower())
@@ -67,16 +70,17 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     /// <summary>One sees where the light stops, and hears why. What was right stays.</summary>
     private async Task TakeOutWrongPieces()
     {
+        await Pause(SecondsToSee);
         vezez.State.PlayOnce("wrong");
         board.Fault!.Piece!.Node.SayNo();
         var needsHelp = Miss();
         await Say(board.Fault.LetsIn ? E0862_SoundKey.LeadsAway : E0862_SoundKey.DoesNotTouch);
         WirePiece[] wrong = [.. board.Gaps.Where(static gap => !gap.IsRight).Select(static gap => gap.Piece!)];
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.BlockFail);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.c0263_11_blockfail);
         foreach (var piece in wrong)
             piece.Node.SayNo();
         await Pause(TrembleSeconds);
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.Down);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.c0162_07_down_02);
         await Task.WhenAll(wrong.Select(static piece => piece.GoHome()));
         board.IsOn = false;
         ReopenTurn();
@@ -90,13 +94,24 @@ public sealed class E0862_CodingStage : StageBase, IShowsOnCard
     private async Task Celebrate()
     {
         Hit();
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.GameClear);
-        clearEffect.PlayOnce();
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.d0262_04_smalldown);
         people.Cheer();
-        darkness.FadeTo(dusk, DawnSeconds);
+        await darkness.FadeTo(dusk, DawnSeconds).Finished(Visit);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.mn509_01_clear);
+        clearEffect.PlayOnce();
         vezez.State.Set(0, "cheer", loop: true);
-        await Say(Game.Random.Pick(s_praises));
-        await Say(praise);
+        SoundLoader.PlayFromKey(Game.Random.Pick(s_praises));
+        await Pause(PraiseSeconds);
+        SoundLoader.PlayFromKey(praise);
+        await Talk();
         await Pause(DelightSeconds);
+    }
+
+    /// <summary>As long as one hears it.</summary>
+    private async Task Talk()
+    {
+        vezez.State.Set(0, "talk", loop: true);
+        await SoundLoader.Quiet(Visit);
+        vezez.State.Set(0, "idle", loop: true);
     }
 }

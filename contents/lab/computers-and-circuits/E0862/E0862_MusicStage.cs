@@ -80,7 +80,7 @@ public sealed class E0862_MusicStage : StageBase
         foreach (var performer in band)
             End(performer);
         clearEffect.PlayOnce();
-        SoundLoader.PlaySfxFromKey(E0862_SoundKey.GameClear);
+        SoundLoader.PlaySfxFromKey(E0862_SoundKey.mn509_01_clear);
         people.Cheer();
         await Say(E0862_SoundKey.ShowBegins);
         await Pause(LastSeconds);

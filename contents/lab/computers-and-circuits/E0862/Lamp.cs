@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E0862;
 /// <param name="middle">How high above the foot its light begins.</param>
 public sealed class Lamp(Func<bool, Picture> look, Color light, float middle)
 {
-    private const float Foot = 52, Brightness = 0.95f, LightUpSeconds = 0.4f, TurnSeconds = 24;
+    private const float Foot = 52, Brightness = 0.95f, LightUpSeconds = 0.4f, TurnSeconds = 24, Breath = 1.1f, BreathSeconds = 2;
 
     private SpriteRenderer _lamp = null!, _glow = null!;
 
@@ -26,6 +26,7 @@ public sealed class Lamp(Func<bool, Picture> look, Color light, float middle)
         if (!isOn)
             return;
         _lamp.Node.Pulse();
+        _glow.Node.ScaleTo(Breath, BreathSeconds).BackAndForth();
         _glow.Node.SpinBy(-360, TurnSeconds).Ease(Ease.Linear).Repeat();
     }
 

@@ -3,7 +3,8 @@ namespace Tovana.Contents.Exp.E0862;
 /// <summary>A board with a battery, a lamp and the wires between them, in which some pieces are missing.</summary>
 public sealed class WireBoard : Component
 {
-    private const float Margin = 22;
+    private const float Margin = 22, Haste = 3, Shrinking = 0.92f, PulseSeconds = 0.5f;
+    private const int Pulses = 2;
 
     /// <summary>The light is seen over the pieces that the child lays, too.</summary>
     private const int Light = 30;
@@ -33,8 +34,8 @@ public sealed class WireBoard : Component
     /// <summary>Sends power out, and ends when its light has come as far as it gets.</summary>
     public async Task Run(CancellationToken token)
     {
+        await _battery.Pulse(Shrinking, PulseSeconds, Pulses).Finished(token);
         IsOn = true;
-        _battery.Pulse();
         await Wait.NextFrame(token);
         await Wait.Until(() => _circuit.IsSettled, token);
     }
@@ -42,6 +43,7 @@ public sealed class WireBoard : Component
     private void Build(WirePlan plan, Lamp lamp, int order)
     {
         _circuit = Circuit.Add(Node, order + Light);
+        _circuit.haste = Haste;
         Vector3[] way = [.. plan.Cells.Select(static cell => cell.At).Prepend(plan.Battery).Append(plan.Battery).Select(static at => new Vector3(at * WireTile.Size, 0))];
         var gaps = new List<WireGap>();
         Wire? before = null;

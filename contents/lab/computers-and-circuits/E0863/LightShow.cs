@@ -105,7 +105,6 @@ public sealed class LightShow : Component
 
     private async Task PlayWall(CancellationToken run)
     {
-        SoundLoader.PlaySfxFromKey(E0863_SoundKey.Wall);
         foreach (var frame in _frames)
         {
             Switch(frame, isOn: true);
@@ -133,7 +132,6 @@ public sealed class LightShow : Component
 
     private Task PlayStars()
     {
-        SoundLoader.PlaySfxFromKey(E0863_SoundKey.Stars);
         _stars.PlayOnce();
         return Task.CompletedTask;
     }

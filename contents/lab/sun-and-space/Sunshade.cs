@@ -14,7 +14,10 @@ internal static class Sunshade
     /// <summary>Where the crank belongs, seen from the foot of the mast.</summary>
     public static readonly Vector2 CrankAt = new(6, 190);
 
-    private const float FoldSeconds = 0.7f, MostTurn = 76, SwaySeconds = 1.6f;
+    /// <summary>From one step to the next.</summary>
+    public const float FoldSeconds = 0.7f;
+
+    private const float MostTurn = 76, SwaySeconds = 1.6f;
     private const string Mast = "mast", Roof = "roof", Left = "left", Right = "right", Shadow = "shadow", Vane = "vane";
 
     public static SkeletonData Figure => field ??= Make(isClever: false);

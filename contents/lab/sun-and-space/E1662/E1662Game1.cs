@@ -5,12 +5,13 @@ public sealed class E1662Game1 : FlyByStage
 {
     private const int HitsBeforeHelp = 3;
 
-    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 3.5f;
+    private const float BumpSeconds = 0.6f, WreckSeconds = 1, EndSeconds = 1.5f, EndSize = 1.8f, JoySeconds = 3.5f, LookSeconds = 1;
 
-    /// <summary>What Bimo says when a wave comes, and when it is over.</summary>
+    /// <summary>What Bimo says when a wave comes, and when its last piece has flown past.</summary>
     private static readonly (string Start, string Dodge)[] s_lines =
     [
-        ("", E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6), (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, ""),
+        (E1662_SoundKey.Bimo2, E1662_SoundKey.Bimo3), (E1662_SoundKey.Bimo5, E1662_SoundKey.Bimo6),
+        (E1662_SoundKey.Bimo8, E1662_SoundKey.Bimo9), (E1662_SoundKey.Bimo11, E1662_SoundKey.Bimo12),
     ];
 
     private static readonly string[] s_hits = [E1662_SoundKey.Bimo4, E1662_SoundKey.Bimo7, E1662_SoundKey.Bimo10, E1662_SoundKey.Bimo13];
@@ -18,7 +19,7 @@ public sealed class E1662Game1 : FlyByStage
     private string[] _ouches = [];
     private int _left, _hits;
 
-    /// <summary>Whether all of a wave has flown past.</summary>
+    /// <summary>Whether the last piece has flown past.</summary>
     private bool _isDodged;
 
     /// <summary>Whether the child has pulled the station since it was hit.</summary>
@@ -44,11 +45,12 @@ public sealed class E1662Game1 : FlyByStage
         _ouches = [.. Game.Random.Shuffle(s_hits)];
         SoundLoader.PlayBgm(E1662_SoundKey.BGM009);
         GiveTask(E1662_SoundKey.Bimo1);
+        await SoundLoader.Quiet(Visit);
         var isFirst = true;
         foreach (var ((start, dodge), wave) in s_lines.Zip(SpaceJunk.Waves))
         {
-            await Remark(start);
-            (_left, _isDodged) = (0, true);
+            _left = 0;
+            Announce(start).Forget();
             foreach (var (i, lane) in Game.Random.Shuffle(Lanes).Index())
             {
                 _left++;
@@ -68,6 +70,7 @@ public sealed class E1662Game1 : FlyByStage
     protected override void Pass(FlyingThing thing)
     {
         _left--;
+        _isDodged = true;
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.GameTouch);
         Hit();
         // Who isn't in the way does right to wait.
@@ -102,6 +105,13 @@ public sealed class E1662Game1 : FlyByStage
         ShowStep();
     }
 
+    /// <summary>One sees what comes before it is named.</summary>
+    private async Task Announce(string wave)
+    {
+        await Pause(LookSeconds);
+        SoundLoader.PlayFromKey(wave);
+    }
+
     /// <summary>Says something as soon as nobody speaks.</summary>
     private async Task Remark(string line)
     {
@@ -113,6 +123,7 @@ public sealed class E1662Game1 : FlyByStage
     private async Task Rest()
     {
         CloseTurn();
+        await Pause(LookSeconds);
         station.Node.ScaleTo(EndSize, EndSeconds).Ease(Ease.InOutSine);
         await station.Node.MoveLocalTo(Vector2.Zero, EndSeconds).Ease(Ease.InOutSine).Finished(Visit);
         await Say(E1662_SoundKey.Bimo14);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1662;
 /// <summary>Dodu wants to build a cleaner. The child tries three tools, and takes one of them, also for the next lecture.</summary>
 public sealed class E1662Game2 : FennikExpStage
 {
-    private const float HideSeconds = 0.4f, ComeSeconds = 0.8f, ChosenSize = 1.2f, FloatHeight = 45, FloatSeconds = 2;
+    private const float HideSeconds = 0.4f, LookSeconds = 1, ComeSeconds = 0.8f, ChosenSize = 1.2f, FloatHeight = 45, FloatSeconds = 2;
 
     /// <summary>What is said about each tool, and when it is taken.</summary>
     private static readonly Dictionary<SpaceTool, (string Tells, string Takes)> s_lines = new()
@@ -40,6 +40,7 @@ public sealed class E1662Game2 : FennikExpStage
 
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
+        await Pause(LookSeconds);
         GiveTask(E1662_SoundKey.Pong1);
         await Take(await choice.Choose(Tell, E1662_SoundKey.Pong1, Visit));
         CompleteStage();

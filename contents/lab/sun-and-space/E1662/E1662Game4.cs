@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1662;
 public sealed class E1662Game4 : FennikExpStage
 {
     private const int Countdown = 10;
-    private const float CleanerSize = 0.85f, LaunchSeconds = 2.5f, ArriveSeconds = 2, UnfoldSeconds = 1.4f, LastTankSeconds = 0.8f, EndSeconds = 1;
+    private const float CleanerSize = 0.85f, ReadySeconds = 1.5f, LaunchSeconds = 2.5f, ReachSeconds = 1.5f, OpenSeconds = 4.6f, ArriveSeconds = 2, UnfoldSeconds = 1.4f, LastTankSeconds = 0.8f, EndSeconds = 1;
 
     private static readonly Vector2 s_free = new(-150, 20), s_reach = CleanerParts.ToolAt + new Vector2(230, 0);
 
@@ -34,9 +34,10 @@ public sealed class E1662Game4 : FennikExpStage
         await PlayVideo_1(JunkStory.GoesToTheRocket);
         expShare.EndVideo(0);
         SoundLoader.PlayBgm(E1662_SoundKey.BGM001);
+        await Say(E1662_SoundKey.Pong21);
         // One sees what waits for the end of the countdown.
         completeButton.Rise();
-        await Say(E1662_SoundKey.Pong21);
+        await Pause(ReadySeconds);
         await CountDown();
         GiveTask(E1662_SoundKey.Pong22);
         var pressed = completeButton.Press(Visit);
@@ -67,20 +68,17 @@ public sealed class E1662Game4 : FennikExpStage
     {
         inSpace.Burn(true);
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.Launch);
-        await inSpace.Node.MoveBy(new(0, Screen.Height), ArriveSeconds).Ease(Ease.OutCubic).Finished(Visit);
-        SoundLoader.PlaySfxFromKey(E1662_SoundKey.SeparationBottom);
-        await inSpace.DropTank(Visit);
+        await inSpace.Node.MoveBy(new(0, Screen.Height), ReachSeconds).Ease(Ease.OutCubic).Finished(Visit);
         inSpace.Burn(false);
-        var told = Say(E1662_SoundKey.Tip);
+        inSpace.DropTank(Visit).Forget();
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.SeparationTop);
-        await inSpace.OpenTip(Visit);
-        await told;
+        await Task.WhenAll(Say(E1662_SoundKey.Tip), inSpace.OpenTip(Visit), Pause(OpenSeconds));
         cleaner.Node.SetParent(step2Root);
         SoundLoader.PlaySfxFromKey(E1662_SoundKey.SeparationBottom);
         inSpace.DropTank(Visit).Forget();
         await Pause(LastTankSeconds);
         await Unfold();
-        told = Say(E1662_SoundKey.Free);
+        var told = Say(E1662_SoundKey.Free);
         await junk.MoveLocalTo(s_free + (s_reach * CleanerSize), ArriveSeconds).Ease(Ease.OutSine).Finished(Visit);
         SoundLoader.PlaySfxFromKey(chosen.Sound);
         await cleaner.Tool.Catch(junk, Visit);

@@ -22,6 +22,7 @@ public sealed class E1662Scene : MissionScene
         {
             Backdrops.OpenSpace.AddTo(stage.Node);
             stage.select = FilmChoice.Add(stage.Node, Pictures.Get("bird"), Pictures.Get("shooting-star"), SpaceJunk.Rocket(Colors.Red));
+            (stage.select.swells, stage.select.secondsToSee) = (1, 0);
         });
         scene.Stage<E1662Game1>(static stage =>
         {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1663;
 /// <summary>Junk flies past in waves of ten. The child pulls the station to where it comes, and catches it. One piece is enough.</summary>
 public sealed class E1663Game1 : FlyByStage
 {
-    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2;
+    private const float EndSeconds = 1, EndSize = 1.5f, BreathSeconds = 1.5f, SecondsToTry = 2, GripSeconds = 0.2f;
 
     private static readonly Dictionary<SpaceTool, string> s_tasks = new() { [SpaceTool.Net] = E1663_SoundKey.Pong1, [SpaceTool.Tongs] = E1663_SoundKey.Pong2, [SpaceTool.Pads] = E1663_SoundKey.Pong3 };
     private static readonly string[] s_success = [E1663_SoundKey.Bimo6, E1663_SoundKey.Pong4, E1663_SoundKey.Leo1, E1663_SoundKey.Bimo7, E1663_SoundKey.Pong5, E1663_SoundKey.Pong6, E1663_SoundKey.Dozo1];
@@ -100,11 +100,11 @@ public sealed class E1663Game1 : FlyByStage
             SoundLoader.StopNarration();
         thing.Enabled = false;
         SoundLoader.PlaySfxFromKey(chosen.Sound);
+        var caught = station.Tool!.Catch(thing.Node, Visit);
+        await Pause(GripSeconds);
         sparks.PlayOnce(thing.Node.Position);
-        await station.Tool!.Catch(thing.Node, Visit);
-        SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch);
-        if (SoundLoader.PlayFromKeyIfNonePlaying(_praise[_praised % _praise.Length]) > 0)
-            _praised++;
+        await Task.WhenAll(caught, Pause(SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameTouch)));
+        SoundLoader.PlayFromKey(_praise[_praised++ % _praise.Length]);
         if (--_busy == 0)
             station.Grip.SetPositionUpdate(true);
     }

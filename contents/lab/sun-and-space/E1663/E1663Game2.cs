@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1663;
 /// <summary>Three cleaners are ready, each with another tool. The child sends one of them out.</summary>
 public sealed class E1663Game2 : FennikExpStage
 {
-    private const float FlySeconds = 1.6f;
+    private const float LookSeconds = 1, FlySeconds = 1.6f;
 
     /// <summary>What is asked when the station has this tool, and what is said about a cleaner with it.</summary>
     private static readonly Dictionary<SpaceTool, (string Task, string Tells)> s_lines = new()
@@ -29,6 +29,7 @@ public sealed class E1663Game2 : FennikExpStage
         SoundLoader.PlayBgm(E1663_SoundKey.BGM001);
         choice.Mark(objectList.First(cleaner => cleaner.Tool.Kind == chosen.Kind).Node.Parent!);
         var task = s_lines[chosen.Kind].Task;
+        await Pause(LookSeconds);
         GiveTask(task);
         var taken = await choice.Choose(Tell, task, Visit);
         chosen.Kind = ToolOf(taken).Kind;

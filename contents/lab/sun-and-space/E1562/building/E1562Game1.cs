@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1562;
 /// <summary>The child puts up the sunshade: mast, cloth and crank. Then the frogs come into its shade.</summary>
 public sealed class E1562Game1 : PartStage, IShowsOnCard
 {
-    private const float JoySeconds = 1, MastX = -60, BesideMast = 130, DozoX = 330;
+    private const float JoySeconds = 3.5f, BreathSeconds = 0.5f, MastX = -60, BesideMast = 130, DozoX = 330;
 
     public IReadOnlyList<SkeletonRenderer> frogs = [];
     public SkeletonRenderer bimo = null!, dozo = null!;
@@ -34,9 +34,9 @@ public sealed class E1562Game1 : PartStage, IShowsOnCard
             frog.State.Set(0, "dance", loop: true);
         }
         hero.State.Set(0, "dance", loop: true);
-        await dozo.Go(dozo.Node.Position with { X = DozoX }, Gait.Run, Visit);
+        await Task.WhenAll(dozo.Go(dozo.Node.Position with { X = DozoX }, Gait.Run, Visit), Pause(JoySeconds));
         dozo.State.PlayOnce("jump");
         await Say(E1562_SoundKey.Dozo1);
-        await Pause(JoySeconds);
+        await Pause(BreathSeconds);
     }
 }

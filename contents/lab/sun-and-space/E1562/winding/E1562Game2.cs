@@ -5,7 +5,10 @@ public sealed class E1562Game2 : FennikExpStage
 {
     public const int Turns = 10;
 
-    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, JoySeconds = 1, NightSeconds = 2.2f, WindSeconds = 2;
+    /// <summary>Points on the way of the hand that lead round once.</summary>
+    private const int Round = 25;
+
+    private const float DegreesAStep = Turns * 360f / Sunshade.Steps, Slack = 20, PopSeconds = 0.5f, LookSeconds = 1, JoySeconds = 1.2f, NightSeconds = 2.2f, WindSeconds = 2;
 
     /// <summary>The sunshade.</summary>
     public SkeletonRenderer shelterAnimation = null!;
@@ -36,6 +39,13 @@ public sealed class E1562Game2 : FennikExpStage
         await WakeUp();
         await OpenInTheSun();
         CompleteStage();
+    }
+
+    /// <summary>Whoever waits sees it again, and soon hears the task again, too.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        await ShowRound(token);
     }
 
     private async Task FoldInTheWind()
@@ -102,6 +112,7 @@ public sealed class E1562Game2 : FennikExpStage
         handle.Node.IsSwitchedOn = true;
         handle.Node.PopUp(PopSeconds);
         SoundLoader.PlaySfxFromKey(E1562_SoundKey.SelectTouch);
+        await Pause(LookSeconds);
         handle.OnTurn += angle =>
         {
             smallHandle.LocalAngles = new(0, 0, angle);
@@ -114,20 +125,26 @@ public sealed class E1562Game2 : FennikExpStage
         {
             // Who has turned it the wrong way sees the right one.
             if (handle.Angle == turned)
-                ShowStep();
+                ShowStep(ShowRound);
             turned = handle.Angle;
         };
         bimo.State.PlayOnce("talk");
         GiveTask(task);
-        ShowStep();
+        ShowStep(ShowRound);
         await Wait.Until(() => handle.IsFinished, Visit);
         CloseTurn();
+        await Pause(Sunshade.FoldSeconds);
         Hit();
         SoundLoader.PlaySfxFromKey(E1562_SoundKey.GameTouch);
         Node.Effect(Particles.Stars).PlayOnce(shelterAnimation.Node.Position + new Vector3(0, Sunshade.Height, 0));
-        await Pause(JoySeconds);
         handle.Node.ExFadeActive(false, PopSeconds);
+        await Pause(JoySeconds);
     }
+
+    /// <summary>The hand turns the crank round once, and not as often as the child has to.</summary>
+    private Task ShowRound(CancellationToken token) => handles.SelectMany(static handle => ((IKnowsNextMoves)handle).NextMoves()).FirstOrDefault() is Move.Trace { Way: var way }
+        ? HandGuideUtils.Show(shareData?.HandGuide, new Move.Trace([.. way.Take(Round)]))?.SequenceToUniTask(token) ?? Task.CompletedTask
+        : Task.CompletedTask;
 
     /// <summary>However fast the crank turns, one hears it once at a time.</summary>
     private void Creak()

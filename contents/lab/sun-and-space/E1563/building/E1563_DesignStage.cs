@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1563;
 /// <summary>The child chooses what the new sunshade looks like, and sees each one on the mast at once.</summary>
 public sealed class E1563_DesignStage : StageBase, IShowsOnCard
 {
-    private const float PopSeconds = 0.6f;
+    private const float PopSeconds = 0.6f, HideSeconds = 0.4f, LookSeconds = 1;
 
     /// <summary>A card for each shape, in their order, and what is said of it.</summary>
     public TellingThings buttonList = null!;
@@ -28,6 +28,9 @@ public sealed class E1563_DesignStage : StageBase, IShowsOnCard
         var chosen = buttonList.Choose(Show, E1563_SoundKey.Pong1, Visit);
         ShowStep();
         choice.Shape = shapes[await chosen].Shape;
+        foreach (var card in shapes.Keys)
+            card.ExFadeActive(false, HideSeconds);
+        await Pause(LookSeconds);
         dodu.State.PlayOnce("correct");
         await Say(E1563_SoundKey.Pong3);
         CompleteStage();

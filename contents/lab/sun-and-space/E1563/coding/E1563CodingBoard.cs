@@ -22,7 +22,9 @@ public sealed class E1563CodingBoard : Component
     };
 
     private readonly Dictionary<E1563CodingType, DropPlace> _places = [];
-    private readonly Dictionary<E1563CodingType, Node> _breaks = [];
+
+    /// <summary>The gaps in each wire, and what has to be there before it leads somewhere.</summary>
+    private readonly List<(Node Node, E1563CodingType[] Needs)> _breaks = [];
     private E1563Weather _weather = null!;
     private Node _secondRow = null!;
 
@@ -73,8 +75,8 @@ public sealed class E1563CodingBoard : Component
     /// <summary>A wire is dotted as long as it leads to nothing.</summary>
     protected override void OnUpdate()
     {
-        foreach (var (action, breaks) in _breaks)
-            breaks.IsSwitchedOn = !Has(action);
+        foreach (var (breaks, needs) in _breaks)
+            breaks.IsSwitchedOn = !Has(needs);
     }
 
     private void Build(IReadOnlyDictionary<E1563CodingType, Picture> looks, int order)
@@ -101,10 +103,14 @@ public sealed class E1563CodingBoard : Component
         var corner = battery with { Y = s_places[sensor].Y };
         var toSensor = circuit.Lay((corner == battery ? Route.Straight(To(sensor)) : Route.Straight(new(corner, 0), To(sensor))).From(new(battery, 0)), () => Has(E1563CodingType.Battery, sensor));
         var toAction = circuit.Lay(Route.Straight(To(action)).From(To(sensor)), () => Has(action) && feels(), toSensor, sensor == E1563CodingType.Hot ? Color.Rgb(0xFF4F45) : Color.Rgb(0x6FD3FF));
-        _breaks[action] = circuit.Node.Picture(s_breaks, (s_places[sensor] + s_places[action]) / 2, order: order + 1).Node;
+        Break(corner, sensor, E1563CodingType.Battery, sensor);
+        Break(s_places[sensor], action, E1563CodingType.Battery, sensor, action);
         circuit.Drive(toAction, runs => Works = runs ? action : Works == action ? null : Works);
 
         static Vector3 To(E1563CodingType type) => new(s_places[type], 0);
+
+        void Break(Vector2 from, E1563CodingType to, params E1563CodingType[] needs) =>
+            _breaks.Add((circuit.Node.Picture(s_breaks, (from + s_places[to]) / 2, order: order + 1).Node, needs));
     }
 
     private static readonly Picture s_breaks = Picture.Draw("breaks in a wire", 60, 36, static p =>

@@ -9,7 +9,7 @@ public sealed class E1563Game2 : StageBase
     /// <summary>Seconds for one degree: while the child thinks, and while it looks on.</summary>
     private const float NormalTime = 5, Stage1FastTime = 1.3f, Stage2FastTime = 0.2f, Stage3FastTime = 0.5f;
 
-    private const float FoldSeconds = 0.28f, DuskSeconds = 3, SettleSeconds = 0.5f, JoySeconds = 1;
+    private const float FoldSeconds = 0.28f, DuskSeconds = 3, SettleSeconds = 0.5f, BreathSeconds = 0.5f, JoySeconds = 1, RestSeconds = 1;
     private const int Cold = 10, Hottest = 35;
 
     /// <summary>What the frogs say while it gets hotter, and while the wind blows. Each is heard once.</summary>
@@ -76,14 +76,19 @@ public sealed class E1563Game2 : StageBase
         GiveTask(E1563_SoundKey.JoinHot);
         ShowHow(alsoWhich: true);
         await Obey(E1563CodingType.Open);
+        await Pause(JoySeconds);
         await Say(Game.Random.Pick(s_opened));
+        await Pause(BreathSeconds);
         await Say(Game.Random.Pick(s_thanks));
+        await Pause(BreathSeconds);
     }
 
     private async Task FoldInTheWind()
     {
+        await Pause(RestSeconds);
         Weather.Go(Cold, Stage2FastTime);
         await FadeInto(1);
+        await Wait.Until(() => Weather.Degrees <= Cold, Visit);
         var wind = SoundLoader.PlaySfxLoopFromKey(E1563_SoundKey.Wind);
         try
         {
@@ -101,7 +106,9 @@ public sealed class E1563Game2 : StageBase
             _room.Dozo.State.PlayOnce("talk");
             GiveTask(E1563_SoundKey.JoinWind);
             await Obey(E1563CodingType.Close);
+            await Pause(JoySeconds);
             await Say(Game.Random.Pick(s_folded));
+            await Pause(BreathSeconds);
         }
         finally
         {
@@ -115,30 +122,39 @@ public sealed class E1563Game2 : StageBase
     {
         Weather.IsWindy = false;
         _room.Shade.Fold(_folded, isWindy: false);
-        Weather.Go(E1563Weather.Hot + 1, Stage3FastTime);
-        await FadeInto(0);
+        FadeInto(0).Forget();
+        await Pause(RestSeconds);
+        Weather.Go(E1563Weather.Hot, Stage3FastTime);
         await Explain(E1563_SoundKey.Dozo8, _room.Dozo);
+        await Pause(BreathSeconds);
         _room.Board.LetGo(Enum.GetValues<E1563CodingType>());
         BeginTask(E1563_SoundKey.Dozo9);
         OpenTurn(E1563_SoundKey.JoinHot_Rest);
         await Wait.Until(() => Weather.IsHot, Visit);
+        Weather.Go(Hottest, NormalTime);
         await SoundLoader.Quiet(Visit);
         if (!_room.Board.Joins(E1563CodingType.Open))
+        {
+            Suffer(FrogSkin.Damp, Mood.Tired, "wrong");
             SoundLoader.PlayFromKey(E1563_SoundKey.JoinHot_Rest);
+        }
         await Obey(E1563CodingType.Open);
-        foreach (var left in _room.Parts.Where(static part => part.Get<E1563CodingItem>()!.Place is null).Append(_room.Tray))
-            left.ExFadeActive(false, SettleSeconds);
+        SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
         Node.Effect(Particles.Clear).PlayOnce();
+        await Pause(BreathSeconds);
+        foreach (var gone in _room.Parts.Append(_room.Tray).Append(_room.Board.Node))
+            gone.ExFadeActive(false, SettleSeconds);
         foreach (var friend in _room.FrogsHere.Append(_room.Bimo).Append(_room.Dozo))
             friend.State.Set(0, "dance", loop: true);
-        await Pause(JoySeconds);
         await Say(E1563_SoundKey.Granma9);
         await Say(E1563_SoundKey.Frog12);
-        await Say(E1563_SoundKey.Bimo8);
         await _room.Rudov.Go(_room.Rudov.Node.Position with { X = 360 }, Gait.Run, Visit);
         _room.Rudov.Hold(Pictures.Get("camera"));
         await Explain(E1563_SoundKey.Chuck1, _room.Rudov);
+        await Pause(JoySeconds);
         await Say(E1563_SoundKey.Bimo7);
+        await Pause(BreathSeconds);
+        await Say(E1563_SoundKey.Bimo8);
         SoundLoader.PlayBgm(E1563_SoundKey.BGM002);
         await Pause(JoySeconds);
     }
@@ -154,7 +170,6 @@ public sealed class E1563Game2 : StageBase
         CloseTurn();
         await SoundLoader.Quiet(Visit);
         await Move(action);
-        SoundLoader.PlaySfxFromKey(E1563_SoundKey.GameClear);
     }
 
     /// <summary>The motor opens or folds the sunshade, as soon as power comes to it.</summary>
@@ -194,6 +209,9 @@ public sealed class E1563Game2 : StageBase
     /// <summary>The frogs say what the weather does to them, as long as the child has something to bring. Whoever speaks just then is heard out.</summary>
     private async Task Complain()
     {
+        // Nobody speaks later of what it was like before the child's turn.
+        if (Interact is not { CanInteract: true })
+            return;
         await SoundLoader.Quiet(Visit);
         if (Interact is not { CanInteract: true } || !_room.IsPartMissing || SoundManager.Instance.IsPlayingNar)
             return;

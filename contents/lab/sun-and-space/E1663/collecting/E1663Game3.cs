@@ -4,13 +4,15 @@ namespace Tovana.Contents.Exp.E1663;
 public sealed class E1663Game3 : RoutineStage
 {
     private const int Joy = 100;
-    private const float IconHeight = 76;
+    private const float IconHeight = 76, JoySeconds = 2;
 
     private bool _isNextTold;
 
     public ChosenTool chosen = null!;
 
     protected override float StepSeconds => 1.3f;
+
+    protected override (float Gone, float Lingers) FailureSeconds => (2, 0);
 
     private CleaningVehicle Cleaner => (CleaningVehicle)mainObject;
 
@@ -42,11 +44,13 @@ public sealed class E1663Game3 : RoutineStage
         Cleaner.Grab((SpaceTrash)target, Visit).Forget();
     }
 
-    protected override Task Praise()
+    protected override async Task Praise()
     {
         SoundLoader.PlaySfxFromKey(E1663_SoundKey.GameClear);
         Node.Effect(Particles.Clear, order: Joy).PlayOnce();
-        return base.Praise();
+        Cleaner.Leave();
+        await Pause(JoySeconds);
+        await guide.Praise(clear, stays: false, Visit);
     }
 
     protected override string WhyNot(EFailType fail) => fail switch

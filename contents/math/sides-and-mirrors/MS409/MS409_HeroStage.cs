@@ -38,6 +38,8 @@ public sealed class MS409_HeroStage : HeroStage
         await Say(MS409_SoundKey.kr_ms409_na4_09);
         await GoBack();
         await NameAll();
+        await Pause(2);
+        CompleteStage();
     }
 
     private async Task Show(ShapeLights example)

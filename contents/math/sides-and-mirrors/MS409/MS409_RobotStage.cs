@@ -51,19 +51,13 @@ public sealed class MS409_RobotStage : ShapesStage
 
     protected override async Task StageClear(Node choice)
     {
+        HideOthers(choice);
         await Correct(choice);
-        HideRest();
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mm412_03_complete_02);
         robot.WakeUp();
         friend.State.Set(0, "clear", loop: true);
         await Say(MS409_SoundKey.kr_ms409_na4_18);
         Node.Effect(Particles.Firework, order: 60).PlayOnce();
         await Pause(2);
-    }
-
-    private void HideRest()
-    {
-        foreach (var piece in choices.Where(static piece => piece.Get<LoosePiece>()!.Place is null))
-            piece.ExFadeActive(false, 0.5f);
     }
 }

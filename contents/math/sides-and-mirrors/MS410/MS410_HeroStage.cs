@@ -56,6 +56,8 @@ public sealed class MS410_HeroStage : HeroStage
         await Roll();
         await GoBack();
         await NameAll();
+        await Pause(1);
+        CompleteStage();
     }
 
     protected override string ReplyTo(Node touched) => _circleTouch.Enabled ? MS410_SoundKey.HasCorners : base.ReplyTo(touched);
@@ -67,7 +69,6 @@ public sealed class MS410_HeroStage : HeroStage
         bush.ShakePlace(new(16, 0));
         shape.Figure.SortingOrder += 20;
         shape.Node.JumpTo(playground, 260, HopSeconds);
-        await Pause(HopSeconds);
         shape.Figure.State.PlayOnce("greeting");
         await Say(MS410_SoundKey.kr_ms410_na4_02);
     }

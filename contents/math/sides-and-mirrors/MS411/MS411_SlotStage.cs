@@ -11,6 +11,9 @@ public class MS411_SlotStage : MS411_Stage
     /// <summary>The key of what the child is asked.</summary>
     public string task = "";
 
+    /// <summary>How far a card shakes that lies in a wrong place.</summary>
+    protected virtual float ShakingWay => 40;
+
     protected override Task Run()
     {
         card.StaysWhenWrong = true;
@@ -45,11 +48,23 @@ public class MS411_SlotStage : MS411_Stage
     {
         if (!card.IsLoose)
             return;
-        if (slot.isAnswer)
-            card.Settle(slot);
-        else
+        if (!slot.isAnswer)
             slot.Node.ShakePlace(new(12, 0), ShakingSeconds);
         Judge(slot).Forget();
+    }
+
+    /// <summary>Whoever has only tapped the shape sees the card on its way.</summary>
+    private async Task Lie(MS411_Slot slot)
+    {
+        if (card.Place is null)
+        {
+            await card.Node.MoveTo(slot.Node.Position, LayingSeconds).Finished(Visit);
+            card.Settle(slot);
+        }
+        else
+        {
+            await Pause(LayingSeconds);
+        }
     }
 
     private async Task Judge(MS411_Slot slot)
@@ -59,7 +74,7 @@ public class MS411_SlotStage : MS411_Stage
         if (slot.isAnswer)
         {
             Hit();
-            await Pause(LayingSeconds);
+            await Lie(slot);
             Praise(slot.Node);
             await Finish();
             return;
@@ -70,7 +85,7 @@ public class MS411_SlotStage : MS411_Stage
         SoundLoader.PlayFromKey(slot.reason);
         await Pause(LyingSeconds);
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.c0263_11_blockfail);
-        await card.Node.ShakePlace(new(20, 0), ShakingSeconds).Finished(Visit);
+        await card.Node.ShakePlace(new(ShakingWay, 0), ShakingSeconds).Finished(Visit);
         await card.GoHome(HomeSeconds);
         await TryAgain(needsHelp);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS411;
 /// <summary>A board with shapes comes down on the table, and the child finds what is just the same as its card.</summary>
 public abstract class MS411_Stage : StageBase
 {
-    private const float Above = 1000, ComingSeconds = 1;
+    protected const float Above = 1000, ComingSeconds = 1;
 
     public SkeletonRenderer friend = null!;
 
@@ -17,7 +17,7 @@ public abstract class MS411_Stage : StageBase
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
-        desk.MoveBy(new(0, -Above), ComingSeconds).Ease(Ease.OutBounce);
+        desk.MoveBy(new(0, -Above), ComingSeconds);
         await Pause(ComingSeconds);
         await Ask();
     }
@@ -48,19 +48,16 @@ public abstract class MS411_Stage : StageBase
             await ShowNextMove(Visit);
     }
 
-    /// <summary>What goes before the board does.</summary>
-    protected virtual void PutAway() { }
+    /// <summary>What goes at the end; else one looks at the board for a moment.</summary>
+    protected virtual Task PutAway() => Pause(ComingSeconds);
 
     protected async Task Finish()
     {
         friend.State.PlayOnce("clear");
         await Say(ending);
-        PutAway();
         if (!IsLastStage)
         {
-            SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
-            desk.MoveBy(new(0, Above), ComingSeconds).Ease(Ease.InQuad);
-            await Pause(ComingSeconds);
+            await PutAway();
             SoundLoader.PlaySfxFromKey(MS411_SoundKey.mn413_stageclear_03);
         }
         CompleteStage();

@@ -10,6 +10,8 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
     /// <summary>What hides the shapes until the card is turned over.</summary>
     public Node[] hides = [];
 
+    protected override float ShakingWay => 20;
+
     protected override Task Run()
     {
         lever.Moved += progress => card.Node.LocalAngles = new(180 * progress, 0, 0);
@@ -35,7 +37,14 @@ public sealed class MS411_Stage3N4 : MS411_SlotStage
         return Task.CompletedTask;
     }
 
-    protected override void PutAway() => lever.Node.ExFadeActive(false, HidingSeconds);
+    /// <summary>The lever first, and then the board.</summary>
+    protected override Task PutAway()
+    {
+        lever.Node.ExFadeActive(false, HidingSeconds);
+        SoundLoader.PlaySfxFromKey(MS411_SoundKey.ms605_wood_drag_01);
+        desk.MoveBy(new(0, Above), ComingSeconds);
+        return Pause(ComingSeconds);
+    }
 
     /// <summary>The card turns back, and the lever has to be pulled anew. Whoever is shown the answer keeps the card as it lies.</summary>
     protected override async Task TryAgain(bool needsHelp)

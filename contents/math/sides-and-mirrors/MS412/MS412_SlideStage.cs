@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS412;
 /// <summary>The wind slides several shapes away, and the child finds the one that was there.</summary>
 public sealed class MS412_SlideStage : MS412_Stage
 {
-    private const float LayingSeconds = 0.3f, ShakingSeconds = 0.5f;
+    private const float LayingSeconds = 0.3f, ShakingSeconds = 0.5f, LookingSeconds = 0.5f;
 
     /// <summary>Others that are blown away, where they land, and the keys of why they don't belong there.</summary>
     public (LivingShape Shape, Vector2 Landing, string Reason)[] others = [];
@@ -38,12 +38,13 @@ public sealed class MS412_SlideStage : MS412_Stage
         foreach (var alone in characters.Skip(1))
             alone.Figure.State.PlayOnce("surprise");
         foreach (var thing in Blown.Select(static shape => shape.Node).Prepend(blank))
-            thing.Pulse(1.2f, 0.5f);
+            thing.Pulse(1.2f, 1);
     }
 
     /// <summary>The others only came along: the wind brings them back.</summary>
     protected override async Task Restore()
     {
+        await Pause(LookingSeconds);
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
         foreach (var ((shape, _, _), home) in others.Zip(_homes))
             shape.Node.MoveTo(home + new Vector3(0, shape.Rise, 0), BlowSeconds);

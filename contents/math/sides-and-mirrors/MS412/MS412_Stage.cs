@@ -5,7 +5,7 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
 {
     protected const float BlowSeconds = 0.5f;
 
-    private const float FadeSeconds = 0.5f, HomeSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, HomeSeconds = 0.5f, SwellSeconds = 0.5f, SecondsToLook = 1, SecondsToCome = 2;
 
     public OpenBook book = null!;
 
@@ -43,23 +43,30 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        // The book lies there alone for a moment when its page has been turned.
+        if (!IsFirstStage)
+            await Pause(FadeSeconds);
         page.ExFadeActive(true, FadeSeconds);
-        await Pause(FadeSeconds);
-        await Compare(opening, characters.Reverse());
+        await Pause(FadeSeconds + (IsFirstStage ? 0 : SecondsToLook));
+        await Explain(opening, [.. characters.Reverse().Select(static shape => shape.Node)]);
+        await Compare(characters.Reverse());
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.blowsuccess01);
         cloud.Node.ExFadeActive(true, FadeSeconds);
-        await Pause(FadeSeconds);
+        await Pause(SecondsToCome);
         cloud.Figure.State.PlayOnce("shout");
         await Say(MS412_SoundKey.kr_ms412_po_01_01);
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn616_stageclear_2);
-        wind.IsSwitchedOn = blank.IsSwitchedOn = true;
+        wind.IsSwitchedOn = true;
         wind.MoveBy(new(500, -120), BlowSeconds);
         // Whoever has landed the wrong way round can't believe it.
         foreach (var shape in Blown)
             shape.Figure.State.PlayOnce("fly", then: IsChoice ? "idle" : "surprise");
         Blow();
-        await Pause(MathF.Max(BlowSeconds, SoundLoader.PlayFromKey(cry)));
+        var cried = Say(cry);
+        await Pause(SecondsToLook);
         wind.IsSwitchedOn = false;
+        await Task.WhenAll(cried, Pause(SecondsToLook));
+        blank.IsSwitchedOn = true;
         Land();
         GiveTask(task);
         ShowStep(IsChoice ? ShowWay : null);
@@ -78,11 +85,18 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
     protected virtual void Land() { }
 
     /// <summary>Their edges light up, and they swell one after the other: one sees that they are equal.</summary>
-    private async Task Compare(string line, IEnumerable<LivingShape> shapes)
+    private async Task Compare(IEnumerable<LivingShape> shapes)
     {
         Array.ForEach(_lights, static light => light.Shine(true));
-        await Explain(line, [.. shapes.Select(static shape => shape.Node)]);
+        await Pause(SecondsToLook);
+        foreach (var shape in shapes)
+        {
+            shape.Node.Pulse(1.2f, SwellSeconds);
+            await Pause(SwellSeconds);
+        }
+        await Pause(SwellSeconds);
         Array.ForEach(_lights, static light => light.Shine(false));
+        await Pause(SwellSeconds);
     }
 
     /// <summary>All is as before on the page.</summary>
@@ -93,6 +107,12 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
     {
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MS412_SoundKey.mn412_object_drop_4);
+        // What was flipped or turned is looked at before it goes home.
+        if (!IsChoice)
+        {
+            Lost.Figure.State.Set(0, "idle", loop: true);
+            await Say(ending);
+        }
         Lost.Node.MoveTo(blank.Position, HomeSeconds);
         await Pause(HomeSeconds);
         blank.IsSwitchedOn = false;
@@ -104,7 +124,8 @@ public abstract class MS412_Stage : StageBase, IShowsOnCard
             shape.StandUp();
             shape.Figure.State.Set(0, "dance", loop: true);
         }
-        await Compare(ending, characters);
+        await (IsChoice ? Say(ending) : Pause(SecondsToLook));
+        await Task.WhenAll(Say(MS412_SoundKey.kr_ms412_na4_08), Compare(characters));
         await Restore();
         if (!IsLastStage)
         {

@@ -82,8 +82,6 @@ public abstract class HeroStage : PartsStage
             hero.Figure.State.Set(0, "dance", loop: true);
             Burst(hero.Node);
         }
-        await Pause(2);
-        CompleteStage();
     }
 
     private Task Travel(CameraStop stop) => Game.Screen.MainCamera!.GoTo(stop).Finished(Visit);

@@ -90,7 +90,7 @@ public sealed class LidStage : ShapesStage
         Current.isOpen = false;
         foreach (var rest in Current.pieces.Where(static piece => piece.Get<LoosePiece>()!.Place is null))
             rest.ExFadeActive(false, 0.5f);
-        await Pause(0.4f);
+        await Pause(0.8f);
         SoundLoader.PlaySfxFromKey(full);
         friend.State.PlayOnce("clear");
         await Explain(Current.ending, Current.Node);

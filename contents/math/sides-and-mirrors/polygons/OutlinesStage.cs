@@ -62,13 +62,14 @@ public sealed class OutlinesStage : StageBase
                 OpenTurn(task);
             return;
         }
-        await Pause(name);
+        await Pause(WakeSeconds);
         SoundLoader.PlaySfxFromKey(Polygons_SoundKey.mo617_xylophone_2);
         foreach (var each in heroes)
         {
             each.StandUp();
             each.Figure.State.Set(0, "dance", loop: true);
         }
+        await Pause(name - WakeSeconds);
         await Say(ending);
         await Pause(1);
         CompleteStage();

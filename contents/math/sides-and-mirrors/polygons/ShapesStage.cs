@@ -8,6 +8,8 @@ public abstract class ShapesStage : RuskelStage<RuskelShareData>
     /// <summary>A tapped shape is seen on its way.</summary>
     protected override float TapFlightSeconds => 0.7f;
 
+    protected override float ChoicesApart => 0.15f;
+
     protected override float RestSeconds => SlideSeconds;
 
     protected override void Enter(Node choice)

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Coloring;
 /// <summary>A picture on an easel: each pot of paint has the number of one piece.</summary>
 public sealed class EaselStage : ColorStage
 {
-    private const float Swaying = 4, SampleSeconds = 1, TurnSeconds = 0.25f, NumberSeconds = 1.4f, BetweenPots = 0.1f;
+    private const float Swaying = 4, SampleSeconds = 1, SecondsToWonder = 4, FriendSeconds = 3.5f, TurnSeconds = 0.25f, NumberSeconds = 1.4f, BetweenPots = 0.1f;
 
     /// <summary>Celebrates at the end.</summary>
     public SkeletonRenderer character = null!;
@@ -15,6 +15,10 @@ public sealed class EaselStage : ColorStage
     public ParticleSystem particle = null!;
 
     protected override bool IsUsedUp => true;
+
+    protected override float BrushSeconds => 2;
+
+    protected override float PaintSeconds => BrushSeconds + 0.5f;
 
     protected override void OnCreate()
     {
@@ -38,7 +42,7 @@ public sealed class EaselStage : ColorStage
         await Pause(SampleSeconds);
         var task = IsFirstStage ? EaselSounds.kr_mn629_na2_04 : EaselSounds.NextPicture;
         if (IsFirstStage)
-            await Task.WhenAll(Turn(), Say(EaselSounds.kr_mn629_na2_03));
+            await Task.WhenAll(Turn(), Say(EaselSounds.kr_mn629_na2_03), Pause(SecondsToWonder));
         else
         {
             BeginTask(task);
@@ -83,17 +87,18 @@ public sealed class EaselStage : ColorStage
     {
         picture.Node.Pulse(1.06f, 0.9f, 2);
         await Pause(1.8f);
-        await Say(EaselSounds.mn607_07_marimba);
+        SoundLoader.PlayFromKey(EaselSounds.mn607_07_marimba);
         easel.ExFadeTo(0, 0.5f);
         picture.Node.MoveLocalTo(new Vector3(-170, 0, 0), 1);
         picture.Node.ScaleTo(1.1f, 1);
+        await Pause(1);
         // It has come alive.
         picture.Node.LocalAngles = new(0, 0, -Swaying);
         picture.Node.TurnLocalTo(Swaying, 0.6f).Ease(Ease.InOutQuad).BackAndForth();
         character.Node.IsSwitchedOn = true;
         character.State.Set(0, "clear", loop: true);
         character.Node.PopUp();
-        await Say(EaselSounds.kr_mn629_na2_05);
+        await Task.WhenAll(Say(EaselSounds.kr_mn629_na2_05), Pause(FriendSeconds));
         particle.PlayOnce();
         character.Call(Cry.Joy);
         await CompleteStage(EaselSounds.mn401_02_stageclear);

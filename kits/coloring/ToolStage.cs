@@ -17,6 +17,9 @@ public abstract class ToolStage : StageBase
     /// <summary>How long a thing is painted.</summary>
     protected virtual float PaintSeconds => 1.7f;
 
+    /// <summary>How long a brush works before its colour is seen. A crayon colours with its first stroke.</summary>
+    protected virtual float BrushSeconds => 0;
+
     /// <summary>What is to be painted.</summary>
     protected abstract IReadOnlyList<Node> Things { get; }
 
@@ -174,12 +177,17 @@ public abstract class ToolStage : StageBase
             await Name(i);
         PlayBrush();
         brush.MoveBy(new(-130, -70), 0.28f).BackAndForth((int)(PaintSeconds / 0.28f));
-        Paint(i, tool.color);
-        var isLast = Enumerable.Range(0, numbers.Length).All(IsPainted);
+        var isLast = Enumerable.Range(0, numbers.Length).All(other => other == i || IsPainted(other));
         // The next thing can be painted as soon as this one is: that cuts off what is said.
         Func<Task> name = NamesFirst ? static () => Task.CompletedTask : () => Name(i);
         var named = isLast ? name() : GoOn(name, PaintSeconds);
-        await Pause(PaintSeconds);
+        if (BrushSeconds > 0)
+        {
+            await Pause(BrushSeconds);
+            brush.IsSwitchedOn = false;
+        }
+        Paint(i, tool.color);
+        await Pause(PaintSeconds - BrushSeconds);
         brush.Destroy();
         tool.look.IsSwitchedOn = true;
         tool.Node.IsSwitchedOn = !IsUsedUp;

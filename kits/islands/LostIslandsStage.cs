@@ -5,7 +5,7 @@ namespace Tovana.Modules.Islands;
 /// </summary>
 public abstract class LostIslandsStage : StageBase
 {
-    private const float TravelSeconds = 0.7f, BackSeconds = 3, AlongSeconds = 5, SeenFirst = 2000, FogSeconds = 2.5f, FloatSeconds = 2, HopSeconds = 0.5f, LeaveSeconds = 0.5f, AboveHero = 330, SecondsApart = 1.5f;
+    private const float TravelSeconds = 0.7f, BackSeconds = 3, SeenFirst = 2000, FogSeconds = 2.5f, FloatSeconds = 2, HopSeconds = 0.5f, LeaveSeconds = 0.5f, AboveHero = 330, SecondsApart = 1.5f, SecondsToSee = 2.5f;
     private const int Rockets = 2;
 
     public IslandRow islands = null!;
@@ -31,6 +31,9 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>The key of what is said when all are found.</summary>
     protected abstract string PraiseKey { get; }
 
+    /// <summary>How long one sees the fog come up before somebody speaks of it.</summary>
+    protected virtual float SecondsOfFog => 0;
+
     protected bool IsInFog => IsFoggy(asked[_found]);
 
     /// <summary>Whether the number is heard first, and somebody floats down then.</summary>
@@ -54,7 +57,10 @@ public abstract class LostIslandsStage : StageBase
             Ask();
             var task = QuestionKey;
             if (SpreadFog())
+            {
+                await Pause(SecondsOfFog);
                 TellAndAsk(Fog.Story, task = Fog.Task);
+            }
             await Find(task);
         }
         await Finish();
@@ -82,10 +88,12 @@ public abstract class LostIslandsStage : StageBase
     /// <summary>The view flies back to the beginning of the row, and from there to the first island that has lost its number.</summary>
     /// <param name="row">The key of what is said of the row.</param>
     /// <param name="lost">The key of what is said of the lost numbers.</param>
-    protected async Task ShowRow(string row, string lost)
+    /// <param name="seconds">How long it flies to that island.</param>
+    protected async Task ShowRow(string row, string lost, float seconds)
     {
+        await Pause(0.5f);
         await Task.WhenAll(TravelTo(Beginning, BackSeconds), Say(row));
-        await Task.WhenAll(TravelTo(Current.Node.Position.X, AlongSeconds), Say(lost));
+        await Task.WhenAll(TravelTo(Current.Node.Position.X, seconds), Say(lost));
     }
 
     private Task TravelTo(float x, float seconds) => Game.Screen.MainCamera!.GoTo(new(new(x, 0), Seconds: seconds)).Finished(Visit);
@@ -168,6 +176,6 @@ public abstract class LostIslandsStage : StageBase
             Node.Effect(Particles.Firework, order: 50).PlayOnce(hero.Node.Position + new Vector3(0, AboveHero, 0));
             SoundLoader.PlaySfxFromKey(Sounds.Clear);
         }
-        await Pause(SecondsApart);
+        await Pause(SecondsToSee);
     }
 }

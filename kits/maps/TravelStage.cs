@@ -3,7 +3,7 @@ namespace Tovana.Modules.Maps;
 /// <summary>A journey to a number: the child steers from place to place, taps the one that is asked for, and meets its neighbours.</summary>
 public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
 {
-    private const float TravelSeconds = 0.3f, SecondsToLookRound = 1.8f, SecondsApart = 3, NeighboursInSight = 640, OutOfReach = 0.35f;
+    private const float TravelSeconds = 0.3f, SecondsApart = 3, SecondsToBegin = 0.5f, NeighboursInSight = 640, OutOfReach = 0.35f;
 
     private static readonly Dictionary<string, (int Right, int Down)> s_ways = new() { ["left"] = (-1, 0), ["right"] = (1, 0), ["up"] = (0, -1), ["down"] = (0, 1) };
 
@@ -29,8 +29,14 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     /// <summary>What the child taps when it has arrived, whichever it likes: the place itself, unless the lecture has buttons for it.</summary>
     protected virtual IReadOnlyList<Node> Asking => [map[_current].Node];
 
-    /// <summary>How long the child may guess a neighbour before it is named.</summary>
-    protected virtual float SecondsToGuess => 1;
+    /// <summary>
+    /// How long after its line the neighbour with less is named, and the one with more, so that the child can say it first; and how long one sees each
+    /// before the next line.
+    /// </summary>
+    protected virtual (float ToLess, float ToMore, float ToSee) NeighbourSeconds => (2.5f, 1.5f, 2);
+
+    /// <summary>How long one may look round at the goal before anything is said of it.</summary>
+    protected virtual float SecondsToLookRound => 1;
 
     private bool BeginsAbove => secondsFromAbove > 0;
 
@@ -55,12 +61,13 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         HearChoice(() => Answer().Forget());
         if (BeginsAbove)
         {
+            await Pause(SecondsToBegin);
             SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_map);
-            await Pause(0.5f);
             // Whoever has a wish says it on the way down.
             await Task.WhenAll(Camera.GoTo(ViewOf(start) with { Seconds = secondsFromAbove }).Finished(Visit), Say(lines.Wish));
         }
         Arrive();
+        await Pause(SecondsToBegin);
         sign.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(Map_SoundKey.mn622_number);
         if (!BeginsAbove)
@@ -224,7 +231,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
             return;
         List<Func<Task>> steps = [() => Say(lines.Arrived), () => ShowWay(Visit)];
         if (lines.There.Length > 0)
-            steps.InsertRange(0, [() => Pause(SecondsToLookRound), () => Say(lines.There), () => Pause(SpokenNumber.Say(to))]);
+            steps.InsertRange(0, [() => Pause(SecondsToLookRound), () => SoundLoader.Quiet(Visit), () => Say(lines.There), () => Pause(SpokenNumber.Say(to))]);
         foreach (var step in steps)
         {
             if (press != _presses)
@@ -275,15 +282,16 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         if (prize.Find<SkeletonRenderer>() is { } friend)
             await Pause(friend.Call(Cry.Joy));
         await Say(lines.Done);
-        await Name(_answer, 0);
+        await Name(_answer, 0, 0);
         if (!meetsAcross)
             Camera.GoTo(ViewOf(_answer) with { Size = NeighboursInSight });
-        await Say(lines.Less);
-        await Name(less, -1);
-        await Say(lines.More);
-        await Name(more, 1);
+        var (toLess, toMore, toSee) = NeighbourSeconds;
+        await Task.WhenAll(Say(lines.Less), Pause(toLess));
+        await Name(less, -1, toSee);
+        await Task.WhenAll(Say(lines.More), Pause(toMore));
+        await Name(more, 1, toSee);
         await Say(lines.Known);
-        await Say(lines.End);
+        await Task.WhenAll(Say(lines.End), Pause(toSee));
         CompleteStage();
     }
 
@@ -317,12 +325,9 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
         prize.PopUp();
     }
 
-    private async Task Name(int place, int way)
+    private Task Name(int place, int way, float toSee)
     {
-        // Whoever knows the neighbour can say it first.
-        if (way != 0)
-            await Pause(SecondsToGuess);
         Meet(place, way);
-        await Pause(SpokenNumber.Say(place) + 0.3f);
+        return Pause(MathF.Max(toSee, SpokenNumber.Say(place) + 0.3f));
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Maps;
 /// <summary>Says some lines before the first task. One sees what they are about: the land from above with its numbers, or who is there.</summary>
 public sealed class WelcomeStage : StageBase
 {
-    private const float FadeSeconds = 0.35f, NumbersSeconds = 1.5f, SecondsToLook = 2, LineSeconds = 3;
+    private const float FadeSeconds = 0.35f, NumbersSeconds = 1.5f, SecondsToLook = 2, LineSeconds = 4;
 
     public (string Line, bool IsOfTheLand)[] lines = [];
     public NumberMap map = null!;

@@ -24,12 +24,16 @@ public abstract class SchoolScene : Lecture
     /// <summary>Whether each ten swims in a bubble of its own.</summary>
     protected virtual bool TensAreTogether => false;
 
+    /// <summary>How the next water comes.</summary>
+    protected virtual Ease SlideEase => Ease.Linear;
+
     public override IEnumerable<int> Numbers => Enumerable.Range(1, 9).Concat(Waters.Select(static water => water.Count));
 
     protected override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
-        scene.Slides(SlideSeconds);
+        var group = scene.Slides(SlideSeconds);
+        group.moveInfo = group.moveInfo with { ease = SlideEase };
         foreach (var (index, water) in Waters.Index())
             scene.Stage<SchoolStage>(stage =>
             {

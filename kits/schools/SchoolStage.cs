@@ -4,7 +4,7 @@ namespace Tovana.Modules.Schools;
 public sealed class SchoolStage : StageBase, IKnowsNextMoves
 {
     private const int Ten = 10, Five = 5;
-    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RestSeconds = 0.6f, RiseHeight = 150;
+    private const float LineX = 126, LineGap = 106, Top = 375, RowsApart = 150, LiftSeconds = 0.4f, LiftHeight = 20, LiftSize = 1.5f, AwaySeconds = 2, RestSeconds = 0.6f, RiseHeight = 150, BurstSeconds = 0.5f, FadeSeconds = 0.5f;
 
     private static readonly string[] s_ways = ["idle", "idle2", "swim"];
 
@@ -39,15 +39,15 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         BeginTask(sounds.Tasks[Index]);
         SoundLoader.PlaySfxFromKey(sounds.Appear);
         foreach (var button in buttons)
-            button.Node.PopUp();
-        await Pause(0.5f);
+            button.Node.ExFadeActive(true, FadeSeconds);
+        await Pause(FadeSeconds);
         OpenTurn();
     }
 
     protected override void OnCreate()
     {
         foreach (var button in buttons)
-            button.Node.LocalScale = default;
+            button.Node.IsSwitchedOn = false;
     }
 
     /// <summary>No two fish do the same for long.</summary>
@@ -75,7 +75,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(sounds.Right);
         button.Shine(2);
         foreach (var other in buttons.Where(other => other != button))
-            other.Node.ScaleTo(0, 0.4f);
+            other.Node.ExFadeActive(false, FadeSeconds);
         await Present(button);
         SoundLoader.PlaySfxFromKey(sounds.Burst);
         foreach (var bubble in bubbles)
@@ -83,6 +83,7 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
             burst.PlayParticle(bubble.Position);
             bubble.IsSwitchedOn = false;
         }
+        await Pause(BurstSeconds);
         await LineUp();
         for (var first = 0; first < fishes.Length / Ten * Ten; first += Ten)
             await CountTen(first);
@@ -102,10 +103,14 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         button.Node.Pulse(1.3f, 1);
         button.Shine(1.5f);
         await Pause(SpokenNumber.Say(fishes.Length));
-        if (!IsLastStage)
-            await SwimAway();
-        else
+        if (IsLastStage)
             await Pause(1);
+        else
+        {
+            await Pause(0.5f);
+            button.Node.ExFadeActive(false, FadeSeconds);
+            await SwimAway();
+        }
         CompleteStage();
     }
 
@@ -141,6 +146,8 @@ public sealed class SchoolStage : StageBase, IKnowsNextMoves
         var part = Ten / sounds.Ten.Length;
         foreach (var (i, line) in sounds.Ten.Index())
         {
+            if (i > 0)
+                await Pause(RestSeconds);
             Lift(fishes[(first + (i * part))..(first + ((i + 1) * part))], true);
             await Say(line);
         }

@@ -35,6 +35,6 @@ public sealed class MN643_Stage : LostIslandsStage
         });
 
     protected override Task Introduce() => IsFirstStage
-        ? ShowRow(MN643_SoundKey.kr_mn643_na2_03, MN643_SoundKey.kr_mn643_na2_04)
+        ? ShowRow(MN643_SoundKey.kr_mn643_na2_03, MN643_SoundKey.kr_mn643_na2_04, seconds: 4.4f)
         : Say(IsLastStage ? MN643_SoundKey.kr_mn643_na2_05 : MN643_SoundKey.InARow);
 }

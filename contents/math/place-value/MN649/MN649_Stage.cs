@@ -8,7 +8,9 @@ public sealed class MN649_Stage : TravelStage
     protected override IReadOnlyList<Node> Asking => uiController.Questions;
 
     /// <summary>All numbers are to be seen.</summary>
-    protected override float SecondsToGuess => 0;
+    protected override (float ToLess, float ToMore, float ToSee) NeighbourSeconds => default;
+
+    protected override float SecondsToLookRound => Index == 1 ? 1.5f : 2.2f;
 
     protected override void HearChoice(Action choose)
     {

@@ -41,6 +41,9 @@ public sealed class MO650_Stage : SumHopStage
     protected override Task OnNoReactionGuideStart(CancellationToken token) =>
         handWrite.Node.IsSwitchedOn ? handWrite.Remind(question, token) : base.OnNoReactionGuideStart(token);
 
+    /// <summary>Whoever has chosen the keys sees no pad.</summary>
+    protected override Task RepeatTask(CancellationToken token) => handWrite.Node.IsSwitchedOn && handWrite.IsKeypad ? Remind(question, token) : base.RepeatTask(token);
+
     protected override Task Introduce()
     {
         LookAround().Forget();

@@ -18,6 +18,8 @@ public sealed class MN541_Stage : LostIslandsStage
 
     protected override bool NamesFirst => true;
 
+    protected override float SecondsOfFog => 0.5f;
+
     protected override string QuestionKey => IsInFog ? MN541_SoundKey.FogTask : MN541_SoundKey.kr_mn541_na2_03;
 
     protected override (string Story, string Task) Fog => (MN541_SoundKey.kr_mn643_na2_05, MN541_SoundKey.kr_mn643_na2_06);
@@ -35,5 +37,11 @@ public sealed class MN541_Stage : LostIslandsStage
         return [.. set.Where(number => number > right), .. _spare];
     }
 
-    protected override Task Introduce() => IsFirstStage ? ShowRow(MN541_SoundKey.kr_mn643_na2_03, MN541_SoundKey.kr_mn541_na2_02) : Task.CompletedTask;
+    protected override async Task Introduce()
+    {
+        if (!IsFirstStage)
+            return;
+        await ShowRow(MN541_SoundKey.kr_mn643_na2_03, MN541_SoundKey.kr_mn541_na2_02, seconds: 6.6f);
+        await Pause(1);
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN604.Scripts;
 /// <summary>The box opens, and the child writes how many jewels are in it.</summary>
 public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
 {
-    private const float Swelling = 1.3f, CountSeconds = 0.4f, SparkleSeconds = 1.4f;
+    private const float Swelling = 1.3f, CountSeconds = 0.4f, SparkleSeconds = 2;
 
     /// <summary>What is to be counted, in the order in which it lies there.</summary>
     public Node[] jewelArr = [];
@@ -33,7 +33,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         customShareData.box.PlayOpen();
         SoundLoader.PlayFromKey(MN604_SoundKey.mo405_02_dooropen);
         await Pause(1);
-        await Task.WhenAll(Say(questionKey), ShowOneByOne());
+        await Task.WhenAll(Say(questionKey), CountAlong());
         BeginTask(taskKey);
         PointOutAnswer().Forget();
         await handWrite.Ask($"{jewelArr.Length}");
@@ -60,6 +60,9 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
             await SoundLoader.Say(MN604_SoundKey.kr_mn604_na3_07, token);
     }
 
+    /// <summary>Whoever has chosen the keys sees no pad.</summary>
+    protected override Task RepeatTask(CancellationToken token) => handWrite.IsKeypad ? Remind(questionKey, token) : base.RepeatTask(token);
+
     private async Task Praise()
     {
         character.State.Set(0, "clear", loop: true);
@@ -74,7 +77,7 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
         answerNumber.ExFadeTo(1, 0.5f);
         answerJewel.IsSwitchedOn = false;
         SoundLoader.PlayFromKey(MN604_SoundKey.c0561_heart_03);
-        await Pause(0.7f);
+        await Pause(1);
         character.State.Set(0, "clap", loop: true);
         SoundLoader.PlayFromKey(MN604_SoundKey.mo402_07_clap_02);
         await Say(praiseKey);
@@ -96,6 +99,13 @@ public sealed class MN604_Stage : CustomShareDataStage<MN604_ShareData>
             answerJewel.Pulse(1.2f, 0.5f);
             await Pause(0.5f);
         }
+    }
+
+    /// <summary>First one hears what is to be counted.</summary>
+    private async Task CountAlong()
+    {
+        await Pause(1);
+        await ShowOneByOne();
     }
 
     private async Task ShowOneByOne()

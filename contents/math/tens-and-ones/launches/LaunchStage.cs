@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Launches;
 /// <summary>Ten spaceships stand ready. Each push of the button sends one more, until the number is complete: ten and some ones.</summary>
 public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float ComeSeconds = 2.2f, CountSeconds = 0.55f, UpSeconds = 2, JoinSeconds = 1.5f;
+    private const float ComeSeconds = 3, UpSeconds = 2, InSeconds = 2.5f, Rest = 0.5f, JoinSeconds = 1.5f;
     private const int Halfway = 5;
 
     public ShipLine line10 = null!, line1 = null!;
@@ -51,10 +51,11 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
             SoundLoader.PlaySfxFromKey(LaunchSounds.ChimeUp);
             await line10.Node.MoveLocalTo(up, UpSeconds).Finished(Visit);
         }
+        await Pause(Rest);
         SoundLoader.PlaySfxFromKey(LaunchSounds.Whoosh);
         line1.Node.IsSwitchedOn = true;
         line1.Node.MoveLocalTo(line1.Node.LocalPosition, UpSeconds).From(line1.Node.LocalPosition - new Vector3(0, 900, 0)).Ease(Ease.OutQuad);
-        await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(UpSeconds));
+        await Task.WhenAll(isFlyAnimation ? Say(LaunchSounds.Tutorial_Narration) : Task.CompletedTask, Pause(InSeconds));
         button.Node.PopUp();
         GiveTask(task);
     }
@@ -75,13 +76,16 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         PlayFlight();
         line10.FlyAll();
         await Pause(ComeSeconds);
+        var (lightSeconds, countSeconds) = oneAtATime ? (0.1f, 0.6f) : (0.5f, 0.35f);
         for (var i = 0; i < line10.ships.Length; i++)
         {
             line10.ships[i].IsLit = true;
             line10.ships[i].Node.Pulse(1.25f);
             SoundLoader.PlaySfxFromKey(LaunchSounds.Tutorial_Flight_Active);
-            await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
+            await Pause(lightSeconds);
+            await Pause(MathF.Max(countSeconds, SpokenNumber.Say(i + 1)));
         }
+        await Pause(Rest);
         line10.card.Node.Pulse(1.3f, 1);
     }
 
@@ -120,7 +124,6 @@ public sealed class LaunchStage : StageBase, IKnowsNextMoves, IShowsOnCard
         _stageClear = true;
         line1.Solve();
         line1.card.Node.Pulse(1.3f, 0.5f);
-        await Pause(0.7f);
         await Join();
     }
 

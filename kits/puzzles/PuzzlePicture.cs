@@ -8,6 +8,9 @@ public sealed class PuzzlePicture : Component
     /// <summary>The lines along which it was cut, and what holds all loose pieces.</summary>
     public Node lines = null!, tray = null!;
 
+    /// <summary>What shows all of it.</summary>
+    public Node whole = null!;
+
     /// <summary>The gaps, in the order in which they call for their pieces.</summary>
     public UlviDrop[] gaps = [];
 
@@ -26,6 +29,14 @@ public sealed class PuzzlePicture : Component
     {
         smoke.PlayOnce();
         ShowGaps(seconds);
+    }
+
+    /// <summary>It wasn't seen before it breaks: in the cloud come its gaps, and then what is around them.</summary>
+    public void ComeInCloud(float seconds)
+    {
+        Node.IsSwitchedOn = true;
+        whole.IsSwitchedOn = false;
+        whole.ExFadeActive(true, 0).After(seconds);
     }
 
     /// <summary>It has gaps, and had them before.</summary>

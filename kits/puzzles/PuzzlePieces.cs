@@ -26,7 +26,7 @@ public static class PuzzlePieces
         this UlviQnAStageBase stage, Picture picture, Vector2 at, IReadOnlyList<Shape> cuts, IReadOnlyList<int> loose, Vector2 row, params IReadOnlyList<(Shape Cut, Picture Look)> strays)
     {
         var node = new Node("puzzle", stage.Node) { LocalPosition = new(at, 0) };
-        node.Picture(picture, Vector2.Zero, order: PictureOrder);
+        var whole = node.Picture(picture, Vector2.Zero, order: PictureOrder).Node;
         var tray = new Node("pieces", stage.Node) { LocalPosition = new(row, 0) };
         var gaps = loose.Where(i => i < cuts.Count).Order().ToDictionary(static i => i, i => Gap(node, cuts[i], $"{picture.Name} gap {i}"));
         stage.interactionObjects = [.. loose.Select(i =>
@@ -39,7 +39,7 @@ public static class PuzzlePieces
         stage.LayInRow([.. loose.Select(i => (i < cuts.Count ? cuts[i] : strays[i - cuts.Count].Cut).Bounds.Width)]);
         return node.Add<PuzzlePicture>(puzzle =>
         {
-            (puzzle.tray, puzzle.gaps) = (tray, [.. gaps.Values]);
+            (puzzle.whole, puzzle.tray, puzzle.gaps) = (whole, tray, [.. gaps.Values]);
             puzzle.lines = node.Picture(Lines(picture, cuts), Vector2.Zero, picture.Size.Y, LineOrder).Node;
             (puzzle.smoke, puzzle.sparks) = (node.Effect(Particles.Puff), node.Effect(Particles.Burst));
         });

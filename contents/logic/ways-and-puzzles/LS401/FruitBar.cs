@@ -21,7 +21,7 @@ public sealed class FruitBar : ShareData
 
     /// <summary>Steps up to the table.</summary>
     public void ComeNear(float seconds) =>
-        Tween.Between(1, Zoom, seconds, zoom => (place.LocalScale, place.LocalPosition) = (new(zoom), s_still * (1 - zoom))).Ease(Ease.InOutQuad).On(place);
+        Tween.Between(1, Zoom, seconds, zoom => (place.LocalScale, place.LocalPosition) = (new(zoom), s_still * (1 - zoom))).On(place);
 
     /// <summary>A piece of fruit lies in the bowl now.</summary>
     public void Add(Fruit fruit) => bowl.Picture(fruit.Inside, s_inBowl[_slices++ % s_inBowl.Length], SliceSize, order: 31 + _slices).Node.Pulse(1.3f);

@@ -11,7 +11,7 @@ public sealed class UlviLS401Intro : CustomShareDataStage<FruitBar>
         customShareData!.Cheer("greeting");
         await Say(LS401_SoundKey.ls401_welcome);
         customShareData.ComeNear(1);
-        await Pause(1.2f);
+        await Pause(2);
         CompleteStage();
     }
 }

@@ -30,7 +30,9 @@ public sealed class LS402Stage : ULVITraceStageBase
     protected override async Task Begin()
     {
         traceCanvas.Begin();
-        await Pause(0.7f);
+        await Pause(0.5f);
+        traceCanvas.fishBubble.Play();
+        await Pause(0.2f);
         SoundLoader.PlayFromKey(LS402_SoundKey.ls402_03_swimming);
         await Pause(1.967f);
         await Say(greyKey);

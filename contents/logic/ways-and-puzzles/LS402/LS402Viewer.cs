@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS402;
 /// <summary>An animal that swims in, loses its colours, gets them back, and swims on.</summary>
 public sealed class LS402Viewer : Component
 {
-    private const float SwimSeconds = 2.667f, PaleSeconds = 1.2f, LeaveSeconds = 1.6f, Away = 1500, JoySeconds = 0.3f, Lower = 70;
+    private const float SwimSeconds = 2.667f, PaleSeconds = 1.2f, TurnSeconds = 0.6f, LeaveSeconds = 1, Away = 1500, JoySeconds = 0.3f, Lower = 70;
 
     /// <summary>The same animal twice: as it comes, and with its colours over that.</summary>
     public SkeletonRenderer grey = null!, coloured = null!;
@@ -22,7 +22,6 @@ public sealed class LS402Viewer : Component
 
     public void Begin()
     {
-        fishBubble.Play();
         Act("swim", loop: true);
         Node.MoveLocalTo(_place, SwimSeconds).Ease(Ease.OutQuad).OnComplete(() =>
         {
@@ -47,7 +46,7 @@ public sealed class LS402Viewer : Component
     {
         fishBubble.Play();
         Act("swim", loop: true);
-        Node.MoveLocalXTo(Away * Side, LeaveSeconds).Ease(Ease.InQuad);
+        Node.MoveLocalXTo(Away * Side, LeaveSeconds).Ease(Ease.InQuad).After(TurnSeconds);
     }
 
     protected override void OnCreate()

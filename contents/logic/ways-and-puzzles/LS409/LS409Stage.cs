@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS409;
 /// <summary>A frame through which one looks into the country. The child puts the picture in it together, and what it shows comes alive.</summary>
 public sealed class LS409Stage : UlviPuzzleQnAStage
 {
-    private const float FadeSeconds = 0.5f, LeaveSeconds = 4, SameRow = 100, LookSeconds = 3.5f, NextLookSeconds = 1.8f, WinkSeconds = 0.5f;
+    private const float LeaveSeconds = 4, SameRow = 100, LookSeconds = 3.5f, NextLookSeconds = 1.8f, WinkSeconds = 0.5f;
 
     /// <summary>Who or what is in the picture, in person, and the node that holds all of it.</summary>
     public SkeletonRenderer[] resultCharacter = [];
@@ -52,8 +52,9 @@ public sealed class LS409Stage : UlviPuzzleQnAStage
     protected override async Task OnCompleteAllBlockMoved()
     {
         SoundLoader.PlayFromKey(LS409_SoundKey.ls409_success02);
-        puzzle.Node.ExFadeActive(false, FadeSeconds);
-        await Pause(FadeSeconds);
+        // Behind it stands the same, and can move.
+        puzzle.whole.IsSwitchedOn = puzzle.tray.IsSwitchedOn = false;
+        Array.ForEach(puzzle.gaps, static gap => gap.Node.IsSwitchedOn = false);
         foreach (var somebody in resultCharacter)
             somebody.State.PlayOnce(animationName, then: animationName == "wink" ? "idle" : animationName);
         var leaving = way == default ? Task.CompletedTask : Leave();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS410;
 /// <summary>A friend pops up behind a table and gets a present. The toy in it is in pieces; the child builds it on its shadow, and the friend takes it.</summary>
 public sealed class LS410Stage : UlviPuzzleQnAStage
 {
-    private const float Depth = 500, RiseSeconds = 0.9f, SinkSeconds = 0.9f, LockSeconds = 1, DropSeconds = 1, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f, Hasty = 2;
+    private const float Depth = 500, RiseSeconds = 0.9f, SinkSeconds = 0.9f, LockSeconds = 1, DropSeconds = 1, ShadowSeconds = 1.5f, StepSeconds = 0.5f, CatchSeconds = 0.5f, BounceSeconds = 0.5f, JoySeconds = 1.5f, InArms = 0.31f, Hasty = 2;
 
     private static readonly string[] s_wrong = ["wrong", "refusal"];
 
@@ -46,8 +46,8 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override void OnSmokeAnimation()
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.explode);
-        box.IsSwitchedOn = boxShadow.IsSwitchedOn = false;
-        puzzle.Node.IsSwitchedOn = true;
+        puzzle.ComeInCloud(smokeDelayHandle_ShowBlank);
+        Unpack().Forget();
         Act("surprise");
     }
 
@@ -84,8 +84,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
     protected override async Task OnCompleteAllBlockMoved()
     {
         SoundLoader.PlayFromKey(LS410_SoundKey.whole);
-        Act("clear");
-        await Task.WhenAll(Say(wholeKey), BounceToFriend());
+        await Task.WhenAll(Say(wholeKey), Take(hero.State.PlayOnce("clear").Duration));
         await Task.WhenAll(thanksKey.Length > 0 ? Say(thanksKey) : Pause(hero.CallInTurn(Cry.Joy)), Pause(JoySeconds));
         if (IsLastStage)
             return;
@@ -103,7 +102,7 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         await Pause(StepSeconds);
         SoundLoader.PlayFromKey(LS410_SoundKey.falling);
         box.IsSwitchedOn = true;
-        boxShadow.ExFadeActive(true, DropSeconds);
+        boxShadow.ExFadeActive(true, ShadowSeconds);
         var place = box.LocalPosition;
         box.LocalPosition += new Vector3(s_from, 0);
         box.LocalScale = new(0.5f);
@@ -114,21 +113,34 @@ public sealed class LS410Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
     }
 
-    private async Task BounceToFriend()
+    /// <summary>The present is seen in the cloud until the shadows of the parts are there.</summary>
+    private async Task Unpack()
     {
-        for (var i = 0; i < 2; i++)
-        {
-            SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
-            puzzle.Node.JumpTo(puzzle.Node.Position, 40, BounceSeconds);
-            await Pause(BounceSeconds);
-        }
-        await Take();
+        await Pause(smokeDelayHandle_ShowBlank);
+        box.IsSwitchedOn = false;
+        boxShadow.ExFadeActive(false, 0);
     }
 
-    /// <summary>The friend steps nearer, and catches the toy.</summary>
-    private async Task Take()
+    private async Task Bounce()
     {
+        var length = SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
+        puzzle.Node.JumpTo(puzzle.Node.Position, 40, BounceSeconds);
+        await Pause(length + BounceSeconds);
+        SoundLoader.PlayFromKey(LS410_SoundKey.bounce);
+        puzzle.Node.JumpTo(puzzle.Node.Position, 40, BounceSeconds);
+        await Pause(BounceSeconds);
+    }
+
+    private async Task StepNearer(float after)
+    {
+        await Pause(after);
         await hero.Go(hero.Node.Position + new Vector3(s_step, 0), Gait.Walk, Visit);
+    }
+
+    /// <summary>The friend is glad, steps nearer, and catches the toy.</summary>
+    private async Task Take(float gladSeconds)
+    {
+        await Task.WhenAll(Bounce(), StepNearer(gladSeconds));
         SoundLoader.PlayFromKey(LS410_SoundKey.falling);
         var size = hero.Node.LocalScale.X;
         puzzle.Node.JumpTo(hero.Node.Position + new Vector3(s_arms * size, 0), 120, CatchSeconds);

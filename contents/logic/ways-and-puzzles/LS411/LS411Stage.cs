@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend would like some juice, but the fruit falls into plain shapes. The child puts it together, and the machine makes juice of it.</summary>
 public sealed class LS411Stage : UlviPuzzleQnAStage
 {
-    private const float GreetSeconds = 0.6f, LookSeconds = 0.9f, DrinkSeconds = 0.9f, WinkSeconds = 1, TraySeconds = 0.5f, ClearSeconds = 0.25f, Below = 400;
+    private const float GreetSeconds = 2, LookSeconds = 1.5f, DrinkSeconds = 0.9f, WinkSeconds = 1.5f, TrayAfter = 0.25f, TraySeconds = 0.5f, ClearSeconds = 0.25f, Below = 400;
 
     public LS411StageClear stageClear = null!;
 
@@ -42,7 +42,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
         SoundLoader.PlayFromKey(LS411_SoundKey.explode);
         stageClear.Act("surprise");
         if (useFirstGuide)
-            traySet.MoveBy(new(0, Below), TraySeconds).After(smokeDelayHandle_ShowBlank);
+            traySet.MoveBy(new(0, Below), TraySeconds).After(smokeDelayHandle_ShowBlank + TrayAfter);
     }
 
     protected override void OnInteractionObjectVisible() => SoundLoader.PlayFromKey(LS411_SoundKey.smalldrop);
@@ -51,7 +51,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
 
     protected override void OnComplete(Node answerObject, Node questionObject, bool all)
     {
-        SoundLoader.PlayFromKey(all ? LS411_SoundKey.whole : LS411_SoundKey.success);
+        SoundLoader.PlayFromKey(LS411_SoundKey.success);
         _remark = Say(parts[NumberOf(answerObject)].Name);
         stageClear.Act("correct");
     }
@@ -67,6 +67,7 @@ public sealed class LS411Stage : UlviPuzzleQnAStage
 
     protected override async Task OnCompleteAllBlockMoved()
     {
+        SoundLoader.PlayFromKey(LS411_SoundKey.whole);
         await Task.WhenAll(Praise(), MakeJuice());
         SoundLoader.PlayFromKey(LS411_SoundKey.drink);
         stageClear.Act("drink");

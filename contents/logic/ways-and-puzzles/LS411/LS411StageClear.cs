@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS411;
 /// <summary>A friend and a juice machine: the fruit becomes two glasses of juice, one for the friend and one for the child.</summary>
 public sealed class LS411StageClear : Component
 {
-    private const float SqueezeSeconds = 1.5f, FlySeconds = 0.8f, GlassHeight = 105;
+    private const float SqueezeSeconds = 1.5f, FullSeconds = 0.5f, FlySeconds = 1, OfferAfter = 0.3f, GlassHeight = 105;
 
     public SkeletonRenderer hero = null!;
     public JuiceMachine machine = null!;
@@ -24,6 +24,7 @@ public sealed class LS411StageClear : Component
     {
         SoundLoader.PlayFromKey(LS411_SoundKey.machine);
         await machine.Squeeze(juice, SqueezeSeconds, token);
+        await Wait.Seconds(FullSeconds, token);
         SoundLoader.PlayFromKey(LS411_SoundKey.whoosh);
         var glass = machine.Glasses[0].Node;
         await glass.JumpTo(hero.Bone("hand").Position, 160, FlySeconds).Finished(token);
@@ -37,6 +38,6 @@ public sealed class LS411StageClear : Component
     public void Offer()
     {
         Act("wink");
-        machine.Glasses[^1].Node.Pulse(1.15f, times: 2);
+        machine.Glasses[^1].Node.Pulse(1.15f, times: 2).After(OfferAfter);
     }
 }

@@ -21,11 +21,11 @@ public sealed class LS412Scene : Lecture
             LS412_SoundKey.truck_hello, LS412_SoundKey.truck_broken, LS412_SoundKey.truck_task, LS412_SoundKey.truck_thanks, LS412_SoundKey.truck_bye),
         new(Backdrops.CarPark.At(Daytime.Evening), 0x7F93B8, "mother", "police car", (3, 2), [1, 5, 3], s_drive, LS412_SoundKey.truck, LS412_SoundKey.siren,
             LS412_SoundKey.police_hello, LS412_SoundKey.police_broken, LS412_SoundKey.police_task, LS412_SoundKey.police_thanks, LS412_SoundKey.police_bye),
-        new(Backdrops.Space, 0x8A7BB5, "girl", "rocket", (2, 3), [3, 0, 4], s_rise, LS412_SoundKey.rocket, LS412_SoundKey.rocket,
+        new(Backdrops.Space, 0x8A7BB5, "girl", "rocket", (2, 3), [3, 0, 4], s_rise, LS412_SoundKey.rocket_ready, LS412_SoundKey.rocket,
             LS412_SoundKey.rocket_hello, LS412_SoundKey.rocket_broken, LS412_SoundKey.rocket_task, LS412_SoundKey.rocket_thanks, LS412_SoundKey.rocket_bye),
         new(Backdrops.Garden.In(Season.Autumn), 0xD9A066, "uncle", "car", (3, 2), [5, 1, 3, 4], s_drive, "", LS412_SoundKey.car,
             LS412_SoundKey.car_hello, LS412_SoundKey.car_broken, LS412_SoundKey.car_task, LS412_SoundKey.car_thanks, LS412_SoundKey.car_bye),
-        new(Backdrops.SnowField, 0x9DB8C9, "boy", "helicopter", (3, 2), [2, 4, 1, 5], s_rise, LS412_SoundKey.helicopter, LS412_SoundKey.helicopter,
+        new(Backdrops.SnowField, 0x9DB8C9, "boy", "helicopter", (3, 2), [2, 4, 1, 5], s_rise, LS412_SoundKey.heli_ready, LS412_SoundKey.helicopter,
             LS412_SoundKey.heli_hello, LS412_SoundKey.heli_broken, LS412_SoundKey.heli_task, LS412_SoundKey.heli_thanks, LS412_SoundKey.heli_bye),
     ];
 
@@ -45,6 +45,7 @@ public sealed class LS412Scene : Lecture
                 AddVehicle(stage, round);
                 stage.useFirstGuide = round == s_rounds[0];
                 (stage.way, stage.readyKey, stage.leaveKey) = (round.Way, round.Ready, round.Leaves);
+                stage.isHeardLong = round.Vehicle == "police car";
                 (stage.helloKey, stage.brokenKey, stage.taskKey) = (round.Hello, round.Broken, round.Task);
                 (stage.thanksKey, stage.byeKey) = (round.Thanks, round.Bye);
             });

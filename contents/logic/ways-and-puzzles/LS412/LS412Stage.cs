@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS412;
 /// <summary>Somebody wants to leave, but the vehicle has gaps. The child puts it together; then it comes alive, takes its driver and leaves.</summary>
 public sealed class LS412Stage : UlviPuzzleQnAStage
 {
-    private const float WalkLength = 600, GladSeconds = 0.8f, FadeSeconds = 0.5f, RiseSeconds = 0.8f, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, LastWordSeconds = 0.8f, LeaveSeconds = 3, GoneAt = 0.85f, InSight = 0.12f;
+    private const float WalkLength = 600, GladSeconds = 0.8f, FirstAfter = 1, FadeSeconds = 0.5f, RiseSeconds = 1, ShadowSeconds = 1, MarkAbove = 130, TrembleSeconds = 1, LockSeconds = 1, HoverSeconds = 0.8f, LeaveSeconds = 3, GoneAt = 0.85f, SoundSeconds = 3.5f, InSight = 0.12f;
 
     private static readonly Vector2 s_tremble = new(8);
 
@@ -17,6 +17,9 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     /// <summary>What one hears as it gets ready, and as it leaves.</summary>
     public string readyKey = "", leaveKey = "";
+
+    /// <summary>Whether one hears it until it is gone.</summary>
+    public bool isHeardLong;
 
     /// <summary>Lies below the vehicle.</summary>
     public Node shadow = null!;
@@ -43,19 +46,20 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
 
     protected override async Task PostProcessBegin()
     {
-        var hello = Say(helloKey);
+        if (IsFirstStage)
+            await Pause(FirstAfter);
         await Walk(WalkLength);
         Act("greeting");
         var disc = hero.Node.Picture(s_disc, new(0, hero.LocalBounds.Top + MarkAbove), order: 94).Node;
         _mark = disc.Words("?", Vector2.Zero, 100, Colors.Red, order: 95);
         disc.Pulse(1.3f, 0.6f, 2);
-        await hello;
+        await Say(helloKey);
     }
 
     protected override void OnSmokeAnimation()
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.boom);
-        puzzle.Node.IsSwitchedOn = true;
+        puzzle.ComeInCloud(smokeDelayHandle_ShowBlank);
         shadow.ExFadeActive(true, ShadowSeconds);
         Act("surprise");
         _mark.Text = "!";
@@ -88,25 +92,25 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
     {
         SoundLoader.PlayFromKey(LS412_SoundKey.whole);
         Act("clear");
-        await Task.WhenAll(Say(thanksKey), GetIn());
+        await Task.WhenAll(Say(thanksKey), GoToVehicle());
+        SoundLoader.PlayFromKey(byeKey);
+        await GetIn();
         vehicle.State.Set(0, "move", loop: true);
         vehicle.Node.ShakePlace(s_tremble, TrembleSeconds);
-        SoundLoader.PlayFromKey(readyKey);
+        Hear(readyKey);
         // What flies off leaves it behind.
         if (way.Y > 0)
             shadow.ExFadeActive(false, ShadowSeconds);
         else
             shadow.SetParent(vehicle.Node);
-        // It leaves on the driver's last word.
-        await Pause(MathF.Max(0, SoundLoader.PlayFromKey(byeKey) - LastWordSeconds));
-        SoundLoader.PlayFromKey(leaveKey);
+        await Pause(TrembleSeconds);
+        Hear(leaveKey);
         // The last one hovers in sight.
         vehicle.Node.MoveBy(IsLastStage ? way * InSight : way, LeaveSeconds).Ease(IsLastStage ? Ease.InOutQuad : Ease.InQuad);
-        await Pause(IsLastStage ? LastWordSeconds : LeaveSeconds * GoneAt);
+        await Pause(IsLastStage ? HoverSeconds : LeaveSeconds * GoneAt);
     }
 
-    /// <summary>Runs to the vehicle, and comes up behind its window.</summary>
-    private async Task GetIn()
+    private async Task GoToVehicle()
     {
         await Pause(GladSeconds);
         vehicle.Node.IsSwitchedOn = true;
@@ -114,11 +118,24 @@ public sealed class LS412Stage : UlviPuzzleQnAStage
         await Walk(vehicle.Node.Position.X - hero.Node.Position.X);
         hero.Node.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
+    }
+
+    /// <summary>Comes up behind the window.</summary>
+    private async Task GetIn()
+    {
         vehicle.Seat(driver);
         var window = vehicle.Skeleton.FindSlot("seat1")!;
         var seat = (Seat)window.Attachment!;
         await Tween.Between(seat.Frame.Bounds.Height, 0, RiseSeconds, below => window.Attachment = seat with { Place = seat.Place with { Y = seat.Place.Y - below } })
             .On(vehicle.Node).Finished(Visit);
+    }
+
+    private void Hear(string key)
+    {
+        if (!isHeardLong)
+            SoundLoader.PlayFromKey(key);
+        else if (SoundLoader.PlaySfxLoopFromKey(key) is { } sound && sound.Get<SoundSource>() is { } source)
+            Tween.Between(source.Volume, 0, SoundSeconds, volume => source.Volume = volume).On(sound).OnComplete(sound.Destroy);
     }
 
     private void Act(string animation) => hero.State.PlayOnce(animation);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS608;
 /// <summary>Hats on discs turn and turn back. The child finds the one that was the right way up meanwhile, and Vezo puts it on.</summary>
 public sealed class LS608Stage : RequestStage
 {
-    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 1, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, GiggleSeconds = 10, SmileSeconds = 0.5f;
+    private const float WalkLength = 560, TurnSeconds = 0.5f, SeeSeconds = 0.5f, WrongSeconds = 0.3f, BackSeconds = 0.1f, AnswerSeconds = 0.3f, FlightSeconds = 1, OthersSeconds = 0.3f, GiggleSeconds = 10, YawnAfter = 0.65f, SmileSeconds = 0.5f;
 
     /// <summary>How far all discs turn, in degrees.</summary>
     public float quizRotateAngle;
@@ -47,13 +47,20 @@ public sealed class LS608Stage : RequestStage
     protected override async Task Offer()
     {
         await SoundLoader.Quiet(Visit);
-        await Task.WhenAll(Say(LS608_SoundKey.watch), base.Offer());
-        // Vezo looks after them.
-        hero.State.Set(0, "curious", loop: true);
+        await Task.WhenAll(Say(LS608_SoundKey.watch), LookOut());
         await TurnAll(Visit);
+        await Pause(SeeSeconds);
         BeginTask(taskKey);
         _gigglesFrom = Game.Clock.Time + GiggleSeconds;
         WaitOn();
+    }
+
+    /// <summary>They come, and Vezo looks at them before they turn.</summary>
+    private async Task LookOut()
+    {
+        await base.Offer();
+        hero.State.Set(0, "curious", loop: true);
+        await Pause(SeeSeconds);
     }
 
     /// <summary>Whoever waits sees them turn again.</summary>
@@ -83,6 +90,7 @@ public sealed class LS608Stage : RequestStage
             _ => LS608_SoundKey.onSide,
         }).Forget();
         var disc = await Try(choice);
+        await Pause(SeeSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         choice.SayNo();
         // Nobody is laughed at.
@@ -99,12 +107,14 @@ public sealed class LS608Stage : RequestStage
         var worn = (await Try(choice)).hat;
         Burst(choice);
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
-        HideOthers(choice);
+        await Pause(SeeSeconds);
+        HideOthers(choice, OthersSeconds);
+        await Pause(OthersSeconds);
         bubble.ExFadeActive(false, TurnSeconds);
-        await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Flight);
         worn.JumpTo(Goal, 200, FlightSeconds);
         await Pause(FlightSeconds);
+        SoundLoader.PlaySfxFromKey(LS608_SoundKey.touch);
         worn.IsSwitchedOn = false;
         hero.Wear(hat.Picture, hat.Width);
     }
@@ -115,6 +125,7 @@ public sealed class LS608Stage : RequestStage
             return;
         hero.State.Set(0, "clear", loop: true);
         await Say(LS608_SoundKey.end);
+        await Pause(YawnAfter);
         hero.State.PlayOnce("yawn", then: "smile");
         await Pause(SoundLoader.PlaySfxFromKey(LS608_SoundKey.yawn) + SmileSeconds);
     }
@@ -135,7 +146,7 @@ public sealed class LS608Stage : RequestStage
         Act("surprise");
         SoundLoader.PlaySfxFromKey(LS608_SoundKey.turn);
         _chosen.Turn(quizRotateAngle, AnswerSeconds);
-        await Pause(AnswerSeconds + TurnSeconds);
+        await Pause(AnswerSeconds);
         return _chosen;
     }
 

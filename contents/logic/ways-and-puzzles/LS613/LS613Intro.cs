@@ -16,7 +16,7 @@ public sealed class LS613Intro : CustomShareDataStage<SpaceFlight>
     private async Task Tour()
     {
         await Pause(HoverSeconds);
-        var flight = SoundLoader.PlaySfxLoopFromKey(LS613_SoundKey.tour);
+        var flight = SoundLoader.PlaySfxLoopFromKey(LS613_SoundKey.mo616_12_spaceloop);
         try
         {
             await customShareData.cameraMan.ShowEach(ToNextSeconds, Visit);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS613;
 /// <summary>A planet is hit by a comet and loses pieces. The child puts them back, and its lamps shine.</summary>
 public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 {
-    private const float FlightSeconds = 1.3f, CometSeconds = 0.7f, FadeSeconds = 0.5f;
+    private const float FlightSeconds = 1.3f, SeeSeconds = 0.5f, CometSeconds = 0.7f, FadeSeconds = 0.5f, ShineAfter = 0.5f, ShineSeconds = 2;
 
     /// <summary>A small picture of the whole planet, for whoever hesitates.</summary>
     public Node rootHint = null!;
@@ -42,8 +42,9 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
         // The tour has ended at the first one.
         if (contentIndex > 0)
         {
-            SoundLoader.PlayFromKey(LS613_SoundKey.mo616_12_spaceloop);
+            SoundLoader.PlayFromKey(LS613_SoundKey.mn540_05_spaceship05_02);
             await Flight.cameraMan.IEMovementNext(contentIndex, FlightSeconds, Visit);
+            await Pause(SeeSeconds);
         }
         SoundLoader.PlayFromKey(LS613_SoundKey.comet);
         comet.IsSwitchedOn = true;
@@ -94,9 +95,10 @@ public sealed class LS613Stage : UlviPuzzleQnAStage, IShowsOnCard
 
     protected override async Task OnCompleteAllBlockMoved()
     {
+        await Pause(ShineAfter);
         Flight.rings[contentIndex].Shine();
         SoundLoader.PlayFromKey(LS613_SoundKey.shine);
-        await Say(wholeKey);
+        await Task.WhenAll(Say(wholeKey), Pause(ShineSeconds));
         if (!IsLastStage)
             return;
         await Task.WhenAll(Flight.cameraMan.ShowAll(FlightSeconds, Visit), Say(LS613_SoundKey.bye));

@@ -13,7 +13,7 @@ public sealed class MO571Scene : TwoKindsScene
 
     protected override float LookSeconds => 2.2f;
 
-    protected override float[] SplitBeats => [1.4f, 0.7f];
+    protected override (float[] Gather, float[] Split, float[] Whole, float[] Part) Beats => ([0.7f, 1.1f], [1.4f, 0.7f], [0.7f, 1], [1.4f, 0.47f]);
 
     protected override void Build()
     {

@@ -1,7 +1,7 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>A whole and its parts. One of the numbers is missing, and the child finds it.</summary>
-public sealed class BondStage : StageBase
+public sealed class BondStage : ToldStage
 {
     private const float FadeSeconds = 0.3f, ComeSeconds = 1, LineSeconds = 1.5f, EndSeconds = 1;
     private const int OverAll = 200;
@@ -71,7 +71,7 @@ public sealed class BondStage : StageBase
         cover?.ExFadeActive(false, FadeSeconds);
         friend.State.PlayOnce("correct");
         await Pause(lookSeconds);
-        await Explain(result, [.. tags.Select(static tag => tag.Node)]);
+        await Tell(result, [.. tags.Select(static tag => tag.Node)]);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
-public sealed class KindStage : StageBase
+public sealed class KindStage : ToldStage
 {
-    private const float SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f, Depth = 150, SinkSeconds = 0.4f;
+    private const float FirstSeconds = 0.5f, SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f, Depth = 150, SinkSeconds = 0.4f;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -50,8 +50,8 @@ public sealed class KindStage : StageBase
     /// <summary>Whether a piece sinks down in its place, behind what is seen of it in front.</summary>
     public bool sinks;
 
-    /// <summary>The seconds between the numbers that swell while the result is told; none where they keep step with the words.</summary>
-    public float[] beats = [];
+    /// <summary>Whether the places come only with the task, when all that leads to it has been told.</summary>
+    public bool placesComeLast;
 
     /// <summary>Whether a touch is enough, and a piece goes where it belongs by itself.</summary>
     public bool goesByTouch;
@@ -63,6 +63,7 @@ public sealed class KindStage : StageBase
     public bool showsHow;
 
     private int[] _counts = [];
+    private Task _coming = Task.CompletedTask;
 
     protected override bool CountsSlips => countsSlips || places.Length == 1;
 
@@ -70,7 +71,7 @@ public sealed class KindStage : StageBase
     {
         base.OpenTurn(task);
         if (Index < 2 || showsHow)
-            ShowStep();
+            ShowStep(ShowWhenThere);
     }
 
     /// <summary>Where all go into one place, each that still waits for that swells beside the hand.</summary>
@@ -80,7 +81,15 @@ public sealed class KindStage : StageBase
         return places.Length > 1 ? way : Task.WhenAll(way, new ScaleGuide(pieces.Where(static piece => piece.Place is null).Select(static piece => piece.Node), Calling).Start(token));
     }
 
-    protected override Task Run()
+    /// <summary>The hand brings nothing to a place that is still on its way.</summary>
+    private async Task ShowWhenThere(CancellationToken token)
+    {
+        await _coming;
+        token.ThrowIfCancellationRequested();
+        await ShowNextMove(token);
+    }
+
+    protected override async Task Run()
     {
         friend.State.PlayOnce("greeting");
         if (!wholeComesLast)
@@ -88,10 +97,17 @@ public sealed class KindStage : StageBase
             SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
             whole.PopUp();
         }
+        if (placesComeLast)
+        {
+            await Pause(IsFirstStage ? FirstSeconds : 0);
+            await Explain(story, whole);
+        }
         SoundLoader.PlayFromKey(Joining_SoundKey.slide);
-        var coming = Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
-        TellAndAsk(coming, () => Explain(story, whole), task);
-        return Task.CompletedTask;
+        _coming = Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
+        if (placesComeLast)
+            GiveTask(task);
+        else
+            TellAndAsk(_coming, () => Explain(story, whole), task);
     }
 
     protected override void OnCreate()
@@ -189,22 +205,13 @@ public sealed class KindStage : StageBase
             await Change();
         var parts = tags.Select(static tag => tag.Node);
         Node[] told = isSplit ? [whole, .. parts] : [.. parts, whole];
-        await (beats.Length > 0 ? Task.WhenAll(Say(result), SwellInTurn(told)) : Explain(result, told));
+        await Tell(result, told);
         if (showsPieces)
             await Change();
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
         await Pause(EndSeconds);
         CompleteStage();
-    }
-
-    private async Task SwellInTurn(Node[] told)
-    {
-        foreach (var (i, thing) in told.Index())
-        {
-            thing.Pulse(1.2f, 1);
-            await Pause(i < beats.Length ? beats[i] : 0);
-        }
     }
 
     /// <summary>What is seen there is mixed. Then a puff, and the places are something else.</summary>

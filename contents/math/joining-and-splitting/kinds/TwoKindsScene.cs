@@ -42,8 +42,11 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>So long one looks at the number that was missing before all is told.</summary>
     protected virtual float LookSeconds => 0.7f;
 
-    /// <summary>So long after the whole each part swells, and after one part the next, while it is told how the whole was split; none where that keeps step with the words.</summary>
-    protected virtual float[] SplitBeats => [];
+    /// <summary>
+    /// The seconds between the numbers that swell while it is told how all came together, how the whole was split, which whole was missing, and which part; none
+    /// where they keep step with the words.
+    /// </summary>
+    protected virtual (float[] Gather, float[] Split, float[] Whole, float[] Part) Beats => ([], [], [], []);
 
     /// <summary>Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes last then, where the kinds are split.</summary>
     protected virtual bool RingsEach => false;
@@ -52,7 +55,7 @@ public abstract class TwoKindsScene : JoiningScene
     protected void Gather(LectureScene<BasicEntry, ShareData, StageBase> scene, Backdrop where, Color table, SkeletonData friend, Kinds kinds, string story, string task, string result) =>
         scene.Stage<KindStage>(stage =>
         {
-            (stage.story, stage.task, stage.result, stage.goesByTouch) = (story, task, result, true);
+            (stage.story, stage.task, stage.result, stage.goesByTouch, stage.placesComeLast, stage.beats) = (story, task, result, true, true, Beats.Gather);
             stage.touch = Joining_SoundKey.mo503_03_touch;
             if (RingsEach)
                 (stage.way, stage.count) = (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full);
@@ -110,7 +113,7 @@ public abstract class TwoKindsScene : JoiningScene
                     before.Picture(front, default, order: TrayOrder + 6);
                     stage.sinks = true;
                 }
-            stage.beats = SplitBeats;
+            (stage.placesComeLast, stage.beats) = (true, Beats.Split);
             stage.lids = [.. stage.before.Index().Select(before => Lid(PartColors[before.Index]) is { } lid ? before.Item.Picture(lid, default, order: TrayOrder + 6).Node : null).OfType<Node>()];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];
@@ -123,7 +126,7 @@ public abstract class TwoKindsScene : JoiningScene
         scene.Stage<BondStage>(stage =>
         {
             (stage.story, stage.question, stage.result, stage.wrong, stage.asked, stage.brought) = (story, question, result, wrong, 2, Brought);
-            (stage.lookSeconds, stage.keepsMistakes) = (LookSeconds, false);
+            (stage.lookSeconds, stage.keepsMistakes, stage.beats) = (LookSeconds, false, asksWhole ? Beats.Whole : Beats.Part);
             where.AddTo(stage.Node);
             stage.friend = stage.Node.Figure(friend, new(-540, -330), height: 480, order: FriendOrder);
             stage.lines = stage.Node.Lines(new[] { -1, 1 }.Select(static side => new Vector2[] { new(0, 140), new(side * 230, -150) }), new(100, 150), 18, Colors.Orange, TableOrder);

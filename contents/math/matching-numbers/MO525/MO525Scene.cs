@@ -32,7 +32,6 @@ public sealed class MO525Scene : Lecture
             {
                 puzzle.Place.AddTo(stage.Node);
                 stage.closing = puzzle.Closing;
-                stage.card = TenFrame.Part(TenFrame.Size, isRest: false, Color.Rgb(0x3FA66B));
                 var (rows, frame) = (puzzle.Left.Length, TenFrame.Rows * TenFrame.Cell);
                 stage.answerSize = BoardHeight / rows / (frame + 10);
                 var size = new Vector2(((TenFrame.Columns * TenFrame.Cell) + 10) * stage.answerSize, BoardHeight);

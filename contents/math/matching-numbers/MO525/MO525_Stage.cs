@@ -3,16 +3,13 @@ namespace Tovana.Contents.Math.MO525.Scripts;
 /// <summary>The child joins pieces that make ten. Each full frame covers a row of the board, and in the end all of them open.</summary>
 public sealed class MO525_Stage : StageBase, IShowsOnCard
 {
-    private const float FlashSeconds = 0.5f, FadeSeconds = 0.8f, FarAway = 0.6f, FarAwaySeconds = 0.66f;
+    private const float FlashSeconds = 0.5f, FadeSeconds = 0.8f, FarAway = 0.6f, FarAwaySeconds = 0.66f, LookSeconds = 3.6f;
     private const int CardOrder = 25;
 
     private readonly List<Node> _cards = [];
     private int _rows, _full;
 
     public MO525_Piece[] pieces = [];
-
-    /// <summary>What two pieces become.</summary>
-    public Picture card = null!;
 
     /// <summary>The places of the full frames on the board, from above, and their size there.</summary>
     public Vector2[] answers = [];
@@ -48,16 +45,10 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
             piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
             piece.Dropped += drop => Judge(piece, drop);
         }
-        if (IsFirstStage)
-        {
+        if (!IsLastStage)
             await Say(MO525_SoundKey.kr_mo525_na3_01);
-            GiveTask(MO525_SoundKey.kr_mo525_na3_02);
-            ShowHow();
-        }
-        else
-        {
-            GiveTask(MO525_SoundKey.Next);
-        }
+        GiveTask(MO525_SoundKey.kr_mo525_na3_02);
+        ShowHow();
     }
 
     protected override void OnCreate() => hidden.Node.IsSwitchedOn = filter.IsSwitchedOn = false;
@@ -71,7 +62,6 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
             Join(piece, drop.Place!.Node.Get<MO525_Piece>()!).Forget();
             return;
         }
-        SoundLoader.PlaySfxFromKey(MO525_SoundKey.wrong);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.mo523_02_back_02_01);
         var other = drop.Place!.Node;
         other.PunchTurn(8);
@@ -88,21 +78,17 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.d0262_04_smalldown);
         Burst(piece.Node);
         Burst(partner.Node);
-        var (more, less) = piece.dots >= partner.dots ? (piece, partner) : (partner, piece);
+        var (place, more) = (partner.Node, System.Math.Max(piece.dots, partner.dots));
+        var answer = new Node("full frame", Node) { LocalPosition = place.LocalPosition, LocalAngles = place.LocalAngles, IsSwitchedOn = false };
+        var parts = TenFrame.Fill(answer, more, CardOrder);
+        _cards.Add(answer);
         var row = answers[_rows++];
         var isLast = _rows == answers.Length;
-        var joined = Pause(MO525_Piece.JoinSeconds);
+        var joined = Become(answer, piece.Node, partner.Node);
         // Whoever goes on meanwhile doesn't hear it to the end.
-        await Task.WhenAny(isLast ? Tell() : GoOn(Tell));
-        Visit.ThrowIfCancellationRequested();
+        var told = isLast ? Tell() : GoOn(Tell);
+        told.Forget();
         await joined;
-        var answer = Node.Picture(card, partner.Node.Position.AsVector2(), order: CardOrder).Node;
-        _cards.Add(answer);
-        (answer.LocalAngles, answer.IsSwitchedOn) = (partner.Node.LocalAngles, false);
-        piece.Node.ExFadeActive(false, FadeSeconds);
-        partner.Node.ExFadeActive(false, FadeSeconds);
-        await Pause(FadeSeconds);
-        answer.ExFadeActive(true, FadeSeconds);
         await Pause(FadeSeconds);
         SoundLoader.PlaySfxFromKey(MO525_SoundKey.c0761_cloth5_2);
         largeParticle.PlayOnce(answer.Position);
@@ -111,14 +97,26 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         answer.TurnLocalTo(0, 0.7f);
         await Pause(0.8f);
         _full++;
-        if (isLast)
-            await Reveal();
+        if (!isLast)
+            return;
+        await told;
+        await Reveal();
 
         async Task Tell()
         {
-            await Pause(0.3f);
-            await Explain(MO525Scene.Sum(more.dots, less.dots), more.Node, less.Node);
+            await joined;
+            await Explain(MO525Scene.Sum(more, TenFrame.Size - more), parts);
         }
+    }
+
+    /// <summary>Two pieces lie down on each other and go, and the full frame comes in their place.</summary>
+    private async Task Become(Node answer, params Node[] pieces)
+    {
+        await Pause(MO525_Piece.JoinSeconds);
+        foreach (var piece in pieces)
+            piece.ExFadeActive(false, FadeSeconds);
+        await Pause(FadeSeconds);
+        answer.ExFadeActive(true, FadeSeconds);
     }
 
     private async Task Reveal()
@@ -142,10 +140,14 @@ public sealed class MO525_Stage : StageBase, IShowsOnCard
         await Task.WhenAll(praised, Pause(FlashSeconds));
         board.ScaleTo(1.15f, 0.6f).Ease(Ease.OutBack);
         hidden.State.Set(0, "correct", loop: true);
-        await Say(closing);
+        var told = Say(closing);
         if (!IsLastStage)
+        {
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await CompleteStage(MO525_SoundKey.mn401_02_stageclear);
+            await Task.WhenAll(RingOut(MO525_SoundKey.mn401_02_stageclear), Pause(LookSeconds));
+        }
+        await told;
+        CompleteStage();
     }
 
     private Task ShowCards(bool areSeen)

@@ -31,6 +31,13 @@ internal static class TenFrame
         });
     }
 
+    /// <summary>Fills a frame with two parts of different colours: one still sees how many dots each of them has.</summary>
+    public static Node[] Fill(Node frame, int dots, int order) =>
+    [
+        frame.Picture(Part(dots, isRest: false, Color.Rgb(0x3FA66B)), Area(dots, isRest: false).Center, order: order).Node,
+        frame.Picture(Part(Size - dots, isRest: true, Color.Rgb(0x8CC63F)), Area(Size - dots, isRest: true).Center, order: order).Node,
+    ];
+
     private static IEnumerable<Vector2> Cells(int dots, bool isRest) => Enumerable.Range(isRest ? Size - dots : 0, dots)
         .Select(static i => new Vector2(((i % Columns) - ((Columns - 1) / 2f)) * Cell, (((Rows - 1) / 2f) - (i / Columns)) * Cell));
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO526.Scripts;
 /// <summary>The child hangs each card on the line with its number, until the basket is empty.</summary>
 public sealed class MO526_Stage : StageBase
 {
-    private const float Below = 420, ShakeSeconds = 0.5f, SunSeconds = 1;
+    private const float Below = 420, ShakeSeconds = 0.5f, PraiseSeconds = 1, SunSeconds = 3;
 
     public MO526_Line[] lines = [];
     public MO526_MoveSlot[] dragObject = [];
@@ -21,14 +21,13 @@ public sealed class MO526_Stage : StageBase
             card.Dropped += drop => Judge(card, drop);
         }
         if (IsFirstStage)
+        {
+            await Pause(1);
             await Say(MO526_SoundKey.kr_mo526_na3_01);
+        }
         SoundLoader.PlaySfxFromKey(MO526_SoundKey.slide);
         basket.MoveBy(new(0, Below), 1).Ease(Ease.OutBack);
-        var task = IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next;
-        BeginTask(task, [.. lines.Select(static line => line.sign)]);
-        // The cards lie still then.
-        await Pause(1);
-        OpenTurn(task);
+        GiveTask(IsFirstStage ? MO526_SoundKey.kr_mo526_na3_02 : MO526_SoundKey.Next, [.. lines.Select(static line => line.sign)]);
     }
 
     protected override void OnCreate() => basket.LocalPosition += new Vector3(0, -Below, 0);
@@ -96,12 +95,14 @@ public sealed class MO526_Stage : StageBase
         friend.State.Set(0, "dance", loop: true);
         foreach (var one in dragObject)
             one.Node.PunchTurn(10, 6, 16);
-        await Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);
+        var praised = Say(Index % 2 == 0 ? MO526_SoundKey.kr_good_02_2 : MO526_SoundKey.kr_good_01_2);
         if (!IsLastStage)
+        {
+            await Pause(PraiseSeconds);
             Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await RingOut(MO526_SoundKey.mn401_02_stageclear);
-        if (!IsLastStage)
-            await Pause(SunSeconds);
+            await Task.WhenAll(RingOut(MO526_SoundKey.mn401_02_stageclear), Pause(SunSeconds));
+        }
+        await praised;
         CompleteStage();
     }
 }

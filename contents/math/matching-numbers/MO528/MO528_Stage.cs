@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MO528.Scripts;
 /// </summary>
 public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
-    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, LookSeconds = 2;
+    private const float FlySeconds = 0.5f, TurnSeconds = 0.2f, TurnWay = 50, Tolerance = 10, PopSeconds = 1, PopFrom = 0.7f, LookSeconds = 4.5f;
 
     /// <summary>So far before a dot nobody hides its number.</summary>
     private const float Before = 150;
@@ -105,12 +105,12 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Begin()
     {
-        await Pause(0.5f);
         if (!isDemonstration)
         {
             GiveTask(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
             return;
         }
+        await Pause(0.5f);
         await Explain(MO528_SoundKey.narr[Index], traveller.Node, resultNumObj);
         foreach (var dot in quizItemObjList.Take(2))
             await Reach(dot);
@@ -187,22 +187,29 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         }
         else if (IsNear(dot.Node.Position))
             await dragItem.Node.MoveTo(stop, FlySeconds).Ease(Ease.Linear).Finished(Visit);
-        var said = Mark(dot);
-        // After the first one may go on at once.
-        await Pause(_selectItemList.Count > 1 ? said : 0.2f);
+        Mark(dot);
+        if (_selectItemList.Count == 1)
+            await Pause(0.2f);
     }
 
     /// <summary>Goes on over the dot before which it stands: the way leads through all of them.</summary>
-    private Task LeaveDot(Vector3 dot) => IsNear(dot) && dot != _firstPos ? dragItem.Node.MoveTo(dot, FlySeconds / 3).Finished(Visit) : Task.CompletedTask;
+    private async Task LeaveDot(Vector3 dot, float seconds = FlySeconds / 3)
+    {
+        if (!IsNear(dot) || dot == _firstPos)
+            return;
+        Hum(true);
+        await dragItem.Node.MoveTo(dot, seconds).Finished(Visit);
+    }
 
     private bool IsNear(Vector3 dot) => Vector3.Distance(dragItem.Node.Position, dot) < Before + Tolerance;
 
-    /// <summary>Marks a dot and says its number; returns how long that takes.</summary>
-    private float Mark(MO528_ClickItem dot)
+    /// <summary>Marks a dot and says its number. With the second one it is heard whether both are right.</summary>
+    private void Mark(MO528_ClickItem dot)
     {
         dot.selectOn = true;
-        SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_0);
-        return SpokenNumber.Say(dot.number);
+        if (_selectItemList.Count == 1)
+            SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_0);
+        SpokenNumber.Say(dot.number);
     }
 
     private async Task Succeed()
@@ -210,10 +217,11 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.touch_1);
         foreach (var dot in _selectItemList)
             successParticle.PlayOnce(dot.Node.Position);
-        foreach (var other in quizItemObjList.Except(_selectItemList))
-            other.Node.ExFadeTo(0, 0.8f);
-        await LeaveDot(Last);
+        // Its number is said meanwhile.
+        await LeaveDot(Last, FlySeconds);
         await Fly(resultObj.Position, 1);
+        foreach (var other in quizItemObjList.Except(_selectItemList))
+            other.Node.ExFadeTo(0, 1);
         traveller.State.Set(0, "correct", loop: true);
         await Pause(0.5f);
         var pair = quizItemObjList;
@@ -226,16 +234,15 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         resultNumObj.PopUp(PopSeconds, PopFrom);
         await Say(MO528Scene.Sum(pair[0].number, pair[1].number));
         lineCreater.Show(true);
-        await Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
-        if (!IsLastStage)
-            Node.Effect(Particles.Clear, order: 100).PlayOnce();
-        await RingOut(MO528_SoundKey.stageClear);
+        var praised = Say(Index % 2 == 0 ? MO528_SoundKey.ThereYouAre : MO528_SoundKey.GoodWay);
         if (!IsLastStage)
         {
+            Node.Effect(Particles.Clear, order: 100).PlayOnce();
             // Time to look at the way.
-            await Pause(LookSeconds);
+            await Task.WhenAll(RingOut(MO528_SoundKey.stageClear), Pause(LookSeconds));
             lineCreater.Show(false);
         }
+        await praised;
         CompleteStage();
     }
 
@@ -246,6 +253,7 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.fail);
         foreach (var dot in _selectItemList)
             dot.Node.SayNo();
+        LookAhead(dragItem.Node.Position, _firstPos);
         await Pause(0.6f);
         SoundLoader.PlayFromKey(MO528Scene.Sum(_selectItemList[0].number, _selectItemList[1].number));
         SoundLoader.PlaySfxFromKey(MO528_SoundKey.back);
@@ -292,6 +300,8 @@ public sealed class MO528_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private void Hum(bool isOn)
     {
+        if (isOn == (_loopSound is not null))
+            return;
         _loopSound?.Destroy();
         _loopSound = isOn ? SoundLoader.PlaySfxLoopFromKey(loop) : null;
     }

@@ -62,12 +62,14 @@ public sealed class MO526_Stage : StageBase
 
     private static string Together(MO526_MoveSlot card) => $"{card.red} + {card.blue} = {card.Sum}";
 
-    private async Task TellSum(MO526_MoveSlot card, MO526_Line line)
+    private Task TellSum(MO526_MoveSlot card, MO526_Line line) => Task.WhenAll(Explain(Together(card), card.Node, line.sign), Swing(card));
+
+    private async Task Swing(MO526_MoveSlot card)
     {
+        // It hangs there then.
         await Pause(0.3f);
         Burst(card.Node);
         card.Node.PunchTurn(8, 1);
-        await Explain(Together(card), card.Node, line.sign);
     }
 
     private async Task Hang(MO526_MoveSlot card, MO526_Line line)

@@ -63,6 +63,7 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         Guides.LoadGuideState();
         var camera = customShareData.cameraScroller;
         camera.Position = 1;
+        Perform(isOn: true).Forget();
         await Prepare();
         Welcome(camera.ScrollTo(0.5f, ShowSeconds)).Forget();
         // The child may begin while it still looks around.
@@ -136,17 +137,19 @@ public abstract partial class PlavoOpenWorldStage<T> : CustomShareDataStage<Plav
         return Remind(HasBegun ? "" : Intro, token);
     }
 
-    /// <summary>While the child looks around, all who live here show what they can. Whatever it touches ends that.</summary>
+    /// <summary>While the child looks around and listens, all who live here show what they can. Whatever it touches ends that.</summary>
     private async Task Welcome(Tween journey)
+    {
+        await Wait.Until(() => (!journey.IsActive && !SoundLoader.IsSaying(Intro)) || Game.Input.IsDown(), Visit);
+        await Perform(isOn: false);
+    }
+
+    private async Task Perform(bool isOn)
     {
         // Whoever holds something shows what can be done with it.
         await Wait.NextFrame(Visit);
-        var performers = Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.openingAction).ToArray();
-        foreach (var own in performers)
-            own.Perform(true);
-        await Wait.Until(() => !journey.IsActive || Game.Input.IsDown(), Visit);
-        foreach (var own in performers)
-            own.Perform(false);
+        foreach (var own in Node.FindAll<PlavoOpenWorldReactionObject>().Where(static own => own.openingAction))
+            own.Perform(isOn);
     }
 
     private void Link(PlavoPlacementObject thing) => thing.Dropped += drop =>

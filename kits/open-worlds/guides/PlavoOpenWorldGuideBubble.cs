@@ -17,6 +17,9 @@ public sealed class PlavoOpenWorldGuideBubble : Component
     /// <summary>How long it takes to shrink away.</summary>
     public float secondsToGo;
 
+    /// <summary>How long it takes to be back when its owner is asked once more.</summary>
+    public float secondsToReturn;
+
     /// <summary>Puts one over a figure's head.</summary>
     public static PlavoOpenWorldGuideBubble Add(Node figure, Picture wish)
     {
@@ -48,9 +51,12 @@ public sealed class PlavoOpenWorldGuideBubble : Component
             _going = Node.ScaleTo(0, secondsToGo).Ease(Ease.InBack).OnComplete(() => Node.IsSwitchedOn = false);
             return;
         }
+        var isBack = !Node.IsSwitchedOn && secondsToReturn > 0;
         Node.IsSwitchedOn = state != EGuideState.None;
         (_dots.IsSwitchedOn, _mark.IsSwitchedOn) = (state == EGuideState.Dot, state == EGuideState.Mark);
-        if (Node.IsActive)
+        if (Node.IsActive && isBack)
+            Node.PopUp(secondsToReturn, from: 0.7f).Ease(Ease.OutElastic);
+        else if (Node.IsActive)
             Node.Pulse(1.2f);
     }
 

@@ -34,6 +34,9 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Whether the child may carry its owner about while the wish waits, too.</summary>
     public bool canDragAllState = true;
 
+    /// <summary>Whether its owner, whose wish has come true, asks once more after the child has carried them about.</summary>
+    public bool asksAgain;
+
     /// <summary>How long the child sees the picture of the wish before it hears the words.</summary>
     public float secondsToWords;
 
@@ -45,6 +48,8 @@ public sealed class PlavoOpenWorldGuideObject : Component
     public int GuideClearCount { get; private set; }
 
     public EGuideState GuideState { get; private set; }
+
+    private bool AsksAfterDrop => GuideState == EGuideState.Dot || (asksAgain && GuideState == EGuideState.None && !isTrue());
 
     /// <summary>Whether something that is wished for stands beside its owner or, where the child was thanked for it, anywhere.</summary>
     internal bool HasOne => Game.Scenes.FindAll<PlavoPlacementObject>().Any(thing =>
@@ -95,7 +100,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
     /// <summary>Whoever carries a friend about before it has asked for the wish hears it, too. What came of that drop is no answer to it yet.</summary>
     private async Task TellAtFirst()
     {
-        if (GuideState != EGuideState.Dot)
+        if (!AsksAfterDrop)
             return;
         await Wait.EndOfFrame(Lifetime.Token);
         var own = Node.Get<PlavoPlacementObject>()!;
@@ -105,7 +110,7 @@ public sealed class PlavoOpenWorldGuideObject : Component
             await Wait.Until(() => !own.IsGoingHome, Lifetime.Token);
             await SoundLoader.Quiet(Lifetime.Token);
         }
-        if (GuideState == EGuideState.Dot && !own.IsDragging && !isContent())
+        if (AsksAfterDrop && !own.IsDragging && !isContent())
             Tell();
     }
 
@@ -125,19 +130,30 @@ public sealed class PlavoOpenWorldGuideObject : Component
                 reaction.PlayReaction();
             return;
         }
-        var isNew = GuideState != EGuideState.Mark;
-        if (isNew)
+        var after = GuideState switch
+        {
+            EGuideState.Mark => 0,
+            EGuideState.None => bubble.secondsToReturn + secondsToWords,
+            _ => secondsToWords,
+        };
+        if (GuideState != EGuideState.Mark)
             SetGuideState(EGuideState.Mark);
         else
             bubble.Node.Pulse(1.2f);
         SoundLoader.PlaySfxFromKey(PlavoOpenWorldSoundKey.mn442_12_pop_02);
-        Speak(isNew ? secondsToWords : 0).Forget();
+        Speak(after).Forget();
     }
 
     private async Task Speak(float after)
     {
         if (after > 0)
+        {
+            // Whoever waits for these words needs no help meanwhile.
+            var help = Node.FindAbove<StageBase>()?.NoReactionGuide;
+            help?.StopDelayGuide();
             await Wait.Seconds(after, Lifetime.Token);
+            help?.StartDelayGuide();
+        }
         // The wish may have come true meanwhile.
         if (GuideState == EGuideState.Mark && !SoundLoader.IsSaying(guideNarrationKey))
             SoundLoader.PlayFromKey(guideNarrationKey);

@@ -14,6 +14,9 @@ public sealed class PlavoObjectSample : DragEventObject
     /// <summary>How long the next thing takes to pop up.</summary>
     public float popSeconds = 0.5f;
 
+    /// <summary>How it comes up.</summary>
+    public Ease popEase = Ease.Default;
+
     private readonly Dictionary<int, int> _taken = [];
     private int _turn;
     private Tween? _scaleTween;
@@ -76,6 +79,6 @@ public sealed class PlavoObjectSample : DragEventObject
         if (Next is not { } next)
             return;
         sampleImage.Sprite = new Sprite(next.OutlineSprite);
-        _scaleTween = sampleImage.Node.ScaleTo(1, popSeconds);
+        _scaleTween = sampleImage.Node.ScaleTo(1, popSeconds).Ease(popEase);
     }
 }

@@ -106,8 +106,9 @@ public sealed class PlantedTree : PlavoPlacementObject
         Interact.Above(Node)?.ClickInteraction();
         SoundLoader.PlaySfxFromKey(shakeKey);
         Node.Get<PabboAnimateSwing>()!.ON();
-        var hung = Hung.ToArray();
-        _falling.Settings = hung.Length == 0 ? s_falling with { Colors = [tree.Leaves] } : s_falling with { Looks = [Game.Random.Pick(hung).picture], Colors = [Color.White] };
+        // However many there are of a kind, each kind has its turn.
+        var kinds = Hung.Select(static thing => thing.picture).Distinct().ToArray();
+        _falling.Settings = kinds.Length == 0 ? s_falling with { Colors = [tree.Leaves] } : s_falling with { Looks = [Game.Random.Pick(kinds)], Colors = [Color.White] };
         _falling.PlayOnce();
         Shaken?.Invoke();
     }

@@ -50,7 +50,7 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         Guides.praise = [MM403_SoundKey.mo402_07_clap_02];
         Guides.guides.ForEach(guide =>
         {
-            (guide.canDragAllState, guide.secondsToWords) = (false, SecondsToWords);
+            (guide.canDragAllState, guide.asksAgain, guide.secondsToWords) = (false, true, SecondsToWords);
             guide.Cleared += () => Applaud().Forget();
         });
         sky.ChangeState += () =>
@@ -69,7 +69,7 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
         Tray.createDragDelta = PullOut;
         var samples = Tray.ObjectSamples.ToArray();
         foreach (var sample in samples)
-            (sample.popSeconds, sample.sampleImage.Node.LocalScale) = (IconSeconds, new(SmallIcon, SmallIcon, 1));
+            (sample.popSeconds, sample.popEase, sample.sampleImage.Node.LocalScale) = (IconSeconds, Ease.OutBounce, new(SmallIcon, SmallIcon, 1));
         var row = Tray.scrollRect.Content.Node.Get<LineLayout>()!;
         var wide = row.Spacing;
         row.Spacing -= Closer;
@@ -83,7 +83,7 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
     /// <summary>Who has a wish calls once more when all has been said.</summary>
     protected override async Task Introduce()
     {
-        Guides.guides.ForEach(static guide => guide.bubble.secondsToGo = 0.5f);
+        Guides.guides.ForEach(static guide => (guide.bubble.secondsToGo, guide.bubble.secondsToReturn) = (0.5f, 1));
         await base.Introduce();
         foreach (var guide in Guides.guides.Where(static guide => guide.GuideState != EGuideState.None))
             guide.bubble.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
@@ -144,16 +144,19 @@ public sealed class MM403_Stage : PlavoOpenWorldStage<PlacedThing>, IShowsOnCard
 
     private static void Move(PlavoOpenWorldReactionObject friend) => friend.Node.Get<SkeletonRenderer>()?.State.PlayOnce(friend.reactionAniKey, friend.idleAniKey);
 
-    /// <summary>Now and then everybody moves by themselves, but not while the child has something in hand.</summary>
+    /// <summary>Whoever has stood still for a while moves by themselves. The time in which the child has something in hand doesn't count.</summary>
     private async Task Liven(PlavoOpenWorldReactionObject friend)
     {
-        // At first all of them show it.
-        await Pause(ShortestRest);
+        var state = friend.Node.Get<SkeletonRenderer>()!.State;
         while (true)
         {
-            await Pause(Game.Random.Range(ShortestRest, LongestRest));
-            if (!friend.PlayingReaction && !Game.Input.IsDown())
+            await Wait.While(Moves, Visit);
+            for (var rest = Game.Random.Range(ShortestRest, LongestRest); rest > 0 && !Moves(); rest -= Game.Input.IsDown() ? 0 : Game.Clock.Step)
+                await Wait.NextFrame(Visit);
+            if (!Moves())
                 Move(friend);
         }
+
+        bool Moves() => state.Current()?.Is(friend.reactionAniKey) == true;
     }
 }

@@ -23,9 +23,9 @@ public sealed class MM413_DragItem : LoosePiece
             Sink().Forget();
             return Node.JumpTo(goal, Game.Random.Range(LowestJump, HighestJump), JumpSeconds);
         }
-        Node.Position = goal;
-        Node.PopUp(PopSeconds, Smallest).Ease(Ease.OutElastic);
-        return base.Enter(place, spot);
+        (Node.Position, outline.IsSwitchedOn) = (goal, false);
+        PutDown();
+        return Node.PopUp(PopSeconds, Smallest).Ease(Ease.OutElastic);
     }
 
     /// <summary>On its way down it is behind the front of the box.</summary>

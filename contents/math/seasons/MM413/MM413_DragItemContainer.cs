@@ -9,6 +9,9 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
     /// <summary>The key of what is heard when one is in.</summary>
     public string soundKey = "";
 
+    /// <summary>How many have come to rest in it.</summary>
+    private int _inside;
+
     public override IEnumerable<Node> Waiting => items.Where(static item => item.IsLoose).Select(static item => item.Node);
 
     /// <summary>Any of the things that still lie about.</summary>
@@ -22,10 +25,16 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
         foreach (var item in items)
         {
             SwellFor(item);
+            item.Dropped += drop =>
+            {
+                if (drop.IsRight && !item.jumps)
+                    SoundLoader.PlaySfxFromKey(soundKey);
+            };
             item.Settled += () =>
             {
-                SoundLoader.PlaySfxFromKey(soundKey);
-                if (!place.IsFree)
+                if (item.jumps)
+                    SoundLoader.PlaySfxFromKey(soundKey);
+                if (++_inside == items.Length)
                 {
                     Cheer();
                     Clean();
@@ -36,6 +45,7 @@ public sealed class MM413_DragItemContainer : MM413_Quiz
 
     protected override void Scatter()
     {
+        _inside = 0;
         foreach (var item in items)
             item.GoHome().Forget();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>First the house is tidied up. Then its door opens, and the child gardens for as long as it likes.</summary>
 public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
 {
-    private const float WalkSeconds = 2, SecondsBetweenStirs = 5, SecondsToSeeMess = 2;
+    private const float WalkSeconds = 2, MusicSeconds = 1, SecondsBetweenStirs = 5, SecondsToSeeMess = 2;
 
     public TickEntry main = null!;
 
@@ -40,7 +40,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             piece.Dropped += OnDropped;
         SetUpGarden();
         Stir().Forget();
-        await Pause(0.5f);
+        await Pause(1);
         GiveTask(MM413_SoundKey.kr_m_na_27_02);
     }
 
@@ -61,13 +61,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             thing.Pulse(1.12f, 0.5f, times);
     }
 
-    protected override void OnCreate()
-    {
-        outsideMap.IsSwitchedOn = false;
-        // They come when the child has come.
-        foreach (var seed in seeds)
-            seed.Node.IsSwitchedOn = false;
-    }
+    protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
 
     /// <summary>In the house the child has heard where each thing belongs.</summary>
     protected override bool CountsSlips => !_atOutside;
@@ -173,13 +167,15 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.mn608_03_clear);
         foreach (var one in quizzes)
             one.character.State.PlayOnce("dance");
+        BeginTask(MM413_SoundKey.kr_m_na_29_01);
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_door_open_5);
         insideDoor.Sprite = openDoor;
-        GiveTask(MM413_SoundKey.kr_m_na_29_01);
+        OpenTurn();
+        await SoundLoader.Quiet(Visit);
         // The tool may still be in the child's hand.
         await Wait.Until(() => IsMyTurn, Visit);
-        if (!_atOutside)
+        if (!_atOutside && Messy is null)
             ShowStep(token => Show(new Move.Tap(insideDoor.Node), token));
     }
 
@@ -202,17 +198,21 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
     {
         CloseTurn();
         SoundLoader.StopNarration();
-        SoundLoader.PlayBgm(outside ? MM413_SoundKey.BGM006 : MM413_SoundKey.BGM004);
+        SoundLoader.PlayBgm(outside ? MM413_SoundKey.BGM006 : MM413_SoundKey.BGM004, MusicSeconds);
+        // They come up anew at each visit.
+        foreach (var seed in seeds)
+            seed.Node.IsSwitchedOn = false;
         var (from, to) = outside ? (insideMap, outsideMap) : (outsideMap, insideMap);
         to.IsSwitchedOn = true;
-        await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+        await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Finished(Visit);
         from.IsSwitchedOn = false;
         _atOutside = outside;
+        if (outside)
+            foreach (var seed in seeds)
+                seed.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
         if (outside && !_visitGarden)
         {
             _visitGarden = true;
-            foreach (var seed in seeds)
-                seed.Node.PopUp(1, from: 0.7f).Ease(Ease.OutElastic);
             // Whoever has a garden already may leave it as it is.
             if (_hasGarden)
                 OfferEnd();

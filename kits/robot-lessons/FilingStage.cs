@@ -5,7 +5,7 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class FilingStage : TestStage
 {
-    private const float GoneSeconds = 0.4f, Apart = 0.5f, Pleased = 0.2f, BreathSeconds = 0.2f;
+    private const float GoneSeconds = 0.4f, Apart = 0.5f, BreathSeconds = 0.2f;
 
     private readonly List<LessonCard> _filed = [];
 
@@ -28,6 +28,14 @@ public abstract class FilingStage : TestStage
         base.OnCreate();
     }
 
+    /// <summary>Any card that the robot keeps will do, so the hand is at another one each time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        if (NextMoves().ToArray() is { Length: > 0 } moves && HandGuideUtils.Show(shareData?.HandGuide, Game.Random.Pick(moves)) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
     /// <summary>What is said when the robot has filed a card, or while it sends it away.</summary>
     protected virtual Task Comment(LessonCard card, bool isKept) => Task.CompletedTask;
 
@@ -35,7 +43,7 @@ public abstract class FilingStage : TestStage
     protected override void React(LessonCard thing)
     {
         if (IsKept(thing))
-            robot.Rejoice(Pleased);
+            robot.figure.State.Set(0, "smile", loop: true);
         else
             robot.figure.State.PlayOnce("wrong");
     }
@@ -72,11 +80,13 @@ public abstract class FilingStage : TestStage
     /// <summary>The other cards go, and the robot comes to the front. What it has kept swells one after the other.</summary>
     /// <param name="feet">Where it comes to.</param>
     /// <param name="line">The key of what is said meanwhile.</param>
-    protected async Task Present(Vector2 feet, string line)
+    /// <param name="breath">So long the robot stands there before that.</param>
+    protected async Task Present(Vector2 feet, string line, float breath = 0)
     {
         foreach (var other in table.Lying)
             other.Node.ExFadeActive(false, GoneSeconds);
         robot.Come(feet);
+        await Pause(breath);
         var said = Say(line);
         foreach (var card in _filed)
         {

@@ -33,7 +33,8 @@ public abstract class TeachStage : StageBase
     /// <summary>Ends whatever is still shown and told when the child has had enough of teaching.</summary>
     protected virtual CancellationToken Enough => Visit;
 
-    private int Learned => StageResult!.correctCount.Value;
+    /// <summary>How many cards the child has brought.</summary>
+    protected int Learned => StageResult!.correctCount.Value;
 
     /// <summary>Adds a pile for one kind of card, or for all.</summary>
     /// <param name="pile">It has an area, or is a picture.</param>

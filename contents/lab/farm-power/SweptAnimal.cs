@@ -40,9 +40,16 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
 
     /// <summary>Either side is right.</summary>
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.Position + new Vector3(_handWay, 0, 0))] : [];
+        IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.ExGetSeenMiddle() + new Vector3(_handWay, 0, 0))] : [];
 
-    protected override void OnCreate() => (_animal, _home, _handWay) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X, Game.Random.Pick([-HandWay, HandWay]));
+    /// <summary>To which side the hand pushes it next.</summary>
+    public void ChooseSide() => _handWay = Game.Random.Pick([-HandWay, HandWay]);
+
+    protected override void OnCreate()
+    {
+        (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);
+        ChooseSide();
+    }
 
     protected override void OnBeginDragContents(PointerEvent pointer) => Gate?.AddInteractionCount();
 

@@ -40,6 +40,9 @@ public sealed class TellingThings : Component
     /// <summary>Whether the child has heard enough of them, and may go on.</summary>
     public bool IsEnough => _heard.Count >= _enough;
 
+    /// <summary>What the child hasn't touched yet.</summary>
+    public IEnumerable<Node> News => _things.Where(thing => !_heard.Contains(KindOf(thing)));
+
     /// <param name="button">Where the button comes that leads on.</param>
     /// <param name="order">The button's.</param>
     /// <param name="enough">After so many different ones it comes.</param>

@@ -25,7 +25,9 @@ public sealed class E0461_Stage04 : StageBase
     private async Task Greet()
     {
         await Say(E0461_SoundKey.kr_E0461_ppi_01);
+        await Pause(SecondsBetween);
         await Say(E0461_SoundKey.kr_E0461_bi_04);
+        await Pause(SecondsBetween);
         ShowStep(Push);
     }
 
@@ -36,6 +38,8 @@ public sealed class E0461_Stage04 : StageBase
         {
             for (var i = 0; i < Pushes; i++)
             {
+                foreach (var horse in horses)
+                    horse.ChooseSide();
                 await ShowNextMove(token);
                 await Wait.Seconds(SecondsBetween, token);
             }

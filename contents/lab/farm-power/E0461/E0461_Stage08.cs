@@ -14,7 +14,8 @@ public sealed class E0461_Stage08 : FennikExpStage
     {
         await PlayVideo_1(FirstFilm, isLoop: true, isPlayBgm: true);
         await basket.Press(E0461_SoundKey.GiveTheBasket, Visit);
-        await PlayVideo_1(FarmStory.TakesTheEggs);
+        SoundLoader.StopBGM(0.5f);
+        await PlayVideo_1(FarmStory.TakesTheEggs, isPlayBgm: true);
         await PlayVideo_1(FarmStory.WaitsForAHighFive, isLoop: true);
         await WaitForPress(E0461_SoundKey.HighFive, hand, particle);
         await PlayVideo_1(FarmStory.EveningComes);

@@ -3,12 +3,15 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>Hens, horses and sheep go home, each into the pen of its kind. One of each goes ahead; the child brings the others.</summary>
 public sealed class E0461_Stage11 : SortStage<ShareData>
 {
-    private const float OutOfSight = 1500, SecondsOfCall = 0.7f;
+    private const float OutOfSight = 1350, Speed = 260, SecondsOfCall = 1.1f, SecondsToSee = 1;
 
     private readonly Queue<Node> _waiting = [];
 
     /// <summary>Whether somebody has gone in who still calls, so that nobody has welcomed it yet.</summary>
     private bool _isUnwelcomed;
+
+    /// <summary>How many the child has brought.</summary>
+    private int _home;
 
     /// <summary>Where animals stand before the pens. Whoever finds no room comes when somebody has gone home.</summary>
     public IReadOnlyList<Vector2> row = [];
@@ -16,14 +19,18 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
     protected override SortSounds Sounds { get; } = new(
         E0461_SoundKey.Choice, E0461_SoundKey.c0262_01_waterpop, E0461_SoundKey.d0262_04_smalldown, E0461_SoundKey.c0263_11_blockfail, E0461_SoundKey.mn509_01_clear);
 
-    /// <summary>They come from both sides, each time in another order, and one of each kind is among the first.</summary>
-    protected override Task Offer()
+    /// <summary>They stand there in another order each time, and one of each kind is among the first.</summary>
+    protected override void OnCreate()
     {
+        base.OnCreate();
         var herd = Game.Random.Shuffle(choices).ToArray();
         foreach (var animal in herd.DistinctBy(static animal => animal.Get<FarmAnimal>()!.Kind).Union(herd))
             _waiting.Enqueue(animal);
-        return Task.WhenAll(Game.Random.Shuffle(row).Select(Come).ToArray());
+        foreach (var place in Game.Random.Shuffle(row))
+            Next(place)?.LocalPosition = new(place, 0);
     }
+
+    protected override Task Offer() => Task.CompletedTask;
 
     protected override async Task Settled()
     {
@@ -31,10 +38,17 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
         _isUnwelcomed = false;
     }
 
-    private async Task Come(Vector2 place)
+    protected override async Task Leave()
+    {
+        await Pause(SecondsToSee);
+        SoundLoader.StopBGM(0.5f);
+    }
+
+    /// <summary>Who lives at this place in the row from now on, until the child brings it home.</summary>
+    private Node? Next(Vector2 place)
     {
         if (!_waiting.TryDequeue(out var animal))
-            return;
+            return null;
         var piece = animal.Get<LoosePiece>()!;
         piece.Dropped += drop =>
         {
@@ -44,23 +58,34 @@ public sealed class E0461_Stage11 : SortStage<ShareData>
             if (_isUnwelcomed)
                 hero!.CallInTurn(Cry.Hello);
             _isUnwelcomed = true;
+            // Every other one is welcomed by name.
+            if (++_home % 2 == 0)
+                remarks[animal] = "";
             Come(place).Forget();
         };
-        animal.LocalPosition = new(place with { X = place.X < 0 ? -OutOfSight : OutOfSight }, 0);
         animal.IsSwitchedOn = true;
         piece.KeepHome(new(place, 0));
-        await Run(animal.Get<FarmAnimal>()!.Figure, animal.Parent!.ToWorld(new Vector3(place, 0)), piece);
+        return animal;
     }
 
-    /// <summary>Whoever is caught on the way runs no farther.</summary>
-    private async Task Run(SkeletonRenderer figure, Vector3 place, LoosePiece piece)
+    /// <summary>Where somebody has gone home there is room for the next one.</summary>
+    private async Task Come(Vector2 place)
+    {
+        if (Next(place) is not { } animal)
+            return;
+        animal.LocalPosition = new(place with { X = place.X < 0 ? -OutOfSight : OutOfSight }, 0);
+        await Walk(animal.Get<FarmAnimal>()!.Figure, animal.Parent!.ToWorld(new Vector3(place, 0)), animal.Get<LoosePiece>()!);
+    }
+
+    /// <summary>Whoever is caught on the way walks no farther.</summary>
+    private async Task Walk(SkeletonRenderer figure, Vector3 place, LoosePiece piece)
     {
         var ahead = figure.Skeleton.ScaleX;
         using var untilCaught = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         piece.OnBeginDragEvent += Catch;
         try
         {
-            await figure.Go(place, Gait.Run, untilCaught.Token);
+            await figure.Go(place, Gait.Walk, untilCaught.Token, seconds: Vector3.Distance(place, figure.Node.Position) / Speed);
         }
         catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
         {

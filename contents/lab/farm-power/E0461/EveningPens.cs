@@ -26,8 +26,9 @@ internal static class EveningPens
         foreach (var (i, pen) in pens.Index())
         {
             Node[] animals = [Animal(pen.Kind), Animal(pen.Kind)];
-            stage.AddPlace(pen, lines[i].WhyNot, animals, FarmAnimal.Add(stage.Node, pen.Kind, new(pen.Node.LocalPosition.X, AheadY), order: 40).Node);
-            stage.remarks[animals[0]] = lines[i].Welcome;
+            stage.AddPlace(pen, lines[i].WhyNot, animals, FarmAnimal.Add(stage.Node, pen.Kind, new((i - 1) * RowApart, AheadY), order: 40).Node);
+            foreach (var animal in animals)
+                stage.remarks[animal] = lines[i].Welcome;
         }
 
         Node Animal(FarmKind kind) => FarmAnimal.Add(stage.Node, kind, default, order: 44).Node;

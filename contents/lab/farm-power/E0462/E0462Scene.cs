@@ -64,5 +64,7 @@ public sealed class E0462Scene : MissionScene
         stage.placeOf = card => card.kind.Equals(FarmKind.Hen) ? hens : null;
         stage.table = FarmCard.Deal(stage.Node, HenCards.Tests, places: 4, new(0, CardsAt), CardOrder);
         stage.table.first = [FarmKind.Hen, FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep];
+        foreach (var card in stage.table.cards)
+            card.light = card.kind.Equals(FarmKind.Hen) ? Colors.Green : Colors.Red;
     }
 }

@@ -3,10 +3,12 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>Five cards with hens that look different. None is wrong: the robot learns from each.</summary>
 public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 {
-    private const float GapSeconds = 0.95f, SecondsToJoy = 0.5f, SecondsToShow = 2.667f - SecondsToJoy;
+    private const float LiesSeconds = 0.95f, SecondsToJoy = 0.5f, SecondsToShow = 2.667f - SecondsToJoy, ComeSeconds = 0.5f, BreathSeconds = 1, PartySeconds = 5;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(-120, -620);
+
+    private static readonly string[] s_joys = ["smile", "dance"];
 
     public SkeletonRenderer friend = null!;
 
@@ -18,6 +20,9 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
 
     /// <summary>Whom the robot learns to know.</summary>
     Node? IShowsOnCard.OnCard => hen.Node;
+
+    /// <summary>The robot has looked already when the next card is there.</summary>
+    public E0462_Stage02() => looks = 0;
 
     protected override void OnCreate()
     {
@@ -32,16 +37,31 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
         return table.Deal(Visit);
     }
 
-    /// <summary>The next card comes when this one lies in its slot, while the robot still looks at it.</summary>
-    protected override Task Learn(LessonCard card) => Task.WhenAll(FillGap(), base.Learn(card));
+    /// <summary>Any card will do, so the hand takes another one each time.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        await RepeatTask(token);
+        var card = Game.Random.Pick([.. table.Lying]).Node;
+        if (HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(card, () => slots.Node.ToWorld(new Vector3(slots.Spot(Learned), 0)))) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
 
-    protected override void Count(int learned) => slots.Open(learned + 1);
+    /// <summary>A card first lies in its slot, and the next one comes. Then the robot looks at it.</summary>
+    protected override async Task Learn(LessonCard card)
+    {
+        card.Node.Pulse();
+        robot.figure.LookAt(card.Node);
+        await Pause(LiesSeconds);
+        await table.Deal(Visit);
+        await base.Learn(card);
+    }
 
     protected override async Task Practise(LessonCard card)
     {
         hen.Answer();
         await Pause(SecondsToJoy);
-        await base.Practise(card);
+        robot.figure.State.PlayOnce(Game.Random.Pick(s_joys));
+        slots.Open(Learned + 1);
     }
 
     /// <summary>Where it has nothing to say about what the cards have in common, it is praised.</summary>
@@ -56,18 +76,15 @@ public sealed class E0462_Stage02 : TeachStage, IShowsOnCard
     {
         // The hen and the robot are still glad about the last card.
         await Pause(SecondsToShow);
+        SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0362_06_servoout01_02);
         robot.Come(s_middle, "dance");
+        await Pause(ComeSeconds + BreathSeconds);
         await Say(E0462_SoundKey.kr_E0462_pam_05);
+        await Pause(BreathSeconds);
         await Say(E0462_SoundKey.kr_E0462_pam_10);
         robot.Celebrate(s_middle, [friend, hen.Figure]);
         Node.Effect(Particles.Clear).PlayOnce();
-        await Say(E0462_SoundKey.kr_E0462_ppi_03);
+        await Task.WhenAll(Say(E0462_SoundKey.kr_E0462_ppi_03), Pause(PartySeconds));
         SoundLoader.StopBGM(0.5f);
-    }
-
-    private async Task FillGap()
-    {
-        await Pause(GapSeconds);
-        await table.Deal(Visit);
     }
 }

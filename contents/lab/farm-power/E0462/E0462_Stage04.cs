@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>The robot shows what it has learned: it keeps each hen; pictures of horses and sheep burst.</summary>
 public sealed class E0462_Stage04 : FilingStage
 {
-    private const float BurstSeconds = 0.25f;
+    private const float BurstSeconds = 0.25f, ComeSeconds = 1.5f, BreathSeconds = 1;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);
@@ -22,10 +22,19 @@ public sealed class E0462_Stage04 : FilingStage
         return table.Deal(Visit);
     }
 
+    /// <summary>It shakes its head as long as it tells why something is no hen.</summary>
+    protected override void React(LessonCard thing)
+    {
+        base.React(thing);
+        if (!thing.kind.Equals(FarmKind.Hen))
+            robot.figure.State.Set(0, "wrong", loop: true);
+    }
+
     protected override Task Comment(LessonCard card, bool isKept) => Say(Game.Random.Pick(isKept ? s_praise : s_refusals));
 
     protected override async Task Refuse(LessonCard card)
     {
+        robot.Rest();
         SoundLoader.PlaySfxFromKey(E0462_SoundKey.c0162_11_explode);
         Node.Effect(Particles.Burst, order: 100).PlayOnce(card.Node.Position);
         card.Node.ExFadeActive(false, BurstSeconds);
@@ -34,10 +43,14 @@ public sealed class E0462_Stage04 : FilingStage
 
     protected override async Task Finish()
     {
-        await Present(s_middle, E0462_SoundKey.kr_E0462_pam_09);
+        await Present(s_middle, E0462_SoundKey.kr_E0462_pam_09, ComeSeconds);
+        await Pause(BreathSeconds);
         await Say(E0462_SoundKey.kr_E0462_po_02);
+        await Pause(BreathSeconds);
         robot.Celebrate(s_middle, [friend]);
         Node.Effect(Particles.Clear).PlayOnce();
         await Say(E0462_SoundKey.kr_E0462_pam_16);
+        await Say(E0462_SoundKey.kr_E0462_pam_10);
+        SoundLoader.StopBGM(0.5f);
     }
 }

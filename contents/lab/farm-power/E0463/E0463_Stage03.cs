@@ -19,14 +19,6 @@ public sealed class E0463_Stage03 : FilingStage
         return table.Deal(Visit);
     }
 
-    /// <summary>Any card will do, so the hand is at another one each time.</summary>
-    protected override async Task OnNoReactionGuideStart(CancellationToken token)
-    {
-        await RepeatTask(token);
-        if (HandGuideUtils.Click(shareData?.HandGuide, Game.Random.Pick([.. table.Lying]).Node.Position) is { } hand)
-            await hand.SequenceToUniTask(token);
-    }
-
     protected override async Task Finish()
     {
         await Pause(BreathSeconds);

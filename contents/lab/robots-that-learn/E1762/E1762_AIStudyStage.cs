@@ -40,7 +40,7 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
         await Pause(LiesSeconds);
         await base.Learn(card);
         await Pause(NextSeconds);
-        slots.Open(StageResult!.correctCount.Value + 1);
+        slots.Open(Learned + 1);
     }
 
     /// <summary>The first picture is praised at once.</summary>

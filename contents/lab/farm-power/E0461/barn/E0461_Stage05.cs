@@ -22,6 +22,19 @@ public sealed class E0461_Stage05 : StageBase
         CompleteStage();
     }
 
+    /// <summary>The hand was at the horse first. Now it is at something else each time, until the way on is open.</summary>
+    protected override async Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        if (interactionObjects.IsEnough)
+        {
+            await base.OnNoReactionGuideStart(token);
+            return;
+        }
+        await RepeatTask(token);
+        if (HandGuideUtils.Show(shareData?.HandGuide, new Move.Tap(Game.Random.Pick([.. interactionObjects.News]))) is { } hand)
+            await hand.SequenceToUniTask(token);
+    }
+
     private async Task Tell(Node thing)
     {
         // The way on is open with the last kind, also while that still answers.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0461.Scripts;
 /// <summary>The child gathers ten eggs: five in the grass, and five beside a horse and two sheep, of whom it hears something meanwhile.</summary>
 public sealed class E0461_Stage07 : FennikExpStage
 {
-    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 2, SecondsToFirstTale = 1, SecondsBetweenTales = 4, SecondsToOtherSheep = 1, SecondsOfCall = 1, SecondsBetweenCalls = 7, SecondsToJoy = 1.5f;
+    private const float BasketSeconds = 1, BasketBelow = 500, SecondsToSee = 2, SecondsToSeeAll = 3, SecondsToFirstTale = 1, SecondsBetweenTales = 4, SecondsOfCall = 1, SecondsBetweenCalls = 7, SecondsToPraise = 1, SecondsToJoy = 1.5f, SecondsOfJoy = 0.5f;
 
     /// <summary>The yards in which the eggs lie, and the one in which all are admired.</summary>
     public Node step1Parent = null!, step2Parent = null!, step3Parent = null!;
@@ -29,11 +29,10 @@ public sealed class E0461_Stage07 : FennikExpStage
     protected override async Task Run()
     {
         await Say(E0461_SoundKey.kr_E0461_bi_07);
-        BeginTask(E0461_SoundKey.kr_E0461_bi_08);
         await BringBasket();
-        OpenTurn(E0461_SoundKey.kr_E0461_bi_08);
+        GiveTask(E0461_SoundKey.kr_E0461_bi_08);
         ShowHow();
-        await Gather(eggs.Count);
+        await Gather(eggs.Count, SecondsToSee);
         await ChangeScene(() =>
         {
             (step1Parent.IsSwitchedOn, step2Parent.IsSwitchedOn) = (false, true);
@@ -42,13 +41,15 @@ public sealed class E0461_Stage07 : FennikExpStage
         GiveTask(E0461_SoundKey.kr_E0461_bi_23);
         BringBasket().Forget();
         TellOfAnimals().Forget();
-        await Gather(eggs.Count + moreEggs.Count);
+        await Gather(eggs.Count + moreEggs.Count, SecondsToSeeAll);
         await ChangeScene(() => (step2Parent.IsSwitchedOn, step3Parent.IsSwitchedOn) = (false, true));
+        await Pause(SecondsToPraise);
         var praise = Say(E0461_SoundKey.kr_E0461_bi_21);
         await Pause(SecondsToJoy);
         SoundLoader.PlaySfxFromKey(E0461_SoundKey.mn509_01_clear);
         clearParticle.PlayOnce();
         await praise;
+        await Pause(SecondsOfJoy);
         CompleteStage();
     }
 
@@ -59,11 +60,11 @@ public sealed class E0461_Stage07 : FennikExpStage
         return basket.Node.MoveLocalYTo(basket.Node.LocalPosition.Y + BasketBelow, BasketSeconds).Finished(Visit);
     }
 
-    private async Task Gather(int count)
+    private async Task Gather(int count, float secondsToSee)
     {
         await Wait.Until(() => _eggCount == count, Visit);
         CloseTurn();
-        await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(SecondsToSee));
+        await Task.WhenAll(SoundLoader.Quiet(Visit), Pause(secondsToSee));
     }
 
     private async Task Judge(Drop drop)
@@ -108,10 +109,13 @@ public sealed class E0461_Stage07 : FennikExpStage
 
     private async Task TellOfAnimals()
     {
+        // Whoever only listens is asked again behind it.
+        NoReactionGuide?.StopDelayGuide();
         foreach (var (animal, line) in new[] { (horse, E0461_SoundKey.kr_E0461_bi_15), (sheep1, E0461_SoundKey.kr_E0461_bi_17), (sheep2, E0461_SoundKey.kr_E0461_bi_18) })
         {
             await SoundLoader.Quiet(Visit);
-            await Pause(animal == horse ? SecondsToFirstTale : animal == sheep1 ? SecondsBetweenTales : SecondsToOtherSheep);
+            // The other sheep answers the first.
+            await Pause(animal == horse ? SecondsToFirstTale : animal == sheep1 ? SecondsBetweenTales : 0);
             if (!AreEggsLeft)
                 return;
             animal.Answer();
@@ -122,6 +126,7 @@ public sealed class E0461_Stage07 : FennikExpStage
                 return;
             SoundLoader.PlayFromKey(line);
         }
+        NoReactionGuide?.StartDelayGuide();
         // Whoever looks for a long time still hears them, one after the other.
         for (var i = 0; ; i++)
         {

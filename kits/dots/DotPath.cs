@@ -128,6 +128,8 @@ public sealed class DotPath : Component
             {
                 if (dot.index > NextDot?.index + 1)
                     Touch(dot);
+                else
+                    NextDot?.Node.Pulse();
             }
             else if (thing is not null || Vector3.Distance(Game.Screen.MainCamera!.ScreenToWorld(Game.Input.Position), from.Position) > reach + Beside)
                 OnWrong?.Invoke(thing?.Get<PathDot>());

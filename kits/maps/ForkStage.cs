@@ -3,6 +3,9 @@ namespace Tovana.Modules.Maps;
 /// <summary>Some ways lead on, each marked by a gate. The child finds the right one, and the hero walks there.</summary>
 public abstract class ForkStage : AskingStage, IKnowsNextMoves
 {
+    /// <summary>Each way takes as long, also one with a corner.</summary>
+    private const float WalkSeconds = 2;
+
     public SkeletonRenderer hero = null!;
 
     /// <summary>The number of the gate that leads on.</summary>
@@ -46,11 +49,11 @@ public abstract class ForkStage : AskingStage, IKnowsNextMoves
         var (way, goal) = (hero.Node.LocalPosition.Y, gate.Node.LocalPosition);
         if (gate.Target == Gate.Arrow.RIGHT)
         {
-            await hero.Walk(new(goal.X + stop.X, way), stepKey, Visit);
+            await hero.Walk(new(goal.X + stop.X, way), stepKey, Visit, WalkSeconds);
             return;
         }
-        await hero.Walk(new(firstLegX, way), stepKey, Visit);
-        await hero.Walk(new(firstLegX, goal.Y + stop.Y), stepKey, Visit);
+        await hero.Walk(new(firstLegX, way), stepKey, Visit, WalkSeconds / 2);
+        await hero.Walk(new(firstLegX, goal.Y + stop.Y), stepKey, Visit, WalkSeconds / 2);
     }
 
     private async Task GoOn(Gate gate)

@@ -22,8 +22,9 @@ public static class Maze
 
     /// <summary>Goes there, with a sound at each step.</summary>
     /// <param name="to">In its parent.</param>
-    public static Task Walk(this SkeletonRenderer walker, Vector2 to, string stepKey, CancellationToken token) =>
-        walker.Go(walker.Node.Parent!.ToWorld(new(to, 0)), Gait.Run, stepKey, token);
+    /// <param name="seconds">How long that takes, if not as long as others take for it.</param>
+    public static Task Walk(this SkeletonRenderer walker, Vector2 to, string stepKey, CancellationToken token, float? seconds = null) =>
+        walker.Go(walker.Node.Parent!.ToWorld(new(to, 0)), Gait.Run, stepKey, token, seconds);
 
     private static Picture Ways(string name, Vector2 size, Color hedge, bool hasWalls, (Vector2 From, Vector2 To)[] ways) => Picture.Draw(name, size.X, size.Y, p =>
     {

@@ -99,6 +99,7 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             place.jars[i - 1].Node.Pulse(1.15f);
             await Pause(SpokenNumber.Say(i * place.value) + 0.2f);
         }
+        await Pause(0.3f);
         if (Next is null)
             await Clear();
         else
@@ -109,12 +110,14 @@ public sealed class MN647_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     {
         Node.Effect(Particles.Clear, order: 60).PlayOnce();
         await Explain(MN647_SoundKey.Altogether, [.. places.Select(static place => place.box)]);
-        await Pause(SpokenNumber.Say(places.Sum(static place => place.Number)) + 0.3f);
+        await Pause(SpokenNumber.Say(places.Sum(static place => place.Number)) + 1);
         // The end of the lecture has a tune of its own.
         if (!IsLastStage)
             SoundLoader.PlaySfxFromKey(MN647_SoundKey.StageClear);
         // The stars can be poked for a while.
         await Task.WhenAll(Say(clearKey), Pause(IsLastStage ? 0 : SecondsToPoke));
+        if (IsLastStage)
+            await Pause(0.5f);
         CompleteStage();
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN505;
 /// <summary>The child finds a house on the map, sees who comes out there, and taps the sign with their number.</summary>
 public sealed class MN505Stage : AskingStage, IShowsOnCard
 {
-    private const float SignsApart = 330, BetweenPeople = 0.22f, SecondsToLook = 7, OpenSeconds = 2.2f, LeaveSeconds = 0.5f, Stirred = 1.1f;
+    private const float SignsApart = 330, BetweenPeople = 0.22f, SecondsToLook = 7, OpenSeconds = 3, LeaveSeconds = 0.5f, Stirred = 1.1f;
 
     /// <summary>The village from above, and the place that is visited.</summary>
     public Node map = null!, place = null!;

@@ -3,7 +3,10 @@ namespace Tovana.Contents.Math.MN505;
 /// <summary>A parade: the people of the village come one by one, and the child beats the drum for them.</summary>
 public sealed class MN505_Stage01 : StageBase, IShowsOnCard
 {
-    private const float FarAway = 1300, Apart = 0.85f, DrumSeconds = 5;
+    private const float FarAway = 1300, Apart = 0.85f, DrumSeconds = 3;
+
+    /// <summary>At first there is only the drum.</summary>
+    private const float SecondsAlone = 4;
 
     /// <summary>In the order in which they come.</summary>
     public MN505People[] peoples = [];
@@ -19,8 +22,7 @@ public sealed class MN505_Stage01 : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         drum.OnClick += (_, _) => Beat();
-        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
-        await Task.WhenAll([Say(MN505_SoundKey.Welcome), Invite(), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), i * Apart))]);
+        await Task.WhenAll([Say(MN505_SoundKey.Welcome), Invite(), .. peoples.Select(static (person, i) => person.WalkFrom(person.Node.Position - new Vector3(FarAway, 0, 0), SecondsAlone + (i * Apart)))]);
         Swell();
         if (!_isBeaten)
             await Say(MN505_SoundKey.TouchDrum);
@@ -34,6 +36,8 @@ public sealed class MN505_Stage01 : StageBase, IShowsOnCard
     {
         await Pause(1);
         Swell();
+        await Pause(SecondsAlone - 1);
+        SoundLoader.PlaySfxFromKey(MN505_SoundKey.mn505_Indian_foot);
     }
 
     private void Swell() => drum.Node.Pulse(1.2f, 0.8f, 3);

@@ -25,7 +25,7 @@ public sealed class MN527_Jewel : Gate
         return node.Add<MN527_Jewel>(jewel => (jewel.Number, jewel.Target, jewel.Signs, jewel._outline) = (number, way, [sign.Node], outline));
     }
 
-    public override void Open() => Node.ExFadeActive(false, 0.3f);
+    public override void Open() => Node.ExFadeActive(false, 0.5f);
 
     private static Picture Look(Color color) => Picture.Draw($"jewel {color}", 240, 230, p =>
     {

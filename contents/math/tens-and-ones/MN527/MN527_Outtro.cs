@@ -10,8 +10,9 @@ public sealed class MN527_Outtro : StageBase
     protected override async Task Run()
     {
         await hero.GoBy(-hero.Node.LocalPosition.X, Gait.Walk, Visit, WalkSeconds);
-        hero.State.Set(0, "correct", loop: true);
         await Say(MN527_SoundKey.kr_mo424_na2_10);
+        hero.State.Set(0, "correct", loop: true);
+        await Pause(hero.CallInTurn(Cry.Joy));
         CompleteStage();
     }
 }

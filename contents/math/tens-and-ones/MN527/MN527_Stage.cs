@@ -38,10 +38,12 @@ public sealed class MN527_Stage : ForkStage
         SoundLoader.PlaySfxFromKey(MN527_SoundKey.mn607_07_marimba);
         hero.State.Set(0, "correct", loop: true);
         var comparison = $"{gate.Number} > {smaller.Number}";
-        await Formula.Learn([comparison]);
+        await Task.WhenAll(Formula.Learn([comparison]), Pause(0.5f));
         await Explain(comparison, gate.Node, smaller.Node, gate.Node);
         SoundLoader.PlaySfxFromKey(MN527_SoundKey.mn609_12_shakestar);
-        smaller.Node.ExFadeActive(false, 0.5f);
+        // The hero takes only the jewel that leads on.
+        foreach (var sign in smaller.Signs)
+            sign.ExFadeActive(false, 0.5f);
         gate.Open();
         await Pause(1);
         await WalkTo(gate, s_stop, MN527_SoundKey.lm403_01_walking_crop);

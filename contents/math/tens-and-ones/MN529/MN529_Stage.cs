@@ -16,6 +16,13 @@ public sealed class MN529_Stage : ColorStage
 
     protected override bool IsOnceEnough => true;
 
+    protected override async Task Name(int thing)
+    {
+        SoundLoader.PlaySfxFromKey(MN529_SoundKey.mo618_up_2);
+        await Pause(0.3f);
+        await base.Name(thing);
+    }
+
     protected override async Task Tell()
     {
         if (IsFirstStage)

@@ -20,6 +20,8 @@ public sealed class MN603_Stage : DotDrawingStage
 
     protected override async Task Finish()
     {
+        // First the dots go.
+        await Pause(0.5f);
         ornament.FadeTo(1, 1);
         await Pause(1);
         ornament.Node.Pulse(1.1f, 0.6f);
@@ -27,7 +29,7 @@ public sealed class MN603_Stage : DotDrawingStage
         ornament.Node.MoveTo(twig, 1).Ease(Ease.InOutQuad);
         ornament.Node.ScaleTo(sizeOnTree, 1);
         await Pause(1);
-        await Say(MN603_SoundKey.mn603_xmas);
+        SoundLoader.PlaySfxFromKey(MN603_SoundKey.mn603_xmas);
         await Pause(0.5f);
         CompleteStage();
     }

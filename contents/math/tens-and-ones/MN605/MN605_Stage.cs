@@ -30,7 +30,14 @@ public sealed class MN605_Stage : StageBase
         await Pause(0.5f);
         GiveTask(s_tasks[Index % s_tasks.Length]);
         if (IsFirstStage)
-            await ShowNextMove(Visit);
+            ShowStep(ShowAfterAMoment);
+    }
+
+    /// <summary>First one hears what it is about.</summary>
+    private async Task ShowAfterAMoment(CancellationToken token)
+    {
+        await Wait.Seconds(1, token);
+        await ShowNextMove(token);
     }
 
     private static void Greet(MN605_Pair pair)

@@ -75,22 +75,29 @@ public sealed class MN609_Stage : StageBase
         await Pause(2);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.CloudDown);
         answer.MoveBy(new(0, -DownHeight), 1.5f).Ease(Ease.OutBack);
+        await Pause(1.5f);
         SoundLoader.PlaySfxFromKey(MN609_SoundKey.Yawn);
         rider.State.PlayOnce("sleep");
-        await Pause(1.5f);
         // Ten, twenty, thirty: jar after jar.
         for (var i = 0; i < glasses.Length; i++)
         {
             glasses[i].Node.Pulse(1.2f, 0.5f);
             await Pause(MathF.Max(0.6f, SpokenNumber.Say((i + 1) * 10)));
         }
-        answer.Pulse(1.2f, 1);
+        foreach (var glass in glasses)
+            glass.Node.Pulse(1.2f, 0.5f, 2);
         await Say(MN609_SoundKey.ClearNumber.Of(Number));
-        rider.State.Set(0, IsLastStage ? "sleep" : "clear", loop: true);
+        answer.Pulse(1.2f, 0.5f, 2);
+        await Pause(1);
         if (IsLastStage)
+        {
+            rider.State.PlayOnce("greeting", then: "sleep");
             await Say(MN609_SoundKey.GoodNight);
+        }
         else
-            nightBgRoot.ExFadeTo(0, 1);
+            rider.State.Set(0, "clear", loop: true);
         await RingOut(MN609_SoundKey.StageClear);
+        if (!IsLastStage)
+            nightBgRoot.ExFadeTo(0, 1);
     }
 }

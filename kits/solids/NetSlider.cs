@@ -42,7 +42,7 @@ public sealed class NetSlider : Component
             // Each solid has sparks of its own color.
             _sparks ??= Node.Effect(s_sparks with { Colors = [Color.White, value.Solid.Color, value.Solid.Color.Lighter(0.4f)] }, order: _order + 3);
             Open = value.Open;
-            ShowEnds();
+            ShowEnds(value.Solid);
         }
     } = null!;
 
@@ -100,15 +100,15 @@ public sealed class NetSlider : Component
         return _glide.Finished(token);
     }
 
-    /// <summary>The ends show what the model looks like closed and flat.</summary>
-    public void ShowEnds()
+    /// <summary>The ends show what the model looks like closed and flat, or what comes in its place.</summary>
+    public void ShowEnds(Solid solid)
     {
         Show(_solidEnd, 0);
         Show(_netEnd, 1);
 
         void Show(SpriteRenderer end, float open)
         {
-            var picture = Model.Solid.ToPicture(Quaternion.Identity, open);
+            var picture = solid.ToPicture(Quaternion.Identity, open);
             end.Sprite = new Sprite(picture) { PixelsPerUnit = MathF.Max(picture.Size.X, picture.Size.Y) / PictureSize };
         }
     }

@@ -14,7 +14,7 @@ public sealed class TurningSolid : DragEventObject
     private double _nextSound;
     private Tween? _turning;
 
-    /// <summary>Whether it can be turned also before the child's turn.</summary>
+    /// <summary>Whether it can be turned also before the child's turn. That isn't heard: something else is.</summary>
     public bool isFree;
 
     /// <summary>Whether each stroke is heard from its beginning, however quickly it follows.</summary>
@@ -122,7 +122,7 @@ public sealed class TurningSolid : DragEventObject
         if (Way == TurnWays.None && !Decide(from, to - from))
             return;
         // It is heard for as long as it turns, never twice at once.
-        if (Game.Clock.Time >= _nextSound)
+        if (!isFree && Game.Clock.Time >= _nextSound)
             _nextSound = Game.Clock.Time + SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drag_01) + BetweenSounds;
         (_last, _isSilent) = (to, false);
         // What the finger has hold of needs no arrows.
@@ -136,9 +136,8 @@ public sealed class TurningSolid : DragEventObject
         Gate?.RemoveInteractionCount();
         if (soundsAnew)
             _nextSound = 0;
-        if (!_isSilent)
+        if (!_isSilent && !isFree)
             SoundLoader.PlaySfxFromKey(TurningSolid_SoundKey.ms606_block_drop_02);
-        ShowArrows(true);
         Rest().Forget();
     }
 
@@ -164,8 +163,10 @@ public sealed class TurningSolid : DragEventObject
         var from = Look.Turn;
         var to = Look.Open > 0 ? Quaternion.Identity : _arrows is not null && Look.Solid.IsOnPoint(from) ? Solid.UpsideDown(from) : Look.Solid.Rest(from);
         await Glide(RestSeconds, share => Look.Turn = Quaternion.Slerp(from, to, share)).Finished(Lifetime.Token);
-        if (!IsDragging)
-            Rested?.Invoke();
+        if (IsDragging)
+            return;
+        ShowArrows(true);
+        Rested?.Invoke();
     }
 
     private Tween Glide(float seconds, Action<float> tell)

@@ -17,14 +17,14 @@ public class MS604Scene : Lecture
         (new(Backdrops.ToyRoom, Guests.Get("girl"), Solids.Cylinder(Colors.Red),
             [(Pictures.Get("drum"), Solids.Cylinder(Colors.Red, radius: 84, height: 130)), (RoundThings.Can, Solids.Cylinder(Colors.Orange)), (RoundThings.Battery, Solids.Cylinder(Colors.Green, radius: 56)), (RoundThings.OilDrum, Solids.Cylinder(Colors.Blue))],
             [Pictures.Get("package"), Pictures.Get("soccer ball"), Pictures.Get("cheese"), Pictures.Get("book")],
-            new(MS604_SoundKey.kr_ms604_fch2_01, MS604_SoundKey.kr_ms604_fch2_02, MS604_SoundKey.kr_ms604_na3_01, MS604_SoundKey.kr_ms604_fch2_03, MS604_SoundKey.kr_ms604_fch2_05)),
+            new(MS604_SoundKey.kr_ms604_fch2_01, MS604_SoundKey.kr_ms604_fch2_02, MS604_SoundKey.kr_ms604_fch2_03, MS604_SoundKey.kr_ms604_fch2_04, MS604_SoundKey.kr_ms604_na3_01, MS604_SoundKey.NoCircles, MS604_SoundKey.kr_ms604_fch2_05)),
         [
             new(Backdrops.ToyRoom, Color.Rgb(0xF0C48C), Guests.Get("girl"), Solids.Cylinder(Colors.Red), MS604_SoundKey.kr_ms604_na3_08, MS604_SoundKey.kr_ms604_na3_06, MS604_SoundKey.kr_ms604_na4_01),
         ]),
         (new(Backdrops.Garden, Guests.Get("boy"), Solids.Prism(3, Colors.Orange),
             [(Pictures.Get("cheese"), Solids.Prism(3, Colors.Yellow, height: 110)), (Pictures.Get("package"), Solids.Prism(4, Colors.Orange, height: 120)), (Pictures.Get("house"), Solids.Prism(5, Colors.Pink, height: 130)), (Pictures.Get("pencil"), Solids.Prism(6, Colors.Orange, radius: 44, height: 210))],
             [Pictures.Get("drum"), Pictures.Get("basketball"), Pictures.Get("tangerine"), Pictures.Get("doughnut")],
-            new(MS604_SoundKey.kr_ms604_mch_01, MS604_SoundKey.kr_ms604_mch_03, MS604_SoundKey.kr_ms604_na3_09, MS604_SoundKey.kr_ms604_mch_04, MS604_SoundKey.kr_ms604_mch_06)),
+            new(MS604_SoundKey.kr_ms604_mch_01, MS604_SoundKey.kr_ms604_mch_03, MS604_SoundKey.kr_ms604_mch_04, MS604_SoundKey.kr_ms604_mch_05_2, MS604_SoundKey.kr_ms604_na3_09, MS604_SoundKey.NoCorners, MS604_SoundKey.kr_ms604_mch_06)),
         [
             new(Backdrops.Garden, Color.Rgb(0xF4E3C8), Guests.Get("boy"), Solids.Prism(3, Colors.Orange), MS604_SoundKey.kr_ms604_na3_11, MS604_SoundKey.kr_ms604_na3_15, MS604_SoundKey.kr_ms604_na3_07),
             new(Backdrops.Stage, Color.Rgb(0xBFE3EE), Cast.Dodu, Solids.Prism(4, Colors.Green), MS604_SoundKey.kr_ms604_na3_12, MS604_SoundKey.kr_ms604_na3_16, MS604_SoundKey.kr_ms604_na3_07),

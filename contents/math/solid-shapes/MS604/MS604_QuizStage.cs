@@ -33,10 +33,12 @@ public sealed class MS604_QuizStage : VaskStageBase<ShareData>
     {
         hero.State.PlayOnce("greeting");
         await Say(lines.Hello);
+        hero.Node.Pulse(1.1f, 1, 2);
+        await Say(lines.Plea);
         SoundLoader.PlaySfxFromKey(MS604_SoundKey.c0162_04_pop);
         bubble.PopUp(1);
-        hero.Node.Pulse(1.1f, 1, 2);
-        TellAndAsk(lines.Wish, lines.Task);
+        await Say(lines.Wish);
+        TellAndAsk(lines.Mark, lines.Task);
         await ShowChoices(MS604_SoundKey.mn416_touch_1);
     }
 

@@ -14,10 +14,10 @@ public sealed class MS606_ParadeStage : StageBase
 
     protected override async Task Run()
     {
-        await Pause(1);
+        // What is still closed is looked at for a moment.
+        if (!closes)
+            await Pause(1);
         await Task.WhenAll(Speak(), Fold());
-        if (closes)
-            await Pause(SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn401_02_stageclear));
         CompleteStage();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS606;
 /// <summary>A solid opens, and the child folds it again, out of two different nets.</summary>
 public sealed class MS606_Stage : StageBase
 {
-    private const float FirstSeconds = 0.7f, UnfoldSeconds = 1, SpinSeconds = 2, FlipSeconds = 0.5f, EdgeWidth = 10;
+    private const float FirstSeconds = 0.7f, UnfoldSeconds = 1, RestSeconds = 1, SpinSeconds = 1, FlipSeconds = 0.5f, EdgeWidth = 10;
 
     public TurningSolid model = null!;
     public NetSlider slider = null!;
@@ -49,11 +49,12 @@ public sealed class MS606_Stage : StageBase
             success.PlayOnce(model.Node.Position);
             Burst(slider.ClosedEnd);
             SoundLoader.PlaySfxFromKey(MS606_SoundKey.d0262_04_smalldown);
-            var spun = model.Spin(SpinSeconds);
+            var spun = Spin();
             // After the last one comes something better than praise.
             if (i == solids.Length - 1)
                 break;
             turned = Turn(cards[i + 1], solids[i + 1]);
+            slider.ShowEnds(solids[i + 1]);
             await Task.WhenAll(spun, Say(s_praise[((Index * solids.Length) + i) % s_praise.Length]));
         }
         thing.IsSwitchedOn = true;
@@ -61,7 +62,6 @@ public sealed class MS606_Stage : StageBase
         success.PlayOnce(thing.Position);
         SoundLoader.PlaySfxFromKey(MS606_SoundKey.mn401_02_stageclear);
         await Say(closing);
-        await Pause(0.6f);
         CompleteStage();
     }
 
@@ -74,9 +74,15 @@ public sealed class MS606_Stage : StageBase
     private Task Unfold(Solid solid, string task)
     {
         model.Look.Solid = solid;
-        slider.ShowEnds();
         BeginTask(task);
         return slider.Glide(1, solid == solids[0] ? FirstSeconds : UnfoldSeconds, Visit);
+    }
+
+    /// <summary>What is closed rests for a moment, and turns once.</summary>
+    private async Task Spin()
+    {
+        await Pause(RestSeconds);
+        await model.Spin(SpinSeconds);
     }
 
     /// <summary>The question mark becomes the net.</summary>

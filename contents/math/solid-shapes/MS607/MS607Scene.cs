@@ -16,14 +16,14 @@ public sealed class MS607Scene : MS604Scene
         (new(Backdrops.AmusementPark, Guests.Get("girl"), Solids.Cone(Colors.Orange),
             [(PointyThings.PartyHat, Solids.Cone(Colors.Pink)), (PointyThings.TrafficCone, Solids.Cone(Colors.Orange)), (PointyThings.IceCream, Solids.Cone(Colors.Yellow))],
             [Pictures.Get("drum"), Pictures.Get("present"), Pictures.Get("egg")],
-            new(MS607_SoundKey.kr_ms607_fch2_01, MS607_SoundKey.kr_ms607_fch2_02, MS607_SoundKey.kr_ms607_na3_01, MS607_SoundKey.kr_ms607_fch2_03, MS607_SoundKey.kr_ms607_fch2_05)),
+            new(MS607_SoundKey.kr_ms607_fch2_01, MS607_SoundKey.kr_ms607_fch2_02, MS607_SoundKey.kr_ms607_fch2_03, MS607_SoundKey.kr_ms607_fch2_04, MS607_SoundKey.kr_ms607_na3_01, MS607_SoundKey.NoPoint, MS607_SoundKey.kr_ms607_fch2_05)),
         [
             new(Backdrops.AmusementPark, s_pink, Guests.Get("girl"), Solids.Cone(Colors.Orange), MS607_SoundKey.kr_ms607_na3_02, MS607_SoundKey.kr_ms604_na3_06, MS607_SoundKey.kr_ms607_na3_04),
         ]),
         (new(Backdrops.Castle, Guests.Get("boy"), Solids.Pyramid(4, Colors.Red),
             [(PointyThings.Tent, Solids.Pyramid(3, Colors.Green)), (PointyThings.DesertPyramid, Solids.Pyramid(4, Colors.Yellow, radius: 112, height: 130)), (PointyThings.Tower(5, Colors.Purple), Solids.Pyramid(5, Colors.Purple)), (PointyThings.Tower(6, Colors.Red), Solids.Pyramid(6, Colors.Red))],
             [PointyThings.PartyHat, PointyThings.IceCream, Pictures.Get("package"), Pictures.Get("canned food")],
-            new(MS607_SoundKey.kr_ms607_mch_06, MS607_SoundKey.kr_ms607_mch_02, MS607_SoundKey.kr_ms607_na3_06, MS607_SoundKey.kr_ms607_mch_03, MS607_SoundKey.kr_ms607_mch_05)),
+            new(MS607_SoundKey.kr_ms607_mch_06, MS607_SoundKey.kr_ms607_mch_02, MS607_SoundKey.kr_ms607_mch_03, MS607_SoundKey.kr_ms607_mch_04, MS607_SoundKey.kr_ms607_na3_06, MS607_SoundKey.NoPyramid, MS607_SoundKey.kr_ms607_mch_05)),
         [
             new(Backdrops.Castle, Color.Rgb(0xC9B6E4), Guests.Get("boy"), Solids.Pyramid(3, Colors.Green), MS607_SoundKey.PrintThree, MS607_SoundKey.kr_ms604_na3_15, MS607_SoundKey.kr_ms607_na3_16),
             new(Backdrops.Park.In(Season.Autumn), s_wood, Cast.Bimo, Solids.Pyramid(4, Colors.Blue), MS607_SoundKey.PrintFour, MS607_SoundKey.kr_ms604_na3_16, MS607_SoundKey.kr_ms607_na3_16),

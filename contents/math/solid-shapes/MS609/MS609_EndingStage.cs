@@ -76,7 +76,7 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         if (brought != _brought)
             return;
         slider.Open = 0;
-        slider.ShowEnds();
+        slider.ShowEnds(solid);
         slider.Node.MoveLocalTo(_sliderPlace, SliderSeconds);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS610.Scripts;
 /// <summary>The lamp: in its light the evening looks like night, and all solids glow.</summary>
 public sealed class MS610_LightManager : Component
 {
-    private const float Seconds = 0.6f;
+    private const float DuskSeconds = 0.6f;
 
     public Panorama land = null!;
 
@@ -19,12 +19,12 @@ public sealed class MS610_LightManager : Component
     {
         SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn412_object_tap_2);
         IsOn = !IsOn;
-        var (from, to) = (land.Dusk, IsOn ? 1f : 0);
-        Tween.Between(from, to, Seconds, Show).On(Node);
+        Show();
+        Tween.Between(land.Dusk, IsOn ? 1 : 0, DuskSeconds, share => land.Dusk = share).On(Node);
         Switched?.Invoke();
     }
 
-    protected override void OnCreate() => Show(0);
+    protected override void OnCreate() => Show();
 
-    private void Show(float share) => (land.Dusk, lightOn.Color) = (share, Color.White.WithAlpha(share));
+    private void Show() => lightOn.Color = Color.White.WithAlpha(IsOn ? 1 : 0);
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MS610.Scripts;
 public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
     /// <summary>How long the digger waits for the second touch.</summary>
-    private const float SecondsToConfirm = 10, SecondsOfBreath = 2, HandComes = 2, HandStays = 2.2f;
+    private const float SecondsToConfirm = 10, SecondsOfBreath = 2, HandComes = 2, HandStays = 2.2f, HandRests = 0.25f;
 
     private const float FirstTower = -160, AboveGround = -200;
 
@@ -46,7 +46,7 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
             foreach (var solid in shelf.OnShelf.Concat(shelf.AtSite))
                 solid.Glow(light.IsOn);
         };
-        shelf.Offered += solid => solid.Glow(light.IsOn, 0);
+        shelf.Offered += solid => solid.Glow(light.IsOn);
         shelf.Offered += Center;
         foreach (var solid in shelf.OnShelf)
             Center(solid);
@@ -84,9 +84,10 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
     private async Task PointAt(Node thing)
     {
         await Pause(HandComes);
-        if (Built > 0 || Interact is not { CanInteractAndNotInteracting: true })
+        if (Built > 0 || Interact is not { CanInteractAndNotInteracting: true } || shareData?.HandGuide is not { } hand)
             return;
-        HandGuideUtils.Click(shareData?.HandGuide, thing.Position);
+        hand.Stop();
+        hand.ShowAt(thing.Position).Delay(HandRests).AppendCallback(static () => SoundLoader.PlaySfxFromKey(MS610_SoundKey.mo503_03_touch)).Click1().Delay(HandRests).Hide();
         await Pause(HandStays);
     }
 
@@ -146,8 +147,6 @@ public sealed class MS610_Sequence : AskingStage, IKnowsNextMoves, IShowsOnCard
         // The digger may have cleared it away.
         if (shelf.AtSite.Count > 0)
             await Say(MS610_SoundKey.kr_ms610_na3_08);
-        SoundLoader.PlaySfxFromKey(MS610_SoundKey.mn401_02_stageclear);
-        await Pause(1.5f);
-        CompleteStage();
+        await CompleteStage(MS610_SoundKey.mn401_02_stageclear);
     }
 }

@@ -67,11 +67,7 @@ public sealed class FallingSolid : Component
         Node.LocalRotation = Quaternion.Identity;
     }
 
-    public void Glow(bool isOn, float seconds = 0.4f)
-    {
-        var (from, to) = (_halo.Color.A, isOn ? 1f : 0);
-        Tween.Between(from, to, seconds, alpha => _halo.Color = Color.White.WithAlpha(alpha)).On(_halo.Node);
-    }
+    public void Glow(bool isOn) => _halo.Color = Color.White.WithAlpha(isOn ? 1 : 0);
 
     protected override void OnCreate() => Body.Knocked += _ =>
     {

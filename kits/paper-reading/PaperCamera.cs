@@ -39,6 +39,9 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
     private bool _isSolved;
     private int _unread;
 
+    /// <summary>A number that is seen large, until the child touches that or anything else.</summary>
+    private Node? _large;
+
     private StageBase Stage => Node.FindAbove<StageBase>()!;
 
     private bool IsOpen => Interact.Above(Node) is { CanInteractAndNotInteracting: true };
@@ -119,6 +122,8 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
                 SoundLoader.StopNarration();
             SoundLoader.PlayFromKey(PaperReader_SoundKey.NumberTouched);
             Interact.Above(Node)?.ClickInteraction();
+            _large?.Destroy();
+            _large = null;
             call();
         };
     }
@@ -168,11 +173,14 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
             return;
         }
         SoundLoader.PlaySfxFromKey(PaperReader_SoundKey.Shutter);
+        SoundLoader.StopNarration();
         _texture?.Dispose();
         _texture = CutToFrame(seen);
         var unitsPerPixel = mirror.size.X / _texture.Width;
         photo.Sprite = new Sprite(_texture) { PixelsPerUnit = 1 / unitsPerPixel };
         Show(isPhoto: true);
+        // Until it is read there is nothing to decide.
+        againButton.IsSwitchedOn = doneButton.IsSwitchedOn = false;
         mirror.Stop();
         await Wait.Seconds(PhotoSeconds, Lifetime.Token);
         foreach (var word in await WordsIn(_texture))
@@ -182,14 +190,14 @@ public sealed class PaperCamera : Component, IKnowsNextMoves
                 // In print a 1 looks much like a 7.
                 var text = word is { text: "7", confidence: < SureOfSeven } && _answer == "1" ? _answer : word.text;
                 var number = PaperNumber.Add(sheet, text, middle * unitsPerPixel, new Vector2(right - left, bottom - top) * unitsPerPixel);
-                Bind(number.Node, () => number.ShowLarge().Forget());
+                Bind(number.Node, () => Bind(_large = number.ShowLarge(), static () => { }));
                 _numbers.Add(number);
             }
+        (againButton.IsSwitchedOn, doneButton.IsSwitchedOn) = (true, _numbers.Count > 0);
         if (_numbers.Count == 0)
         {
             _unread++;
             SoundLoader.PlayFromKey(PaperReader_SoundKey.WriteLarger);
-            doneButton.IsSwitchedOn = false;
             Stage.ReopenTurn();
             return;
         }

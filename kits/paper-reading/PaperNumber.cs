@@ -3,7 +3,7 @@ namespace Tovana.Modules.PaperReading;
 /// <summary>A number that was found in a photo: a frame around it. It can be seen large, too.</summary>
 internal sealed class PaperNumber : Component
 {
-    private const float Margin = 16, Smallest = 100, LargeHeight = 250, LargeSeconds = 1.5f;
+    private const float Margin = 16, Smallest = 100, LargeHeight = 250;
     private const int Order = 60;
 
     public string Text { get; private set; } = "";
@@ -18,12 +18,11 @@ internal sealed class PaperNumber : Component
         return node.Add<PaperNumber>(own => own.Text = text);
     }
 
-    /// <summary>Shows it large for a moment.</summary>
-    public async Task ShowLarge()
+    /// <summary>Shows it large, on a card over the photo.</summary>
+    public Node ShowLarge()
     {
         var card = Node.Parent!.Picture(Things.Card(Text, Colors.Yellow), Vector2.Zero, LargeHeight, Order + 10).Node;
         card.PopUp();
-        await Wait.Seconds(LargeSeconds, Lifetime.Token);
-        card.Destroy();
+        return card;
     }
 }

@@ -38,7 +38,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     private SpeakingHabit _habit = null!;
     private TaskCompletionSource<string>? _answer;
     private CancellationTokenSource? _listening;
-    private bool _areCardsThere, _isAnswering;
+    private bool _areCardsThere, _isAnswering, _showsButton;
     private double _calledAt = double.NegativeInfinity;
 
     /// <summary>Told when the child has said something that nobody understands, or nothing, before it is asked again.</summary>
@@ -88,6 +88,13 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     {
         Show(true);
         return [.. _cards.Select(static card => card.Card)];
+    }
+
+    /// <summary>Shows before the child is asked what calls the cards, until they come.</summary>
+    public Node ShowButton()
+    {
+        _showsButton = _button.IsSwitchedOn = true;
+        return _button;
     }
 
     /// <summary>Waits in the child's turn for one answer, spoken or touched. Like a pause of the stage it ends the caller when the stage is left.</summary>
@@ -154,7 +161,7 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
         _microphone.Node.IsSwitchedOn = false;
     }
 
-    protected override void OnUpdate() => _button.IsSwitchedOn = IsOpen && (!_areCardsThere || (closesCards && _microphone.Node.IsSwitchedOn));
+    protected override void OnUpdate() => _button.IsSwitchedOn = _showsButton || (IsOpen && (!_areCardsThere || (closesCards && _microphone.Node.IsSwitchedOn)));
 
     protected override void OnDestroy() => StopListening();
 
@@ -251,6 +258,6 @@ public sealed class SpokenChoice : Component, IKnowsNextMoves, IHearsChild
     {
         foreach (var (_, card) in _cards)
             SetActive(card, areCardsThere);
-        _areCardsThere = areCardsThere;
+        (_areCardsThere, _showsButton) = (areCardsThere, false);
     }
 }

@@ -12,7 +12,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     /// <summary>A question is seen in the left half of the screen, and the reader in the right one.</summary>
     public const float Aside = 330;
 
-    private const float LookSeconds = 2.5f, GoSeconds = 1.2f, SecondsToSee = 1, PointAfter = 0.5f, DozoY = -440, DozoAside = 285;
+    private const float LookSeconds = 2, GoSeconds = 1.2f, SecondsToSee = 1, PointAfter = 0.5f, WakeSeconds = 2, RestSeconds = 0.5f, GoOnSeconds = 2, DozoY = -440, DozoAside = 285;
 
     public TickEntry main = null!;
 
@@ -42,20 +42,23 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         View.ExSetPositionX(Width);
-        var looking = LookAt(Aside, LookSeconds);
-        await Pause(LookSeconds / 2);
+        dozo.State.Set(0, "sad", loop: true);
+        await Pause(SecondsToSee);
+        await LookAt(Aside, LookSeconds);
+        await Tell(C0465_SoundKey.kr_c0465_ppi_01);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.c0162_03_whoosh_02);
         foreach (var quiz in quizzes)
             quiz.AppearModels();
-        dozo.State.Set(0, "sad", loop: true);
-        await looking;
-        await Say(C0465_SoundKey.kr_c0465_ppi_01);
+        await Pause(SecondsToSee);
+        await Tell(C0465_SoundKey.kr_c0465_ppi_02);
         dozo.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.NumberSeen);
         foreach (var quiz in quizzes)
             quiz.AppearWhiteNumberSprite();
         await Pause(SecondsToSee);
+        await Tell(C0465_SoundKey.kr_c0465_ppi_03);
         await reader.Introduce();
+        await Say(C0465_SoundKey.kr_c0465_ppi_04);
         for (var place = 0; place < quizzes.Length && !_isDone; place++)
         {
             if (place > 0)
@@ -88,6 +91,20 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         return [new Move.Tap(quizzes.Where(quiz => MathF.Abs(quiz.Node.Position.X - view) <= Step).MinBy(quiz => MathF.Abs(quiz.Node.Position.X - next.Node.Position.X))!.Node)];
     }
 
+    /// <summary>Says a line, and lets the child think of it.</summary>
+    private async Task Tell(string line)
+    {
+        await Say(line);
+        await Pause(SecondsToSee);
+    }
+
+    /// <summary>A pause that is over when the child has had enough.</summary>
+    private Task Rest(float seconds)
+    {
+        var until = Game.Clock.Time + seconds;
+        return Wait.Until(() => _isDone || Game.Clock.Time >= until, Visit);
+    }
+
     /// <summary>False when the child has had enough.</summary>
     private async Task<bool> Ask(C0465_Quiz quiz)
     {
@@ -107,15 +124,22 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Cheer(C0465_Quiz quiz)
     {
+        quiz.marker.IsSwitchedOn = false;
+        await Rest(SecondsToSee);
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.ColoursBack);
         correctParticle.PlayOnce(quiz.whiteNumberSprite.Node.Position);
         quiz.ApplyOriginColorToModels();
-        await quiz.PlayQuizSound(Visit);
+        quiz.PlayQuizSound(Visit).Forget();
+        await Rest(WakeSeconds);
+        if (_isDone)
+            return;
         SoundLoader.PlaySfxFromKey(C0465_SoundKey.lm601_04_clap_01);
         var clap = dozo.State.Set(0, "clap").Duration;
         dozo.State.Add(0, "clap");
         dozo.State.Add(0, "idle", loop: true);
-        await Pause(2 * clap);
+        await Rest((2 * clap) + RestSeconds);
+        if (quiz != quizzes[^1])
+            await Rest(GoOnSeconds);
     }
 
     /// <summary>Whatever is still grey gets its colours, too, and the child can go everywhere and touch everything.</summary>
@@ -150,8 +174,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         CloseTurn();
         _heard.Add(quiz);
         quiz.Play();
-        await Task.WhenAll(Say(quiz.name), LookAt(quiz.Node.Position.X, GoSeconds), Follow(Beside(Array.IndexOf(quizzes, quiz))));
-        await quiz.PlayQuizSound(Visit);
+        await Task.WhenAll(Say(quiz.name), quiz.PlayQuizSound(Visit), LookAt(quiz.Node.Position.X, GoSeconds), Follow(Beside(Array.IndexOf(quizzes, quiz))));
         ReopenTurn();
     }
 

@@ -5,6 +5,8 @@ namespace Tovana.Contents.Coding.C0865.Scripts;
 /// <summary>The puppy thinks of a thing that it needs. When the robot has read its number, it is there, and the puppy enjoys it.</summary>
 public abstract class C0865_Stage : StageBase
 {
+    private const float LookSeconds = 1, RestSeconds = 0.5f;
+
     public TickEntry main = null!;
     public PaperReader reader = null!;
     public SkeletonRenderer bimo = null!, dog = null!;
@@ -56,7 +58,9 @@ public abstract class C0865_Stage : StageBase
             main.OfferEnd(End);
         else
             OfferEndOnceTried().Forget();
+        await Pause(LookSeconds);
         await bimo.Node.RiseFromBelow(UntilEnough);
+        await Pause(RestSeconds);
         if (Index == 0)
             await reader.Introduce();
         wish.IsSwitchedOn = true;
@@ -64,15 +68,18 @@ public abstract class C0865_Stage : StageBase
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Thinks);
         await Task.WhenAll(Say(question), Tell());
         bimo.State.Set(0, "idle", loop: true);
+        await Pause(LookSeconds);
         await reader.Ask(number, question);
         main.OfferEnd(End);
         wish.IsSwitchedOn = false;
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Found);
         await Help();
+        await Pause(RestSeconds);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.lm601_04_clap_01);
         await Pause(bimo.State.PlayOnce("clap").Duration);
         await Say(outro);
-        await Pause(0.8f);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Phase3_4 : C1265_Game
 {
     private const int Mouth = 94;
-    private const float BiteSeconds = 0.35f, ChewSeconds = 0.7f, TasteSeconds = 0.9f, RainSeconds = 5, RemedySeconds = 4;
+    private const float LookSeconds = 1, BiteSeconds = 0.35f, ChewSeconds = 0.7f, TasteSeconds = 0.9f, RestSeconds = 0.5f, RainSeconds = 5, FallSeconds = 3, RemedySeconds = 4, Below = -900;
 
     public FaceMirror mirror = null!;
 
@@ -18,12 +18,13 @@ public sealed class C1265_Phase3_4 : C1265_Game
 
     private readonly Bites _bites = new();
     private Bread? _currentBread;
+    private bool _isComing;
 
     protected override async Task Introduce()
     {
         (bread.Node.IsSwitchedOn, remedy.Node.IsSwitchedOn, likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false, false, false);
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
-        await mirror.Open(c1265Share.cameraPermissionChecker);
+        await Task.WhenAll(mirror.Open(c1265Share.cameraPermissionChecker), Pause(LookSeconds));
         // The baker tastes it first.
         jake.State.Set(0, "eat", loop: true);
         for (var bites = 0; bites < 2; bites++)
@@ -41,7 +42,10 @@ public sealed class C1265_Phase3_4 : C1265_Game
         var served = _currentBread = Bread.All.Where(one => one != _currentBread).ToArray().ExPick();
         bread.Sprite = new Sprite(served.After(0));
         bread.Node.IsSwitchedOn = true;
-        bread.Node.PopUp();
+        if (HasPlayed)
+            bread.Node.PopUp();
+        else
+            await Serve();
         Stage.GiveTask(mirror.HasCamera ? C1265_SoundKey.kr_c1265_na3_37 : HasPlayed ? C1265_SoundKey.kr_c1265_na3_45 : C1265_SoundKey.kr_c1265_na3_36);
         for (var bites = 1; bites <= Bread.Bites; bites++)
         {
@@ -53,12 +57,13 @@ public sealed class C1265_Phase3_4 : C1265_Game
         bread.Node.IsSwitchedOn = false;
         doneEatingParticle.PlayOnce(bread.Node.Position);
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
+        await Pause(LookSeconds);
         await Ask(served);
     }
 
     protected override void OnUpdate()
     {
-        if (mirror.PlaceOf(Mouth) is { } mouth)
+        if (!_isComing && mirror.PlaceOf(Mouth) is { } mouth)
             bread.Node.LocalPosition = new(mouth, 0);
         if (mirror is { HasCamera: true, Face: { } face } && _bites.See(face))
             Take(bread.Node);
@@ -69,6 +74,16 @@ public sealed class C1265_Phase3_4 : C1265_Game
         likeEffect.Stop(clear: true);
         mirror.Close();
         base.OnExit();
+    }
+
+    /// <summary>The first one comes up from below to the mouth.</summary>
+    private async Task Serve()
+    {
+        _isComing = true;
+        var mouth = mirror.PlaceOf(Mouth) ?? default;
+        bread.Node.LocalPosition = new(mouth.X, Below, 0);
+        await bread.Node.MoveLocalTo(mouth, LookSeconds).Finished(Visit);
+        _isComing = false;
     }
 
     private async Task Bite()
@@ -92,14 +107,15 @@ public sealed class C1265_Phase3_4 : C1265_Game
         var isLiked = await Choose(likeButton, hateButton) == likeButton;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         (likeButton.IsSwitchedOn, hateButton.IsSwitchedOn) = (false, false);
+        await Pause(RestSeconds);
         if (isLiked)
         {
             jake.State.PlayOnce("cheer");
             SoundLoader.PlaySfxFromKey(C1265_SoundKey.mn619_bulbtree_5);
-            // It goes on raining behind the mirror while the next thing is served.
             likeEffect.Settings = Rain(eaten.Whole);
             likeEffect.PlayOnce();
-            await Say(C1265_SoundKey.kr_c1265_na3_39);
+            await Task.WhenAll(Say(C1265_SoundKey.kr_c1265_na3_39), Pause(RainSeconds));
+            await Pause(LookSeconds);
             return;
         }
         jake.State.PlayOnce("curious");
@@ -110,6 +126,7 @@ public sealed class C1265_Phase3_4 : C1265_Game
         await Pause(eaten.SoundSeconds);
         await Task.WhenAll(Say(eaten.HateLine), Pause(RemedySeconds));
         remedy.Node.IsSwitchedOn = false;
+        await Pause(LookSeconds);
     }
 
     private static ParticleSettings Rain(Picture bread) => Particles.Snow with
@@ -117,10 +134,10 @@ public sealed class C1265_Phase3_4 : C1265_Game
         Looks = [bread],
         Colors = [Color.White],
         Loops = false,
-        Duration = RainSeconds,
-        Rate = 10,
+        Duration = RainSeconds - FallSeconds,
+        Rate = 16,
         RunsAhead = 0,
-        Life = (2.6f, 3),
+        Life = (2.6f, FallSeconds),
         Size = (80, 120),
         Speed = (420, 560),
     };

@@ -10,7 +10,7 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
     /// <summary>What a child says who names the color it wants.</summary>
     public static IReadOnlyList<string> Wishes { get; } = ["I want {0}", "I want a {0} one", "the {0} one", "make it {0}", "a {0} T-shirt", "it should be {0}", "I like {0}"];
 
-    private const float LeaveSeconds = 1;
+    private const float LeaveSeconds = 1, RestSeconds = 0.5f;
 
     public SkeletonRenderer model = null!;
 
@@ -24,17 +24,21 @@ public sealed class C1265_Phase3_5 : C1265_SpokenGame
 
     protected override (string Ask, string Touch, string What) Lines => (C1265_SoundKey.kr_c1265_na3_48, C1265_SoundKey.TouchColor, C1265_SoundKey.kr_c1265_na3_49);
 
+    protected override string ShowLine => C1265_SoundKey.kr_c1265_na3_47;
+
     protected override IReadOnlyList<string> Sentences => Wishes;
 
     protected override async Task Introduce()
     {
-        await base.Introduce();
         tshirt.PutOn(model.Skeleton, Color.White);
         jake.Node.LocalPosition = new(jakeShown, 0);
+        await base.Introduce();
         model.State.Set(0, "greeting", loop: true);
         await Say(C1265_SoundKey.kr_c1265_na3_46);
         model.State.Set(0, "idle", loop: true);
-        jake.Node.MoveLocalTo(jakeHidden, LeaveSeconds);
+        await Pause(RestSeconds);
+        await jake.Node.MoveLocalTo(jakeHidden, LeaveSeconds).Finished(Visit);
+        await Pause(RestSeconds);
     }
 
     protected override async Task Obey(string word)

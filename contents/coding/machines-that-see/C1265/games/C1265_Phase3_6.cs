@@ -4,6 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Phase3_6 : C1265_SpokenGame
 {
     private const int Times = 3;
+    private const float LookSeconds = 1;
 
     /// <summary>What can be said, and the move of the dancers then.</summary>
     public static IReadOnlyList<(string Word, string Move, float Moment, Color Color)> Moves { get; } =
@@ -17,10 +18,16 @@ public sealed class C1265_Phase3_6 : C1265_SpokenGame
 
     protected override async Task Introduce()
     {
-        await base.Introduce();
         foreach (var model in models)
             model.State.Set(0, "idle", loop: true);
+        await base.Introduce();
         await Say(C1265_SoundKey.kr_c1265_na3_50);
+        await Pause(LookSeconds);
+        if (choice.IsByTouch)
+            return;
+        // Whoever would rather touch a picture knows where they are.
+        HandGuideUtils.Show(c1265Share.HandGuide, new Move.Tap(choice.ShowButton()))?.SequenceToUniTask(Visit).Forget();
+        await Pause(LookSeconds);
     }
 
     protected override async Task Obey(string word)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1265;
 /// <summary>After a game: how was it, and shall there be another job?</summary>
 public sealed class C1265_Phase4 : C1265_Phase
 {
-    private const float PopSeconds = 0.4f;
+    private const float PopSeconds = 0.4f, RestSeconds = 0.5f, LookSeconds = 1;
 
     public IReadOnlyList<Node> smileButtons = [];
     public Node checkButton = null!, retryButton = null!;
@@ -21,6 +21,7 @@ public sealed class C1265_Phase4 : C1265_Phase
         Show([], [.. smileButtons, checkButton, retryButton]);
         c1265Share.SelectedJobData.Finish();
         room.Mark(c1265Share.SelectedJobData);
+        await Pause(RestSeconds);
         Show(smileButtons, []);
         SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_54);
         await Pause(PopSeconds);
@@ -29,16 +30,19 @@ public sealed class C1265_Phase4 : C1265_Phase
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.phase4SmileButtonClick);
         smileButtonClickParticle.PlayOnce(smile.Position);
         Show([], smileButtons);
+        await Pause(LookSeconds);
         room.jake.Feel(Mood.Glad);
         room.jake.State.PlayOnce("cheer");
         await Say(C1265_SoundKey.kr_c1265_na3_55);
         room.jake.Feel(Mood.Calm);
+        await Pause(LookSeconds);
         Show([checkButton, retryButton], []);
         SoundLoader.PlayFromKey(C1265_SoundKey.kr_c1265_na3_56);
         await Pause(PopSeconds);
         var isOver = await Choose(C1265_SoundKey.kr_c1265_na3_56, [checkButton, retryButton]) == checkButton;
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.c0262_01_waterpop);
         Show([], [checkButton, retryButton]);
+        await Pause(RestSeconds);
         await Say(isOver ? C1265_SoundKey.kr_c1265_na3_57 : C1265_SoundKey.kr_c1265_na3_58);
         if (isOver)
         {

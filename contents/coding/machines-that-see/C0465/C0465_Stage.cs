@@ -1,8 +1,8 @@
 namespace Tovana.Contents.Coding.C0465.Scripts;
 
 /// <summary>
-/// Dozo runs from place to place on the farm, and asks for the number that stands there. After the first one the child may end it with the tick.
-/// At last it can touch everything.
+/// Dozo runs from place to place on the farm, and asks for the number that stands there. Once the child has tried the first one it may end that with
+/// the tick. At last it can touch everything.
 /// </summary>
 public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
@@ -59,6 +59,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         await Tell(C0465_SoundKey.kr_c0465_ppi_03);
         await reader.Introduce();
         await Say(C0465_SoundKey.kr_c0465_ppi_04);
+        OfferEndOnceTried().Forget();
         for (var place = 0; place < quizzes.Length && !_isDone; place++)
         {
             if (place > 0)
@@ -66,11 +67,7 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             if (await Ask(quizzes[place]))
                 await Cheer(quizzes[place]);
             if (place == 0)
-                main.OfferEnd(() =>
-                {
-                    _isDone = true;
-                    reader.Excuse();
-                });
+                OfferEnd();
         }
         await Outro();
     }
@@ -90,6 +87,20 @@ public sealed class C0465_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         // One that is far away comes into view by way of those between.
         return [new Move.Tap(quizzes.Where(quiz => MathF.Abs(quiz.Node.Position.X - view) <= Step).MinBy(quiz => MathF.Abs(quiz.Node.Position.X - next.Node.Position.X))!.Node)];
     }
+
+    /// <summary>Whoever finds the first question hard needn't answer it.</summary>
+    private async Task OfferEndOnceTried()
+    {
+        await Wait.Until(() => quizzes[0].IsColored || StageResult?.wrongCount.Value > 0, Visit);
+        if (!quizzes[0].IsColored)
+            OfferEnd();
+    }
+
+    private void OfferEnd() => main.OfferEnd(() =>
+    {
+        _isDone = true;
+        reader.Excuse();
+    });
 
     /// <summary>Says a line, and lets the child think of it.</summary>
     private async Task Tell(string line)

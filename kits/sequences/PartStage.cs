@@ -31,6 +31,9 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>So long one looks at a part that has come before the next one is asked for.</summary>
     protected virtual float BreakSeconds => 0;
 
+    /// <summary>So long one looks at what has come before it is asked for. Without it, it comes with the question.</summary>
+    protected virtual float AheadSeconds => 0;
+
     /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
     protected virtual float SeeSeconds => 0;
 
@@ -154,7 +157,15 @@ public abstract class PartStage : VaskStageBase<ShareData>
         var tray = Tray;
         await Prepare(tray.Place);
         tray.Place.Ask();
+        var ahead = AheadSeconds;
+        if (ahead > 0)
+        {
+            await Lay(tray);
+            await Pause(ahead);
+        }
         BeginTask(tray.Question);
+        if (ahead > 0)
+            return;
         if (SeeSeconds > 0)
             await Pause(SeeSeconds);
         await Lay(tray);

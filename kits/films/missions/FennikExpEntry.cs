@@ -3,6 +3,8 @@ namespace Tovana.Modules.Common.Fennik;
 /// <summary>The entry of a mission: a story in films, with games between them. Its stages start their music, and its last one says goodbye.</summary>
 public class FennikExpEntry : EntryBase<StageBase>
 {
+    private const float FirstSeconds = 0.5f;
+
     protected FennikExpShareData expShare => (FennikExpShareData)shareData;
 
     /// <summary>From the farewell on nobody leaves by mistake.</summary>
@@ -39,7 +41,7 @@ public class FennikExpEntry : EntryBase<StageBase>
     /// <summary>A photo goes into the record of the child's works.</summary>
     protected override Task HandOver() => expShare.ImageSaveWorker.PostCourseWork();
 
-    protected override void ShowCloseButton() => DelayCallUtils.DelayCall(Exp_TweenAni.XBtnStartWaitTime, base.ShowCloseButton).AddTo(this);
+    protected override void ShowCloseButton() => DelayCallUtils.DelayCall(FirstSeconds + Exp_TweenAni.XBtnStartWaitTime, base.ShowCloseButton).AddTo(this);
 
     protected override Task ShowLectureParticleCompleteView() => Wait.NextFrame(Lifetime.Token);
 }

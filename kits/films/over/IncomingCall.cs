@@ -3,13 +3,16 @@ namespace Tovana.Modules.Common.BrovanBase;
 /// <summary>A telephone that rings until the child answers it. One sees who calls.</summary>
 public sealed class IncomingCall : Component, IShowsOnCard
 {
-    private const float SpeaksAlone = 0.5f, ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60, Highest = 370;
+    private const float ShakesEvery = 2, TallestCaller = 560, WidestCaller = 440, Feet = -190, LowestMiddle = 60, Highest = 370;
 
     private static readonly Vector2 s_size = new(560, 880);
     private static readonly Color s_frame = Color.Rgb(0x3B3A5A), s_green = Color.Rgb(0x35B968);
 
     /// <summary>So long it only rings before it can be answered.</summary>
     public float ringsAlone = 0.5f;
+
+    /// <summary>So long after the first word the button comes.</summary>
+    public float speaksAlone = 0.5f;
 
     private FilmButton _answer = null!;
     private float _lastShake;
@@ -46,7 +49,7 @@ public sealed class IncomingCall : Component, IShowsOnCard
         {
             await Wait.Seconds(ringsAlone, token);
             SoundLoader.PlayFromKey(task);
-            await Wait.Seconds(SpeaksAlone, token);
+            await Wait.Seconds(speaksAlone, token);
             await _answer.Press(token, task);
         }
         finally

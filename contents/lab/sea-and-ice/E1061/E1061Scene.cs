@@ -27,6 +27,7 @@ public sealed class E1061Scene : MissionScene
             stage.Node.Figure(Cast.Bimo, new(-560, -330), 1.2f);
             stage.Node.Figure(Cast.Dozo, new(560, -330), 1.2f);
             stage.CallButtonRoot = IncomingCall.Add(stage.Node, Animals.Get("turtle"), Color.Rgb(0x8FD6E8));
+            stage.CallButtonRoot.speaksAlone = 1;
         });
         scene.Stage<E1061_BagReady>(Pack);
 
@@ -48,6 +49,7 @@ public sealed class E1061Scene : MissionScene
             stage.ship = Anchor(stage.Node, new(-530, -200));
             Catch(stage, CaughtAnimal.Pelican, new(230, -400), 2, PackedThing.Plaster(Colors.Orange));
             Bring(stage, PackedThing.Plaster(Colors.Orange), E1061_SoundKey.e1061_tape, isAtSea: false);
+            stage.Dragitem.sticks = true;
         });
         scene.Stage<E1061_ShipMovePart3>(static stage =>
         {

@@ -15,6 +15,8 @@ public sealed class E1061_Message : MessageStage
         messageManager.Show();
         await Receive(E1061_SoundKey.Chat0, rubbish);
         await Receive(E1061_SoundKey.Chat1, animals);
+        // The last one asks, and comes with its sound.
+        messageManager.pauseSeconds = 0;
         await Receive(E1061_SoundKey.Chat2, ship);
         bimo.State.PlayOnce("correct");
         ShowThatChildWrites();

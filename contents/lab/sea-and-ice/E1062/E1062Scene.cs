@@ -24,7 +24,7 @@ public sealed class E1062Scene : MissionScene
             stage.hightFiveEffect = front.Effect(Particles.Confetti, order: 5);
         });
         scene.Stage<E1062_WhaleShip_Part1>(static stage => LayOut(stage, 0,
-            (E1062_SoundKey.kr_E1062_pong_05, E1062_SoundKey.kr_E1062_ppi_01), (E1062_SoundKey.kr_E1062_pong_07, E1062_SoundKey.kr_E1062_pong_06)));
+            (E1062_SoundKey.kr_E1062_pong_05, E1062_SoundKey.kr_E1062_pong_06), (E1062_SoundKey.kr_E1062_pong_07, "")));
         scene.Stage<E1062_WhaleShip_Part2>(static stage => LayOut(stage, 2, (E1062_SoundKey.kr_E1062_pong_08, E1062_SoundKey.kr_E1062_bi_02)));
         scene.Stage<E1062_WhaleShip_Part3>(static stage => LayOut(stage, 3,
             (E1062_SoundKey.kr_E1062_pong_09, E1062_SoundKey.kr_E1062_bi_03), (E1062_SoundKey.kr_E1062_pong_10, E1062_SoundKey.kr_E1062_pong_11)));
@@ -34,6 +34,7 @@ public sealed class E1062Scene : MissionScene
             stage.Lay(Backdrops.Sea, [.. Rubbish.Plastic.Zip(Rubbish.Glass, Rubbish.Cans).SelectMany(static kinds => new[] { kinds.First, kinds.Second, kinds.Third }).Take(9)]);
             stage.sunEnergyButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("panel"), new(10, 135), 250, E1062_SoundKey.Pop, PartOrder);
             stage.propellerButton = TouchRing.Add(stage.drive.car.ride.Front.Bone("propeller"), default, 250, E1062_SoundKey.Pop, PartOrder);
+            TalkingFriend.Add(stage.bimoAni, "sit", "sit_talk");
             stage.sunAni = Sunbeams.Add(stage.Node, Backdrops.Sea);
         });
         scene.Stage<E1062_Ending>(static stage =>
@@ -49,6 +50,7 @@ public sealed class E1062Scene : MissionScene
         stage.Node.Add<NextMark>();
         WhaleStory.Shipyard.AddTo(stage.Node);
         stage.hero = stage.Node.Figure(Cast.Dodu, new(-590, Ground - 60), 1.15f, order: InFront);
+        TalkingFriend.Add(stage.hero);
         var ship = stage.ship = stage.Node.Ride(OpenVehicles.WhaleShip(), new(60, Ground + Lifted), ShipSize, Ship);
         ship.Seat(Cast.Dozo, 0);
         ship.Seat(Cast.Bimo, 1);

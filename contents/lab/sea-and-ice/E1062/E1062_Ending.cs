@@ -5,13 +5,16 @@ public sealed class E1062_Ending : FennikExpStage
 {
     public FennikLastTalk ending = null!;
 
+    private const float FadeSeconds = 2;
+
     public E1062_Ending() => hasStar = false;
 
     protected override Func<Storyboard> FirstFilm => WhaleStory.SeaIsClean;
 
     protected override async Task Run()
     {
-        await PlayVideo_1(FirstFilm);
+        await PlayVideo_1(FirstFilm, isPlayBgm: true);
+        SoundLoader.StopBGM(FadeSeconds);
         await SayGoodbye(ending, E1062_SoundKey.NextTime);
         CompleteStage();
     }

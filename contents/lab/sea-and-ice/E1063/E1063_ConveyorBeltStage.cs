@@ -105,7 +105,8 @@ public sealed class E1063_ConveyorBeltStage : StageBase
     private async Task Fill()
     {
         Box.Come();
-        SoundLoader.PlaySfxFromKey(E1063_SoundKey.Come);
+        if (_now == 0)
+            await Pause(SoundLoader.PlaySfxFromKey(E1063_SoundKey.Come) + BreathSeconds);
         GiveTask(Box.Question);
         if (_now == 0)
             ShowHow();
@@ -134,8 +135,7 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         piece.Dropped += drop => Judge(drop, node, kind);
         piece.Slipped += _ =>
         {
-            if (!Lose(node, kind))
-                SoundLoader.PlaySfxFromKey(E1063_SoundKey.Down);
+            SoundLoader.PlaySfxFromKey(Lose(node, kind) ? E1063_SoundKey.c0162_11_explode : E1063_SoundKey.Down);
         };
         piece.Settled += () => slotInEffect.PlayOnce(node.Position);
         belt.Carry(node);
@@ -181,7 +181,6 @@ public sealed class E1063_ConveyorBeltStage : StageBase
         if (LivesInTheSea(kind) || piece.Get<LoosePiece>()!.Home.X > -Edge)
             return false;
         puff.PlayOnce(piece.Position);
-        SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0162_11_explode);
         piece.Destroy();
         return true;
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1063;
 /// <summary>The child sails on, and each piece that the ship swallows is counted.</summary>
 public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
 {
-    private const float LeaveBy = 9000, LeaveSeconds = 1.5f, FadeSeconds = 0.5f, FillSeconds = 3, CoverSeconds = 1.1f, BreathSeconds = 1;
+    private const float LeaveBy = 9000, FadeSeconds = 0.5f, FillSeconds = 3, CoverSeconds = 1.1f, BreathSeconds = 1;
 
     /// <summary>So far from the next piece the child has sailed the wrong way.</summary>
     private const float OutOfReach = 1500;
@@ -26,6 +26,7 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1063_SoundKey.BGM003);
+        await Pause(FadeSeconds);
         ShowPedals(true);
         trashViewUI.Node.IsSwitchedOn = true;
         var told = TellOnTheWay((1, E1063_SoundKey.kr_E1063_bi_04), (3, E1063_SoundKey.kr_E1063_pong_01), (6, E1063_SoundKey.kr_E1063_bi_05), (9, E1063_SoundKey.kr_E1063_cl_01), (12, E1063_SoundKey.kr_E1063_bi_06));
@@ -33,9 +34,9 @@ public sealed class E1063_MoveStage : SailingStage, IShowsOnCard
         await told;
         await Pause(FillSeconds);
         await ((FennikExpShareData)shareData!).fader.FadeInOut(CoverSeconds, () => trashViewUI.Node.IsSwitchedOn = false).Finished(Visit);
-        SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0361_03_shipmove04);
+        var seconds = SoundLoader.PlaySfxFromKey(E1063_SoundKey.c0361_03_shipmove04);
         drive.car.StopAt(drive.car.X + LeaveBy);
-        await Pause(LeaveSeconds);
+        await Pause(seconds);
         Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
         SoundLoader.PlaySfxFromKey(E1063_SoundKey.mn509_01_clear);
         await Pause(BreathSeconds);

@@ -1,11 +1,14 @@
 namespace Tovana.Contents.Exp.E1063;
 
-/// <summary>A box for one kind of rubbish. Five pieces stand in it in a row, and its front shows what belongs there.</summary>
+/// <summary>
+/// A box for one kind of rubbish, whose front shows what belongs there. Four pieces stand in it in a row; then that moves on, and makes room for a last one.
+/// </summary>
 public sealed class SortingBox : Component
 {
     public const int Room = 5;
 
-    private const float Apart = 82, Width = 450, Height = 170, PopSeconds = 0.95f, LeaveSeconds = 0.8f;
+    private const int Seen = 4;
+    private const float Apart = 104, Deep = 100, SlideAfter = 1, SlideSeconds = 0.5f, Width = 450, Height = 170, PopSeconds = 0.95f, LeaveSeconds = 0.8f;
     private const int BackOrder = 20, FrontOrder = 70;
 
     private static readonly Vector2 s_at = new(250, -130), s_away = new(1500, 0);
@@ -33,6 +36,8 @@ public sealed class SortingBox : Component
             {
                 foreach (var (i, spot) in empty.Index())
                     spot.IsSwitchedOn = i >= box.Place.Pieces.Count;
+                if (box.Place.Pieces.Count == Seen)
+                    box.MakeRoom().Forget();
             };
         });
     }
@@ -52,7 +57,16 @@ public sealed class SortingBox : Component
         Node.IsSwitchedOn = false;
     }
 
-    private static Vector2 SpotOf(int i) => new((i - 2) * Apart, 92);
+    /// <summary>The first piece sinks into the box, and the others move up. Whoever is fast needn't wait for that.</summary>
+    private async Task MakeRoom()
+    {
+        var soon = Game.Clock.Time + SlideAfter;
+        await Wait.Until(() => Game.Clock.Time >= soon || Place.Pieces.Count > Seen, Lifetime.Token);
+        foreach (var (i, piece) in Place.Pieces.Take(Seen).Index())
+            piece.Node.MoveBy(i == 0 ? new(0, -Deep) : new(-Apart, 0), SlideSeconds);
+    }
+
+    private static Vector2 SpotOf(int i) => new((Math.Min(i, Seen - 1) - ((Seen - 1) / 2f)) * Apart, 92);
 
     /// <summary>Shows where something is still missing.</summary>
     private static readonly Picture s_empty = Picture.Draw("empty place in a box", 40, 40, static p => p.Fill(Shape.Circle(default, 17), Color.White.WithAlpha(0.55f)));

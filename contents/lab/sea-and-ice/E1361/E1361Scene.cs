@@ -22,6 +22,7 @@ public sealed class E1361Scene : MissionScene
             stage.Node.Figure(Cast.Bimo, new(-560, -330), 1.2f);
             stage.Node.Figure(Cast.Dodu, new(560, -330), 1.2f).Hold(Pictures.Get("soft ice cream"));
             stage.CallButtonRoot = IncomingCall.Add(stage.Node, s_penguin, Color.Rgb(0xBFE6F7));
+            stage.CallButtonRoot.speaksAlone = 1;
         });
         scene.Stage<E1361_EarthPart1>(FindPole);
         scene.Stage<E1361_PoleInfo>(LookAroundInTheNorth);

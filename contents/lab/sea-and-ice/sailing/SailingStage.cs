@@ -5,6 +5,9 @@ namespace Tovana.Contents.Exp;
 /// </summary>
 public abstract class SailingStage : SeaStage
 {
+    /// <summary>From one remark to the next.</summary>
+    private const float BreathSeconds = 0.5f;
+
     private const float ShipSize = 0.68f, Mouth = 325, First = 1300, Apart = 980;
 
     /// <summary>So far before the last piece the ship comes to rest: that one it swallows by itself.</summary>
@@ -53,6 +56,8 @@ public abstract class SailingStage : SeaStage
         {
             await Wait.Until(() => Swallowed >= pieces && !SoundManager.Instance.IsPlayingNar, Visit);
             await Say(line);
+            if (line != lines[^1].Line)
+                await Pause(BreathSeconds);
         }
     }
 

@@ -6,7 +6,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     /// <summary>How high a thing is before it is packed.</summary>
     public const float ThingHeight = 150;
 
-    private const float SettleSeconds = 0.2f;
+    private const float SettleSeconds = 0.2f, LookSeconds = 1, JoySeconds = 1, BreathSeconds = 1.5f;
     private const int OverAll = 100;
 
     public TravelBag BagAni = null!;
@@ -26,6 +26,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM001);
+        await Pause(LookSeconds);
         bimo.State.PlayOnce("talk");
         BagAni.Open();
         BagAni.Node.Pulse();
@@ -39,8 +40,9 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
         ClearParticle.PlayOnce();
         bimo.State.PlayOnce("clear");
+        await Pause(JoySeconds);
         await Say(E1061_SoundKey.kr_E1061_bi_14_1);
-        await Pause(0.5f);
+        await Pause(BreathSeconds);
         SoundLoader.StopBGM();
         CompleteStage();
     }
@@ -53,7 +55,7 @@ public sealed class E1061_BagReady : StageBase, IKnowsNextMoves
         foreach (var item in DragItem)
         {
             item.Sounds(E1061_SoundKey.d0262_04_smalldown, E1061_SoundKey.c0162_11_explode);
-            item.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKeyIfNonePlaying(item.Name);
+            item.OnBeginDragEvent += (_, _) => SoundLoader.PlayFromKey(item.Name);
             item.Dropped += drop => Judge(drop, item);
             item.Slipped += _ =>
             {

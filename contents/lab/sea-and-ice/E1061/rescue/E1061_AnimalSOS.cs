@@ -3,11 +3,11 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>The child frees an animal from what it is caught in, sees how that got into the sea, and treats three scratches.</summary>
 public abstract class E1061_AnimalSOS : FennikExpStage
 {
-    private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 3;
+    private const float FlySeconds = 0.9f, FlyHeight = 330, Packed = 0.25f, BubbleSeconds = 3, BreathSeconds = 0.5f;
     private const int OverAnimal = 50;
 
-    /// <summary>Keys of what is said: the two tasks, and the end.</summary>
-    protected string caught = "", sore = "", end = "";
+    /// <summary>Keys of what is said: what has happened, the two tasks, and the end.</summary>
+    protected string caught = "", takeOff = "", sore = "", end = "";
 
     /// <summary>Keys of the second task in other words, for whoever waits.</summary>
     protected string[] reminders = [];
@@ -43,8 +43,11 @@ public abstract class E1061_AnimalSOS : FennikExpStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
-        await AnimalButton.Press(caught, Visit);
+        await Pause(BreathSeconds);
+        await Say(caught);
+        await AnimalButton.Press(takeOff, Visit);
         await TakeOff();
+        await Pause(1);
         await Say(Game.Random.Pick(free));
         await PlayVideo_1(film);
         SoundLoader.PlayBgm(E1061_SoundKey.BGM009);
@@ -55,8 +58,9 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         ShowHow();
         await Wait.Until(() => _treated == ItemSlot.Count, Visit);
         AnimalAni.State.Set(0, "correct", loop: true);
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+        await Pause(1);
         await Say(Game.Random.Pick(thanks));
+        await Pause(BreathSeconds);
         AnimalAni.State.Set(0, "idle", loop: true);
         await Say(end);
         bubbles.PlayOnce(seconds: BubbleSeconds);
@@ -75,6 +79,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
             scratch.SlotRT.Received += _ => Treat(scratch).Forget();
         }
         Dragitem.Sounds("", E1061_SoundKey.c0162_07_down_02);
+        Dragitem.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
     }
 
     protected override Task RepeatTask(CancellationToken token) =>
@@ -117,6 +122,7 @@ public abstract class E1061_AnimalSOS : FennikExpStage
         AnimalAni.Feel(s_moods[_treated]);
         if (_treated == ItemSlot.Count)
             return;
+        await Dragitem.Refill();
         await GoOn(() => Say(_treated == 1 ? twoLeft : oneLeft));
     }
 }

@@ -3,14 +3,21 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>The propeller pushes the ship.</summary>
 public sealed class E1062_WhaleShip_Part2 : ShipyardStage
 {
-    private const float TurnSeconds = 2.5f;
+    private const float StartSeconds = 0.667f, TurnSeconds = 2;
 
-    /// <summary>It turns while Bimo speaks about it.</summary>
+    /// <summary>It turns while Bimo speaks about it, and a little longer.</summary>
     protected override Task Complete(PartPlace place)
     {
-        Try("move", E1062_SoundKey.c0362_03_whoosh_02, TurnSeconds).Forget();
+        Turn().Forget();
         return Task.CompletedTask;
     }
 
-    protected override Task Enjoy() => Pause(1);
+    protected override Task Enjoy() => Pause(TurnSeconds);
+
+    private async Task Turn()
+    {
+        ship.Front.State.Set(0, "move", loop: true);
+        await Pause(StartSeconds);
+        SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0362_03_whoosh_02);
+    }
 }

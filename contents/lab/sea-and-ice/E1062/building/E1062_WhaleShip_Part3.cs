@@ -12,28 +12,31 @@ public sealed class E1062_WhaleShip_Part3 : ShipyardStage
     }
 
     /// <summary>The shadow of the coat would hide the ship as long as nobody asks for it.</summary>
-    protected override Task Prepare(PartPlace place)
+    protected override async Task Prepare(PartPlace place)
     {
+        if (place == Coat)
+            await Pause(BreathSeconds);
         place.Node.IsSwitchedOn = true;
-        return Task.CompletedTask;
     }
 
-    protected override Task Complete(PartPlace place)
+    protected override async Task Complete(PartPlace place)
     {
         if (place != Coat)
-            return Task.CompletedTask;
+            return;
         Node.Effect(Particles.Clear).PlayOnce();
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        await Pause(1);
         ship.Front.State.Set(0, "work", loop: true);
-        return Pause(1);
+        await Pause(1);
     }
 
     protected override async Task Enjoy()
     {
         hero.State.Set(0, "cheer", loop: true);
+        await Pause(BreathSeconds);
         await Say(E1062_SoundKey.kr_E1062_bi_04);
         await Say(E1062_SoundKey.kr_E1062_ppi_02);
-        hero.State.Set(0, "idle", loop: true);
         await Say(E1062_SoundKey.kr_E1062_pong_12);
+        await Pause(1);
     }
 }

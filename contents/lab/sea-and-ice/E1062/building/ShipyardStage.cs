@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>The ship gets its next parts. There is just one at a time, so nothing can be wrong but the place.</summary>
 public abstract class ShipyardStage : PartStage, IShowsOnCard
 {
+    protected const float BreathSeconds = 0.5f;
+
     private static readonly string[] s_help = [E1062_SoundKey.kr_E1062_pong_01, E1062_SoundKey.kr_E1062_pong_02, E1062_SoundKey.kr_E1062_pong_03];
 
     private readonly MissHelp _help = new();
@@ -16,6 +18,9 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
 
     protected override PartSounds Sounds { get; } = new(E1062_SoundKey.c0162_02_maptile_02, E1062_SoundKey.Down, E1062_SoundKey.e0162_04_wheel, E1062_SoundKey.mn509_01_clear);
 
+    /// <summary>A part has found its place before the ship moves it.</summary>
+    protected override float SparksAfter => 0.95f;
+
     protected override async Task Come()
     {
         SoundLoader.PlayBgm(E1062_SoundKey.BGM009);
@@ -25,8 +30,9 @@ public abstract class ShipyardStage : PartStage, IShowsOnCard
             piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1062_SoundKey.Pop);
             piece.Slipped += _ => SendBack();
         }
+        await Pause(BreathSeconds);
         if (hi.Length > 0)
-            await base.Come();
+            await Say(hi);
     }
 
     protected override Task Leave()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1062;
 /// <summary>The child lets the sun charge the ship, starts the propeller, and sails. Nine pieces of rubbish swim on the way.</summary>
 public sealed class E1062_WhaleShip_Move : SailingStage
 {
-    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f, GlideSeconds = 1.5f, StartWay = 380, BlinkSeconds = 0.5f, Dim = 0.35f, BowUp = 5, Drift = 200, DriftSeconds = 1.5f;
+    private const float ShineSeconds = 2, YawnSeconds = 2, StartSeconds = 1.5f, BreathSeconds = 0.5f, StartWay = 380, BlinkSeconds = 0.5f, Dim = 0.35f, BowUp = 5, Drift = 200, DriftSeconds = 1.5f;
 
     /// <summary>They surround what has to be touched on the ship.</summary>
     public FilmButton sunEnergyButton = null!, propellerButton = null!;
@@ -13,6 +13,7 @@ public sealed class E1062_WhaleShip_Move : SailingStage
     protected override async Task Run()
     {
         SoundLoader.PlayBgm(E1062_SoundKey.BGM001);
+        await Pause(BreathSeconds);
         await Touch(sunEnergyButton, E1062_SoundKey.kr_E1062_bi_05);
         SoundLoader.PlaySfxFromKey(E1062_SoundKey.mm402_17_sun);
         await sunAni.Shine(Ship.Front.Bone("panel"), ShineSeconds, Visit);
@@ -22,17 +23,15 @@ public sealed class E1062_WhaleShip_Move : SailingStage
         await Touch(propellerButton, E1062_SoundKey.kr_E1062_bi_06);
         Ship.Front.State.Set(1, "move", loop: true);
         await Pause(StartSeconds);
-        SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
+        var seconds = SoundLoader.PlaySfxFromKey(E1062_SoundKey.c0361_03_shipmove04);
         drive.car.StopAt(drive.car.X + StartWay);
-        Ship.Node.TurnLocalTo(BowUp, GlideSeconds / 2).Ease(Ease.InOutSine).OnComplete(() => Ship.Node.TurnLocalTo(0, GlideSeconds / 2).Ease(Ease.InOutSine));
-        await Pause(GlideSeconds);
+        Ship.Node.TurnLocalTo(BowUp, seconds / 2).Ease(Ease.InOutSine).OnComplete(() => Ship.Node.TurnLocalTo(0, seconds / 2).Ease(Ease.InOutSine));
+        await Pause(seconds);
         Ship.Front.State.SetEmpty(1);
         ShowPedals(true);
         var told = TellOnTheWay((1, E1062_SoundKey.kr_E1062_bi_11), (3, E1062_SoundKey.kr_E1062_cl_01), (5, E1062_SoundKey.kr_E1062_ppi_16), (9, E1062_SoundKey.kr_E1062_ppi_03));
         await SetOff(E1062_SoundKey.kr_E1062_bi_10);
         await told;
-        Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
-        SoundLoader.PlaySfxFromKey(E1062_SoundKey.mn509_01_clear);
         await Say(E1062_SoundKey.kr_E1062_bi_12);
         CompleteStage();
     }

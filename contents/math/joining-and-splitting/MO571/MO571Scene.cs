@@ -11,7 +11,7 @@ public sealed class MO571Scene : TwoKindsScene
 
     protected override string Brought => Joining_SoundKey.mo523_02_back_02_01;
 
-    protected override float LookSeconds => 2.2f;
+    protected override float LookSeconds => 1.5f;
 
     protected override (float[] Gather, float[] Split, float[] Whole, float[] Part) Beats => ([0.7f, 1.1f], [1.4f, 0.7f], [0.7f, 1], [1.4f, 0.47f]);
 

@@ -20,6 +20,8 @@ public sealed class MO572Scene : TwoKindsScene
 
     protected override bool RingsEach => true;
 
+    protected override (float[] Gather, float[] Split, float[] Whole, float[] Part) Beats => ([0.5f, 0.8f], [1, 0.8f], [0.5f, 0.8f], [0.8f, 0.6f]);
+
     /// <summary>A bright edge, and soil around what grows in the ground.</summary>
     protected override Node[] Marks(SpriteRenderer thing)
     {

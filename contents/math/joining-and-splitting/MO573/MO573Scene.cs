@@ -23,5 +23,7 @@ public sealed class MO573Scene : HopsScene
         (Backdrops.FairyLand, "mushroom"),
     ];
 
+    protected override string[] Results => field ??= [SmallerWhole, LargerWhole];
+
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut), (FreeAgain, Free), (CutAgain, Cut)];
 }

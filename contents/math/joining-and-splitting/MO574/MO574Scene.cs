@@ -23,5 +23,7 @@ public sealed class MO574Scene : HopsScene
         (Backdrops.Mountainside, "evergreen-tree"),
     ];
 
+    protected override string[] Results => field ??= [SmallerWhole, LargerWhole];
+
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut), (FreeAgain, Free), (CutAgain, Cut)];
 }

@@ -25,5 +25,7 @@ public sealed class MO575Scene : HopsScene
         (Backdrops.FairyLand, "mushroom"),
     ];
 
+    protected override string[] Results => field ??= [SmallerWhole, LargerWhole];
+
     protected override (string Story, string Task)[] Lines => field ??= [(AddStory, Add), (PullStory, Pull), (FreeStory, Free), (CutStory, Cut), (FreeAgain, Free), (CutAgain, Cut)];
 }

@@ -1,9 +1,9 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
 /// <summary>Groups that make a whole: how the child gets there differs, how it is told does not.</summary>
-public abstract class GroupsStage : StageBase
+public abstract class GroupsStage : ToldStage
 {
-    private const float EndSeconds = 1, LookSeconds = 0.5f;
+    private const float EndSeconds = 1, LookSeconds = 0.5f, FirstSeconds = 0.5f, TotalSeconds = 2;
 
     /// <summary>The numbers of the groups, and of all.</summary>
     public CountTag[] tags = [];
@@ -17,11 +17,20 @@ public abstract class GroupsStage : StageBase
     /// <summary>The keys: what there is, and what to do.</summary>
     public string story = "", task = "";
 
+    /// <summary>The key of how it is told what the groups make, in step with <see cref="ToldStage.beats"/>; none where their sum is told.</summary>
+    public string result = "";
+
     /// <summary>The key of what is said after the numbers, if anything.</summary>
     public string last = "";
 
     /// <summary>Whether the hand shows at once what to do.</summary>
     public bool isNew;
+
+    /// <summary>Whether the child's turn comes only with the task, when the story has been told and the number of all has been looked at.</summary>
+    public bool tellsFirst;
+
+    /// <summary>Who comes only with the task then, if anybody.</summary>
+    public Node? helper;
 
     protected override bool CountsSlips => true;
 
@@ -32,18 +41,32 @@ public abstract class GroupsStage : StageBase
             ShowStep();
     }
 
-    protected override Task Run()
+    protected override async Task Run()
     {
+        if (tellsFirst)
+        {
+            await Pause(IsFirstStage ? FirstSeconds : 0);
+            await (totalAfter > 0 ? Task.WhenAll(Say(story), LookAtTotal()) : Explain(story, total.Node));
+            await (helper?.PopUp().Finished(Visit) ?? Task.CompletedTask);
+            GiveTask(task, Asked);
+            return;
+        }
         if (totalAfter > 0)
             BringTotal().Forget();
         TellAndAsk(Begin(), () => Explain(story, total.Node), task, Asked);
-        return Task.CompletedTask;
     }
 
     protected override void OnCreate()
     {
         total.Show(whole);
         total.Node.IsSwitchedOn = totalAfter == 0;
+        helper?.IsSwitchedOn = false;
+    }
+
+    private async Task LookAtTotal()
+    {
+        await BringTotal();
+        await Pause(TotalSeconds);
     }
 
     private async Task BringTotal()
@@ -87,6 +110,8 @@ public abstract class GroupsStage : StageBase
     {
         ShowParts(numbers);
         var (sum, shown) = (numbers.Sum(), tags.Select(static tag => tag.Node));
+        if (result.Length > 0)
+            return Tell(result, [.. shown, total.Node]);
         if (IsSplit)
             return Explain($"{sum} = {string.Join(" + ", numbers)}", [total.Node, .. shown]);
         return Explain($"{string.Join(" + ", numbers)} = {sum}", [.. sum == whole ? shown.Append(total.Node) : shown]);

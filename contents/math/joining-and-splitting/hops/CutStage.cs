@@ -1,15 +1,21 @@
 namespace Tovana.Contents.Math.JoiningAndSplitting;
 
-/// <summary>Somebody hops right through a field of things, to wherever the child likes, and the line behind it splits them in two.</summary>
+/// <summary>The child draws a line right through a field of things, to wherever it likes. Somebody hops along it, and it splits them in two.</summary>
 public sealed class CutStage : GroupsStage
 {
-    private const float Apart = 70, MoveSeconds = 1, CheerSeconds = 1.5f, LookSeconds = 0.5f;
+    private const float Apart = 70, MoveSeconds = 1, HopSeconds = 1.5f, HopHeight = 90, LookSeconds = 0.5f;
+    private const int Hops = 3;
 
-    public LoosePiece hero = null!;
+    /// <summary>Who hops. It stands at the beginning of the line.</summary>
+    public Node hero = null!;
+
+    /// <summary>The end of the line, which the child takes.</summary>
+    public LoosePiece end = null!;
+
     public DropPlace[] places = [];
     public Node[] things = [];
 
-    /// <summary>The line behind the hero, one unit long.</summary>
+    /// <summary>One unit long.</summary>
     public Node line = null!;
 
     private Vector3 _start;
@@ -19,7 +25,9 @@ public sealed class CutStage : GroupsStage
 
     protected override async Task Cheer()
     {
-        await Pause(CheerSeconds);
+        hero.Act("jump");
+        await hero.JumpTo(end.Place!.Node.Position, HopHeight, HopSeconds, Hops).Finished(Visit);
+        hero.Act("clear");
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         ShowParts(_parts);
         await Pause(LookSeconds);
@@ -29,14 +37,19 @@ public sealed class CutStage : GroupsStage
     protected override void OnCreate()
     {
         base.OnCreate();
-        _start = hero.Node.LocalPosition;
+        _start = end.Node.LocalPosition;
         line.IsSwitchedOn = false;
         foreach (var tag in tags)
             tag.Node.IsSwitchedOn = false;
-        hero.Hops("jump");
-        hero.OnDragEvent += (_, _) => Draw(hero.Node.LocalPosition);
-        hero.Dropped += Judge;
-        hero.CameHome += () => line.IsSwitchedOn = false;
+        hero.Hops(end, "jump");
+        end.OnDragEvent += (pointer, _) =>
+        {
+            // It is taken higher up, too, but a line ends where the finger is.
+            end.Node.Position = pointer.WorldPosition;
+            Draw(end.Node.LocalPosition);
+        };
+        end.Dropped += Judge;
+        end.CameHome += () => line.IsSwitchedOn = false;
     }
 
     private void Draw(Vector3 to)
@@ -56,12 +69,11 @@ public sealed class CutStage : GroupsStage
             MissAndHelp();
             return;
         }
-        hero.Act("clear");
         Hit();
         SoundLoader.PlayFromKey(Hops_SoundKey.moveObj);
-        var end = drop.Place!.Node.LocalPosition;
-        Draw(end);
-        var way = end - _start;
+        var goal = drop.Place!.Node.LocalPosition;
+        Draw(goal);
+        var way = goal - _start;
         var left = 0;
         foreach (var thing in things)
         {

@@ -10,26 +10,27 @@ internal static class Hopper
     private static readonly Vector3 s_away = new(1300, -360, 0);
 
     /// <summary>Is heard when the child takes it and when it lets go, and does this in between.</summary>
-    public static void Hops(this LoosePiece hero, string act)
+    /// <param name="taken">What the child takes.</param>
+    public static void Hops(this Node hero, LoosePiece taken, string act)
     {
-        hero.OnBeginDragEvent += (_, _) =>
+        taken.OnBeginDragEvent += (_, _) =>
         {
             SoundLoader.PlayFromKey(Hops_SoundKey.hop);
             hero.Act(act);
         };
-        hero.OnEndDragEvent += (_, _) =>
+        taken.OnEndDragEvent += (_, _) =>
         {
             SoundLoader.PlayFromKey(Hops_SoundKey.hop);
             hero.Act("idle");
         };
     }
 
-    public static void Act(this LoosePiece hero, string act) => hero.Node.Get<SkeletonRenderer>()!.State.Set(0, act, loop: true);
+    public static void Act(this Node hero, string act) => hero.Get<SkeletonRenderer>()!.State.Set(0, act, loop: true);
 
     /// <summary>Is glad, and hops out of the picture.</summary>
-    public static Task HopAway(this LoosePiece hero, CancellationToken token)
+    public static Task HopAway(this Node hero, CancellationToken token)
     {
         hero.Act("clear");
-        return hero.Node.JumpTo(s_away, Height, Seconds, hops: Times).Finished(token);
+        return hero.JumpTo(s_away, Height, Seconds, hops: Times).Finished(token);
     }
 }

@@ -30,6 +30,9 @@ public abstract class HopsScene : JoiningScene
     /// <summary>The keys of what is said before adding, pulling, adding freely and cutting, and before doing both once more: the story, and the task.</summary>
     protected abstract (string Story, string Task)[] Lines { get; }
 
+    /// <summary>The keys of how it is told what the two groups make, with the smaller and with the larger number.</summary>
+    protected abstract string[] Results { get; }
+
     public override IEnumerable<int> Numbers => Enumerable.Range(1, Smaller);
 
     public override IEnumerable<string> Sums => new[] { Smaller, Smaller + 1 }.SelectMany(static whole =>
@@ -65,7 +68,7 @@ public abstract class HopsScene : JoiningScene
             {
                 (stage.whole, stage.story, stage.task) = (whole, Lines[lines].Story, Lines[lines].Task);
                 // Who pulls once more knows how.
-                stage.isNew = whole == Smaller || lines != 1;
+                (stage.isNew, stage.tellsFirst) = (whole == Smaller || lines != 1, true);
                 where.AddTo(stage.Node);
                 AddLand(stage.Node, Pictures.Get(beside));
                 furnish(stage);
@@ -80,6 +83,8 @@ public abstract class HopsScene : JoiningScene
         (stage.room, stage.isInTurn) = (room, room.Sum() == stage.whole);
         // Who has done this before is told sooner.
         (stage.totalAfter, stage.next) = (stage.isInTurn && stage.whole > Smaller ? 1 : 2, Hops_SoundKey.Next);
+        if (stage.isInTurn)
+            (stage.result, stage.beats) = (Results[stage.whole - Smaller], [1, 1, 1]);
         stage.Node.Figure(Hero, new(0, -440), height: HeroHeight, order: HeroOrder);
         var sides = new[] { -Side, Side };
         if (stage.isInTurn)
@@ -108,7 +113,9 @@ public abstract class HopsScene : JoiningScene
         stage.middle = [.. Arrange.Rows(stage.whole, 3, new(92, 100)).Select(static at => at + new Vector2(0, 70))];
         foreach (var (i, tag) in stage.tags.Index())
             tag.Show(sides[i].Count);
-        stage.hero = AddHero(stage, new(0, -330));
+        (stage.result, stage.beats) = (Results[stage.whole - Smaller], [1, 1, 2]);
+        stage.helper = AddHero(stage, new(0, -330));
+        stage.hero = Taken(stage.helper);
     }
 
     private void Cut(CutStage stage)
@@ -120,10 +127,14 @@ public abstract class HopsScene : JoiningScene
         {
             var dot = stage.Node.Picture(RoundButton(Colors.Yellow), at + new Vector2(0, 235), 110, PartOrder).Node;
             dot.Area(new(200, 150));
-            return dot.Add<DropPlace>(static place => (place.Spot, place.Swelling) = (static _ => new(0, -40), 1.2f));
+            return dot.Add<DropPlace>(static place => place.Swelling = 1.2f);
         })];
         stage.line = stage.Node.Picture(s_line, default, 14, PartOrder - 5).Node;
-        stage.hero = AddHero(stage, new(0, -400));
+        var start = new Vector2(0, -400);
+        stage.Node.Picture(s_end, start, order: PartOrder - 6);
+        stage.helper = stage.hero = AddHero(stage, start);
+        // Whoever takes the hero takes the line, too.
+        stage.end = Taken(stage.Node.Picture(s_end, start, order: PartOrder - 4).Node);
     }
 
     private void AddLand(Node stage, Picture beside)
@@ -143,11 +154,13 @@ public abstract class HopsScene : JoiningScene
         stage.total = CountTag.Add(stage.Node, null, new(0, TotalY), TrayOrder);
     }
 
-    private LoosePiece AddHero(GroupsStage stage, Vector2 feet)
+    private Node AddHero(GroupsStage stage, Vector2 feet) => stage.Node.Figure(Hero, feet, height: HeroHeight, order: HeroOrder).Node;
+
+    /// <summary>It is taken where the hero stands.</summary>
+    private static LoosePiece Taken(Node node)
     {
-        var hero = stage.Node.Figure(Hero, feet, height: HeroHeight, order: HeroOrder).Node;
-        hero.Area(new(200, HeroHeight + 20), new(0, HeroHeight / 2));
-        return hero.Add<LoosePiece>();
+        node.Area(new(200, HeroHeight + 20), new(0, HeroHeight / 2));
+        return node.Add<LoosePiece>();
     }
 
     private static Node[] Things(GroupsStage stage, Picture thing, Vector2[] places, Vector2 middle, float size) =>
@@ -180,6 +193,8 @@ public abstract class HopsScene : JoiningScene
     });
 
     private static readonly Picture s_shadow = Picture.Draw("shadow beside a field", 200, 50, static p => p.Fill(Shape.Ellipse(Rect.Around(default, new(196, 46))), Colors.Shadow));
+
+    private static readonly Picture s_end = Picture.Draw("end of a line", 64, 64, static p => p.Solid(Shape.Circle(default, 30), Colors.Red, 8));
 
     private static readonly Picture s_line = Picture.Draw("line of a hop", 1, 14, static p => p.Fill(Shape.Box(new(-0.5f, -7, 1, 14)), Colors.Red));
 }

@@ -35,31 +35,34 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
     protected override async Task Cheer()
     {
         await Pause(BackSeconds);
-        var away = hero.HopAway(Visit);
+        var away = hero.Node.HopAway(Visit);
         await Pause(PartSeconds / 2);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
         int[] parts = [first, whole - first];
         ShowParts(parts);
-        await away;
+        await Pause(PartSeconds / 2);
+        await Task.WhenAll(away, Pause(PartSeconds), Say(Hops_SoundKey.TwoGroups));
         foreach (var (part, tag) in parts.Zip(tags))
         {
             SpokenNumber.Say(part);
             tag.Node.PopUp(PartSeconds, from: 0.7f);
             await Pause(PartSeconds);
         }
-        await Pause(PartSeconds / 2);
+        await Pause(PartSeconds);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
+        foreach (var tag in tags)
+            tag.Node.IsSwitchedOn = false;
         // They lie about until they come together.
         _size = things[0].LocalScale;
         foreach (var thing in things)
             (thing.LocalScale, thing.LocalAngles) = (_size * Away, new(0, 0, Game.Random.Range(-MostAskew, MostAskew)));
         _rest = hero.Node.LocalPosition;
         _ways = [.. things.OrderBy(Across).Zip(middle.OrderBy(static place => place.X)).OrderBy(static way => MathF.Abs(Across(way.First)))];
-        hero.Hops("tug");
+        hero.Node.Hops(hero, "tug");
         hero.OnDragEvent += (_, _) => Gather(System.Math.Min(s_waves.Length - 1, (int)(Pull() / Wave)));
         // It has no place: wherever it is let go, it has pulled.
         hero.GoesHome = false;
@@ -105,7 +108,7 @@ public sealed class PullStage : GroupsStage, IKnowsNextMoves
                 Say(Hops_SoundKey.FurtherBack).Forget();
             return;
         }
-        hero.Act("clear");
+        hero.Node.Act("clear");
         Burst(hero.Node);
         Hit();
         Finish(first, whole - first).Forget();

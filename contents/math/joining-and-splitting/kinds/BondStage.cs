@@ -28,7 +28,7 @@ public sealed class BondStage : ToldStage
     /// <summary>The key of what is heard of a wrong number that was brought, and not only touched.</summary>
     public string brought = Joining_SoundKey.c0361_12_blockfail;
 
-    /// <summary>So long one looks at the number that was missing before all is told.</summary>
+    /// <summary>So long one looks at the number that was missing, once it is there, before all is told.</summary>
     public float lookSeconds;
 
     /// <summary>Whether wrong numbers are written into the child's record.</summary>
@@ -61,16 +61,17 @@ public sealed class BondStage : ToldStage
         tray.Offer(numbers[asked], wrong, tags[asked].Node, cover is null ? [] : [cover]);
         tray.Node.ExSetAlpha(0);
         tray.Node.ExFadeTo(1, ComeSeconds);
+        await Pause(ComeSeconds);
         GiveTask(question, tags[asked].Node);
         var card = await Find(tray.Cards, tray.IsRight, static _ => "", Err, question);
         SoundLoader.PlayFromKey(Joining_SoundKey.d0262_04_smalldown);
-        tray.Node.ExFadeActive(false, ComeSeconds);
-        await Bring(card);
-        tags[asked].Show(numbers[asked]);
-        Burst(tags[asked].Node);
-        cover?.ExFadeActive(false, FadeSeconds);
         friend.State.PlayOnce("correct");
-        await Pause(lookSeconds);
+        Burst(tags[asked].Node);
+        tags[asked].Reveal(numbers[asked], ComeSeconds);
+        cover?.ExFadeActive(false, FadeSeconds);
+        Bring(card);
+        tray.Node.ExFadeActive(false, ComeSeconds);
+        await Pause(ComeSeconds + lookSeconds);
         await Tell(result, [.. tags.Select(static tag => tag.Node)]);
         SoundLoader.PlayFromKey(Joining_SoundKey.mn509_01_clear_repair);
         friend.State.Set(0, "clear", loop: true);
@@ -78,17 +79,14 @@ public sealed class BondStage : ToldStage
         CompleteStage();
     }
 
-    /// <summary>What was only touched flies there, over all else.</summary>
-    private async Task Bring(Node card)
+    /// <summary>It fades into the number that was missing. What was only touched flies there, over all else.</summary>
+    private void Bring(Node card)
     {
-        var isThere = card.Get<NumberCard>()!.Place is not null;
         card.SetParent(Node);
         foreach (var renderer in card.FindAll<Renderer>())
             renderer.SortingOrder += OverAll;
-        if (!isThere)
-            card.MoveTo(tags[asked].Node.Position, ComeSeconds);
-        await Pause(isThere ? FadeSeconds : ComeSeconds);
-        card.ExFadeActive(false, FadeSeconds);
+        card.MoveTo(tags[asked].Node.Position, ComeSeconds);
+        card.ExFadeActive(false, ComeSeconds);
     }
 
     private void Err(Node card)

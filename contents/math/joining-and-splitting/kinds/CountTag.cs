@@ -21,6 +21,15 @@ public sealed class CountTag : Component
 
     public void Ask() => Write("?");
 
+    /// <summary>Where it asked, the number comes to light.</summary>
+    public void Reveal(int number, float seconds)
+    {
+        _number.Text = $"{number}";
+        _number.ExSetAlpha(0);
+        _number.FadeTo(1, seconds);
+        Node.Pulse(1.2f);
+    }
+
     /// <summary>No more will come.</summary>
     public void ShowFull() => _number.Style = _number.Style with { Color = Colors.Purple };
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.JoiningAndSplitting;
 /// <summary>Things of several kinds go into one box, or each kind into its own: the child sees how many there are of each, and hears what they make.</summary>
 public sealed class KindStage : ToldStage
 {
-    private const float FirstSeconds = 0.5f, SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f, Depth = 150, SinkSeconds = 0.4f;
+    private const float FirstSeconds = 0.5f, SlideSeconds = 0.8f, HiddenBelow = 700, VanishSeconds = 0.25f, MixSeconds = 1.5f, PuffSeconds = 0.3f, PuffAbove = 100, PuffSize = 2, EndSeconds = 1, WholeSeconds = 0.6f, LookSeconds = 2, Calling = 1.1f, Depth = 150, SinkSeconds = 0.4f;
 
     public SkeletonRenderer friend = null!;
     public KindPiece[] pieces = [];
@@ -38,6 +38,9 @@ public sealed class KindStage : ToldStage
     /// <summary>Whether the sign with the whole comes only when all is in its place.</summary>
     public bool wholeComesLast;
 
+    /// <summary>Whether the sign with the whole comes only when the story has been told.</summary>
+    public bool wholeComesTold;
+
     /// <summary>The key of what is heard of a touch, beside all that follows.</summary>
     public string touch = "";
 
@@ -52,6 +55,9 @@ public sealed class KindStage : ToldStage
 
     /// <summary>Whether the places come only with the task, when all that leads to it has been told.</summary>
     public bool placesComeLast;
+
+    /// <summary>Whether the task waits for them.</summary>
+    public bool taskWaits;
 
     /// <summary>Whether a touch is enough, and a piece goes where it belongs by itself.</summary>
     public bool goesByTouch;
@@ -92,22 +98,36 @@ public sealed class KindStage : ToldStage
     protected override async Task Run()
     {
         friend.State.PlayOnce("greeting");
-        if (!wholeComesLast)
-        {
-            SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
-            whole.PopUp();
-        }
+        if (!wholeComesLast && !wholeComesTold)
+            ShowWhole();
         if (placesComeLast)
         {
             await Pause(IsFirstStage ? FirstSeconds : 0);
-            await Explain(story, whole);
+            await Explain(story, whole.IsSwitchedOn ? [whole] : []);
         }
+        if (wholeComesTold)
+        {
+            ShowWhole();
+            await Pause(WholeSeconds);
+        }
+        friend.LookAt(null);
         SoundLoader.PlayFromKey(Joining_SoundKey.slide);
         _coming = Task.WhenAll(places.Select(place => place.Node.MoveBy(new(0, HiddenBelow), SlideSeconds).Ease(Ease.OutBack).Finished(Visit)));
+        if (taskWaits)
+            await _coming;
         if (placesComeLast)
             GiveTask(task);
         else
             TellAndAsk(_coming, () => Explain(story, whole), task);
+    }
+
+    private void ShowWhole()
+    {
+        SoundLoader.PlayFromKey(Joining_SoundKey.mn607_08_pop);
+        whole.PopUp();
+        // Where all are gathered it is in a thought above.
+        if (!isSplit)
+            friend.LookAt(whole);
     }
 
     protected override void OnCreate()
@@ -199,7 +219,7 @@ public sealed class KindStage : ToldStage
             friend.State.Set(0, "clear", loop: true);
             SoundLoader.PlayFromKey(Joining_SoundKey.mn607_07_marimba);
         }
-        await Pause(EndSeconds);
+        await Pause(wholeComesLast ? WholeSeconds : EndSeconds);
         // What is mixed can't be counted any more.
         if (!showsPieces)
             await Change();
@@ -223,7 +243,11 @@ public sealed class KindStage : ToldStage
         if (showsPieces)
             await Mix();
         foreach (var (i, thing) in after.Index())
-            puffs[i].PlayOnce(thing.Position);
+        {
+            // Large enough to hide how it happens.
+            puffs[i].Node.LocalScale = new(PuffSize);
+            puffs[i].PlayOnce(thing.Position + new Vector3(0, PuffAbove, 0));
+        }
         await Pause(PuffSeconds);
         foreach (var (i, thing) in after.Index())
         {

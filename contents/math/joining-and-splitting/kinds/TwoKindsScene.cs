@@ -39,8 +39,8 @@ public abstract class TwoKindsScene : JoiningScene
     /// <summary>The key of what is heard of a wrong number that was brought, and not only touched.</summary>
     protected virtual string Brought => Joining_SoundKey.c0361_12_blockfail;
 
-    /// <summary>So long one looks at the number that was missing before all is told.</summary>
-    protected virtual float LookSeconds => 0.7f;
+    /// <summary>So long one looks at the number that was missing, once it is there, before all is told.</summary>
+    protected virtual float LookSeconds => 0;
 
     /// <summary>
     /// The seconds between the numbers that swell while it is told how all came together, how the whole was split, which whole was missing, and which part; none
@@ -48,7 +48,10 @@ public abstract class TwoKindsScene : JoiningScene
     /// </summary>
     protected virtual (float[] Gather, float[] Split, float[] Whole, float[] Part) Beats => ([], [], [], []);
 
-    /// <summary>Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes last then, where the kinds are split.</summary>
+    /// <summary>
+    /// Whether each number rings like a coin as it grows, and not only when its kind is complete. The sign with the whole comes later then: after the story, or
+    /// where the kinds are split last, and there the task waits for the places.
+    /// </summary>
     protected virtual bool RingsEach => false;
 
     /// <summary>All things go into one box.</summary>
@@ -56,7 +59,7 @@ public abstract class TwoKindsScene : JoiningScene
         scene.Stage<KindStage>(stage =>
         {
             (stage.story, stage.task, stage.result, stage.goesByTouch, stage.placesComeLast, stage.beats) = (story, task, result, true, true, Beats.Gather);
-            stage.touch = Joining_SoundKey.mo503_03_touch;
+            (stage.touch, stage.wholeComesTold) = (Joining_SoundKey.mo503_03_touch, RingsEach);
             if (RingsEach)
                 (stage.way, stage.count) = (Joining_SoundKey.MM413_pluck_4, Joining_SoundKey.full);
             where.AddTo(stage.Node);
@@ -113,7 +116,7 @@ public abstract class TwoKindsScene : JoiningScene
                     before.Picture(front, default, order: TrayOrder + 6);
                     stage.sinks = true;
                 }
-            (stage.placesComeLast, stage.beats) = (true, Beats.Split);
+            (stage.placesComeLast, stage.taskWaits, stage.beats) = (true, RingsEach, Beats.Split);
             stage.lids = [.. stage.before.Index().Select(before => Lid(PartColors[before.Index]) is { } lid ? before.Item.Picture(lid, default, order: TrayOrder + 6).Node : null).OfType<Node>()];
             stage.tags = [.. places.Select(static place => place.Tag)];
             stage.puffs = [.. places.Select(_ => stage.Node.Effect(Particles.Puff, order: TrayOrder + 20))];

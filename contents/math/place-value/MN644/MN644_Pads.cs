@@ -53,9 +53,14 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     /// <summary>The hand touches the button for whoever has written, and both digits are right.</summary>
     public async Task ShowDone(CancellationToken token)
     {
-        await Point(successButton, token);
-        SoundLoader.PlayFromKey(MN644_SoundKey.c0161_07_bigfinger);
-        Accept(tens, ones);
+        var hand = Share!.HandGuide!;
+        hand.Stop();
+        await hand.ShowAt(successButton.ExGetSeenMiddle()).AppendCallback(static () =>
+        {
+            SoundLoader.PlayFromKey(MN644_SoundKey.c0161_07_bigfinger);
+            SoundLoader.PlayFromKey(MN644_SoundKey.mn509_01_clear);
+        }).Click1().Hide().SequenceToUniTask(token);
+        Reveal(tens, ones);
     }
 
     /// <summary>Reminds a child who hesitates of the button when it has written, else of the task.</summary>
@@ -157,8 +162,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         // The child sees what it has given.
         await Wait.Seconds(Rest, Lifetime.Token);
         Clear();
+        var needsKeys = IsKeypad && right.Length == 0 && Stage.Misses >= Guided && Stage.Misses % MissesBetweenHelps == 0;
         foreach (var place in Open)
-            place.keys.SetNumberGuide("");
+            place.keys.SetNumberGuide(needsKeys ? $"{place.Answer}" : "");
         Stage.ReopenTurn();
         await help;
     }
@@ -166,6 +172,11 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
     private void Accept(params MN644_Place[] right)
     {
         SoundLoader.PlayFromKey(MN644_SoundKey.mn509_01_clear);
+        Reveal(right);
+    }
+
+    private void Reveal(params MN644_Place[] right)
+    {
         foreach (var place in right)
         {
             place.Solve();
@@ -191,19 +202,9 @@ public sealed class MN644_Pads : Component, IKnowsNextMoves
         if (!IsKeypad)
             Stage.StageResult!.wrongCount.Value--;
         // Where it speaks, it comes before whatever else would be said of the mistake.
-        var help = IsKeypad ? HelpWithKeys() : HelpWithPen();
+        var help = IsKeypad ? Task.CompletedTask : HelpWithPen();
         OnWrong?.Invoke(isSwapped);
         await help;
-    }
-
-    private async Task HelpWithKeys()
-    {
-        if (Stage.Misses < Guided || Stage.Misses % MissesBetweenHelps != 0)
-            return;
-        // What was entered is cleared first.
-        await Wait.Seconds(Rest * 2, Lifetime.Token);
-        foreach (var place in Open)
-            place.Guide();
     }
 
     /// <summary>After every third mistake the way to the keys, but after the sixth how the digits are written.</summary>

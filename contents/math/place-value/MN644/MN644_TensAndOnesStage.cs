@@ -37,8 +37,9 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
         await Pause(SpokenNumber.Say(number - ones) + 0.2f);
         await Pause(SpokenNumber.Say(ones) + 0.3f);
         await Say(explanationKey);
-        await Show(tensGroup, pads.tens);
-        await Show(onesGroup, pads.ones);
+        Wobble(tensGroup.Append(pads.tens.Node));
+        await Pause(2);
+        Wobble(onesGroup.Append(pads.ones.Node));
     }
 
     protected static void Wobble(IEnumerable<Node> group)
@@ -49,10 +50,4 @@ public abstract class MN644_TensAndOnesStage : StageBase, IShowsOnCard
     }
 
     protected static void Jump(Node thing) => thing.JumpTo(thing.Position, JumpHeight, JumpSeconds, hops: 2);
-
-    private Task Show(Node[] group, MN644_Place place)
-    {
-        Wobble(group.Append(place.Node));
-        return Pause(1.5f);
-    }
 }

@@ -29,7 +29,7 @@ public sealed class MN648_StackBlock : Component
     /// <summary>Told when the child takes a block, from the pile or from the shelf.</summary>
     public event Action? Taken;
 
-    /// <summary>Told of a new block, and of one that was taken off.</summary>
+    /// <summary>Told of a new block that has reached its place, and of one that was taken off.</summary>
     public event Action<bool>? Changed;
 
     /// <summary>How many belong here; on a free shelf as many as fit.</summary>
@@ -57,7 +57,7 @@ public sealed class MN648_StackBlock : Component
         quizBlock.Dropped += drop =>
         {
             if (drop.IsRight)
-                SetCount(Count + 1);
+                Count++;
         };
         quizBlock.Settled += Stack;
     }
@@ -94,6 +94,7 @@ public sealed class MN648_StackBlock : Component
         };
         _blocks.Add(piece);
         pile.IsSwitchedOn = !IsFull;
+        Changed?.Invoke(true);
     }
 
     private void Take()
@@ -108,14 +109,8 @@ public sealed class MN648_StackBlock : Component
         block.Node.Destroy();
         if (_blocks.Count > 0)
             _blocks[^1].Enabled = true;
-        SetCount(Count - 1);
+        Count--;
+        Changed?.Invoke(false);
         pile.IsSwitchedOn = true;
-    }
-
-    private void SetCount(int count)
-    {
-        var isNew = count > Count;
-        Count = count;
-        Changed?.Invoke(isNew);
     }
 }

@@ -152,8 +152,6 @@ public sealed class MN648_Stage : StageBase, IKnowsNextMoves
             await Read(Number);
         Node.Effect(Particles.Clear, order: 60).PlayOnce();
         await Say(IsFree ? MN648_SoundKey.kr_mn648_na2_09 : MN648_SoundKey.Built.Of(targetNumber));
-        SoundLoader.PlaySfxFromKey(MN648_SoundKey.mn401_02_stageclear);
-        await Pause(1);
-        CompleteStage();
+        await CompleteStage(MN648_SoundKey.mn401_02_stageclear);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN650.Scripts;
 public sealed class MN650_Stage : StageBase
 {
     private const int StageWithExample = 1;
-    private const float BetweenCups = 0.4f, Lower = 100;
+    private const float BetweenCups = 0.4f, SecondsOfCup = 2, InWater = 1, Lower = 100;
 
     public MN650_ShareData share = null!;
     public MN650_DragItem[] quizDragItemList = [];
@@ -80,7 +80,7 @@ public sealed class MN650_Stage : StageBase
     private async Task ReadCups()
     {
         foreach (var cup in dropItemList)
-            await Pause(cup.NumberSoundPlayOn() + BetweenCups);
+            await Pause(MathF.Max(SecondsOfCup, cup.NumberSoundPlayOn() + BetweenCups));
     }
 
     private void Judge(MN650_DragItem item, Drop drop)
@@ -88,6 +88,7 @@ public sealed class MN650_Stage : StageBase
         if (!drop.IsRight)
         {
             SoundLoader.PlaySfxFromKey(MN650_SoundKey.fail);
+            item.Node.ShakePlace(new(20, 0));
             if (dropItemList.FirstOrDefault(cup => cup.dropPanel == drop.Place) is { } other)
                 MissAndReply(async () =>
                 {
@@ -110,6 +111,7 @@ public sealed class MN650_Stage : StageBase
     {
         await Pause(cup.NumberSoundPlayOn());
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.waterOn);
+        await Pause(InWater);
         await Pause(cup.Rejoice());
         if (isLast)
             await Clear();
@@ -122,17 +124,17 @@ public sealed class MN650_Stage : StageBase
             thing.MoveBy(new(0, -Lower), 0.5f);
         await Pause(1);
         await ReadCups();
+        var words = Say(Index % 2 == 1 ? MN650_SoundKey.narr_22 : MN650_SoundKey.narr_23);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MN650_SoundKey.clap);
         foreach (var cup in dropItemList)
             cup.ChaClearPlayAnim();
-        await Say(Index % 2 == 1 ? MN650_SoundKey.narr_22 : MN650_SoundKey.narr_23);
+        await words;
         if (quizDragItemList.FirstOrDefault(static item => item.Place is null) is { } waiting)
         {
             waiting.figure.State.Set(0, "greeting", loop: true);
             await Say(MN650_SoundKey.narr_left);
         }
-        SoundLoader.PlaySfxFromKey(MN650_SoundKey.stageClear);
-        await Pause(1);
-        CompleteStage();
+        await CompleteStage(MN650_SoundKey.stageClear);
     }
 }

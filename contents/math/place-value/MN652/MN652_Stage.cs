@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MN652.Scripts;
 public sealed class MN652_Stage : HoppingStage
 {
     private const int Gaps = 3, StageWithStory = 1;
-    private const float FlySeconds = 1.6f, FarSeconds = 3, StorySeconds = 6.8f, FlyHeight = 70, DustHeight = 90;
+    private const float FlySeconds = 1, FirstSeconds = 2, FarSeconds = 3, StorySeconds = 6.8f, ShownSeconds = 2, FlyHeight = 70, DustHeight = 90;
 
     public HandWrite handWrite = null!;
     public ParticleSystem correct = null!, stageClear = null!;
@@ -41,8 +41,10 @@ public sealed class MN652_Stage : HoppingStage
             Tween.Value(() => land.Dusk, value => land.Dusk = value, 1, FarSeconds).On(land);
         foreach (var answer in _answers)
         {
-            if (answer != _answers[0] || IsFirstStage)
+            if (answer != _answers[0])
                 await FlyTo(answer);
+            else if (IsFirstStage)
+                await FlyTo(answer, FirstSeconds);
             else if (StartIndex == StageWithStory)
                 await Task.WhenAll(FlyTo(answer, StorySeconds), Tell());
             else
@@ -58,8 +60,11 @@ public sealed class MN652_Stage : HoppingStage
         if (IsLastStage)
             await FlyTo(islands.Last);
         hero.Figure.State.Set(0, "clear", loop: true);
-        stageClear.PlayOnce(hero.Node.Position);
-        SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn407_05_firecrackerbang);
+        if (!IsLastStage)
+        {
+            stageClear.PlayOnce(hero.Node.Position);
+            SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn407_05_firecrackerbang);
+        }
         await Say(IsLastStage ? MN652_SoundKey.kr_mn652_fch2_02 : MN652_SoundKey.RowDone);
         CompleteStage();
     }
@@ -100,13 +105,14 @@ public sealed class MN652_Stage : HoppingStage
     private async Task FlyTo(int number, float seconds = FlySeconds)
     {
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
-        hero.Node.Effect(Particles.FairyDust, "trail", at: new(0, DustHeight), order: 39).PlayOnce(seconds: seconds);
+        // On her last island she glitters on.
+        hero.Node.Effect(Particles.FairyDust, "trail", at: new(0, DustHeight), order: 39).PlayOnce(seconds: IsLastStage && number == islands.Last ? 0 : seconds);
         // The view keeps up with her all the way.
         Game.Screen.MainCamera!.Node.MoveXTo(ViewOf(islands[number].Node.Position.X), seconds).Ease(Ease.InOutSine);
         await hero.Fly(islands[number].Landing.Position, seconds, FlyHeight);
         Line.StandAt(number - islands.First);
         Land();
-        await Pause(0.3f);
+        await Pause(0.4f);
     }
 
     /// <summary>From the number before it the child can count on.</summary>
@@ -127,10 +133,13 @@ public sealed class MN652_Stage : HoppingStage
         Here.Number.Node.Pulse(1.5f, 0.6f);
         correct.PlayOnce(Here.Node.Position);
         SoundLoader.PlaySfxFromKey(MN652_SoundKey.c0562_outro_6);
+        SoundLoader.PlaySfxFromKey(MN652_SoundKey.d0262_04_smalldown);
         hero.Figure.State.PlayOnce("correct");
+        var shown = Pause(ShownSeconds);
         if (!IsLastStage)
             await Say(Index == 1 ? MN652_SoundKey.kr_good_01_2 : MN652_SoundKey.kr_good_02_2);
-        await Pause(MathF.Max(0.4f, hero.Figure.Call(Cry.Joy)));
+        await Pause(hero.Figure.Call(Cry.Joy));
+        await shown;
         handWrite.Clear();
     }
 }

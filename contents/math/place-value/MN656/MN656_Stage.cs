@@ -5,6 +5,8 @@ namespace Tovana.Contents.Math.MN656.Scripts;
 /// <summary>Two numbers, of which one may be bigger. At first the child touches it, later it writes the sign between them.</summary>
 public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
 {
+    private const float RiseSeconds = 2;
+
     /// <summary>Draws the two numbers.</summary>
     public Func<(int Left, int Right)> draw = null!;
 
@@ -56,6 +58,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
             }
             SoundLoader.PlaySfxFromKey(mm402_03_uptothewater);
             crocodile.PlayIntro();
+            await Pause(RiseSeconds);
             GiveTask(task);
             return;
         }
@@ -89,7 +92,7 @@ public sealed class MN656_Stage : StageBase, IKnowsNextMoves, IShowsOnCard
         if (!Answers.Contains(number))
         {
             SoundLoader.PlaySfxFromKey(c0261_09_vibration_02);
-            number.Node.ShakeTurn(12);
+            number.Node.ShakeTurn(20);
             MissAndReply(smaller).Forget();
             return;
         }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>A busy ant: it carries food home, and eats it in winter.</summary>
 public sealed class MM406_Ant : Component
 {
-    private const float Speed = 130, Way = 640, Size = 1.45f, FoodHeight = 110, StepSeconds = 1.5f;
+    private const float Speed = 130, Way = 640, Size = 1.45f, FoodHeight = 110, StepSeconds = 1;
 
     public SkeletonRenderer figure = null!;
     public Picture food = null!;

@@ -3,11 +3,13 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>A friend who crosses the stage. In its turn the child can lift it; let go, it falls back to the floor and goes on.</summary>
 public abstract class MM406_DragActor : DragObject
 {
+    /// <summary>The strip of the floor on which they walk.</summary>
+    public const float Front = -310, Back = -270;
+
     private const float Size = 0.55f, Beyond = 150, FallSpeed = 400;
     private const int Behind = 3, InHand = 60;
 
     private SortingGroup _layer = null!;
-    private float _floor;
     private Tween? _fall;
 
     protected SkeletonRenderer Figure { get; private set; } = null!;
@@ -29,7 +31,6 @@ public abstract class MM406_DragActor : DragObject
     /// <summary>Comes in at one side; ends when it has left at the other one, or was sent away.</summary>
     public async Task Cross(float floor)
     {
-        _floor = floor;
         Node.LocalPosition = new(-Way * (Edge + Beyond), floor, 0);
         Node.IsSwitchedOn = true;
         Go();
@@ -59,14 +60,14 @@ public abstract class MM406_DragActor : DragObject
     protected override void OnDragContents(PointerEvent pointer)
     {
         base.OnDragContents(pointer);
-        if (Node.LocalPosition.Y < _floor)
-            Node.LocalPosition = Node.LocalPosition with { Y = _floor };
+        if (Node.LocalPosition.Y < Front)
+            Node.LocalPosition = Node.LocalPosition with { Y = Front };
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)
     {
         Gate?.RemoveInteractionCount();
-        var height = Node.LocalPosition.Y - _floor;
+        var height = MathF.Max(0, Node.LocalPosition.Y - Back);
         _fall = Node.MoveBy(new(0, -height), height / FallSpeed).Ease(Ease.Linear).OnComplete(() =>
         {
             _layer.SortingOrder = Behind;

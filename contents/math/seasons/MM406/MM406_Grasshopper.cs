@@ -9,6 +9,7 @@ public sealed class MM406_Grasshopper : Component
     public Season season;
 
     private ParticleSystem? _notes;
+    private bool _isFed;
 
     public static MM406_Grasshopper Add(Node parent, Vector2 at, Season season)
     {
@@ -25,14 +26,23 @@ public sealed class MM406_Grasshopper : Component
     public void Play()
     {
         Node.PopUp();
-        figure.State.Set(0, season == Season.Winter ? "shiver" : "dance", loop: true);
+        Act().Forget();
         _notes?.PlayOnce(seconds: 6);
     }
 
     /// <summary>Gets something at last.</summary>
     public void Eat(Picture food, float height)
     {
+        _isFed = true;
         figure.Hold(food, height);
         figure.State.Set(0, "eat", loop: true);
+    }
+
+    /// <summary>Now it does this, now that.</summary>
+    private async Task Act()
+    {
+        string[] acts = season == Season.Winter ? ["shiver", "wrong"] : ["dance", "smile"];
+        while (!_isFed)
+            await Wait.Seconds(figure.State.Set(0, Game.Random.Pick(acts)).Duration, Lifetime.Token);
     }
 }

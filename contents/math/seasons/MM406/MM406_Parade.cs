@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>Lets friends cross the stage behind Bimo while he talks: one at a time, now this one, now that one.</summary>
 public sealed class MM406_Parade : Component
 {
-    private const float LongestPause = 2, Front = -310, Back = -270;
+    private const float LongestPause = 2;
 
     public MM406_DragActor[] friends = [];
 
@@ -28,7 +28,7 @@ public sealed class MM406_Parade : Component
         {
             await Wait.Seconds(Game.Random.Range(0, LongestPause), Lifetime.Token);
             if (_isOn)
-                await friends.ExPick().Cross(Game.Random.Range(Front, Back));
+                await friends.ExPick().Cross(Game.Random.Range(MM406_DragActor.Front, MM406_DragActor.Back));
         }
     }
 }

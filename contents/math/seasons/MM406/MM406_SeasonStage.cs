@@ -52,17 +52,17 @@ public sealed class MM406_SeasonStage : Component
         });
     }
 
-    /// <summary>Ends when everybody is there.</summary>
-    /// <param name="change">What happens while the scenery hides the rest of the stage.</param>
+    /// <summary>Ends when everybody is there, while the scenery still comes down.</summary>
+    /// <param name="change">What happens as soon as the scenery hides the rest of the stage.</param>
     public async Task Show(Action change)
     {
-        foreach (var actor in (Node[])[grasshopper.Node, .. ants.Select(static ant => ant.Node)])
-            actor.IsSwitchedOn = false;
         Node.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_14_downslide);
-        await scenery.MoveLocalTo(new Vector2(0, ShowYPos), SlideSeconds).Ease(Ease.OutQuad).Finished(Lifetime.Token);
-        change();
-        weather?.PlayOnce();
+        scenery.MoveLocalTo(new Vector2(0, ShowYPos), SlideSeconds).Ease(Ease.OutQuad).OnComplete(() =>
+        {
+            change();
+            weather?.PlayOnce();
+        });
         Begin(s_acts[season].Song);
         grasshopper.Play();
         foreach (var ant in ants)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM406;
 /// <summary>An act of the play: Bimo tells what one sees in a season, and the child puts the picture of that season on the easel. Then it is played.</summary>
 public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float SecondsToWatch = 2, Breath = 0.5f, SecondsToWonder = 1.5f;
+    private const float SecondsToWatch = 1, LandSeconds = 0.3f, Breath = 0.5f, SecondsToWonder = 1.5f;
 
     public StageCurtain curtain = null!;
     public SkeletonRenderer bimo = null!;
@@ -24,7 +24,7 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
     IEnumerable<Node> IShowsOnCard.WithIt => seasonStage.ants.Select(static ant => ant.Node);
 
     /// <summary>The card shows their play.</summary>
-    bool IShowsOnCard.IsWorthShowing => seasonStage.ants[0].Node.IsActive;
+    bool IShowsOnCard.IsWorthShowing => !easel.IsSwitchedOn;
 
     protected override async Task Appear()
     {
@@ -59,6 +59,8 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
 
     protected override async Task StageClear(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(MM406_SoundKey.mo523_01_smalldrop);
+        await Pause(LandSeconds);
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_15_clear);
         bimo.State.PlayOnce("clear");
         particle.PlayOnce();
@@ -72,9 +74,11 @@ public sealed class MM406_Stage : SequenceStage<ShareData>, IShowsOnCard
         await Say(show);
         if (await seasonStage.Finish())
             await Say(MM406_SoundKey.Share);
-        await Pause(SecondsToWatch);
         if (IsLastStage)
+        {
+            await Pause(SecondsToWatch);
             return;
+        }
         SoundLoader.PlaySfxFromKey(MM406_SoundKey.mm406_13_curtainclose);
         seasonStage.Fade();
         await curtain.Close();

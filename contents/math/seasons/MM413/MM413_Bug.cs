@@ -14,7 +14,7 @@ public sealed class MM413_Bug : Component
 
     private Vector3? _goal;
     private MM413_Ground? _flower;
-    private float _rest = 2;
+    private float _rest = NextRest();
 
     protected override void OnUpdate()
     {
@@ -30,7 +30,7 @@ public sealed class MM413_Bug : Component
         var (way, step) = (goal - Node.LocalPosition, Speed * Game.Clock.Step);
         if (way.Length() <= step)
         {
-            (_goal, _rest) = (null, Game.Random.Range(2f, 5f));
+            (_goal, _rest) = (null, NextRest());
             if (_flower is not null)
                 Face(_flower.Node.LocalPosition.X);
             return;
@@ -38,6 +38,8 @@ public sealed class MM413_Bug : Component
         Face(goal.X);
         Node.LocalPosition += Vector3.Normalize(way) * step;
     }
+
+    private static float NextRest() => Game.Current.Random.Range(2f, 5f);
 
     private void Face(float x) => Node.Get<SkeletonRenderer>()!.Skeleton.ScaleX = x < Node.LocalPosition.X ? -1 : 1;
 

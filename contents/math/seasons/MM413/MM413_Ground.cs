@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A bed for one plant. Now and then a rock lies in it, which has to go first.</summary>
 public sealed class MM413_Ground : Component
 {
-    private const float DigSeconds = 1.3f, TugSeconds = 1;
+    private const float DigSeconds = 1.3f, TugSeconds = 1.5f;
     private const int Thrusts = 3;
 
     private static readonly Vector2 s_size = new(212, 96);

@@ -6,7 +6,7 @@ public sealed class MM413_Plant : LoosePiece
     /// <summary>So many seconds of water it needs.</summary>
     public const float MaxGrowth = 2;
 
-    private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f;
+    private const float PlantSize = 0.6f, CropHeight = 130, StepSeconds = 0.2f, HomeSeconds = 0.3f;
     private const int Fruits = 4;
 
     /// <summary>What has been dug up around its foot.</summary>
@@ -84,7 +84,7 @@ public sealed class MM413_Plant : LoosePiece
         base.OnCreate();
         OnBeginDragEvent += (_, _) =>
         {
-            SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_pluck_4);
+            SoundLoader.PlaySfxFromKey(MM413_SoundKey.mo523_03_dragtouch);
             ShowCrop(true);
         };
         CameHome += () => ShowCrop(Ground is null);
@@ -110,7 +110,7 @@ public sealed class MM413_Plant : LoosePiece
             SoundLoader.PlaySfxFromKey(MM413_SoundKey.MM413_put_3);
         }
         else
-            GoHome().Forget();
+            GoHome(HomeSeconds).Forget();
     }
 
     private static int StepAt(float growth) => (int)(growth / MaxGrowth * PlantKind.Steps);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>A spot that is rubbed away with a tool.</summary>
 public sealed class MM413_RubQuiz : MM413_Quiz
 {
-    private const float BackSeconds = 0.6f, HomeSeconds = 0.3f, Smallest = 0.4f, Palest = 0.3f;
+    private const float BackAfter = 0.3f, BackSeconds = 0.7f, HomeSeconds = 0.3f, Smallest = 0.4f, Palest = 0.3f;
 
     public Rubbing rubbing = null!;
 
@@ -95,11 +95,8 @@ public sealed class MM413_RubQuiz : MM413_Quiz
         _motor = null;
     }
 
-    protected override void Scatter()
-    {
-        rubbing.StartOver();
-        Tween.Between(0, 1, BackSeconds, Show).On(dirt.Node);
-    }
+    /// <summary>It comes while the friend acts; only then can it be rubbed away again.</summary>
+    protected override void Scatter() => Tween.Between(0, 1, BackSeconds, Show).On(dirt.Node).After(BackAfter).OnComplete(rubbing.StartOver);
 
     private void Show(float share)
     {

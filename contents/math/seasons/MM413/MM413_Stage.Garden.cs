@@ -114,18 +114,18 @@ public sealed partial class MM413_Stage
         if (_hasGarden)
             return;
         plant.OnGrowComplete += () => OnPlantGrow(plant).Forget();
-        var isWatered = springCoolers.Any(cooler => cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0);
         var needsHint = ++_plantPlantedCount == PlantsBeforeWaterHint && !_isUsedWaterItem;
-        if ((_plantPlantedCount != 1 && !needsHint) || isWatered)
-            return;
-        AskForWater(plant, needsHint).Forget();
+        if (_plantPlantedCount == 1 || needsHint)
+            AskForWater(plant, needsHint).Forget();
     }
+
+    private bool IsWatered(MM413_Plant plant) => springCoolers.Any(cooler => cooler.IsWorking && Array.IndexOf(cooler.grounds, plant.Ground) >= 0);
 
     /// <summary>The child hears of its thirst when it sees the plant.</summary>
     private async Task AskForWater(MM413_Plant plant, bool needsHint)
     {
         await Wait.While(() => plant is { IsAlive: true, Node.IsSwitchedOn: false }, Visit);
-        if (plant is not { IsAlive: true, Node.IsActive: true, IsGrowComplete: false } || !Interact!.CanInteract)
+        if (plant is not { IsAlive: true, Node.IsActive: true, IsGrowComplete: false } || IsWatered(plant) || !Interact!.CanInteract)
             return;
         Say(MM413_SoundKey.kr_mm413_na_04_b).Forget();
         if (!needsHint)
@@ -139,8 +139,8 @@ public sealed partial class MM413_Stage
         var count = ++_plantGrowCount;
         if (count is not (1 or PlantsBeforeGiftHint))
             return;
-        await SoundLoader.Quiet(Visit);
         OfferEnd();
+        await SoundLoader.Quiet(Visit);
         if (!_atOutside || !Interact!.CanInteract)
             return;
         var isLast = count == PlantsBeforeGiftHint;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM413.Scripts;
 /// <summary>First the house is tidied up. Then its door opens, and the child gardens for as long as it likes.</summary>
 public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
 {
-    private const float WalkSeconds = 2, MusicSeconds = 1, SecondsBetweenStirs = 5, SecondsToSeeMess = 2;
+    private const float WalkSeconds = 2, MusicSeconds = 1, SecondsBetweenStirs = 5, StirSeconds = 0.5f, SecondsToSeeMess = 2, SecondsToSeeSeeds = 1;
 
     public TickEntry main = null!;
 
@@ -50,15 +50,18 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
         while (true)
         {
             await Pause(SecondsBetweenStirs);
-            if (IsMyTurn)
-                Stir(_atOutside ? Waters : quizzes.Where(static quiz => !quiz.IsCleaned).SelectMany(static quiz => quiz.Waiting), _atOutside ? 2 : 3);
+            if (!IsMyTurn)
+                continue;
+            var times = _atOutside ? 2 : 3;
+            Stir(_atOutside ? Waters : quizzes.Where(static quiz => !quiz.IsCleaned).SelectMany(static quiz => quiz.Waiting), times);
+            await Pause(times * StirSeconds);
         }
     }
 
     private static void Stir(IEnumerable<Node> things, int times = 2)
     {
         foreach (var thing in things)
-            thing.Pulse(1.12f, 0.5f, times);
+            thing.Pulse(1.12f, StirSeconds, times);
     }
 
     protected override void OnCreate() => outsideMap.IsSwitchedOn = false;
@@ -204,6 +207,8 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             seed.Node.IsSwitchedOn = false;
         var (from, to) = outside ? (insideMap, outsideMap) : (outsideMap, insideMap);
         to.IsSwitchedOn = true;
+        if (outside && !_visitGarden)
+            SoundLoader.PlayFromKey(MM413_SoundKey.kr_m_na_30_03);
         await world.MoveLocalXTo(-to.LocalPosition.X, WalkSeconds).Finished(Visit);
         from.IsSwitchedOn = false;
         _atOutside = outside;
@@ -216,6 +221,7 @@ public sealed partial class MM413_Stage : StageBase, IKnowsNextMoves
             // Whoever has a garden already may leave it as it is.
             if (_hasGarden)
                 OfferEnd();
+            await Pause(SecondsToSeeSeeds);
             GiveTask(GardenTask);
             ShowStep(ShowSowing);
             return;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Somebody with little hunger wants the basket with fewer vegetables.</summary>
 public sealed class MM501BasketStage : StageBase
 {
-    private const float EatSeconds = 2, FoodHeight = 110;
+    private const float EatSeconds = 1.5f, FoodHeight = 110;
 
     public SkeletonRenderer friend = null!;
     public AnswerRow baskets = null!;
@@ -13,11 +13,14 @@ public sealed class MM501BasketStage : StageBase
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(MM501_SoundKey.Stage2_Narration9), Harvest());
+        await Say(MM501_SoundKey.Stage2_Narration9);
+        await Harvest();
         BeginTask(MM501_SoundKey.Stage5_Narration1);
         foreach (var (_, basket) in harvests)
             basket.Node.Pulse(length: 1, times: 3);
         await Find(baskets, why: MM501_SoundKey.Stage5_Narration2, react: Regret(MM501_SoundKey.BlockFail, friend));
+        SoundLoader.PlaySfxFromKey(MM501_SoundKey.DragTouch);
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.Success);
         friend.State.PlayOnce("correct");
         await harvests[0].Basket.Give(friend.Node.ExGetSeenMiddle(), Visit);
@@ -29,7 +32,7 @@ public sealed class MM501BasketStage : StageBase
         friend.State.Set(0, "idle", loop: true);
         await Say(MM501_SoundKey.Full);
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.StageClear);
-        await Pause(1.5f);
+        await Pause(2);
         CompleteStage();
     }
 

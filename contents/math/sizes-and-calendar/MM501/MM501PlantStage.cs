@@ -11,6 +11,7 @@ public sealed class MM501PlantStage : GrowStage
     protected override async Task Arrive()
     {
         await Say(MM501_SoundKey.Stage2_Narration2);
+        await Pause(0.5f);
         await cloud.Come();
         await Task.WhenAll(Grow(first.Plant), Grow(second.Plant), Pause(2));
         await cloud.Go();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Two trains, and cars to hang on. Whose train is longer?</summary>
 public sealed class MM501TrainStage : CarryStage, IShowsOnCard
 {
-    private const float Away = 2200, ArriveSeconds = 1.8f, LeaveSeconds = 3;
+    private const float Away = 2200, ArriveSeconds = 1.8f, SecondsToLook = 1, LeaveSeconds = 3;
 
     public MM501Train[] trains = [];
 
@@ -18,13 +18,7 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
     protected override bool IsDone => isRace ? sides.Numbers.First > sides.Numbers.Second : base.IsDone;
 
     /// <summary>While the first train only catches up, a cheer is enough.</summary>
-    protected override Task OnBrought()
-    {
-        if (!isRace || trains[0].Place.Pieces.Count < 2 || sides.Numbers.First >= sides.Numbers.Second)
-            return base.OnBrought();
-        Cheer(MM501_SoundKey.Success);
-        return Task.CompletedTask;
-    }
+    protected override string Cheer => isRace && sides.Numbers.First > 1 && sides.Numbers.First < sides.Numbers.Second ? MM501_SoundKey.Success : "";
 
     protected override void OnCreate()
     {
@@ -38,11 +32,14 @@ public sealed class MM501TrainStage : CarryStage, IShowsOnCard
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(MM501_SoundKey.TrainWhistle);
+        if (!isRace)
+            SoundLoader.PlayFromKey(MM501_SoundKey.Stage1_Narration1);
         foreach (var train in trains)
             train.Drive(Away, ArriveSeconds, Ease.OutQuad);
         await Pause(ArriveSeconds);
         foreach (var (train, car) in trains.Zip(coupled))
             train.Uncouple(car);
+        await Pause(SecondsToLook);
     }
 
     protected override async Task Leave()

@@ -29,13 +29,12 @@ public abstract class CarryStage : CompareStage
         foreach (var piece in pieces)
             piece.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(takeKey);
         Board.KeepTogether(pieces, apart);
-        BeginTask(task);
         Node[] offered = [.. Offered];
         await Arrive();
         SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Board);
         await Task.WhenAll(offered.Select(thing => thing.MoveBy(new(0, OutOfSight), RiseSeconds).Ease(Ease.OutBack).Finished(Visit)));
         Listen(pieces);
-        OpenTurn(task);
+        GiveTask(task);
         // One sees what there is to build.
         foreach (var (place, side) in places.Zip(new[] { sides.First, sides.Second }))
             if (Array.Exists(pieces, piece => place.Takes(piece)))
@@ -55,6 +54,6 @@ public abstract class CarryStage : CompareStage
     /// <summary>The child has put something into its place.</summary>
     protected virtual Task OnBrought() => Tell();
 
-    /// <summary>What happens before the child's turn, while the task is said.</summary>
+    /// <summary>What happens before the board comes up, and the task with it.</summary>
     protected virtual Task Arrive() => Task.CompletedTask;
 }

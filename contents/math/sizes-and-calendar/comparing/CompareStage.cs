@@ -25,6 +25,9 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     /// <summary>Whether the child may say itself that it is done.</summary>
     protected bool MayEnd { get; private set; }
 
+    /// <summary>The key of a sound that tells how the sides compare, where words would be too much.</summary>
+    protected virtual string Cheer => "";
+
     /// <summary>Whether nothing is left to do.</summary>
     protected abstract bool IsDone { get; }
 
@@ -75,13 +78,6 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
         main!.TakeBack();
     }
 
-    /// <summary>A sound tells how the sides compare, where words would be too much.</summary>
-    protected void Cheer(string soundKey)
-    {
-        _told = sides.Numbers;
-        SoundLoader.PlaySfxFromKey(soundKey);
-    }
-
     /// <summary>What happens between the last change and the last comparison.</summary>
     protected virtual Task Tidy() => Pause(1);
 
@@ -91,6 +87,8 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     /// <summary>Pieces tell of what they change: when one lies in its place, and when one that was taken out is back at home.</summary>
     protected void Listen(IEnumerable<LoosePiece> pieces)
     {
+        // Before the child changes anything, one sees how they compare.
+        _told = sides.Numbers;
         foreach (var piece in pieces)
         {
             piece.Dropped += OnDropped;
@@ -144,6 +142,6 @@ public abstract class CompareStage : StageBase, IKnowsNextMoves
     private Task Compare(bool isLast = false)
     {
         _told = sides.Numbers;
-        return sides.Tell(Visit, isLast);
+        return sides.Tell(Visit, isLast, isLast ? "" : Cheer);
     }
 }

@@ -16,7 +16,8 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
 
     /// <summary>Says which side has more, and lets it swell before the other. It ends early when <see cref="Stop"/> is called, or it is told anew.</summary>
     /// <param name="isLast">Whether nothing changes any more: then it ends when both have swelled.</param>
-    public async Task Tell(CancellationToken visit, bool isLast = false)
+    /// <param name="cheer">The key of what is heard instead of these words.</param>
+    public async Task Tell(CancellationToken visit, bool isLast = false, string cheer = "")
     {
         var words = ++_words;
         // What is just said about a mistake is heard to its end.
@@ -24,7 +25,7 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
         if (words != _words)
             return;
         var difference = First.Number() - Second.Number();
-        var seconds = SoundLoader.PlayFromKey(difference > 0 ? FirstMore : difference < 0 ? SecondMore : Same);
+        var seconds = SoundLoader.PlayFromKey(cheer.Length > 0 ? cheer : difference > 0 ? FirstMore : difference < 0 ? SecondMore : Same);
         var (more, less) = difference < 0 ? (Second, First) : (First, Second);
         var times = isLast ? AtTheEnd : Swellings;
         // Where both are equal, they swell together.

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.Comparing;
 /// <summary>Two plants grow by what the child gives them: water, plant food and sun. Pests eat of them, but nobody has to let them.</summary>
 public abstract class GrowStage : CompareStage
 {
+    private const float Breath = 0.5f;
+
     public PlantSpot first = null!, second = null!;
 
     /// <summary>All that is on the board, and the board itself.</summary>
@@ -22,10 +24,10 @@ public abstract class GrowStage : CompareStage
 
     protected override async Task Run()
     {
-        Listen(helps);
         foreach (var spot in new[] { first, second })
             spot.Plant.Popped += () => SoundLoader.PlaySfxFromKey(_isEating ? "" : "Grow");
         await Arrive();
+        Listen(helps);
         board.IsSwitchedOn = true;
         SoundLoader.PlaySfxFromKey(GardenHelp_SoundKey.Board);
         await board.MoveLocalYTo(board.LocalPosition.Y, 0.5f).From(board.LocalPosition.Y - 400).Ease(Ease.OutBack).Finished(Visit);
@@ -61,7 +63,10 @@ public abstract class GrowStage : CompareStage
         var (help, spot) = ((GardenHelp)piece, (PlantSpot)piece.Place!);
         await Work(help, spot.Plant);
         if (!help.Grows)
+        {
             await Say(spot == first ? firstEaten : secondEaten);
+            await Pause(Breath);
+        }
         if (!IsDone)
             OpenTurn(task);
         await Tell();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS405;
 /// <summary>A key has come apart. The child finds the door that it opens, and its owner runs through with a crown.</summary>
 public sealed class LS405_Stage : JoiningStage
 {
-    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150, NearSize = 1.15f, BackSeconds = 3, GladSeconds = 1, ClearSeconds = 2;
+    private const float CrownSize = 130, CrownSeconds = 0.8f, HeadHeight = 150, NearSize = 1.15f, BackSeconds = 3, CurtainSeconds = 1, ShownSeconds = 2, OpenAfter = 0.5f, GladSeconds = 1, ClearSeconds = 2;
 
     public SkeletonRenderer hero = null!;
     public StageCurtain curtain = null!;
@@ -23,21 +23,29 @@ public sealed class LS405_Stage : JoiningStage
 
     protected override async Task Come()
     {
-        hero.State.PlayOnce("greeting");
         // At first one sees the stage from near.
-        if (IsFirstStage)
-            Node.ScaleTo(1, BackSeconds).From(new(NearSize));
+        await (IsFirstStage ? Node.ScaleTo(1, BackSeconds).From(new(NearSize)).Finished(Visit) : Pause(CurtainSeconds));
+        hero.State.PlayOnce("greeting");
         // The doors are there before one sees them.
         await Task.WhenAll(ShowChoices(""), Say(hi));
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.lr606_01_curtain);
         await curtain.Open();
     }
 
-    protected override Task ShowAnswers()
+    /// <summary>They are there as soon as the curtain is open.</summary>
+    protected override Task ShowAnswers() => Task.CompletedTask;
+
+    protected override async Task Demonstrate()
     {
+        await Task.WhenAll(base.Demonstrate(), Say(LS405_SoundKey.show_0));
+        await Pause(ShownSeconds);
+    }
+
+    protected override void Ask()
+    {
+        base.Ask();
         hero.State.PlayOnce("curious");
         Sigh(() => hero.State.PlayOnce("curious")).Forget();
-        return Task.CompletedTask;
     }
 
     protected override (Vector3 Place, float Size) FitOf(Node choice) => (doors[choice].Slot.Position, Keys.InDoor);
@@ -54,6 +62,7 @@ public sealed class LS405_Stage : JoiningStage
         parts.Node.IsSwitchedOn = slot.IsSwitchedOn = false;
         cushion.ExFadeActive(false, 0.5f);
         hero.State.PlayOnce("smile");
+        await Pause(OpenAfter);
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.mo405_02_dooropen);
         await door.Open();
         SoundLoader.PlaySfxFromKey(LS405_SoundKey.dancesuccess02);

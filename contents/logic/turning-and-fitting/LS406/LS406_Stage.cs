@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS406;
 /// <summary>Two halves come floating and ask what they make. Whoever finds it brings a shape to life.</summary>
 public sealed class LS406_Stage : JoiningStage
 {
-    private const float FarAway = 7, ComeSeconds = 1.6f, GrowSeconds = 0.7f;
+    private const float FarAway = 7, ComeSeconds = 1.6f, GrowSeconds = 1;
 
     /// <summary>What the halves become, at the place where it stands in the end.</summary>
     public LivingShape correctButtonSpine = null!;
@@ -23,8 +23,7 @@ public sealed class LS406_Stage : JoiningStage
     protected override async Task Come()
     {
         SoundLoader.PlaySfxFromKey(LS406_SoundKey.blowsuccess01);
-        await parts.Slide(1, ComeSeconds, Ease.OutQuad);
-        await Say(hi);
+        await Task.WhenAll(parts.Slide(1, ComeSeconds, Ease.OutQuad), Say(hi));
     }
 
     protected override async Task Celebrate(Node choice)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS407;
 /// <summary>Two blocks jump out of a toy box, and the child finds what they make. It comes true.</summary>
 public sealed class LS407_Stage : JoiningStage
 {
-    private const float ShakeSeconds = 1.7f, JumpSeconds = 0.9f, Tiny = 0.05f;
+    private const float ShakeSeconds = 1.7f, JumpSeconds = 0.9f, Tiny = 0.05f, RealAfter = 0.3f;
 
     public SkeletonRenderer hero = null!;
 
@@ -64,6 +64,7 @@ public sealed class LS407_Stage : JoiningStage
 
     protected override async Task Celebrate(Node choice)
     {
+        await Pause(RealAfter);
         parts.Node.IsSwitchedOn = false;
         mergedPuzzle.IsSwitchedOn = true;
         mergedPuzzle.Pulse(times: 2);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS413.Scripts;
 /// <summary>Somebody comes driving, and has to stop: something is in the way. The child draws a way over it.</summary>
 public sealed class LS413_Stage : DotsStage, IShowsOnCard
 {
-    private const float ComeSeconds = 2, GoSeconds = 2.2f, VanishSeconds = 0.5f, StopSeconds = 0.5f, DotsAfter = 1, AxleShare = 0.25f, Gap = 30;
+    private const float TravelSeconds = 2, WholeSeconds = 1.5f, VanishSeconds = 0.5f, StopSeconds = 0.5f, DotsAfter = 1, AxleShare = 0.25f, Gap = 30;
 
     public SkeletonRenderer moveObj = null!;
     public Way way = null!;
@@ -17,7 +17,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
 
     private float Length => moveObj.Bounds.Width;
 
-    protected override DotSounds Sounds { get; } = new(LS413_SoundKey.quizOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success, LS413_SoundKey.backLine);
+    protected override DotSounds Sounds { get; } = new(LS413_SoundKey.dotsOn, LS413_SoundKey.dotConnect, LS413_SoundKey.fail, LS413_SoundKey.success, LS413_SoundKey.backLine);
 
     protected override void OnCreate()
     {
@@ -28,7 +28,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
 
     protected override async Task Open()
     {
-        await Drive(0, way.Start - (Length / 2) - Gap, ComeSeconds, Ease.OutQuad);
+        await Drive(0, way.Start - (Length / 2) - Gap);
         await Pause(StopSeconds);
         Vanish();
         var words = Say(look);
@@ -40,7 +40,7 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
     /// <summary>The way over the gap was there, until somebody came.</summary>
     private void Vanish()
     {
-        SoundLoader.PlaySfxFromKey(LS413_SoundKey.vanish);
+        SoundLoader.PlaySfxFromKey(LS413_SoundKey.quizOn);
         foreach (var dot in way.Dots)
             Node.Effect(Particles.Puff).PlayOnce(Node.Position + new Vector3(dot, 0));
         clearImage.ExFadeActive(false, VanishSeconds);
@@ -48,16 +48,17 @@ public sealed class LS413_Stage : DotsStage, IShowsOnCard
 
     protected override async Task Clear()
     {
+        await Pause(WholeSeconds);
         var words = Say(told);
-        await Drive(way.Start - (Length / 2) - Gap, way.Track.Length, GoSeconds, Ease.InOutSine);
+        await Drive(way.Start - (Length / 2) - Gap, way.Track.Length);
         await words;
     }
 
-    private async Task Drive(float from, float to, float seconds, Ease ease)
+    private async Task Drive(float from, float to)
     {
         SoundLoader.PlaySfxFromKey(sound);
         moveObj.State.Set(0, "move", loop: true);
-        await Tween.Between(from, to, seconds, Place).On(moveObj).Ease(ease).Finished(Visit);
+        await Tween.Between(from, to, TravelSeconds, Place).On(moveObj).Ease(Ease.Linear).Finished(Visit);
         moveObj.State.Set(0, "idle", loop: true);
     }
 

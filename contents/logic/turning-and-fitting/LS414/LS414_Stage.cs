@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS414.Scripts;
 /// <summary>An animal is in need. The child draws what protects it: a fence from the wolf, a roof from the rain, or a hut from the storm.</summary>
 public sealed class LS414_Stage : DotsStage, IShowsOnCard
 {
-    private const float WolfSeconds = 2.4f, LeaveSeconds = 1.8f, HappySeconds = 1.3f, CallSeconds = 7, Outside = 1300;
+    private const float WolfSeconds = 3, GrowlAfter = 1, FearAfter = 0.5f, WeatherSeconds = 1, RestSeconds = 1, LeaveSeconds = 2, HappySeconds = 1.3f, SafeSeconds = 3.5f, LastSeconds = 1, CallSeconds = 7, Outside = 1300;
     private const int WeatherBehind = 5, OverAnimals = 30;
 
     /// <summary>Who needs help.</summary>
@@ -32,14 +32,14 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
 
     protected override bool ShowsAloud => false;
 
+    protected override float AppearSeconds => 1.5f;
+
+    protected override float GoSeconds => 1;
+
     protected override async Task Open()
     {
-        if (weatherSound.Length > 0)
-            _weather = SoundLoader.PlaySfxLoopFromKey(weatherSound);
-        var coming = wolf is null ? Task.CompletedTask : Prowl(wolf);
-        animal.State.Set(0, "shiver", loop: true);
-        SoundLoader.PlaySfxFromKey(call);
-        await Task.WhenAll(coming, Say(look));
+        await (wolf is null ? Freeze() : Meet(wolf));
+        await Pause(RestSeconds);
         CallForHelp().Forget();
     }
 
@@ -56,9 +56,9 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
             wolf.State.PlayOnce("wrong");
             SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_whimper);
         }
-        await Task.WhenAll(Say(told), Pause(HappySeconds));
-        if (wolf is not null)
-            await Slink(wolf);
+        var words = Say(told);
+        await Pause(HappySeconds);
+        await Task.WhenAll(words, wolf is null ? Task.CompletedTask : Slink(wolf), Pause(IsLastStage ? LastSeconds : SafeSeconds));
         _weather?.Destroy();
     }
 
@@ -68,13 +68,35 @@ public sealed class LS414_Stage : DotsStage, IShowsOnCard
         _weather?.Destroy();
     }
 
-    private async Task Prowl(SkeletonRenderer who)
+    /// <summary>First there is only the weather.</summary>
+    private async Task Freeze()
+    {
+        _weather = SoundLoader.PlaySfxLoopFromKey(weatherSound);
+        await Pause(WeatherSeconds);
+        animal.State.Set(0, "shiver", loop: true);
+        SoundLoader.PlaySfxFromKey(call);
+        await Say(look);
+    }
+
+    /// <summary>The animal is afraid as soon as it hears who comes.</summary>
+    private async Task Meet(SkeletonRenderer who)
+    {
+        var (coming, words) = (Prowl(who), Say(look));
+        await Pause(GrowlAfter);
+        SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_default);
+        await Pause(FearAfter);
+        animal.State.Set(0, "shiver", loop: true);
+        await Pause(FearAfter);
+        SoundLoader.PlaySfxFromKey(call);
+        await Task.WhenAll(coming, words);
+    }
+
+    private Task Prowl(SkeletonRenderer who)
     {
         var goal = who.Node.Position;
         who.Node.Position = goal with { X = Outside };
         who.Skeleton.ScaleX = -1;
-        SoundLoader.PlaySfxFromKey(LS414_SoundKey.wolf_default);
-        await who.Go(goal, Gait.Walk, Visit, WolfSeconds);
+        return who.Go(goal, Gait.Walk, Visit, WolfSeconds);
     }
 
     private Task Slink(SkeletonRenderer who) => who.Go(who.Node.Position with { X = Outside }, Gait.Walk, LS414_SoundKey.TrudgeWalk, Visit, LeaveSeconds);

@@ -8,11 +8,8 @@ public sealed class LS418_Stage : JourneyStage
         LS418_SoundKey.tooHigh, LS418_SoundKey.tooLow)
     {
         Back = LS418_SoundKey.failObjBack,
+        Chosen = LS418_SoundKey.success,
     };
 
-    protected override Task Rejoice()
-    {
-        SoundLoader.PlaySfxFromKey(LS418_SoundKey.success);
-        return base.Rejoice();
-    }
+    protected override void Cheer() => SoundLoader.PlaySfxFromKey(LS418_SoundKey.connect_cha);
 }

@@ -36,6 +36,8 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(LS420_SoundKey.fairy);
         hero.Node.ExFadeActive(true, ComeSeconds);
         await pivot.MoveLocalTo(_home, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        if (IsFirstStage)
+            hero.State.PlayOnce("turn");
         await Say(hi);
         await Spin();
         BeginTask(question);
@@ -70,6 +72,7 @@ public sealed class LS420_Stage : VaskStageBase<ShareData>
         await Pause(SameSeconds);
         choice.ExFadeActive(false, FadeSeconds);
         _particleCorrect.PlayOnce(pivot.Position);
+        SoundLoader.PlaySfxFromKey(LS420_SoundKey.same);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);
         await Pause(CheerSeconds);

@@ -10,6 +10,7 @@ public sealed class LS601_Stage : JourneyStage
         LS601_SoundKey.tooHigh, LS601_SoundKey.tooLow)
     {
         Back = LS601_SoundKey.failObjBack,
+        Chosen = LS601_SoundKey.success,
     };
 
     protected override void OnCreate()
@@ -18,11 +19,11 @@ public sealed class LS601_Stage : JourneyStage
         signObj = Signal.Add(railway.Node, railway.GapEnd + new Vector2(60, 0), order: 9);
     }
 
-    protected override Task Rejoice()
+    protected override void Cheer()
     {
+        SoundLoader.PlaySfxFromKey(LS601_SoundKey.connect_cha);
         SoundLoader.PlaySfxFromKey(LS601_SoundKey.greenLightOn);
         signObj.IsGreen = true;
         signObj.Node.Pulse();
-        return base.Rejoice();
     }
 }

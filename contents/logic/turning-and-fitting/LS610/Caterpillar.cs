@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS610;
 public sealed class Caterpillar : Component
 {
     private const int Segments = 5;
-    private const float Apart = 34, HeadSize = 124, Thickest = 74, Thinner = 7, Speed = 620, HeadBelow = 46;
+    private const float Apart = 34, HeadSize = 124, Thickest = 74, Thinner = 7, HeadBelow = 46;
 
     private readonly List<Node> _body = [];
     private readonly List<Vector3> _way = [];
@@ -12,6 +12,8 @@ public sealed class Caterpillar : Component
     private float _nose;
 
     public SkeletonRenderer Head { get; private set; } = null!;
+
+    public float Speed { get; set; } = 620;
 
     public bool IsCrawling => _nose < _track.Length;
 

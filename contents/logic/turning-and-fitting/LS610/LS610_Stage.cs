@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS610.Scripts;
 /// <summary>A card shows which piece a caterpillar wants to eat. The child leads it round from dot to dot, one way or the other.</summary>
 public sealed class LS610_Stage : DotsStage, IShowsOnCard
 {
-    private const float EatSeconds = 2.6f;
+    private const float EatSeconds = 3.3f, CardAfter = 1, Hurry = 1500;
 
     public Caterpillar caterpillar = null!;
 
@@ -57,18 +57,21 @@ public sealed class LS610_Stage : DotsStage, IShowsOnCard
     {
         caterpillar.GoTo(dots.Places[path[0]]);
         SoundLoader.PlaySfxFromKey(LS610_SoundKey.crawl);
-        var words = Say(look);
         await Wait.While(() => caterpillar.IsCrawling, Visit);
+        // From now on it keeps up with the finger.
+        caterpillar.Speed = Hurry;
         PointAtCard();
-        await words;
+        await Say(look);
     }
 
     /// <summary>The hand shows how to begin, and the card how it goes on.</summary>
     protected override async Task ShowWay(CancellationToken token)
     {
         await base.ShowWay(token);
-        if (IsFirstStage && Joined == 0)
-            PointAtCard();
+        if (!IsFirstStage || Joined > 0)
+            return;
+        await Wait.Seconds(CardAfter, token);
+        PointAtCard();
     }
 
     protected override async Task Clear()

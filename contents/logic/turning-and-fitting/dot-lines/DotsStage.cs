@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.DotLines;
 public abstract class DotsStage : AskingStage
 {
     private const int OverDots = 100;
-    private const float FadeSeconds = 0.4f, BlameSeconds = 0.6f;
+    private const float SuccessSeconds = 0.5f, BlameSeconds = 0.6f;
 
     private readonly HashSet<(int From, int To)> _lines = [];
     private Tween? _growth;
@@ -23,7 +23,10 @@ public abstract class DotsStage : AskingStage
     protected virtual bool ShowsAloud => true;
 
     /// <summary>How long that takes to appear for which the dots stand.</summary>
-    protected virtual float AppearSeconds => 0.8f;
+    protected virtual float AppearSeconds => 1;
+
+    /// <summary>How long the dots take to go meanwhile.</summary>
+    protected virtual float GoSeconds => 0.1f;
 
     /// <summary>How many lines are drawn.</summary>
     protected int Joined { get; private set; }
@@ -79,7 +82,7 @@ public abstract class DotsStage : AskingStage
     /// <summary>Shows what is missing.</summary>
     protected abstract Task Open();
 
-    /// <summary>It is there: what happens until the next stage.</summary>
+    /// <summary>It begins to appear: what happens until the next stage.</summary>
     protected abstract Task Clear();
 
     /// <summary>Whether a line may lead from one dot to another now.</summary>
@@ -108,11 +111,9 @@ public abstract class DotsStage : AskingStage
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         foreach (var dot in Drawn)
             Node.Effect(Particles.Burst, order: OverDots).PlayOnce(dots.Places[dot]);
-        await Pause(FadeSeconds);
+        await Pause(SuccessSeconds);
+        dots.Node.ExFadeActive(false, GoSeconds);
         clearImage.ExFadeActive(true, AppearSeconds);
-        await Pause(AppearSeconds);
-        dots.Clear();
-        dots.Node.IsSwitchedOn = false;
         await Clear();
         CompleteStage();
     }

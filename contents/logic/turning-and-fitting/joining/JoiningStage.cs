@@ -46,10 +46,15 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     {
         await Come();
         _home = (parts.Node.LocalPosition, parts.Node.LocalScale);
+        // At first all lies there already while the parts show what they can.
         if (IsFirstStage)
+        {
+            await ShowAnswers();
             await Demonstrate();
-        BeginTask(look);
-        await ShowAnswers();
+        }
+        Ask();
+        if (!IsFirstStage)
+            await ShowAnswers();
     }
 
     protected sealed override async Task Wrong(Node choice)
@@ -77,6 +82,8 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected virtual Task ShowAnswers() => ShowChoices(Sounds.Answer);
 
+    protected virtual void Ask() => BeginTask(look);
+
     /// <summary>Answers the touch of the right choice, where the parts don't fly there.</summary>
     protected virtual void Accept(Node choice) { }
 
@@ -101,10 +108,12 @@ public abstract class JoiningStage : VaskStageBase<ShareData>, IShowsOnCard
     protected virtual (Vector3 Place, float Size) FitOf(Node choice) => (choice.Position, JoinedForm.OnCard);
 
     /// <summary>At first the parts show that they can slide together.</summary>
-    private async Task Demonstrate()
+    protected virtual async Task Demonstrate()
     {
+        var joining = parts.Slide(0, ShowSeconds, Ease.InBack);
+        await Pause(ShowSeconds - JoinSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Join);
-        await parts.Slide(0, ShowSeconds, Ease.InBack);
+        await joining;
         await Pause(SeenSeconds);
         SoundLoader.PlaySfxFromKey(Sounds.Part);
         await parts.Slide(1, PartSeconds, Ease.InOutQuad);

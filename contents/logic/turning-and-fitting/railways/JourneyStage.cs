@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Railways;
 /// <summary>One gap on a long journey. The rails lie slanted, so the child has to turn them in its head.</summary>
 public abstract class JourneyStage : RailStage
 {
-    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f, TableSeconds = 0.3f, TableHeight = 300;
+    private const float BehindTheGap = 560, StopSeconds = 2.6f, TurnSeconds = 0.7f, UprightSeconds = 1.1f, BackSeconds = 0.2f, GladAfter = 0.5f, GoAfter = 0.7f, TableSeconds = 0.3f, RailsAfter = 0.5f, TableHeight = 300;
 
     /// <summary>On what the rails lie. It comes up with them, and goes when one fits.</summary>
     public Node table = null!;
@@ -18,6 +18,10 @@ public abstract class JourneyStage : RailStage
 
     protected override float TapRestSeconds => 0.2f;
 
+    protected override float ArrivalSeconds => 1.4f;
+
+    protected override bool RegretsAtOnce => true;
+
     protected override async Task Run()
     {
         await base.Run();
@@ -31,18 +35,26 @@ public abstract class JourneyStage : RailStage
         table.LocalPosition = new(0, -TableHeight, 0);
     }
 
-    protected override Task LayOut()
+    protected override async Task LayOut()
     {
-        table.MoveLocalYTo(0, TableSeconds).Ease(Ease.Linear);
-        return base.LayOut();
+        await table.MoveLocalYTo(0, TableSeconds).Ease(Ease.Linear).Finished(Visit);
+        await Pause(RailsAfter);
+        await base.LayOut();
     }
 
-    protected override Task Rejoice()
+    protected override async Task Rejoice()
     {
+        await Pause(GladAfter);
+        Cheer();
         table.MoveLocalYTo(-TableHeight, TableSeconds).Ease(Ease.Linear);
         train.Act("correct");
-        return base.Rejoice();
+        // The train doesn't wait until that is said.
+        base.Rejoice().Forget();
+        await Pause(GoAfter);
     }
+
+    /// <summary>One sees and hears that the way is free.</summary>
+    protected abstract void Cheer();
 
     protected override async Task Leave()
     {

@@ -14,4 +14,7 @@ public sealed record RailSounds(string Train, string Blink, string Rail, string 
 {
     /// <summary>One that doesn't join flies back to the others.</summary>
     public string Back { get; init; } = "";
+
+    /// <summary>The child has chosen the right one, which still has to fly there.</summary>
+    public string Chosen { get; init; } = "";
 }

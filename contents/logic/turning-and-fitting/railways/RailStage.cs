@@ -7,7 +7,7 @@ namespace Tovana.Contents.Logic.Railways;
 public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 {
     private const int BlindOrder = 7, PieceOrder = 50;
-    private const float StopBefore = 46, ArrivalSeconds = 2.4f, LayingSeconds = 0.6f, FlightSeconds = 0.5f, TurnSeconds = 0.2f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
+    private const float StopBefore = 46, LayingSeconds = 0.6f, FlightSeconds = 0.5f, TurnSeconds = 0.2f, BlinkSeconds = 0.8f, ShowSeconds = 0.5f;
 
     private static readonly Color s_pale = Color.White.WithAlpha(0.3f);
 
@@ -28,8 +28,14 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override string Taken => Sounds.Taken;
 
+    /// <summary>How long the train takes to the gap.</summary>
+    protected virtual float ArrivalSeconds => 2.4f;
+
     /// <summary>So long one sees only the gap before the rails come.</summary>
     protected virtual float GapSeconds => 0;
+
+    /// <summary>Whether one hears at once that a rail is wrong; else when it lies there.</summary>
+    protected virtual bool RegretsAtOnce => false;
 
     Node? IShowsOnCard.OnCard => train.Node;
 
@@ -77,6 +83,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Wrong(Node choice)
     {
         var kind = _kinds[choice];
+        if (RegretsAtOnce)
+            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         // Nobody has to wait until that is said to its end.
         Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow).Forget();
         await Try(choice, kind);
@@ -86,6 +94,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task StageClear(Node choice)
     {
+        SoundLoader.PlaySfxFromKey(Sounds.Chosen);
         SoundLoader.PlaySfxFromKey(Sounds.Fly);
         choice.ScaleTo(1, FlightSeconds);
         await Pause(FlightSeconds);
@@ -137,7 +146,8 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         choice.ScaleTo(1, LayingSeconds);
         await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit);
         await TurnUpright(choice);
-        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        if (!RegretsAtOnce)
+            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
     }
 
     /// <summary>It shakes where it doesn't join, and goes home.</summary>

@@ -6,11 +6,12 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract class PartStage : VaskStageBase<ShareData>
 {
-    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, NextAfter = 1.45f;
+    private const float PieceHeight = 190, PieceWidth = 200, FitSeconds = 0.35f, HideSeconds = 0.5f, NextAfter = 1.1f, BenchSeconds = 1, BenchWay = 100;
     private const int PieceOrder = 60;
 
     private readonly List<PartTray> _trays = [];
     private ParticleSystem _sparks = null!;
+    private Node? _bench;
 
     public SkeletonRenderer hero = null!;
 
@@ -25,7 +26,7 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>Whether the next tray comes while the last part is still praised.</summary>
     protected virtual bool AsksMeanwhile => false;
 
-    /// <summary>How long the right part shines when it has come. One that shines is heard on its way, too.</summary>
+    /// <summary>How long the right part shines when it has come. One that shines is heard on its way, and not before.</summary>
     protected virtual float ShineSeconds => 0;
 
     /// <summary>So long one looks at a part that has come before the next one is asked for.</summary>
@@ -34,11 +35,20 @@ public abstract class PartStage : VaskStageBase<ShareData>
     /// <summary>So long one looks at what has come before it is asked for. Without it, it comes with the question.</summary>
     protected virtual float AheadSeconds => 0;
 
+    /// <summary>The key of what is told when all has come, before it is asked for; the child can act meanwhile.</summary>
+    protected virtual string Story => "";
+
+    /// <summary>So long after the last part has come all is whole, though that part may still be praised. Without it, the praise comes first.</summary>
+    protected virtual float JoyAfter => 0;
+
     /// <summary>So long one sees what is missing before there is anything to choose from.</summary>
     protected virtual float SeeSeconds => 0;
 
     /// <summary>How long a part flies to its place, wherever it sets out. Without it, it glides in from where the child lets go of it.</summary>
     protected virtual float FlightSeconds => 0;
+
+    /// <summary>What flies around when the right part is at its place.</summary>
+    protected virtual ParticleSettings Sparks => Particles.Stars;
 
     /// <summary>How long the right part is at its place before it sparkles there.</summary>
     protected virtual float SparksAfter => 0;
@@ -47,6 +57,13 @@ public abstract class PartStage : VaskStageBase<ShareData>
     protected override float TapFlightSeconds => FlightSeconds > 0 ? 0 : 0.5f;
 
     private PartTray Tray => _trays.Find(tray => Missing.Contains(tray.Answer)) ?? _trays[^1];
+
+    /// <summary>Adds a bench that comes before the first parts, and goes with the last one. Answers the middle of its top.</summary>
+    public Vector2 AddBench(Vector2 at, Vector2 size, Color color)
+    {
+        _bench = new Node("bench", Node) { IsSwitchedOn = false };
+        return Bench.Add(_bench, at, size, color);
+    }
 
     /// <summary>Lays out a tray; the pieces stand on a bench, whose top has this middle.</summary>
     /// <param name="tray">Where the part belongs, and what is said.</param>
@@ -76,12 +93,13 @@ public abstract class PartStage : VaskStageBase<ShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
-        _sparks = Node.Effect(Particles.Stars);
+        _sparks = Node.Effect(Sparks);
     }
 
     protected sealed override async Task Appear()
     {
         await Come();
+        await BringBench();
         await Ask();
     }
 
@@ -118,7 +136,8 @@ public abstract class PartStage : VaskStageBase<ShareData>
     {
         var tray = TrayOf(choice);
         await Fit(tray);
-        await Say(tray.Praise);
+        var praised = Say(tray.Praise);
+        await (JoyAfter > 0 ? Pause(JoyAfter) : praised);
         await Enjoy();
         await Leave();
     }
@@ -137,11 +156,12 @@ public abstract class PartStage : VaskStageBase<ShareData>
     protected virtual Task Complete(PartPlace place) => Task.CompletedTask;
 
     /// <summary>All is whole again.</summary>
-    protected virtual Task Enjoy()
+    protected virtual async Task Enjoy()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         hero.State.Set(0, "dance", loop: true);
-        return Say(smile);
+        await SoundLoader.Quiet(Visit);
+        await Say(smile);
     }
 
     /// <summary>What happens until the next stage.</summary>
@@ -149,6 +169,16 @@ public abstract class PartStage : VaskStageBase<ShareData>
 
     /// <summary>Does something once, and rests again. Where the hero can't, somebody else does it.</summary>
     protected virtual void Act(string animation) => hero.State.PlayOnce(animation);
+
+    /// <summary>Lets the bench come, if there is one that isn't there yet.</summary>
+    protected async Task BringBench()
+    {
+        if (_bench is not { IsSwitchedOn: false })
+            return;
+        _bench.ExFadeActive(true, BenchSeconds);
+        _bench.MoveLocalTo(Vector2.Zero, BenchSeconds).From(new(-BenchWay, 0));
+        await Pause(BenchSeconds);
+    }
 
     private PartTray TrayOf(Node choice) => _trays.Find(tray => tray.Answer == choice)!;
 
@@ -162,10 +192,10 @@ public abstract class PartStage : VaskStageBase<ShareData>
         {
             await Lay(tray);
             await Pause(ahead);
+            TellAndAsk(Story, tray.Question);
+            return;
         }
         BeginTask(tray.Question);
-        if (ahead > 0)
-            return;
         if (SeeSeconds > 0)
             await Pause(SeeSeconds);
         await Lay(tray);
@@ -179,13 +209,15 @@ public abstract class PartStage : VaskStageBase<ShareData>
         await Lay(tray);
     }
 
-    private Task Lay(PartTray tray) => ShowChoices(Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
+    private Task Lay(PartTray tray) => ShowChoices(ShineSeconds > 0 ? "" : Sounds.Choice, tray.Pieces.Select(static entry => entry.Piece));
 
     private async Task Fit(PartTray tray)
     {
         foreach (var (piece, reason) in tray.Pieces)
             if (reason is not null)
                 piece.ExFadeActive(false, HideSeconds);
+        if (!Missing.Any())
+            _bench?.ExFadeActive(false, HideSeconds);
         if (ShineSeconds > 0)
             SoundLoader.PlaySfxFromKey(Sounds.Choice);
         await Pause(FlightSeconds > 0 ? FlightSeconds : FitSeconds);

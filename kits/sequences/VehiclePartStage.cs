@@ -16,9 +16,6 @@ public abstract class VehiclePartStage : PartStage
     /// <summary>What is heard when it leaves.</summary>
     public string byeBye = "";
 
-    /// <summary>Whether paper rains on it when it is whole again.</summary>
-    protected virtual bool IsShowered => true;
-
     /// <summary>Where it goes, as seen from where it stands.</summary>
     protected virtual Vector2 Way => new(Away, 0);
 
@@ -34,7 +31,7 @@ public abstract class VehiclePartStage : PartStage
         hero = Node.Figure(Vehicles.Get(vehicle), new(VehicleX, where.Has(Place.Road) ? where.Where(Place.Road).Bottom : ground), order: Order);
         driver = hero.Seat(rider);
         var foot = bottom ?? ground;
-        return Bench.Add(Node, new(BenchX, foot), s_bench with { Y = ground + s_bench.Y - foot }, Colors.Wood);
+        return AddBench(new(BenchX, foot), s_bench with { Y = ground + s_bench.Y - foot }, Colors.Wood);
     }
 
     protected override void OnCreate()
@@ -52,8 +49,6 @@ public abstract class VehiclePartStage : PartStage
     protected override Task Enjoy()
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
-        if (IsShowered)
-            Shower();
         driver.State.PlayOnce("correct");
         return Say(smile);
     }
@@ -79,6 +74,7 @@ public abstract class VehiclePartStage : PartStage
         await Pause(AwaySeconds);
     }
 
+    /// <summary>Paper rains on it.</summary>
     protected void Shower() => _paper.PlayOnce();
 
     protected void DriveOff(float seconds, Ease ease)

@@ -72,7 +72,6 @@ public class TurnLesson : StageBase, IKnowsNextMoves
         await Wait.Until(() => _hasTurned, Visit);
         CloseTurn();
         Hit();
-        solid.Ways = TurnWays.None;
         success?.PlayOnce(solid.Node.Position);
         friend?.State.PlayOnce("correct");
         await Task.WhenAll(step.Praise.Length > 0 ? Say(step.Praise) : Task.CompletedTask, Succeed());
@@ -82,6 +81,7 @@ public class TurnLesson : StageBase, IKnowsNextMoves
     {
         if (SucceedsAfter > 0)
             await Pause(SucceedsAfter);
+        solid.Ways = TurnWays.None;
         SoundLoader.PlaySfxFromKey(succeeds);
         await Pause(SuccessSeconds - SucceedsAfter);
     }

@@ -32,8 +32,7 @@ public sealed class LD407Scene : Lecture
                 var ground = round.Where.Where(Place.Ground).Bottom - 30;
                 stage.hero = stage.Node.Figure(Robot(Color.Rgb(round.Paint)), new(-380, ground), Size, order: 30);
                 var hole = PartPlace.On(stage.hero, "body", Pictures.Get(Array.Find(round.Parts, static part => part.Reason is null).Part), s_belly, PartHeight, order: 31);
-                stage.bench = new Node("bench", stage.Node);
-                var bench = Bench.Add(stage.bench, new(330, ground), new(700, 170), Colors.Wood);
+                var bench = stage.AddBench(new(330, ground), new(700, 170), Colors.Wood);
                 stage.Offer(new(hole, round.Question, round.Praise), bench, Apart, [.. round.Parts.Select(static part => (Pictures.Get(part.Part), part.Reason))]);
                 stage.door = SlidingDoor.Add(stage.Node, Color.Rgb(0x7FA3C7));
                 (stage.hi, stage.smile) = (round.Hi, round.Smile);

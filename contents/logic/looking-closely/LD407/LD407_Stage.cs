@@ -3,14 +3,11 @@ namespace Tovana.Contents.Logic.LD407;
 /// <summary>A door slides open on a robot with a hole in its belly. With the right part in it, it dances below fireworks.</summary>
 public sealed class LD407_Stage : PartStage
 {
-    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, HushSeconds = 1, LastSteps = 0.5f, HangsHeadAt = 0.8f, BenchSeconds = 1, OutOfSight = 1300;
+    private const float Rocket = 0.7f, FadeSeconds = 0.4f, CalmSeconds = 2, HushSeconds = 1, LastSteps = 0.5f, HangsHeadAt = 0.8f, ChangeSeconds = 2;
 
     private static readonly Vector2[] s_sky = [new(-560, 330), new(120, 370), new(560, 300)];
 
     public SlidingDoor door = null!;
-
-    /// <summary>On which the parts will stand.</summary>
-    public Node bench = null!;
 
     private ParticleSystem _firework = null!;
 
@@ -25,20 +22,23 @@ public sealed class LD407_Stage : PartStage
 
     protected override float SparksAfter => 0.2f;
 
+    protected override float AheadSeconds => 0.2f;
+
+    protected override string Story => hi;
+
+    protected override float JoyAfter => 0.9f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
         _firework = Node.Effect(Particles.Firework, order: 5);
-        bench.LocalPosition = new(OutOfSight, 0, 0);
     }
 
-    protected override async Task Come()
+    protected override Task Come()
     {
         HangHead(hero.State.Set(0, "sad"));
         SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
-        await door.Open();
-        bench.MoveLocalTo(Vector2.Zero, BenchSeconds);
-        await Say(hi);
+        return door.Open();
     }
 
     protected override Task Wrong(Node choice)
@@ -67,18 +67,19 @@ public sealed class LD407_Stage : PartStage
         SoundLoader.PlayBgm(LD407_SoundKey.dance, FadeSeconds);
         await Task.WhenAll(base.Enjoy(), Celebrate());
         await Pause(LastSteps);
-        if (IsLastStage)
-            SoundLoader.StopBGM(FadeSeconds);
-        else
-            SoundLoader.PlayBgm(LD407_SoundKey.BGM004, CalmSeconds);
     }
 
     protected override async Task Leave()
     {
-        if (IsLastStage)
-            return;
-        SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
-        await door.Close();
+        if (!IsLastStage)
+        {
+            SoundLoader.PlaySfxFromKey(LD407_SoundKey.slidedoor);
+            door.Close().Forget();
+        }
+        SoundLoader.StopBGM(ChangeSeconds);
+        await Pause(ChangeSeconds);
+        if (!IsLastStage)
+            SoundLoader.PlayBgm(LD407_SoundKey.BGM004, CalmSeconds);
     }
 
     private static void HangHead(TrackEntry pose) => (pose.TrackTime, pose.TimeScale) = (HangsHeadAt, 0);

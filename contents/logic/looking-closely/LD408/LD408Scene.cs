@@ -34,7 +34,7 @@ public sealed class LD408Scene : Lecture
                 stage.hero = stage.Node.Figure(round.Hero, new(-370, ground), Size, order: 30);
                 var (at, size) = round.Gap;
                 var gap = PartPlace.Over(stage.hero, "head", FacePiece.Of(round.Hero, at, size), at, size, order: 31);
-                var bench = Bench.Add(stage.Node, new(330, ground), new(700, 170), Colors.Purple);
+                var bench = stage.AddBench(new(330, ground), new(700, 170), Colors.Purple);
                 stage.Offer(new(gap, round.Question, round.Praise), bench, Apart, [.. round.Pieces.Select(piece => (FacePiece.Of(piece.Whose, at, size), piece.Reason))]);
                 stage.curtain = stage.Node.StageCurtain();
                 (stage.hi, stage.smile) = (round.Hi, round.Smile);

@@ -3,11 +3,9 @@ namespace Tovana.Contents.Logic.LD408;
 /// <summary>The curtain opens on a friend whose face lacks a piece. With it, the friend winks.</summary>
 public sealed class LD408_Stage : PartStage
 {
-    private const float WinkSeconds = 1.2f, PaperAfter = 0.2f;
+    private const float WinkSeconds = 1.2f, BenchAfter = 1;
 
     public StageCurtain curtain = null!;
-
-    private ParticleSystem _paper = null!;
 
     protected override PartSounds Sounds { get; } =
         new(LD408_SoundKey.answerbuttonclick, LD408_SoundKey.fail, LD408_SoundKey.answermovecomplete, LD408_SoundKey.wink);
@@ -18,20 +16,24 @@ public sealed class LD408_Stage : PartStage
 
     protected override float FlightSeconds => 0.7f;
 
-    protected override float ReasonAfter => 0.5f;
+    protected override ParticleSettings Sparks => Particles.Stars with { Looks = Particles.Confetti.Looks, Colors = Particles.Confetti.Colors, Spread = 360 };
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        _paper = Node.Effect(Particles.Stars with { Looks = Particles.Confetti.Looks, Colors = Particles.Confetti.Colors, Spread = 360 });
-    }
+    protected override float SparksAfter => 0.2f;
+
+    protected override float AheadSeconds => 0.2f;
+
+    protected override string Story => hi;
+
+    protected override float JoyAfter => 0.6f;
+
+    protected override float ReasonAfter => 0.5f;
 
     protected override async Task Come()
     {
         hero.State.Set(0, "idle").TimeScale = 0;
         SoundLoader.PlaySfxFromKey(LD408_SoundKey.slidedoor);
-        await curtain.Open();
-        await Say(hi);
+        curtain.Open().Forget();
+        await Pause(BenchAfter);
     }
 
     /// <summary>Between its moves it holds still, so that one can compare the pieces with its face.</summary>
@@ -39,12 +41,6 @@ public sealed class LD408_Stage : PartStage
     {
         hero.State.Set(0, animation);
         hero.State.Add(0, "idle").TimeScale = 0;
-    }
-
-    protected override async Task Complete(PartPlace place)
-    {
-        await Pause(PaperAfter);
-        _paper.PlayOnce(place.Node.Position);
     }
 
     protected override async Task Enjoy()

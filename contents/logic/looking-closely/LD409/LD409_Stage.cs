@@ -29,12 +29,13 @@ public sealed class LD409_Stage : VehiclePartStage
 
     protected override bool AsksMeanwhile => true;
 
+    protected override float AheadSeconds => 0.2f;
+
     protected override float ShineSeconds => 1;
 
-    protected override float ReasonAfter => s_shakes[Index];
+    protected override float FlightSeconds => 0.7f;
 
-    /// <summary>After the last one everybody celebrates.</summary>
-    protected override bool IsShowered => !IsLastStage;
+    protected override float ReasonAfter => s_shakes[Index];
 
     protected override Vector2 Way => isRising ? new(0, Up) : base.Way;
 
@@ -44,11 +45,14 @@ public sealed class LD409_Stage : VehiclePartStage
         _cloud = Node.Effect(Particles.Puff);
     }
 
-    /// <summary>With the last part the whale leaps, and dives.</summary>
+    /// <summary>With the last part paper rains, and the whale leaps, and dives. After the last stage everybody celebrates.</summary>
     protected override Task Complete(PartPlace place)
     {
         if (!Missing.Any())
         {
+            Act("touch");
+            if (!IsLastStage)
+                Shower();
             whale?.State.PlayOnce("jump");
             whale?.Node.MoveBy(new(0, -Dive), DiveSeconds).After(JumpSeconds).Ease(Ease.InQuad);
         }

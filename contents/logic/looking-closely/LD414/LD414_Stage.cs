@@ -17,14 +17,12 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 
     protected override float ShineSeconds => 1;
 
-    /// <summary>Paper rains only when it drives off.</summary>
-    protected override bool IsShowered => false;
-
     protected override Vector2 Way => new(Away, 0);
 
     protected override Task Come()
     {
         SoundLoader.PlaySfxFromKey(LD414_SoundKey.truckstartup);
+        BringBench().Forget();
         return base.Come();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Somebody who hides, and comes out when it is found.</summary>
 public sealed class LD607_Button : Component
 {
-    private const float MoveDuration = 0.5f, Leap = 160;
+    private const float MoveDuration = 0.5f, StirSeconds = 2, Leap = 160;
     private const int FoundOrder = 50;
 
     private SkeletonRenderer _figure = null!;
@@ -33,25 +33,30 @@ public sealed class LD607_Button : Component
         if (_door is not null)
         {
             await _door.Leave(_figure, _correctPosition);
+            Cheer();
+            return;
         }
-        else
-        {
-            Node.SetParent(stage);
-            _figure.SortingOrder = FoundOrder;
-            await Node.JumpTo(_correctPosition, Leap, MoveDuration).Finished(Lifetime.Token);
-        }
-        // The last one may be found while this one is still on its way.
-        if (_celebrates)
-            Celebrate();
-        else
-            _figure.State.PlayOnce("clear");
+        Node.SetParent(stage);
+        _figure.SortingOrder = FoundOrder;
+        Cheer();
+        await Node.JumpTo(_correctPosition, Leap, MoveDuration).Finished(Lifetime.Token);
     }
 
     /// <summary>It can't keep still where it hides.</summary>
     public void Stir()
     {
-        _figure.State.Set(0, "curious");
+        var stirring = _figure.State.Set(0, "curious");
+        stirring.TimeScale = stirring.Duration / StirSeconds;
         KeepStill(_figure.State.Add(0, "idle"));
+    }
+
+    /// <summary>The last one may be found while this one is still on its way.</summary>
+    private void Cheer()
+    {
+        if (_celebrates)
+            Celebrate();
+        else
+            _figure.State.PlayOnce("clear");
     }
 
     /// <summary>Whoever hides doesn't move.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD607;
 /// <summary>Friends hide in a picture, and cards show who they are. The child finds them all, in any order.</summary>
 public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 {
-    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, OpenSeconds = 1, GoSeconds = 0.5f, ClearAfter = 0.5f;
+    private const float CardsY = -450, CardsApart = 172, CallingSize = 1.15f, PopSeconds = 1, OpenSeconds = 1, GoSeconds = 0.5f, ClearAfter = 0.5f, LookSeconds = 1;
     private const int CardOrder = 70;
 
     private readonly Dictionary<Node, LD607_Quiz> _quizzes = [];
@@ -41,6 +41,7 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.quiz_appear);
         foreach (var quiz in _quizzes.Values)
             quiz.Node.PopUp(PopSeconds);
+        await Pause(LookSeconds);
         if (IsFirstStage)
         {
             // Nobody can be seen yet behind the door.
@@ -60,14 +61,13 @@ public sealed class LD607_Sequence : RuskelStage<RuskelShareData>
 
     protected override async Task StageClear(Node choice)
     {
-        var found = Find(choice);
-        foreach (var friend in choices.Where(friend => friend != choice))
+        foreach (var friend in choices)
             friend.Get<LD607_Button>()!.Celebrate();
+        var found = Find(choice);
         await Pause(ClearAfter);
         SoundLoader.PlaySfxFromKey(LD607_SoundKey.fxstageclear);
         _clear.PlayOnce();
         await found;
-        choice.Get<LD607_Button>()!.Celebrate();
         foreach (var quiz in _quizzes.Values)
             quiz.Node.ExFadeActive(false, GoSeconds);
         await Say(smile);

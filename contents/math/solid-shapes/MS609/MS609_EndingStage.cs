@@ -16,13 +16,13 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
     private int _brought;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
-        Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : [new Move.Tap(menu[1].Button)];
+        Interact is not { CanInteractAndNotInteracting: true } ? [] : _hasOffered ? [new Move.Confirm()] : _brought > 1 ? [new Move.Wait(1)] : [new Move.Tap(menu[1].Button)];
 
     protected override async Task Run()
     {
         await Pause(SecondsAlone);
         model.Look.Enabled = true;
-        await Bring(menu[0].Solid);
+        Bring(menu[0].Solid).Forget();
         foreach (var (button, _, _) in menu)
             button.Pulse(1.1f, 1, 2);
         TellAndAsk(MS609_SoundKey.narr_16, MS609_SoundKey.narr_17);
@@ -58,7 +58,12 @@ public sealed class MS609_EndingStage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.merge);
         SoundLoader.PlayFromKey(name);
         button.Pulse();
-        Bring(solid).Forget();
+        BringAndOffer(solid).Forget();
+    }
+
+    private async Task BringAndOffer(Solid solid)
+    {
+        await Bring(solid);
         Offer();
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609.Scripts;
 /// <summary>After the lesson in turning a jewel falls down and breaks, and the witch's cat brings its pieces together again.</summary>
 public sealed class MS609_Intro : TurnLesson
 {
-    private const float FadeSeconds = 0.4f, WhirlSeconds = 1.2f, HeardAfter = 0.5f, LeapSeconds = 0.5f, LeapHeight = 160, Outside = 800;
+    private const float FadeSeconds = 0.4f, WhirlSeconds = 1.2f, HeardAfter = 0.5f, LeapSeconds = 0.5f, LeapHeight = 160, Outside = 800, SurpriseSpeed = 0.75f, BreathSeconds = 0.5f, JoySeconds = 2;
 
     public ShatteredGem gem = null!;
     public SkeletonRenderer cat = null!;
@@ -21,14 +21,16 @@ public sealed class MS609_Intro : TurnLesson
         solid.Node.ExFadeActive(false, FadeSeconds);
         await Leap();
         foreach (var witness in new[] { friend!, cat })
-            witness.State.Set(0, "surprise", loop: true);
+            witness.State.Set(0, "surprise", loop: true).TimeScale = SurpriseSpeed;
         await Task.WhenAll(gem.Fall(Visit), Startle());
         foreach (var witness in new[] { friend!, cat })
             witness.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
         Node.Effect(Particles.Puff, order: 45).PlayOnce(gem.Node.Position);
         await Task.WhenAll(gem.Break(Visit), Say(MS609_SoundKey.narr_3));
-        await Task.WhenAll(Say(MS609_SoundKey.narr_4), gem.Mend(cat, Clink, Visit));
+        await Pause(BreathSeconds);
+        await Task.WhenAll(Tell(), Mend());
+        await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_chimeup);
         cat.State.PlayOnce("turn");
         cat.Node.ExFadeActive(false, WhirlSeconds);
@@ -37,7 +39,7 @@ public sealed class MS609_Intro : TurnLesson
         friend!.State.PlayOnce("correct");
         success!.PlayOnce(gem.Node.Position);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.twinkle);
-        await Say(MS609_SoundKey.narr_5);
+        await Pause(JoySeconds);
     }
 
     /// <summary>The cat comes onto the table.</summary>
@@ -58,6 +60,19 @@ public sealed class MS609_Intro : TurnLesson
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
         await Pause(2 * HeardAfter);
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_surprise);
+    }
+
+    private async Task Tell()
+    {
+        await Say(MS609_SoundKey.narr_4);
+        await Pause(BreathSeconds);
+        await Say(MS609_SoundKey.narr_5);
+    }
+
+    private async Task Mend()
+    {
+        await Pause(BreathSeconds);
+        await gem.Mend(cat, Clink, Visit);
     }
 
     private void Clink(Node piece)

@@ -65,9 +65,9 @@ public sealed class MS609_Stage : StageBase
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objDown);
         await fallen;
         SoundLoader.PlaySfxFromKey(MS609_SoundKey.intro_objBomb);
-        Node.Effect(Particles.Puff, order: 9).PlayOnce(model.Node.Position);
         model.Node.ShakePlace(new(20, 20));
         await Tween.Between(0, 1, OpenSeconds, open => model.Look.Open = open).On(model).Finished(Visit);
+        Node.Effect(Particles.Puff, order: 9).PlayOnce(model.Node.Position);
         Show(isBroken: true);
         await net.Break(Visit);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MS609;
 /// <summary>A jewel that falls on the table and breaks into three pieces. Somebody small pushes them together again.</summary>
 public sealed class ShatteredGem : Component
 {
-    private const float Size = 230, High = 900, FallSeconds = 2, FlySeconds = 0.5f, Pace = 620, Beside = 110;
+    private const float Size = 230, High = 900, FallSeconds = 2, FlySeconds = 0.5f, Pace = 500, Beside = 110, GripSeconds = 0.25f, RestSeconds = 0.5f;
 
     private static readonly (Vector2 At, float Turn)[] s_away = [(new(-330, -60), 40), (new(330, -70), -35), (new(40, -150), 20)];
 
@@ -43,11 +43,13 @@ public sealed class ShatteredGem : Component
             // From outside, so that it pushes.
             var side = new Vector3(piece.LocalPosition.X < 0 ? -Beside : Beside, -40, 0);
             await Walk(helper, piece.Position + side, token);
+            await Wait.Seconds(GripSeconds, token);
             var way = Node.Position - piece.Position;
             piece.TurnLocalTo(0, way.Length() / Pace);
             piece.MoveTo(Node.Position, way.Length() / Pace).Ease(Ease.Linear);
             await Walk(helper, Node.Position + side, token);
             brought(piece);
+            await Wait.Seconds(RestSeconds, token);
         }
         await Walk(helper, Node.Position + new Vector3(0, -Beside, 0), token);
     }

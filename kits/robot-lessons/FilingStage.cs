@@ -48,6 +48,9 @@ public abstract class FilingStage : TestStage
             robot.figure.State.PlayOnce("wrong");
     }
 
+    /// <summary>What the robot does when it has filed a card.</summary>
+    protected virtual void Rejoice() => robot.Rejoice(1);
+
     protected sealed override async Task Answer(LessonCard thing)
     {
         table.Take(thing);
@@ -58,7 +61,7 @@ public abstract class FilingStage : TestStage
         {
             _filed.Add(thing);
             await Keep(thing, place);
-            robot.Rejoice(1);
+            Rejoice();
             said = Comment(thing, isKept: true);
         }
         else

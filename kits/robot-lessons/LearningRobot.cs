@@ -6,13 +6,15 @@ public sealed class LearningRobot : Component
     /// <summary>So long it only looks at a thing before it tells what it is.</summary>
     public const float SaysAfter = 0.7f;
 
-    private const float LeastSeconds = 2.667f, ComeSeconds = 0.5f;
     private const int InFront = 60;
 
     /// <summary>From a nod to a dance.</summary>
     private static readonly string[] s_joys = ["correct", "smile", "clap", "jump", "cheer", "dance"];
 
     public SkeletonRenderer figure = null!;
+
+    /// <summary>How long it scans a thing, and how long it comes to the front.</summary>
+    public float scanSeconds = 2.667f, comeSeconds = 0.5f;
 
     /// <summary>Its size at the front, if it grows on the way there.</summary>
     public float? near;
@@ -70,9 +72,9 @@ public sealed class LearningRobot : Component
     public void Come(Vector2 feet, string mood = "smile")
     {
         figure.SortingOrder = InFront;
-        figure.Node.MoveTo(feet, ComeSeconds);
+        figure.Node.MoveTo(feet, comeSeconds);
         if (near is { } size)
-            figure.Node.ScaleTo(size, ComeSeconds);
+            figure.Node.ScaleTo(size, comeSeconds);
         figure.State.Set(0, mood, loop: true);
     }
 
@@ -90,7 +92,7 @@ public sealed class LearningRobot : Component
         figure.LookAt(thing);
         figure.State.Set(0, "curious", loop: true);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Scan);
-        return ScanLight.Scan(thing, LeastSeconds, token, thing.Get<LessonCard>()?.light);
+        return ScanLight.Scan(thing, scanSeconds, token, thing.Get<LessonCard>()?.light);
     }
 
     private static async Task Tell(float looks, string line, CancellationToken token)

@@ -6,9 +6,6 @@ namespace Tovana.Modules.RobotLessons;
 /// </summary>
 public abstract class TeachStage : StageBase
 {
-    /// <summary>A pile swells to this size while the hand brings a card there.</summary>
-    private const float Swelling = 1.1f;
-
     private readonly List<DropPlace> _piles = [];
 
     /// <summary>Ends what the robot does with the last card.</summary>
@@ -24,14 +21,13 @@ public abstract class TeachStage : StageBase
     /// <summary>So long the robot only looks before it says anything.</summary>
     public float looks = LearningRobot.SaysAfter;
 
-    /// <summary>Whether the hand brings a card to each pile first, so that one sees what is meant.</summary>
-    public bool beginsWithExample;
-
     /// <summary>Whether the next card can be brought while the robot still looks at the last one, which it has seen enough of then.</summary>
     protected virtual bool GoesOn => false;
 
     /// <summary>Ends whatever is still shown and told when the child has had enough of teaching.</summary>
     protected virtual CancellationToken Enough => Visit;
+
+    protected IReadOnlyList<DropPlace> Piles => _piles;
 
     /// <summary>How many cards the child has brought.</summary>
     protected int Learned => StageResult!.correctCount.Value;
@@ -56,6 +52,7 @@ public abstract class TeachStage : StageBase
         foreach (var card in table.cards)
         {
             var piece = card.Node.Get<LoosePiece>()!;
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Touched);
             piece.Dropped += drop => PlayUntil(() => Judge(card, drop), Enough).Forget();
             piece.Slipped += static _ => SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.Home);
         }
@@ -65,14 +62,14 @@ public abstract class TeachStage : StageBase
     {
         await Begin();
         OpenTurn();
-        if (beginsWithExample)
-            ShowStep(ShowExamples);
-        else
-            ShowHow();
+        ShowTask();
     }
 
     /// <summary>The first cards come, and the task is said.</summary>
     protected abstract Task Begin();
+
+    /// <summary>Shows what is asked for.</summary>
+    protected virtual void ShowTask() => ShowHow();
 
     /// <summary>The robot looks at a card that the child has brought, and knows one more.</summary>
     protected virtual async Task Learn(LessonCard card)
@@ -86,6 +83,9 @@ public abstract class TeachStage : StageBase
 
     /// <summary>The key of what is said after so many cards, if anything.</summary>
     protected virtual string RemarkAfter(int learned) => learned % 2 == 0 && learned / 2 <= remarks.Count ? remarks[(learned / 2) - 1] : "";
+
+    /// <summary>The same where it matters which card the child has brought.</summary>
+    protected virtual string RemarkOn(LessonCard card) => RemarkAfter(Learned);
 
     /// <summary>The robot has learned one more.</summary>
     protected virtual void Count(int learned) { }
@@ -114,12 +114,6 @@ public abstract class TeachStage : StageBase
         }
     }
 
-    private async Task ShowExamples(CancellationToken token)
-    {
-        foreach (var (pile, move) in _piles.SelectMany(static pile => ((IKnowsNextMoves)pile).NextMoves(), static (pile, move) => (pile, move)).ToArray())
-            await Task.WhenAll(HandGuideUtils.Show(shareData?.HandGuide, move)!.SequenceToUniTask(token), new ScaleGuide([pile.Node], Swelling).Start(token));
-    }
-
     private async Task Judge(LessonCard card, Drop drop)
     {
         if (drop.IsRight)
@@ -138,7 +132,7 @@ public abstract class TeachStage : StageBase
         table.Take(card);
         SoundLoader.PlaySfxFromKey(LearningRobot_SoundKey.InPlace);
         _untilNext.Cancel();
-        var remark = RemarkAfter(Learned);
+        var remark = RemarkOn(card);
         if (GoesOn && !table.IsEmpty)
         {
             await table.Deal(Visit);

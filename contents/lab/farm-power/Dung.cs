@@ -59,7 +59,11 @@ public sealed class Dung : Component
         shovel.IsSwitchedOn = false;
         return Touchable().Node.Add<LoosePiece>(piece =>
         {
-            piece.OnBeginDragEvent += (_, _) => shovel.IsSwitchedOn = true;
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                shovel.IsSwitchedOn = true;
+                SoundLoader.PlaySfxFromKey(Dung_SoundKey.c0262_01_waterpop);
+            };
             piece.OnEndDragEvent += (_, _) => shovel.IsSwitchedOn = false;
             piece.Sounds("", Falls);
         });

@@ -8,11 +8,11 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     /// <summary>What is shorter is only a tap.</summary>
     private const float ShortestPush = 50;
 
-    private const float Beyond = 400, Speed = 300, Leaning = 0.25f, MostLeaning = 40, HandWay = 220;
+    private const float Beyond = 400, Speed = 300, Leaning = 0.25f, MostLeaning = 40, HandWay = 200;
 
     private static readonly string[] s_answers = ["correct", "surprise", "jump"];
 
-    private float _home, _handWay;
+    private float _home, _handWay = 300;
     private FarmAnimal _animal = null!;
 
     /// <summary>Told when it sets off.</summary>
@@ -42,14 +42,10 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.ExGetSeenMiddle() + new Vector3(_handWay, 0, 0))] : [];
 
-    /// <summary>To which side the hand pushes it next.</summary>
+    /// <summary>The hand pushes it to the right, unless it is to choose a side each time.</summary>
     public void ChooseSide() => _handWay = Game.Random.Pick([-HandWay, HandWay]);
 
-    protected override void OnCreate()
-    {
-        (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);
-        ChooseSide();
-    }
+    protected override void OnCreate() => (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);
 
     protected override void OnBeginDragContents(PointerEvent pointer) => Gate?.AddInteractionCount();
 

@@ -12,13 +12,6 @@ public sealed class E2062_Stage1 : TeachStage
 
     protected override bool GoesOn => true;
 
-    protected override void OnCreate()
-    {
-        base.OnCreate();
-        foreach (var card in table.cards)
-            card.Node.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E2062_SoundKey.c0262_01_waterpop);
-    }
-
     protected override async Task Begin()
     {
         vezez.State.PlayOnce("talk");

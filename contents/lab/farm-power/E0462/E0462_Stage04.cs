@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0462;
 /// <summary>The robot shows what it has learned: it keeps each hen; pictures of horses and sheep burst.</summary>
 public sealed class E0462_Stage04 : FilingStage
 {
-    private const float BurstSeconds = 0.25f, ComeSeconds = 1.5f, BreathSeconds = 1;
+    private const float BurstSeconds = 0.25f, ComeSeconds = 2, BreathSeconds = 1;
 
     /// <summary>Where the robot celebrates.</summary>
     private static readonly Vector2 s_middle = new(0, -600);

@@ -67,8 +67,6 @@ public sealed class E0463Scene : MissionScene
             stage.AddPile(board.Node, animal.Kind, room: 3, board.Spot).BelongsTo(animal.Node);
         }
         stage.table = FarmCard.Deal(stage.Node, AnimalCards.Lessons, places: 6, new(0, CardsAt), CardOrder);
-        stage.beginsWithExample = true;
-        stage.remarks = [E0463_SoundKey.kr_E0463_ppi_05, E0463_SoundKey.kr_E0463_ppi_07];
     }
 
     /// <summary>A board for each kind, with its face below it. Four cards lie there at a time.</summary>
@@ -78,6 +76,7 @@ public sealed class E0463Scene : MissionScene
         Backdrops.InsideTheBarn.AddTo(stage.Node);
         stage.friend = stage.Node.Figure(Cast.Bimo, new(-630, BehindTable), order: AnimalOrder, height: 280);
         stage.robot = LearningRobot.Add(stage.Node, Guests.Get("farm robot"), new(238, BehindTable), 350, RobotOrder);
+        (stage.robot.scanSeconds, stage.robot.comeSeconds) = (4, 1);
         (stage.robot.near, stage.robotComes, stage.gapSeconds, stage.thoughts) = (Near, true, 1, [E0463_SoundKey.kr_E0462_pam_11, E0463_SoundKey.kr_E0462_pam_12]);
         stage.Node.AddTabletop(Color.Rgb(0xD98B6A), TableOrder, TableEdge, ShapePattern.Dots);
         var rows = new[] { FarmKind.Hen, FarmKind.Horse, FarmKind.Sheep }.Zip(Arrange.Row(3, 477)).ToDictionary(static row => row.First, row =>

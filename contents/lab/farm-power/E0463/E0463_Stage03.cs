@@ -12,12 +12,21 @@ public sealed class E0463_Stage03 : FilingStage
 
     public E0463_Stage03() => flightSeconds = 1.5f;
 
+    /// <summary>Its music plays already while the cover opens.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        SoundLoader.PlayBgm(E0463_SoundKey.BGM001, 0.5f);
+    }
+
     protected override Task Begin()
     {
-        SoundLoader.PlayBgm(E0463_SoundKey.BGM001);
         BeginTask(E0463_SoundKey.kr_E0463_bi_01);
         return table.Deal(Visit);
     }
+
+    /// <summary>There is more to sort: it is glad when all is done.</summary>
+    protected override void Rejoice() => robot.Rest();
 
     protected override async Task Finish()
     {

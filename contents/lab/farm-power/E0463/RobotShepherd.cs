@@ -71,9 +71,11 @@ internal static class RobotShepherd
         hen.Hop(new Vector2(560, story.Ground + 180) + HenHouse.Sill);
         story.Wait(0.6f);
         hen.Vanish();
-        story.Effect(Particles.Stars, new(0, 300));
         farmer.Say("Good night, robot. And good night, my clever helper!", "greeting");
-        story.Wait(0.5f);
+        // Stars fly for the last four seconds.
+        story.Wait(-2.5f);
+        story.Effect(Particles.Stars, new(0, 300));
+        story.Wait(3);
         return story;
     }
 

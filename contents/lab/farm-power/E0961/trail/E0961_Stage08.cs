@@ -44,11 +44,15 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
         foreach (var (i, part) in traceInputs.Index())
         {
             if (i > 0)
+            {
                 await land.MoveLocalXTo(-views[i], GlideSeconds).Ease(Ease.InOutQuad).Finished(Visit);
+                // The next nose is where this one has stopped.
+                traceInputs[i - 1].TracePainter.BrushObject.IsSwitchedOn = false;
+            }
             part.Node.IsSwitchedOn = true;
-            part.TracePainter.BrushObject.PopUp();
             if (i == 0)
             {
+                part.TracePainter.BrushObject.PopUp();
                 GiveTask(E0961_SoundKey.kr_E0961_bi_01);
                 ShowHow();
             }
@@ -59,10 +63,7 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
             await Wait.Until(() => part.IsFinished, Visit);
             CloseTurn();
             Hit();
-            if (i < traceInputs.Count - 1)
-                part.TracePainter.BrushObject.IsSwitchedOn = false;
         }
-        await SoundLoader.Quiet(Visit);
         await Arrive();
         SoundLoader.StopBGM();
         CompleteStage();
@@ -72,7 +73,8 @@ public sealed class E0961_Stage08 : StageBase, IShowsOnCard
     {
         SoundLoader.PlaySfxFromKey(E0961_SoundKey.d0262_04_smalldown);
         arriveParticle.PlayOnce(traceInputs[^1].TracePainter.BrushObject.Position);
-        await Pause(CowSeconds);
+        // Bimo may still tell what he smells.
+        await Task.WhenAll(Pause(CowSeconds), SoundLoader.Quiet(Visit));
         var place = cowPoop.Node.Position;
         cowSpine.Figure.State.PlayOnce("surprise");
         var heard = cowSpine.Call();

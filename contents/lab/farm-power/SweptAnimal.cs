@@ -42,7 +42,7 @@ public sealed class SweptAnimal : DragEventObject, IPointerClick, IKnowsNextMove
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         IsOpen && !IsAtHome ? [new Move.Drag(Node, () => Node.ExGetSeenMiddle() + new Vector3(_handWay, 0, 0))] : [];
 
-    /// <summary>The hand pushes it to the right, unless it is to choose a side each time.</summary>
+    /// <summary>Lets the hand push it to any side from now on; else that is the right one.</summary>
     public void ChooseSide() => _handWay = Game.Random.Pick([-HandWay, HandWay]);
 
     protected override void OnCreate() => (_animal, _home) = (Node.Get<FarmAnimal>()!, Node.LocalPosition.X);

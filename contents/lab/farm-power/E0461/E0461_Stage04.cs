@@ -22,6 +22,12 @@ public sealed class E0461_Stage04 : StageBase
         CompleteStage();
     }
 
+    protected override Task OnNoReactionGuideStart(CancellationToken token)
+    {
+        ChooseSides();
+        return base.OnNoReactionGuideStart(token);
+    }
+
     private async Task Greet()
     {
         await Say(E0461_SoundKey.kr_E0461_ppi_01);
@@ -38,12 +44,18 @@ public sealed class E0461_Stage04 : StageBase
         {
             for (var i = 0; i < Pushes; i++)
             {
-                foreach (var horse in horses)
-                    horse.ChooseSide();
+                ChooseSides();
                 await ShowNextMove(token);
                 await Wait.Seconds(SecondsBetween, token);
             }
             await RepeatTask(token);
         }
+    }
+
+    /// <summary>The hand pushes to one side or the other, by chance.</summary>
+    private void ChooseSides()
+    {
+        foreach (var horse in horses)
+            horse.ChooseSide();
     }
 }

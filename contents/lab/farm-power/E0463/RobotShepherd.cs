@@ -72,7 +72,7 @@ internal static class RobotShepherd
         story.Wait(0.6f);
         hen.Vanish();
         farmer.Say("Good night, robot. And good night, my clever helper!", "greeting");
-        // Stars fly for the last four seconds.
+        // Four seconds before the end.
         story.Wait(-2.5f);
         story.Effect(Particles.Stars, new(0, 300));
         story.Wait(3);

@@ -49,9 +49,9 @@ public sealed class MN652_Stage : HoppingStage
                 await Task.WhenAll(FlyTo(answer, StorySeconds), Tell());
             else
                 await FlyTo(answer, FarSeconds);
+            await Recall(answer - 1);
             if (answer == _answers[0])
                 handWrite.Node.PopUp();
-            await Recall(answer - 1);
             BeginTask(answer == _answers[0] ? MN652_SoundKey.kr_mn652_na3_03 : MN652_SoundKey.AndHere);
             await handWrite.Ask($"{answer}");
             await Praise(answer);
@@ -60,7 +60,9 @@ public sealed class MN652_Stage : HoppingStage
         if (IsLastStage)
             await FlyTo(islands.Last);
         hero.Figure.State.Set(0, "clear", loop: true);
-        if (!IsLastStage)
+        if (IsLastStage)
+            hero.Node.Effect(Particles.Sparkle, at: new(0, DustHeight), order: 41).PlayOnce();
+        else
         {
             stageClear.PlayOnce(hero.Node.Position);
             SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn407_05_firecrackerbang);
@@ -105,8 +107,7 @@ public sealed class MN652_Stage : HoppingStage
     private async Task FlyTo(int number, float seconds = FlySeconds)
     {
         SoundLoader.PlaySfxFromKey(HopSounds.Leap);
-        // On her last island she glitters on.
-        hero.Node.Effect(Particles.FairyDust, "trail", at: new(0, DustHeight), order: 39).PlayOnce(seconds: IsLastStage && number == islands.Last ? 0 : seconds);
+        hero.Node.Effect(Particles.FairyDust, "trail", at: new(0, DustHeight), order: 39).PlayOnce(seconds: seconds);
         // The view keeps up with her all the way.
         Game.Screen.MainCamera!.Node.MoveXTo(ViewOf(islands[number].Node.Position.X), seconds).Ease(Ease.InOutSine);
         await hero.Fly(islands[number].Landing.Position, seconds, FlyHeight);
@@ -118,7 +119,7 @@ public sealed class MN652_Stage : HoppingStage
     /// <summary>From the number before it the child can count on.</summary>
     private async Task Recall(int number)
     {
-        hero.Figure.State.PlayOnce("curious");
+        hero.Figure.State.Set(0, "curious", loop: true);
         if (number < _answers[0])
             await Pause(hero.Figure.Call(Cry.Wonder));
         islands[number].Number.Node.Pulse(1.4f, 0.6f);
@@ -127,6 +128,7 @@ public sealed class MN652_Stage : HoppingStage
 
     private async Task Praise(int answer)
     {
+        hero.Figure.State.Set(0, "idle", loop: true);
         SoundLoader.PlaySfxFromKey(MN652_SoundKey.mn509_01_clear);
         await Pause(SpokenNumber.Say(answer));
         Here.Number.Show(answer);

@@ -29,16 +29,19 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
         if (Index < Introduced)
             await Say(MO610_SoundKey.Opening);
+        await Pause(0.7f);
+        await Explain(MO610_SoundKey.Wants[Index], formula.Parts[^1]);
         for (var i = 1; i <= ownDots; i++)
         {
             SoundLoader.PlaySfxFromKey(MO610_SoundKey.auto_dot);
             animal.AddDot();
             await Pause(SpokenNumber.Say(i) + 0.1f);
         }
-        formula.Show(Own);
+        await Pause(1);
+        TellNumber(Own, ownDots);
+        await Pause(1);
         formula.Ask(Missing);
         GiveTask(task, formula.Parts[^1], animalTouch.Node);
     }
@@ -68,6 +71,14 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
             ReopenTurn();
     }
 
+    /// <summary>So many dots has one of them.</summary>
+    private void TellNumber(int part, int dots)
+    {
+        formula.Show(part);
+        formula.Parts[part].Pulse(1.3f);
+        SpokenNumber.Say(dots);
+    }
+
     private Task Fail()
     {
         SoundLoader.PlaySfxFromKey(MO610_SoundKey.c0361_12_blockfail);
@@ -80,8 +91,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         CloseTurn();
         SoundLoader.PlaySfxFromKey(MO610_SoundKey.correct);
         await Pause(1);
-        formula.Show(Missing);
-        formula.Parts[Missing].Pulse(1.3f);
+        TellNumber(Missing, missingDots);
         await Pause(1);
         await formula.Read(Visit);
         // What they want together, and what each of them has.
@@ -95,7 +105,7 @@ public sealed class MO610_Stage : AskingStage, IKnowsNextMoves
         await Say(voice);
         // After the last ones all are celebrated together.
         if (!IsLastStage)
-            clear.PlayOnce();
+            clear.PlayOnce(formula.Parts[Missing].Position);
         await CompleteStage(MO610_SoundKey.stageClear);
     }
 }

@@ -5,7 +5,7 @@ public sealed class MO615_Ball : Component
 {
     public const float Width = 250;
 
-    private const float Height = 330, LightSeconds = 0.8f;
+    private const float Height = 330, LightSeconds = 1;
 
     public int number;
     public Node dark = null!, lit = null!;
@@ -30,7 +30,7 @@ public sealed class MO615_Ball : Component
     public void Light()
     {
         stroke.IsSwitchedOn = false;
-        lit.ExFadeActive(true, LightSeconds / 3);
+        lit.ExFadeActive(true, LightSeconds);
         Node.Pulse(1.2f, LightSeconds);
     }
 

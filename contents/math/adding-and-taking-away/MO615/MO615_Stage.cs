@@ -28,19 +28,17 @@ public sealed class MO615_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
         if (IsFirstStage)
             await Say(MO615_SoundKey.kr_m_na_214_04_01);
         await Match(leftHand, balls[0]);
         await Match(rightHand, balls[1]);
         await Pause(SoundLoader.PlaySfxFromKey(MO615_SoundKey.mn607_07_marimba));
+        await Explain(MO615_SoundKey.HowMany, leftHand.Node, rightHand.Node);
+        await Pause(0.5f);
         if (choiceBallBar is { } bar)
             await FindSum(bar);
         else
-        {
             Hit();
-            await Explain(MO615_SoundKey.HowMany, leftHand.Node, rightHand.Node);
-        }
         await CountOn();
         await Finish();
     }
@@ -72,13 +70,14 @@ public sealed class MO615_Stage : AskingStage
         Node.Effect(Particles.Twinkle, order: 60).PlayOnce(hand.Node.ExGetSeenMiddle());
         await Pause(0.5f);
         hand.Glow(false);
+        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_07_bell_02);
+        SpokenNumber.Say(ball.number);
         Light(ball);
         await Pause(1);
     }
 
     private void Light(MO615_Ball ball)
     {
-        SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo615_07_bell_02);
         sparkle.PlayOnce(ball.Node.Position);
         ball.Light();
     }
@@ -91,7 +90,7 @@ public sealed class MO615_Stage : AskingStage
         await bar.Rise();
         balls[2].stroke.IsSwitchedOn = true;
         task = MO615_SoundKey.Choose;
-        GiveTask(task, leftHand.Node, rightHand.Node, balls[2].Node);
+        GiveTask(MO615_SoundKey.Touch, balls[2].Node);
         await Find(bar, react: Regret(MO615_SoundKey.c0361_12_blockfail, friend));
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo613_11_getcoin02);
         await Pause(0.8f);
@@ -102,7 +101,6 @@ public sealed class MO615_Stage : AskingStage
     private async Task CountOn()
     {
         balls[2].stroke.IsSwitchedOn = true;
-        await Say(Index < 2 ? MO615_SoundKey.CountOn : MO615_SoundKey.CountOnAgain);
         leftHand.Node.Pulse(1.15f, 0.7f);
         await Pause(SpokenNumber.Say(leftHand.Count) + 0.4f);
         for (var i = 0; i < rightHand.Count; i++)
@@ -110,6 +108,7 @@ public sealed class MO615_Stage : AskingStage
             rightHand.Wiggle(i);
             await Pause(SpokenNumber.Say(leftHand.Count + i + 1) + 0.25f);
         }
+        await Pause(1);
     }
 
     private async Task Finish()
@@ -117,8 +116,7 @@ public sealed class MO615_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MO615_SoundKey.mo680_11_success_01);
         Light(balls[2]);
         friend.State.PlayOnce("correct");
-        await Pause(0.9f);
-        await Explain(sum, [.. balls.Select(static ball => ball.Node)]);
+        await Task.WhenAll(Explain(sum, [.. balls.Select(static ball => ball.Node)]), Pause(2));
         friend.State.Set(0, "clear", loop: true);
         await CompleteStage(MO615_SoundKey.mn401_02_stageclear);
     }

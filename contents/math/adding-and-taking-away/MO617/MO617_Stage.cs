@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO617;
 /// <summary>Friends get the crayon with the answer to their sum: for their shirts, later for their cars.</summary>
 public sealed class MO617_Stage : SumPaintStage
 {
-    private const float FarAway = 2000, DriveSeconds = 2, Apart = 0.4f;
+    private const float FarAway = 2000, DriveSeconds = 2, Apart = 0.4f, LookSeconds = 0.2f;
 
     /// <summary>What is said when all are painted. The stages with shirts are a group, after which the cars come.</summary>
     private static readonly string[]
@@ -35,14 +35,17 @@ public sealed class MO617_Stage : SumPaintStage
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.carStop);
     }
 
-    protected override Task Praise(int thing)
+    protected override async Task Praise(int thing)
     {
+        // Whoever wears a new shirt looks at it first.
+        if (!hasCars)
+            await Pause(LookSeconds);
         persons[thing].Play("greeting");
         SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctFill);
         Node.Effect(Particles.Notes, order: 40).PlayOnce(persons[thing].Node.Position, seconds: 1);
         if (hasCars)
             SoundLoader.PlaySfxFromKey(MO617_SoundKey.correctCarWait);
-        return Say(thanks[thing]);
+        await Say(thanks[thing]);
     }
 
     protected override void OnPick(PaintTool tool) => SoundLoader.PlaySfxFromKey(MO617_SoundKey.crayonActive);

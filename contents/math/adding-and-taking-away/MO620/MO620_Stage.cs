@@ -6,7 +6,11 @@ public sealed class MO620_Stage : AskingStage
     /// <summary>The parts of the sum that are fruits at first.</summary>
     public const int All = 0, Eaten = 2;
 
-    private const float FarAway = 1500, WalkSeconds = 1.2f, HungrySeconds = 1.5f, BiteSeconds = 1.3f, LookSeconds = 1, NumberSeconds = 0.6f, CloseSeconds = 0.5f;
+    private const float FarAway = 1500, WalkSeconds = 1.2f, HungrySeconds = 1.5f, BiteSeconds = 1.3f, LookSeconds = 0.5f, NumberSeconds = 0.6f, CloseSeconds = 0.5f, CountSeconds = 0.5f;
+
+    /// <summary>In so many stages one is told what the sum is about.</summary>
+    private const int Introduced = 2;
+
     private const int Rest = 4;
 
     public SkeletonRenderer character = null!;
@@ -121,23 +125,31 @@ public sealed class MO620_Stage : AskingStage
     private async Task Finish()
     {
         CloseTurn();
-        bubble.Pulse(1.2f, CloseSeconds);
         character.State.PlayOnce("correct");
         await Say(full);
-        bubble.IsSwitchedOn = false;
+        bubble.Pulse(1.2f, 2 * CloseSeconds);
+        await Pause(2 * CloseSeconds);
+        bubble.ScaleTo(0, CloseSeconds);
+        await Pause(2 * CloseSeconds);
         SoundLoader.PlaySfxFromKey(MO620_SoundKey.Pop);
         PopUp(formula.Node);
+        if (Index < Introduced)
+            await Say(MO620_SoundKey.Narration2);
         await Pause(LookSeconds);
         await AskForRest();
-        await CountAloud([.. fruits.Where(static fruit => fruit.Place is null).Select(static fruit => fruit.Node)]);
+        await CountAloud([.. fruits.Where(static fruit => fruit.Place is null).Select(static fruit => fruit.Node)], apart: CountSeconds);
+        await Pause(CountSeconds);
         formula.Show(Rest);
         await formula.Read(Visit);
         character.State.Set(0, "clear", loop: true);
         clear.PlayOnce();
         foreach (var thing in fruits.Select(static fruit => fruit.Node).Concat(shadows))
             thing.ScaleTo(0, CloseSeconds);
-        character.Call(Cry.Thanks);
-        await Task.WhenAll(Walk(), RingOut(MO620_SoundKey.StageClear));
+        RingOut(MO620_SoundKey.StageClear).Forget();
+        await Pause(1);
+        await Pause(character.Call(Cry.Thanks));
+        await Walk();
+        await Pause(1);
         CompleteStage();
     }
 }

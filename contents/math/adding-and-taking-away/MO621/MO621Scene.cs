@@ -16,6 +16,8 @@ public sealed class MO621Scene : Lecture
         (7, 4, [3, 2, 4], Cast.Dodu, Backdrops.FairyLand),
     ];
 
+    public override IEnumerable<int> Numbers => Enumerable.Range(1, 4);
+
     public override IEnumerable<string> Sums => s_parties.Select(static party => Sum(party.All, party.Popped));
 
     protected override void Build()

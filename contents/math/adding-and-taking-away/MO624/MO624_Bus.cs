@@ -48,6 +48,7 @@ public sealed class MO624_Bus : Component
     /// <summary>Drives away; another one may come meanwhile.</summary>
     public async Task Leave()
     {
+        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo651_12_bus);
         await Drive(Far);
         Node.IsSwitchedOn = false;
     }
@@ -71,7 +72,6 @@ public sealed class MO624_Bus : Component
 
     private async Task Drive(float x)
     {
-        SoundLoader.PlaySfxFromKey(MO624_SoundKey.mo651_12_bus);
         _figure.State.Set(0, "move", loop: true);
         _smoke.PlayOnce(seconds: DriveSeconds);
         await Node.MoveLocalXTo(x, DriveSeconds).Ease(Ease.InOutQuad).Finished(Lifetime.Token);

@@ -3,10 +3,10 @@ namespace Tovana.Contents.Math.MO626.Scripts;
 /// <summary>A box with a sum comes on a belt. The child puts the missing numbers back, in any order that makes the sum right.</summary>
 public sealed class MO626_Stage : AskingStage
 {
-    private const float BeltSeconds = 3, CloseSeconds = 0.5f, LidSeconds = 0.7f, ItemSeconds = 0.25f;
+    private const float BeltSeconds = 3, CloseSeconds = 0.25f, LookSeconds = 1.2f, LidSeconds = 0.7f;
 
-    /// <summary>After so long the box has left the picture.</summary>
-    private const float GoneSeconds = 2;
+    /// <summary>After so long the first task speaks of the places of the numbers.</summary>
+    private const float NamedSeconds = 3;
 
     private const int FirstHint = 3;
 
@@ -33,26 +33,25 @@ public sealed class MO626_Stage : AskingStage
 
     protected override async Task Run()
     {
-        await Pause(0.4f);
+        await Pause(1);
         if (IsFirstStage)
         {
             robot.State.PlayOnce("greeting");
             await Say(MO626_SoundKey.kr_mo626_na2_01);
         }
         await Ride();
-        BeginTask(task);
-        foreach (var item in items)
+        PopUp(items.Select(static item => item.Node));
+        GiveTask(task);
+        if (IsFirstStage)
         {
-            SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
-            PopUp(item.Node);
-            await Pause(ItemSeconds);
+            ShowNextMove(Visit).Forget();
+            await Pause(NamedSeconds);
         }
+        if (!Values().Contains(null))
+            return;
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mo404_09_blinkloop_02);
         foreach (var blank in blanks)
             blank?.Node.Pulse(1.1f, 1, 2);
-        OpenTurn(task);
-        if (IsFirstStage)
-            ShowNextMove(Visit).Forget();
     }
 
     protected override void OnCreate()
@@ -88,9 +87,10 @@ public sealed class MO626_Stage : AskingStage
             return;
         }
         Hit();
-        SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
         if (Values() is [{ } all, { } less, { } rest])
             Finish($"{all} - {less} = {rest}").Forget();
+        else
+            SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn509_02_objectdrop);
     }
 
     /// <summary>The third mistake brings a hint, too, if the first number is still missing. Whoever is shown what to do is encouraged first.</summary>
@@ -111,13 +111,13 @@ public sealed class MO626_Stage : AskingStage
         robot.State.Set(0, "correct", loop: true);
         Burst(cards[^1]);
         await Explain(sum, cards);
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(MO626_SoundKey.mn415_robot_move_2);
         (lid.IsSwitchedOn, lid.LocalScale) = (true, new(1, 0.01f, 1));
         Burst(lid);
         await lid.ScaleTo(1, LidSeconds).Ease(Ease.OutQuad).Finished(Visit);
-        Ride().Forget();
-        // One sees it off before the next one comes. The last one rides away while the last words are said.
-        await Task.WhenAll(RingOut(MO626_SoundKey.MO406_success_01), Pause(IsLastStage ? 0 : GoneSeconds));
+        // One sees it off before the next one comes.
+        await Task.WhenAll(Ride(), RingOut(MO626_SoundKey.MO406_success_01));
         CompleteStage();
     }
 

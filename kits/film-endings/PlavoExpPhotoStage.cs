@@ -31,6 +31,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Lies beside the shutter, where there are two cameras.</summary>
     public Node otherCamera = null!;
 
+    /// <summary>So long one only hears the music before anybody speaks.</summary>
+    public float musicSeconds;
+
     /// <summary>Said before there is anything to press, if at all.</summary>
     public string greetingSoundKey = "";
 
@@ -55,6 +58,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
         await deviceCamera.InitializeAsync(new CameraPermissionChecker());
         await deviceCamera.Play();
         noCamImage.IsSwitchedOn = !deviceCamera.IsPlaying;
+        await Pause(musicSeconds);
         if (greetingSoundKey.Length > 0)
         {
             await Say(greetingSoundKey);

@@ -63,7 +63,7 @@ public sealed class E1361Scene : MissionScene
         E1361_PoleInfoGrop.Add(bear, stage.Node, PolarPictures.Animal("polar bear"), lens, E1361_SoundKey.kr_E1361_pong_07);
         E1361_PoleInfoGrop.Add(seal, stage.Node, PolarPictures.Animal("harp seal"), lens, E1361_SoundKey.kr_E1361_pong_05);
         E1361_PoleInfoGrop.Add(lights, stage.Node, PolarPictures.DancingLights, lens, E1361_SoundKey.kr_E1361_pong_04);
-        (stage.task, stage.end) = (E1361_SoundKey.kr_E1361_pong_02, E1361_SoundKey.NoPenguins);
+        stage.task = E1361_SoundKey.kr_E1361_pong_02;
 
         Node Animal(string name, Vector2 at, float size) => stage.Animal(Animals.Get(name), at, size);
     }
@@ -91,7 +91,7 @@ public sealed class E1361Scene : MissionScene
         E1361_PoleInfoGrop.Add(hole, stage.Node, PolarPictures.Krill, lens, E1361_SoundKey.kr_E1361_pong_14);
         E1361_PoleInfoGrop.Add(researcher, stage.Node, PolarPictures.Measuring, lens, E1361_SoundKey.kr_E1361_pong_12);
         E1361_PoleInfoGrop.Add(wind, stage.Node, PolarPictures.Wind, lens, E1361_SoundKey.kr_E1361_pong_10);
-        (stage.task, stage.end, stage.film) = (E1361_SoundKey.kr_E1361_pong_09, E1361_SoundKey.HereTheyAre, PenguinStory.IceBreaks);
+        (stage.task, stage.film) = (E1361_SoundKey.kr_E1361_pong_09, PenguinStory.IceBreaks);
     }
 
     private static void Rescue(E1361_SaveThePeng stage)

@@ -41,6 +41,7 @@ public sealed class E1363Scene : MissionScene
             stage.Node.Add<NextMark>();
             CoolHouse.Land.AddTo(stage.Node);
             stage.AddPhotoBooth(Animals.Get("penguin"), E1363_SoundKey.TakePhoto, E1363_SoundKey.TakeAnother, E1363_SoundKey.PhotoTaken);
+            stage.musicSeconds = 1;
             stage.work = (home, new(238, -150), 0.5f);
         });
         scene.Stage<E1363_EndStage>(static stage =>

@@ -3,7 +3,9 @@ namespace Tovana.Contents.Exp.E1061;
 /// <summary>Both friends are at sea on their ship. Whoever was helped last is beside it, and leaves.</summary>
 public abstract class E1061_ShipMove : SeaStage
 {
-    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1, BreathSeconds = 0.5f, WaveSeconds = 1;
+    private const float Length = 4300, ShipSize = 0.85f, Moving = 20, CheerSeconds = 1, WaveSeconds = 1;
+
+    protected const float BreathSeconds = 0.5f;
 
     /// <summary>They stay seated meanwhile.</summary>
     private const int LookTrack = 1;
@@ -18,7 +20,7 @@ public abstract class E1061_ShipMove : SeaStage
     /// <summary>Keys of what is said about who was helped last, and of the farewell.</summary>
     protected string isWell = "", goodbye = "";
 
-    /// <summary>So long they are glad together, at least, and so long whoever was helped takes to leave.</summary>
+    /// <summary>So long they are glad together, at least, if they don't only talk about it, and so long whoever was helped takes to leave.</summary>
     protected float joySeconds, leaveSeconds;
 
     /// <summary>Who was helped last, and is beside the ship; null on the first way.</summary>
@@ -34,6 +36,8 @@ public abstract class E1061_ShipMove : SeaStage
         const int Before = 20, Behind = 5;
         Launch(sea, OpenVehicles.Boat(2, Colors.Red), ShipSize, Length);
         Crew = [Ship.Seat(Cast.Dozo, 0), Ship.Seat(Cast.Bimo, 1)];
+        foreach (var friend in Crew)
+            TalkingFriend.Add(friend, "sit", "sit_talk", cheersOn: true);
         var water = Road.WaterOf(sea);
         foreach (var (i, look) in rubbish.Index())
             FloatingRubbish.Add(Node, look, new(First + (i * Apart), i % 2 == 0 ? Near : Far), water, i % 2 == 0 ? Before : Behind);
@@ -62,12 +66,14 @@ public abstract class E1061_ShipMove : SeaStage
     {
         if (helped is null)
             return;
-        Cheer("correct", times: 3);
+        var isParty = joySeconds > 0;
+        if (isParty)
+            Rejoice();
         await Pause(CheerSeconds);
-        Node.Effect(Particles.Clear).PlayOnce(helped.Node.Position);
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+        if (isParty)
+            Celebrate(helped.Node.Position);
         await Task.WhenAll(SayAndBreathe(), Pause(joySeconds));
-        Cheer("greeting", times: 2);
+        WaveTwice();
         SoundLoader.PlayFromKey(goodbye);
         await Leave(helped);
         helped.Node.IsSwitchedOn = false;
@@ -87,13 +93,24 @@ public abstract class E1061_ShipMove : SeaStage
         await animal.Node.MoveBy(s_away, leaveSeconds).Ease(Ease.InQuad).Finished(Visit);
     }
 
-    protected void Cheer(string act, int times = 1)
+    protected void Rejoice()
+    {
+        foreach (var friend in Crew)
+            friend.State.Set(0, "correct", loop: true);
+    }
+
+    protected void Celebrate(Vector3 at)
+    {
+        Node.Effect(Particles.Clear).PlayOnce(at);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
+    }
+
+    private void WaveTwice()
     {
         foreach (var friend in Crew)
         {
-            friend.State.Set(0, act);
-            for (var i = 1; i < times; i++)
-                friend.State.Add(0, act);
+            friend.State.Set(0, "greeting");
+            friend.State.Add(0, "greeting");
             friend.State.Add(0, "sit", loop: true);
         }
     }

@@ -16,11 +16,10 @@ public sealed class E1061_ShipMovePart4 : E1061_ShipMove
         await SayGoodbye();
         drive.car.StopAt(drive.car.X + WayHome);
         await Say(E1061_SoundKey.kr_E1061_bi_15);
-        Cheer("correct");
-        Node.Effect(Particles.Clear).PlayOnce(Ship.Node.Position + new Vector3(0, 400, 0));
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.mn509_01_clear);
-        SoundLoader.StopBGM(FadeSeconds);
+        Rejoice();
+        Celebrate(Ship.Node.Position + new Vector3(0, 400, 0));
         await Pause(JoySeconds);
+        SoundLoader.StopBGM(FadeSeconds);
         CompleteStage();
     }
 

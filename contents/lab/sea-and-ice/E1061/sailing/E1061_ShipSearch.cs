@@ -20,6 +20,7 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
     {
         SoundLoader.PlayBgm(E1061_SoundKey.BGM011);
         drive.Meet(goal * HalfWay, float.MaxValue, () => SoundLoader.PlayFromKeyIfNonePlaying(onTheWay));
+        drive.Meet(goal - BrakingWay, float.MaxValue, () => LookAround().Forget());
         await Begin();
         ShowPedals(true);
         await SetOff(task);
@@ -36,32 +37,36 @@ public abstract class E1061_ShipSearch : E1061_ShipMove
         return base.RepeatTask(token);
     }
 
-    protected override async Task Arrive()
-    {
-        Hit();
-        await LookAround();
-        CompleteStage();
-    }
+    /// <summary>They are looking around already.</summary>
+    protected override Task Arrive() => Task.CompletedTask;
 
-    /// <summary>Dozo is the first to see that somebody is there.</summary>
+    /// <summary>Dozo is the first to see that somebody is there, while the ship still sails on by itself.</summary>
     private async Task LookAround()
     {
-        Crew[0].State.PlayOnce("surprise", then: "sit");
-        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         isSearching = true;
-        await telescopeButton.Press(spotted, Visit);
+        await SoundLoader.Quiet(Visit);
+        Hit();
+        Crew[0].State.PlayOnce("surprise", then: "sit");
+        SoundLoader.PlayFromKey(spotted);
+        await Pause(BrakeSeconds);
+        SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
+        await telescopeButton.Press(Visit, spotted);
         isSearching = false;
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0162_02_maptile_02);
         view.IsSwitchedOn = true;
         view.PopUp(OpenSeconds);
         await Say(seen);
-        Call();
+        await Pause(BreathSeconds);
         SoundLoader.PlayFromKey(goThere);
         var touched = Touch(view, goThere, Visit);
         if (helped is null)
             ShowStep();
+        await Task.WhenAny(touched, Wait.While(() => SoundLoader.IsSaying(goThere), Visit));
+        if (!touched.IsCompleted)
+            Call();
         await touched;
         SoundLoader.PlaySfxFromKey(E1061_SoundKey.c0262_01_waterpop);
+        CompleteStage();
     }
 
     private void Call()

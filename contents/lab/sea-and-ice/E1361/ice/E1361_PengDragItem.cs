@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>A penguin on the ice. Once it is safe, it waddles about.</summary>
 public sealed class E1361_PengDragItem : LoosePiece
 {
-    private const float Pace = 100, FirstRest = 1, ShortestWalk = 3, LongestWalk = 5, ShortestRest = 4, LongestRest = 6;
+    private const float Pace = 100, HomePace = 1000, FirstRest = 1, ShortestWalk = 3, LongestWalk = 5, ShortestRest = 4, LongestRest = 6;
     private const int Highest = 60, Tries = 12;
 
     /// <summary>How they wait on the ice.</summary>
@@ -31,15 +31,17 @@ public sealed class E1361_PengDragItem : LoosePiece
     }
 
     /// <summary>The ice below it gives way: it waddles to another place, which is its home from now on.</summary>
-    public Task MoveAside(int slot, Vector2 place, CancellationToken token)
+    public async Task MoveAside(int slot, Vector2 place, CancellationToken token)
     {
         SlotIndex = slot;
         // Whoever grabs it on the way and lets go would send it home into the water.
         KeepHome(new(place, 0));
         if (IsDragging || IsGoingHome)
-            return Task.CompletedTask;
+            return;
         Game.Tweens.Kill(Node);
-        return Waddle(place, token);
+        await Waddle(place, token);
+        if (IsLoose)
+            RandomIdle();
     }
 
     /// <summary>It goes here and there, now faster, now slower, and rests. All of them can be seen.</summary>
@@ -74,6 +76,9 @@ public sealed class E1361_PengDragItem : LoosePiece
         PengAni.State.Set(0, "idle", loop: true);
         base.OnEndDragContents(pointer);
     }
+
+    /// <summary>The farther it is, the longer it takes.</summary>
+    protected override Tween Homeward(float seconds) => base.Homeward(Vector3.Distance(Node.LocalPosition, Home) / HomePace);
 
     /// <summary>Who stands lower is nearer.</summary>
     protected override void OnLateUpdate()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>Ice breaks, piece by piece. The child carries five penguins over to the thick ice.</summary>
 public sealed class E1361_SaveThePeng : FennikExpStage
 {
-    private const float CheerSeconds = 0.7f, CrackSeconds = 0.7f, DriftSeconds = 2, DriftWay = 260, JoySeconds = 2;
+    private const float CheerSeconds = 0.7f, CrackSeconds = 0.7f, DriftSeconds = 2, FadeSeconds = 1, DriftWay = 260, JoySeconds = 2;
 
     public E1361_PengDragItem[] DragItem = [];
 
@@ -66,11 +66,16 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         var othersWait = place > 0 && _answerCount < DragItem.Length;
         if (othersWait)
             CloseTurn();
-        await Pause(CheerSeconds);
-        penguin.RandomGroundMove(RamdonMoveRect, DragItem, Visit).Forget();
+        GoAbout(penguin).Forget();
         await Break(place);
         if (othersWait)
             ReopenTurn();
+    }
+
+    private async Task GoAbout(E1361_PengDragItem penguin)
+    {
+        await Pause(CheerSeconds);
+        await penguin.RandomGroundMove(RamdonMoveRect, DragItem, Visit);
     }
 
     /// <summary>Whoever still stands there goes to a place where the ice holds, and nobody is.</summary>
@@ -91,7 +96,7 @@ public sealed class E1361_SaveThePeng : FennikExpStage
         foreach (var (i, piece) in GroundAni[place].Index())
         {
             piece.MoveBy(new(i % 2 == 0 ? -DriftWay : DriftWay / 2, -DriftWay / 3), DriftSeconds).Ease(Ease.InOutSine);
-            piece.ExFadeActive(false, DriftSeconds);
+            piece.ExFadeActive(false, FadeSeconds).After(DriftSeconds - FadeSeconds);
         }
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.water);
     }

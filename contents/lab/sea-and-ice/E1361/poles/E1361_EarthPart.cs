@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1361;
 /// <summary>The child finds one of the poles on the globe.</summary>
 public abstract class E1361_EarthPart : FennikExpStage
 {
-    private const float ShowSeconds = 0.9f;
+    private const float MusicSeconds = 1;
 
     /// <summary>So long before the end of the question the pole begins to blink.</summary>
     private const float BeforeEnd = 2;
@@ -31,6 +31,7 @@ public abstract class E1361_EarthPart : FennikExpStage
         expShare.SetNextStageProgress();
         if (!SoundManager.Instance.IsPlayingBGM)
             SoundLoader.PlayBgm(E1361_SoundKey.BGM003);
+        await Pause(MusicSeconds);
         dodu.State.PlayOnce("talk");
         var length = SoundLoader.PlayFromKey(Task);
         BlinkIn(RepeatsExample ? 0 : length - BeforeEnd).Forget();
@@ -40,7 +41,6 @@ public abstract class E1361_EarthPart : FennikExpStage
         SoundLoader.PlaySfxFromKey(E1361_SoundKey.pop);
         Pole.Pulse(1.25f, 0.6f);
         dodu.State.Set(0, "cheer", loop: true);
-        await Pause(ShowSeconds);
         CompleteStage();
     }
 

@@ -6,23 +6,24 @@ public sealed class E1361_PoleInfo : FennikExpStage
     /// <summary>So long one looks at a picture before one hears about it.</summary>
     private const float LookSeconds = 1;
 
+    private const float BreathSeconds = 0.5f;
+
     public TellingThings InfoGrop = null!;
     public SkeletonRenderer dodu = null!;
 
-    /// <summary>The keys of what the child is asked to do, and of what Dodu thinks in the end.</summary>
-    public string task = "", end = "";
+    /// <summary>The key of what the child is asked to do.</summary>
+    public string task = "";
 
     /// <summary>What happens then, if anything.</summary>
     public Func<Storyboard>? film;
 
     protected override async Task Run()
     {
+        await Pause(BreathSeconds);
         dodu.State.PlayOnce("talk");
         GiveTask(task);
         PointOutNews();
         await InfoGrop.Explore(Tell, task, Visit);
-        dodu.State.PlayOnce("curious");
-        await Say(end);
         if (film is not null)
         {
             await PlayVideo_1(film, isPlayBgm: true);
@@ -44,11 +45,12 @@ public sealed class E1361_PoleInfo : FennikExpStage
                 await Pause(LookSeconds);
                 dodu.State.PlayOnce("talk");
                 await Say(info.line);
-                await Pause(0.5f);
-                info.Know();
-                InfoGrop.Count(thing);
+                await Pause(BreathSeconds);
             }
             await info.seen.Press(default, info.line);
+            if (!info.IsKnown)
+                info.Know();
+            InfoGrop.Count(thing);
         }
         finally
         {

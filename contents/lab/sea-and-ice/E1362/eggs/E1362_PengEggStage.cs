@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>The ice cracks, and four eggs lie in the cold. The child brings each onto the feet of a penguin father.</summary>
 public sealed class E1362_PengEggStage : StageBase
 {
-    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f, BeforePraise = 0.5f, CrackSeconds = 1;
+    private const float Shake = 14, ShakeSeconds = 0.5f, LookSeconds = 0.8f, BeforePraise = 0.5f, CrackSeconds = 1, MusicSeconds = 1;
 
     private readonly MissHelp _help = new();
     private int _saved;
@@ -24,16 +24,15 @@ public sealed class E1362_PengEggStage : StageBase
             egg.Dropped += Warm;
             egg.Slipped += drop => SendBack(drop.Place is null ? E1362_SoundKey.kr_E1362_bi_19 : E1362_SoundKey.kr_E1362_bi_20);
         }
-        crack.PopUp(CrackSeconds);
         SoundLoader.PlayBgm(E1362_SoundKey.BGM001);
+        await Pause(MusicSeconds);
+        crack.PopUp(CrackSeconds);
         SoundLoader.PlaySfxFromKey(E1362_SoundKey.IceCracks);
         foreach (var egg in eggs)
             egg.Node.ShakePlace(new(Shake, 0), ShakeSeconds);
-        TellAndAsk(async () =>
-        {
-            await Say(E1362_SoundKey.kr_E1362_black_05);
-            await Pause(1);
-        }, E1362_SoundKey.kr_E1362_black_06);
+        await Say(E1362_SoundKey.kr_E1362_black_05);
+        await Pause(CrackSeconds);
+        GiveTask(E1362_SoundKey.kr_E1362_black_06);
         ShowHow();
         await Wait.Until(() => eggs.All(static egg => egg.Place is not null), Visit);
         CloseTurn();

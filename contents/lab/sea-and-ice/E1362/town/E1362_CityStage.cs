@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A town with a factory, a house and a car. In each of them the child finds out what warms the air.</summary>
 public sealed class E1362_CityStage : StageBase, IShowsOnCard
 {
-    private const float DoneSeconds = 0.6f;
+    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f;
 
     private readonly HashSet<Node> _found = [];
     private bool _isSmokeTold;
@@ -46,6 +46,7 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        await Pause(BreathSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_01);
         Talk(bimo, E1362_SoundKey.kr_E1362_bi_01).Forget();
         PointOutRest();
@@ -68,6 +69,8 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
     {
         var (room, look) = place == factory ? (factoryRoom, LookIntoFactory) : place == house ? (houseRoom, SwitchOnMachines) : (carRoom, (Func<Task>)LookIntoCar);
         (town.IsSwitchedOn, room.IsSwitchedOn) = (false, true);
+        foreach (var edge in edges.Values)
+            edge.IsSwitchedOn = false;
         try
         {
             await look();

@@ -131,7 +131,7 @@ public sealed class PoseMirrorTests
 
         protected override async Task Run()
         {
-            await mirror.Begin(new(), look: Booth_SoundKey.shutter, other: "", help: [Booth_SoundKey.card], Visit);
+            await mirror.Begin(new(), look: Booth_SoundKey.shutter, help: [Booth_SoundKey.card], Visit);
             foreach (var question in s_questions)
             {
                 (await mirror.Imitate(this, question, Visit)).Destroy();

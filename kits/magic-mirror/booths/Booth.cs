@@ -60,8 +60,11 @@ public abstract class Booth : Component
     /// <summary>Looks for the child; ends when it is seen, or somebody else in its place.</summary>
     protected async Task Look(CameraPermissionChecker permission)
     {
-        await Mirror.InitializeAsync(permission);
-        await Mirror.Play();
+        if (!Mirror.IsPlaying)
+        {
+            await Mirror.InitializeAsync(permission);
+            await Mirror.Play();
+        }
         Other.Node.Parent!.IsSwitchedOn = !Mirror.IsPlaying;
     }
 

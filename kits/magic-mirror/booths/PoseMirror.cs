@@ -8,7 +8,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class PoseMirror : Booth
 {
-    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, LeaveSeconds = 0.5f, ShadeSeconds = 0.8f;
+    private const float FramesAt = 150, FriendHeight = 470, Ground = 50, CardsAt = -395, CardWidth = 216, CardHeight = 236, CardsApart = 270, DarkSeconds = 1, LeaveSeconds = 0.5f, ShadeSeconds = 1;
     private const int Choices = 3, ShadeOrder = 20;
 
     /// <summary>In the lower corner of the mirror.</summary>
@@ -49,23 +49,32 @@ public sealed class PoseMirror : Booth
         }
     }
 
-    /// <summary>Tells who shows the poses. Whatever isn't spoken of lies in the dark: the mirror now, and then the friend until <see cref="Begin"/> ends.</summary>
-    public async Task Present(string model, CancellationToken token)
+    /// <summary>Both lie in the dark until <see cref="Present"/> tells who they are.</summary>
+    public void Darken() => _modelsShade.Color = _childsShade.Color = Color.White;
+
+    /// <summary>Tells who shows the poses, and then who takes them. Whoever isn't spoken of lies in the dark.</summary>
+    /// <param name="model">Tells who shows them.</param>
+    /// <param name="self">Tells a child before a camera that it sees itself.</param>
+    /// <param name="other">Tells who is there in its place without one.</param>
+    public async Task Present(CameraPermissionChecker permission, string model, string self, string other, CancellationToken token)
     {
-        _childsShade.FadeTo(1, ShadeSeconds);
+        await Look(permission);
+        await Wait.Seconds(DarkSeconds, token);
+        await _modelsShade.FadeTo(0, ShadeSeconds).Finished(token);
         await SoundLoader.Say(model, token);
-        _childsShade.FadeTo(0, ShadeSeconds);
         _modelsShade.FadeTo(1, ShadeSeconds);
+        await _childsShade.FadeTo(0, ShadeSeconds).Finished(token);
+        await SoundLoader.Say(SeesChild ? self : other, token);
+        await _modelsShade.FadeTo(0, ShadeSeconds).Finished(token);
     }
 
     /// <summary>Whoever begins sees where to stand before a camera, too, and can open that again until it stands there.</summary>
     public void AddHelp() => _child.Popup = PlavoFaceRecognition_HelpPopup.Add(Node, _other, new(-Apart / 2, FramesAt - 5), Order + 30, ChildWatcher.Ring);
 
-    /// <summary>Looks for the child, and waits until it stands where its arms are seen. Without a camera it only says who is there instead.</summary>
+    /// <summary>Looks for the child, and waits until it stands where its arms are seen. Without a camera somebody else is there at once.</summary>
     /// <param name="look">Asks the child to bring its head into the ring.</param>
-    /// <param name="other">Tells who takes the poses; may be empty.</param>
     /// <param name="help">What a child hears who needs long for a pose, one line after the other.</param>
-    public async Task Begin(CameraPermissionChecker permission, string look, string other, IReadOnlyList<string> help, CancellationToken token)
+    public async Task Begin(CameraPermissionChecker permission, string look, IReadOnlyList<string> help, CancellationToken token)
     {
         await Look(permission);
         // Nobody shows a pose yet: whoever isn't in the ring is asked into it again.
@@ -73,10 +82,11 @@ public sealed class PoseMirror : Booth
         if (SeesChild && _child.Popup is { } popup)
         {
             popup.advice = look;
+            _modelsShade.FadeTo(1, ShadeSeconds);
             popup.Open();
         }
-        else
-            await SoundLoader.Say(SeesChild ? look : other, token);
+        else if (SeesChild)
+            await SoundLoader.Say(look, token);
         if (SeesChild)
             await _child.UntilInRing(token);
         _child.Popup?.End();
@@ -84,7 +94,9 @@ public sealed class PoseMirror : Booth
         _modelsShade.FadeTo(0, ShadeSeconds);
     }
 
-    /// <summary>Shows a pose until the child has taken it, or has found its card. Ends with that card, which lies below the mirror then.</summary>
+    /// <summary>
+    /// Shows a pose until the child has taken it, or has found its card. Ends with that card, which comes to lie below the mirror while the child is praised.
+    /// </summary>
     /// <param name="stage">Whose turn opens for it.</param>
     public async Task<Node> Imitate(StageBase stage, PoseQuestion question, CancellationToken token)
     {
@@ -96,7 +108,7 @@ public sealed class PoseMirror : Booth
         Model.State.Set(0, "correct");
         Model.State.Add(0, "correct");
         Model.State.Add(0, question.Pose.Name, loop: true);
-        await SoundLoader.Say(question.Right, token);
+        SoundLoader.PlayFromKey(question.Right);
         return card;
     }
 

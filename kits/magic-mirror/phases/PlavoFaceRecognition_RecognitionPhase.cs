@@ -8,7 +8,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// </summary>
 public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
-    private const float FlashSeconds = 0.2f, StepSeconds = 1, PoseSeconds = 0.5f, Corners = 60;
+    private const float FlashSeconds = 0.2f, StepSeconds = 1, LookSeconds = 1, PoseSeconds = 0.5f, Corners = 60;
 
     /// <summary>How far the buttons go down, and how much of a friend is seen in the mirror.</summary>
     private const float BelowScreen = 330, Bust = 0.66f;
@@ -94,6 +94,7 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
     {
         SetUp();
         await mirror.Open(permission);
+        await Pause(LookSeconds);
         if (mirror.HasCamera)
         {
             // Nobody can come back who hasn't been there yet.
@@ -102,7 +103,10 @@ public sealed class PlavoFaceRecognition_RecognitionPhase : PlavoFaceRecognition
             await ShowHelp();
         }
         else
+        {
             await Say(drawnNarration);
+            await Pause(LookSeconds);
+        }
         Stage.GiveTask(taskNarration);
         Stage.ShowStep(ShowHow);
     }

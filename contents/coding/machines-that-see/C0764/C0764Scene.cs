@@ -33,7 +33,7 @@ public sealed class C0764Scene : PosesScene
                 Poses.All.Select(static pose => pose.Question),
                 C0764_SoundKey.search);
             Lion(stage.mirror.Model);
-            (stage.model, stage.other) = (C0764_SoundKey.kr_c0764_pong_07, C0764_SoundKey.kr_c0764_pong_08);
+            (stage.model, stage.self, stage.other) = (C0764_SoundKey.kr_c0764_pong_07, C0764_SoundKey.self, C0764_SoundKey.kr_c0764_pong_08);
             (stage.look, stage.done) = (C0764_SoundKey.kr_c0764_pong_13, C0764_SoundKey.kr_c0764_pong_23);
             stage.help = [C0764_SoundKey.kr_c0764_pong_16, C0764_SoundKey.kr_c0764_pong_17, C0764_SoundKey.kr_c0764_pong_18];
         });

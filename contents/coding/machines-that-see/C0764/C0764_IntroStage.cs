@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C0764;
 public sealed class C0764_IntroStage : StageBase
 {
     /// <summary>So long it stands there like everybody else.</summary>
-    private const float StandSeconds = 2;
+    private const float StandSeconds = 3;
 
     public SkeletonRenderer zerodavi = null!, david = null!, lion = null!;
 
@@ -16,15 +16,18 @@ public sealed class C0764_IntroStage : StageBase
         SoundLoader.PlaySfxFromKey(C0764_SoundKey.mn607_04_creak_01);
         david.State.Set(0, "stagger", loop: true);
         zerodavi.LookAt(david.Node);
-        await Pause(0.8f);
+        await Pause(1);
         zerodavi.State.Set(0, "curious", loop: true);
         await Say(C0764_SoundKey.kr_c0764_pong_01);
+        await Pause(0.5f);
+        zerodavi.State.Set(0, "talk", loop: true);
+        await Say(C0764_SoundKey.kr_c0764_pong_02);
         david.State.Set(0, "wrong", loop: true);
         await Say(C0764_SoundKey.kr_c1164_robot1_06_1_cut);
         zerodavi.State.Set(0, "talk", loop: true);
         zerodavi.LookAt(lion.Node);
         lion.State.Set(0, "hands_on_hips", loop: true);
-        await Say(C0764_SoundKey.kr_c0764_pong_02);
+        await Say(C0764_SoundKey.kr_c0764_pong_03);
         zerodavi.State.Set(0, "idle", loop: true);
         GiveTask(C0764_SoundKey.kr_c0764_pong_06);
         var touched = Touch(lion.Node, C0764_SoundKey.kr_c0764_pong_06);

@@ -5,7 +5,7 @@ namespace Tovana.Contents.Coding.C0764;
 /// <summary>The robot poses for photos, which hang there afterwards for as long as the child likes to look at them.</summary>
 public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 {
-    private const float PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, ApplauseSeconds = 2, SecondsToLook = 10;
+    private const float StandSeconds = 1, PoseSeconds = 0.5f, PhotoSeconds = 2.5f, FlashSeconds = 0.4f, ApplauseSeconds = 2, SecondsToLook = 10;
 
     public SkeletonRenderer zerodavi = null!, david = null!;
     public Audience audience = null!;
@@ -27,9 +27,9 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        audience.Cheer(C0764_SoundKey.applause, C0764_SoundKey.c0763_camera);
+        await Pause(StandSeconds);
         await TakePhotos();
-        await audience.Hush(Visit);
+        await Task.WhenAll(audience.Hush(Visit), Pause(StandSeconds));
         david.State.Set(0, "clear", loop: true);
         await zerodavi.Node.RiseFromBelow(Visit);
         using var talking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
@@ -79,6 +79,8 @@ public sealed class C0764_PhotoStage : StageBase, IKnowsNextMoves
         david.State.Set(0, pose, loop: true);
         SoundLoader.PlaySfxFromKey(C0764_SoundKey.c1063_machine);
         await Wait.Seconds(PoseSeconds, token);
+        if (number == 0)
+            audience.Cheer(C0764_SoundKey.applause, C0764_SoundKey.c0763_camera);
         if (number is 1 or 4)
             SoundLoader.PlayFromKey(number == 1 ? C0764_SoundKey.kr_c0764_pong_39 : C0764_SoundKey.kr_c0764_pong_38);
         SoundLoader.PlaySfxFromKey(C0764_SoundKey.photo);

@@ -11,6 +11,7 @@ public sealed class C0865_IntroStage : StageBase
 
     protected override async Task Run()
     {
+        await Pause(0.5f);
         await bimo.Node.RiseFromBelow(Visit);
         bimo.State.Set(0, "greeting", loop: true);
         await Say(C0865_SoundKey.Hello);

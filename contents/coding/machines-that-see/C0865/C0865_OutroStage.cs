@@ -16,6 +16,7 @@ public sealed class C0865_OutroStage : StageBase
     {
         main.TakeBack();
         dog.State.Set(0, "greeting", loop: true);
+        await Pause(0.5f);
         await bimo.Node.RiseFromBelow(Visit);
         await Say(C0865_SoundKey.kr_c0865_bi_19);
         bimo.State.Set(0, "clap", loop: true);

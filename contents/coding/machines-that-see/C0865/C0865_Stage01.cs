@@ -12,10 +12,9 @@ public sealed class C0865_Stage01 : C0865_Stage
         successParticle.PlayOnce(dog.Node.Position + new Vector3(0, 200, 0));
         dog.Put(Fit.Eyes, Pictures.Get("glasses"), 110);
         await Pause(0.5f);
-        dog.State.Set(0, "greeting", loop: true);
-        await Pause(1);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0763_camera);
         flash.Color = Color.White;
-        await flash.FadeTo(0, FlashSeconds).Finished(UntilEnough);
+        flash.FadeTo(0, FlashSeconds);
+        await Pause(dog.State.PlayOnce("greeting").Duration);
     }
 }

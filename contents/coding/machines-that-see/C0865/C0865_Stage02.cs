@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0865.Scripts;
 /// <summary>The brush takes the leaves out of the puppy's fur, one with each stroke.</summary>
 public sealed class C0865_Stage02 : C0865_Stage
 {
-    private const float StrokeSeconds = 0.7f, FallSeconds = 0.8f;
+    private const float StrokeSeconds = 0.7f, FallSeconds = 0.8f, EnjoysAfter = 0.5f, ShineSeconds = 2.7f;
 
     public Node brush = null!;
     public Node[] leaves = [];
@@ -11,8 +11,8 @@ public sealed class C0865_Stage02 : C0865_Stage
     protected override async Task Help()
     {
         Bring(brush);
-        await Pause(0.8f);
-        dog.State.Set(0, "smile", loop: true);
+        await Pause(1);
+        DelayCallUtils.DelayCallCoroutine(this, EnjoysAfter, () => dog.State.Set(0, "smile", loop: true));
         foreach (var leaf in leaves)
         {
             SoundLoader.PlaySfxFromKey(C0865_SoundKey.c0865_comb);
@@ -24,6 +24,7 @@ public sealed class C0865_Stage02 : C0865_Stage
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Shine);
         dog.Node.Effect(Particles.Twinkle, order: 60).PlayOnce(dog.Node.Position + new Vector3(0, 140, 0));
         dog.State.Set(0, "greeting", loop: true);
+        await Pause(ShineSeconds);
     }
 
     protected override void OnCreate()

@@ -31,7 +31,6 @@ public sealed class C0865_Stage04 : C0865_Stage
             water.Stop();
             rushing?.Destroy();
         }
-        await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(C0865_SoundKey.Shine);
         dog.State.Set(0, "greeting", loop: true);
     }

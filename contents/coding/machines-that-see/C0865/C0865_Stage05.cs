@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0865.Scripts;
 /// <summary>The puppy jumps through a hoop.</summary>
 public sealed class C0865_Stage05 : C0865_Stage
 {
-    private const float Pace = 620;
+    private const float Pace = 1200;
 
     public DogCourse hoop = null!;
 

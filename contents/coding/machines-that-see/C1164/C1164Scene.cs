@@ -31,7 +31,7 @@ public sealed class C1164Scene : PosesScene
                 Lights,
                 DanceLesson.All.Select(static lesson => lesson.Question),
                 C1164_SoundKey.search);
-            (stage.model, stage.other) = (C1164_SoundKey.model, C1164_SoundKey.other);
+            (stage.model, stage.self, stage.other) = (C1164_SoundKey.model, C1164_SoundKey.self, C1164_SoundKey.other);
             (stage.look, stage.done, stage.help) = (C1164_SoundKey.kr_c1164_pk_08, C1164_SoundKey.kr_c1164_pk2_09, [C1164_SoundKey.kr_c1164_pk2_08]);
         });
         scene.Stage<PoseLesson>(static stage =>

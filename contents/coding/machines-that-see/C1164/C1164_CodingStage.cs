@@ -3,9 +3,14 @@ namespace Tovana.Contents.Coding.C1164;
 /// <summary>The child writes a dance of its own, and everybody on the beach dances it. No dance is wrong.</summary>
 public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
 {
+    private const string Idle = "idle";
+
     public IReadOnlyList<SkeletonRenderer> dancers = [];
 
     private bool _wasPhotoOffered;
+
+    /// <summary>What everybody does.</summary>
+    private string _move = Idle;
 
     protected override bool SmokesWhenCleared => false;
 
@@ -32,23 +37,40 @@ public sealed class C1164_CodingStage : PlavoCodingPrograming_Stage
     {
         await EnterCommandBlock(block, Dance(DanceLesson.Of((DanceMove)block.Command).Animation), run);
         if (isLast)
-            Dance("idle");
+            Dance(Idle);
         return true;
     }
 
     protected override void OnRetryButtonClick()
     {
         base.OnRetryButtonClick();
-        Dance("idle");
+        Dance(Idle);
+    }
+
+    protected override void OnConfirmButtonClick()
+    {
+        // A dance goes on until the end.
+        if (_move != Idle)
+            foreach (var state in dancers.Select(static dancer => dancer.State))
+            {
+                var at = state.Current() is { } current && current.Name == _move ? current.TrackTime : 0;
+                state.Set(0, _move, loop: true).TrackTime = at;
+            }
+        base.OnConfirmButtonClick();
     }
 
     /// <summary>The photo shows everybody dancing.</summary>
     protected override Task BeforePhoto()
     {
-        Dance(DanceLesson.Of(DanceMove.Disco).Animation);
+        if (_move == Idle)
+            Dance(DanceLesson.Of(DanceMove.Disco).Animation);
         return Task.CompletedTask;
     }
 
     /// <summary>Each dances it once. Tells when all have done so.</summary>
-    private float Dance(string animation) => dancers.Max(dancer => dancer.State.PlayOnce(animation).Duration);
+    private float Dance(string animation)
+    {
+        _move = animation;
+        return dancers.Max(dancer => dancer.State.PlayOnce(animation).Duration);
+    }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>The child brings the robot card after card. It looks at each, and takes the pose. Whoever has had enough pushes the tick.</summary>
 public sealed class PoseLesson : TeachStage
 {
-    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 0.4f, TakeSeconds = 1;
+    private const float HoldSeconds = 1.2f, RestSeconds = 0.5f, HideSeconds = 1, HappyAfter = 1, TakeSeconds = 1;
 
     private CancellationTokenSource _enough = new();
 
@@ -45,8 +45,10 @@ public sealed class PoseLesson : TeachStage
 
     protected override async Task Finish()
     {
+        await Pause(HappyAfter);
         board.ExFadeActive(false, HideSeconds);
         table.Node.ExFadeActive(false, HideSeconds);
+        await Pause(HideSeconds);
         robot.figure.State.Set(0, "clear", loop: true);
         await Say(happy);
         await Say(praise);

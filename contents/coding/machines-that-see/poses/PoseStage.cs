@@ -6,7 +6,7 @@ namespace Tovana.Contents.Coding.Poses;
 /// <summary>Somebody shows poses. The child takes each, or finds its card, and collects the cards in a row.</summary>
 public sealed class PoseStage : StageBase, IShowsOnCard
 {
-    private const float FlySeconds = 1.5f, PauseSeconds = 1, RiseSeconds = 1, RowDepth = 420, StartSize = 220;
+    private const float LieSeconds = 0.6f, FlySeconds = 1.5f, PauseSeconds = 1, RestSeconds = 0.5f, RiseSeconds = 1, RowDepth = 420, StartSize = 220;
 
     /// <summary>Below the mirror.</summary>
     private static readonly Vector2 s_start = new(0, -330);
@@ -23,8 +23,8 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>What holds these places. It slides up when the child is to collect something.</summary>
     public Node row = null!;
 
-    /// <summary>The keys of the lines that tell who shows the poses, and who takes them where there is no camera.</summary>
-    public string model = "", other = "";
+    /// <summary>The keys of the lines that tell who shows the poses, and who takes them: the child before a camera, or somebody else.</summary>
+    public string model = "", self = "", other = "";
 
     /// <summary>The keys of the lines that ask a child before a camera to stand in the ring, and that praise it in the end.</summary>
     public string look = "", done = "";
@@ -39,7 +39,11 @@ public sealed class PoseStage : StageBase, IShowsOnCard
     /// <summary>Before a camera there are no mistakes, and the cards only stand in for it.</summary>
     protected override bool KeepsMistakes => false;
 
-    protected override void OnCreate() => row.IsSwitchedOn = false;
+    protected override void OnCreate()
+    {
+        row.IsSwitchedOn = false;
+        mirror.Darken();
+    }
 
     protected override async Task Run()
     {
@@ -54,8 +58,10 @@ public sealed class PoseStage : StageBase, IShowsOnCard
             catch (OperationCanceledException) when (!Visit.IsCancellationRequested)
             {
                 CloseTurn();
+                SoundLoader.StopNarration();
                 GiveAll();
             }
+            await Pause(RestSeconds);
         }
         entry.OfferEnd(SoundLoader.StopNarration);
         mirror.End();
@@ -69,13 +75,16 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     private async Task Learn(CancellationToken enough)
     {
-        await mirror.Present(model, enough);
+        var permission = new CameraPermissionChecker();
+        await mirror.Present(permission, model, self, other, enough);
         await WaitForStart();
+        await Pause(RestSeconds);
         row.IsSwitchedOn = true;
         _rise = row.MoveLocalYTo(row.LocalPosition.Y, RiseSeconds).From(row.LocalPosition.Y - RowDepth);
-        await mirror.Begin(new CameraPermissionChecker(), look, other, help, enough);
+        await mirror.Begin(permission, look, help, enough);
+        await Wait.While(() => _rise.IsActive, enough);
         foreach (var (question, slot) in questions.Zip(slots))
-            await Collect(await mirror.Imitate(this, question, enough), slot);
+            await Collect(await mirror.Imitate(this, question, enough), slot, enough);
     }
 
     /// <summary>The child has seen who is there, and begins when it likes.</summary>
@@ -115,12 +124,14 @@ public sealed class PoseStage : StageBase, IShowsOnCard
 
     private float SizeIn(Node card) => cardHeight / card.Get<SpriteRenderer>()!.LocalBounds.Height;
 
-    private async Task Collect(Node card, Node slot)
+    private async Task Collect(Node card, Node slot, CancellationToken enough)
     {
+        await Pause(LieSeconds);
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.fly);
         card.ScaleTo(SizeIn(card), FlySeconds);
-        await CodingTweenUtils.CatmullromMove(card, slot.Position, centerRatio: 0.5f, centerHeightRatio: 0.2f).Finished(Visit);
+        await CodingTweenUtils.CatmullromMove(card, slot.Position, centerRatio: 0.5f, centerHeightRatio: 0.2f).Finished(enough);
         SoundLoader.PlaySfxFromKey(Poses_SoundKey.placed);
         await Pause(PauseSeconds);
+        await SoundLoader.Quiet(enough);
     }
 }

@@ -36,7 +36,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
         ShowAnimal();
         await Say(C1265_SoundKey.kr_c1265_na3_23);
         await Pause(RestSeconds);
-        await _mirror.Begin(c1265Share.cameraPermissionChecker, C1265_SoundKey.kr_c1265_na3_24, "", [C1265_SoundKey.kr_c1265_na3_26], Visit);
+        await _mirror.Begin(c1265Share.cameraPermissionChecker, C1265_SoundKey.kr_c1265_na3_24, [C1265_SoundKey.kr_c1265_na3_26], Visit);
         if (_mirror.SeesChild)
             await Say(C1265_SoundKey.kr_c1265_na3_25);
     }
@@ -48,6 +48,7 @@ public sealed class C1265_Phase3_2 : C1265_Game
         _coming.RemoveAt(0);
         var card = await _mirror.Imitate(Stage, pose, Visit);
         Stage.CloseTurn();
+        await SoundLoader.Quiet(Visit);
         await TakePhoto(C1265_SoundKey.kr_c1265_na3_62, C1265_SoundKey.kr_c1265_na3_27, card);
         card.Destroy();
         animal.IsSwitchedOn = false;

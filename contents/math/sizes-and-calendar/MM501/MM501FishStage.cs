@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM501.Scripts;
 /// <summary>Fish of all lengths, and two hooks: the child hangs up two, and hears which is longer; or one that is longer than the one that hangs there.</summary>
 public sealed class MM501FishStage : FishingStage
 {
-    private const float Near = 1.5f, CarrySeconds = 1.2f;
+    private const float Near = 1.5f, CarrySeconds = 0.7f, Breath = 0.5f;
 
     public Comparison sides = null!;
 
@@ -28,20 +28,18 @@ public sealed class MM501FishStage : FishingStage
 
     protected override async Task Begin()
     {
-        if (example is null)
-            BeginTask(task);
         await DropRopes();
+        await Pause(Breath);
         if (example is not null)
         {
-            await Task.WhenAll(Say(MM501_SoundKey.Stage3_Narration6), Show(example));
-            BeginTask(task);
-        }
-        OpenTurn(task);
-        if (example is not null)
-        {
-            First.Node.Pulse(times: 2);
+            await Show(example);
+            await Pause(Breath);
+            await Explain(MM501_SoundKey.Stage3_Narration6, Second.Node);
+            GiveTask(task);
+            First.Node.Pulse(length: 1).After(1);
             return;
         }
+        GiveTask(task);
         foreach (var (i, rope) in ropeList.Index())
             rope.Node.Pulse(length: 1).After(i * 0.7f);
         ShowStep();
@@ -79,8 +77,10 @@ public sealed class MM501FishStage : FishingStage
         if (!IsFull)
             return;
         CloseTurn();
-        SoundLoader.PlaySfxFromKey(example is null ? MM501_SoundKey.Marimba : MM501_SoundKey.Success);
-        await Pause(1.2f);
+        await Say(example is null ? MM501_SoundKey.Marimba : MM501_SoundKey.Success);
+        if (example is not null)
+            SoundLoader.PlayFromKey(MM501_SoundKey.Stage3_Narration5);
+        await Pause(Breath);
         fishList.RemoveAll(static fish => fish.IsClear);
         await ShowBoth();
         await sides.Tell(Visit, isLast: true);

@@ -5,28 +5,36 @@ public sealed class MM504BuildingStage : CarryStage
 {
     public MM504Building[] buildings = [];
 
+    /// <summary>The keys of what is said before the task.</summary>
+    public string[] before = [];
+
     /// <summary>The keys of what both say under their roofs.</summary>
     public string[] thanks = [];
 
     private bool _wasFull;
 
     /// <summary>When the first house is as high as it may be, the hand shows once where the other blocks go.</summary>
-    protected override Task OnBrought()
+    protected override async Task OnBrought()
     {
-        SoundLoader.PlaySfxFromKey(MM504_SoundKey.Drop);
+        await Say(MM504_SoundKey.Drop);
         var told = base.OnBrought();
         if (_wasFull || IsDone || !Array.Exists(places, static place => !place.IsFree))
-            return told;
+        {
+            await told;
+            return;
+        }
         _wasFull = true;
         ShowStep();
-        return told;
+        await told;
     }
 
-    protected override Task Arrive()
+    protected override async Task Arrive()
     {
         foreach (var building in buildings)
             building.Node.ScaleTo(1, 0.9f).From(new Vector3(0.9f)).Ease(Ease.OutElastic);
-        return Task.CompletedTask;
+        await Pause(1);
+        foreach (var line in before)
+            await Say(line);
     }
 
     protected override async Task Tidy()

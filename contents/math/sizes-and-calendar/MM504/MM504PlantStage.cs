@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 public sealed class MM504PlantStage : GrowStage
 {
     private const int GrownByRain = 2;
-    private const float SignHeight = 170, AboveHead = 370;
+    private const float SignHeight = 170, AboveHead = 370, RainSeconds = 1.5f;
 
     private static readonly Picture s_sign = Pictures.Get("sunflower").InBubble(0);
 
@@ -13,10 +13,12 @@ public sealed class MM504PlantStage : GrowStage
 
     protected override async Task Arrive()
     {
-        await Task.WhenAll(ShowSigns(), Rain());
+        await ShowSigns();
+        await Rain();
         cloud.Go().Forget();
         await sides.Tell(Visit);
         await Task.WhenAll(Say(MM504_SoundKey.Nibbles), Work(pest, second.Plant));
+        await Pause(Breath);
         await sides.Tell(Visit);
     }
 
@@ -35,7 +37,9 @@ public sealed class MM504PlantStage : GrowStage
     private async Task Rain()
     {
         await cloud.Come();
+        await Pause(RainSeconds);
         await Task.WhenAll(first.Plant.GrowTo(GrownByRain), second.Plant.GrowTo(GrownByRain));
+        await Pause(Breath);
     }
 
     protected override Task Change(GrowingPlant plant, int by) => plant.GrowTo(plant.Height + by);
@@ -45,6 +49,6 @@ public sealed class MM504PlantStage : GrowStage
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
         foreach (var friend in Node.FindAll<SkeletonRenderer>())
             friend.State.PlayOnce("correct");
-        await Pause(2.5f);
+        await Pause(1);
     }
 }

@@ -16,7 +16,7 @@ public sealed class MM504Scene : Lecture
         scene.CoversChanges(Color.Rgb(0xF9D58C));
         scene.Stage<MM504BuildingStage>(stage =>
         {
-            (stage.task, stage.wrong) = (MM504_SoundKey.Stage1_Narration1, MM504_SoundKey.HighEnough);
+            (stage.before, stage.task, stage.wrong) = ([MM504_SoundKey.Stage1_Narration6, MM504_SoundKey.Stage1_Narration8], MM504_SoundKey.Stage1_Narration1, MM504_SoundKey.HighEnough);
             LayHouses(stage, Backdrops.Meadow.In(Season.Spring), 0, 0, [0, 1, 2, 3, 4]);
         });
         scene.Stage<MM504PlantStage>(LayFlowers);
@@ -27,7 +27,7 @@ public sealed class MM504Scene : Lecture
         });
         scene.Stage<MM504BuildingStage>(stage =>
         {
-            (stage.task, stage.wrong) = (MM504_SoundKey.Stage4_Narration2, MM504_SoundKey.Stage4_Wrong);
+            (stage.before, stage.task, stage.wrong) = ([MM504_SoundKey.Stage4_Narration1], MM504_SoundKey.Stage4_Narration2, MM504_SoundKey.Stage4_Wrong);
             LayHouses(stage, Backdrops.Beach, 2, 0, [3, 4]);
             var first = MM504Building.AddBlock(stage.Node, 0, Board.Row(4, BlocksApart)[^1]);
             stage.buildings[1].Begin(first);

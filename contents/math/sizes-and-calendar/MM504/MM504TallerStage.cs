@@ -34,9 +34,11 @@ public sealed class MM504TallerStage : StageBase
         await Find([tall.Node, small.Node], right: tall.Node, why: MM504_SoundKey.Stage5_Narration2, react: _ => Regret());
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.Success);
         FriendOf(tall).State.PlayOnce("greeting");
+        await Pause(1);
         await Explain(MM504_SoundKey.Stage2_Narration7, tall.Node, small.Node);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MM504_SoundKey.StageClear);
-        await Pause(2);
+        await Pause(1);
         CompleteStage();
     }
 

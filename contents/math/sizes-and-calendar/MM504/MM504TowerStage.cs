@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM504.Scripts;
 public sealed class MM504TowerStage : CompareStage
 {
     private const int Enough = 15, MovesToHint = 10;
-    private const float FarAway = 1150, RunSeconds = 2, JumpSeconds = 0.83f, JumpHeight = 130, BesideTrunk = 115;
+    private const float FarAway = 1150, RunSeconds = 3, JumpSeconds = 0.83f, JumpHeight = 130, BesideTrunk = 115;
 
     /// <summary>What a cat does when it sits.</summary>
     private static readonly string[] s_moods = ["sit", "lie", "surprise"];
@@ -36,16 +36,25 @@ public sealed class MM504TowerStage : CompareStage
             board.Wants = piece => piece == cat1 ? IsFree ? _moveCount == 0 && number == start2 : number < cat2.Number
                 // Nothing is below the lowest board: from there the other cat has to go up again.
                 : !IsFree && cat2.Number == 0 && number == start2;
-        BeginTask(task);
-        await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
-        OpenTurn(task);
+        if (IsFree)
+        {
+            BeginTask(task);
+            await Task.WhenAll(Come(cat1, start1), Come(cat2, start2));
+            OpenTurn(task);
+        }
+        else
+        {
+            await Task.WhenAll(Say(MM504_SoundKey.Stage3_Narration8), JumpUp());
+            GiveTask(task);
+        }
         ShowStep();
     }
 
     protected override void OnCreate()
     {
-        cat1.Node.LocalPosition = new(-FarAway, boards[0].Node.LocalPosition.Y, 0);
-        cat2.Node.LocalPosition = new(FarAway, boards[0].Node.LocalPosition.Y, 0);
+        var away = IsFree ? FarAway : BesideTrunk;
+        cat1.Node.LocalPosition = new(-away, boards[0].Node.LocalPosition.Y, 0);
+        cat2.Node.LocalPosition = new(away, boards[0].Node.LocalPosition.Y, 0);
         cat2.Figure.Skeleton.ScaleX = -1;
     }
 
@@ -56,11 +65,22 @@ public sealed class MM504TowerStage : CompareStage
     {
         Meow();
         cat.Figure.State.Set(0, "run", loop: true);
-        var place = boards[board].Node.Position;
         await cat.Node.MoveTo(new Vector3(MathF.CopySign(BesideTrunk, cat.Node.Position.X), cat.Node.Position.Y, 0), RunSeconds).Ease(Ease.Linear).Finished(Visit);
         cat.Figure.State.Set(0, "idle", loop: true);
+        await Jump(cat, board);
+    }
+
+    /// <summary>One after the other, so that one sees which is higher.</summary>
+    private async Task JumpUp()
+    {
+        await Jump(cat1, start1);
+        await Jump(cat2, start2);
+    }
+
+    private async Task Jump(MM504Cat cat, int board)
+    {
         if (board > 0)
-            await cat.Node.JumpTo(place, JumpHeight, JumpSeconds).Finished(Visit);
+            await cat.Node.JumpTo(boards[board].Node.Position, JumpHeight, JumpSeconds).Finished(Visit);
         cat.Sit(board);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM507.Scripts;
 /// <summary>The child brings two friends to the seesaw, and sees who is heavier.</summary>
 public sealed class MM507_Stage : AskingStage
 {
-    private const float WalkSeconds = 5, BeforeCall = 2, FromAfar = -1700, PulseSeconds = 1, FriendsApart = 225;
+    private const float WalkSeconds = 5, BeforeCall = 2, FromAfar = -1700, PulseSeconds = 1, CloseUpSeconds = 0.5f, FriendsApart = 225;
 
     /// <summary>How many pairs play.</summary>
     public int turns = 1;
@@ -44,7 +44,7 @@ public sealed class MM507_Stage : AskingStage
         smoke.PlayOnce();
         SoundLoader.PlaySfxFromKey(MM507_SoundKey.mm507_boom);
         PopUp(obj);
-        await Pause(0.5f);
+        await Pause(1);
         BeginTask(task);
         while (true)
         {
@@ -53,11 +53,12 @@ public sealed class MM507_Stage : AskingStage
             await PlayFinish();
             if (--turns == 0)
                 break;
-            await Pause(0.5f);
+            await Pause(1);
             SwitchObj();
-            await scales.Tip();
+            scales.Tip().Forget();
+            await Pause(CloseUpSeconds);
         }
-        await Pause(moveObj is null ? 1 : 2);
+        await Pause(moveObj is null ? 1 : 3);
         CompleteStage();
     }
 
@@ -139,6 +140,6 @@ public sealed class MM507_Stage : AskingStage
         scales.Empty();
         _firstSum = 0;
         foreach (var (friend, place) in objs.Zip(Bench(objs.Count)))
-            friend.Node.MoveLocalXTo(place.X, 0.5f);
+            friend.Node.MoveLocalXTo(place.X, CloseUpSeconds);
     }
 }

@@ -24,7 +24,7 @@ public sealed class MM510Scene : ChartScene
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Colors.Orange);
         foreach (var round in s_rounds)
-            scene.Stage<GuidedPlayStage>(stage =>
+            scene.Stage<MM510Stage>(stage =>
             {
                 round.Place.AddTo(stage.Node);
                 var (air, ground) = (new Queue<Vector2>(Game.Current.Random.Shuffle(s_air)), new Queue<Vector2>(Game.Current.Random.Shuffle(s_ground)));

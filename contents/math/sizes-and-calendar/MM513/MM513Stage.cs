@@ -127,13 +127,15 @@ public sealed class MM513Stage : CompareStage
     /// <summary>Plants close up, so that one sees which row is longer.</summary>
     protected override async Task Tidy()
     {
-        shade.ExFadeActive(true, 0.5f);
         foreach (var hole in holes)
             hole.IsSwitchedOn = false;
+        await Pause(1);
+        shade.ExFadeActive(true, 0.5f);
+        await Pause(0.5f);
         foreach (var bed in beds)
             foreach (var (i, piece) in bed.Pieces.Index())
                 piece.Node.MoveTo(bed.Node.ToWorld(new Vector3(bed.Spot!(i), 0)), 0.5f);
-        await Pause(1);
+        await Pause(0.5f);
     }
 
     protected override async Task Leave()

@@ -20,10 +20,13 @@ public sealed class MM526_IntroStage : MM526_Stage
         friend.State.PlayOnce("curious");
         await Say(MM526_SoundKey.narr_0);
         await Say(MM526_SoundKey.narr_1);
-        await TouchAll(MM526_SoundKey.narr_2, quizItemObjList, item =>
+        await TouchAll(MM526_SoundKey.narr_2, quizItemObjList, async item =>
         {
             friend.State.PlayOnce("correct");
-            return Say(item == 0 ? MM526_SoundKey.narr_49 : MM526_SoundKey.narr_50);
+            (item == 0 ? clock : calendar).Pulse(length: 0.5f, times: 2);
+            await Say(item == 0 ? MM526_SoundKey.narr_49 : MM526_SoundKey.narr_50);
+            if (quizItemObjList.Exists(static spot => spot.Shines))
+                SoundLoader.PlayFromKey(MM526_SoundKey.narr_3);
         });
         await Explain(MM526_SoundKey.narr_4, calendar, clock);
         await Cheer();

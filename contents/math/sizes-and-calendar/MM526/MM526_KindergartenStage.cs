@@ -16,7 +16,9 @@ public sealed class MM526_KindergartenStage : MM526_Stage
     protected override async Task Run()
     {
         Think();
+        await Pause(1);
         await Say(MM526_SoundKey.narr_40);
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
         await TouchAll(MM526_SoundKey.narr_41, quizItemObjList, async day =>
         {
             sheet.Dates[day].IsSwitchedOn = false;
@@ -24,6 +26,7 @@ public sealed class MM526_KindergartenStage : MM526_Stage
             quizItemObjList[day].Put(doings[day], PutHeight);
             await Say(s_told[day]);
         });
+        await Pause(1.5f);
         await Explain(MM526_SoundKey.narr_47, sheet.Heads[Saturday], sheet.Heads[Sunday]);
         CompleteStage();
     }

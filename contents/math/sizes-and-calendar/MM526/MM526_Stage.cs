@@ -3,6 +3,9 @@ namespace Tovana.Contents.Math.MM526.Scripts;
 /// <summary>The child touches what shines, in any order, and hears something about each.</summary>
 public abstract class MM526_Stage : AskingStage
 {
+    /// <summary>Between two things that are told.</summary>
+    protected const float Breath = 0.5f;
+
     /// <summary>Whose week it is.</summary>
     public SkeletonRenderer friend = null!;
 

@@ -24,10 +24,12 @@ public sealed class MM526_SwimmingStage : MM526_Stage
 
     protected override async Task Run()
     {
-        Think();
         await Say(MM526_SoundKey.narr_26);
-        sheet.Light(Thursday);
+        Think();
+        await Pause(1);
         await Explain(MM526_SoundKey.narr_27, sheet.Heads[Thursday]);
+        sheet.Light(Thursday);
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
         await TouchAll(MM526_SoundKey.narr_29, quizItemObjList, async item =>
         {
             sheet.Dates[First - 1 + (item * DaysInWeek)].IsSwitchedOn = false;
@@ -36,16 +38,21 @@ public sealed class MM526_SwimmingStage : MM526_Stage
         });
         sheet.Light(null);
         speechBubble!.ExFadeActive(false, 0.5f);
+        await Pause(1);
         await Say(MM526_SoundKey.narr_34);
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.moveNext);
         PopUp(stage3_effectObj);
         stage3_effectObj.Position = sheet.Dates[First - 1].Position;
+        await Pause(Breath);
         await Say(MM526_SoundKey.narr_35);
+        await Pause(Breath);
         for (var day = 1; day <= DaysInWeek; day++)
         {
             SoundLoader.PlaySfxFromKey(MM526_SoundKey.moveNext);
             stage3_effectObj.MoveTo(sheet.Dates[First - 1 + day].Position, 0.2f);
             await Pause(System.Math.Max(0.8f, SpokenNumber.Say(day)));
         }
+        await Pause(Breath);
         await Say(MM526_SoundKey.narr_38);
         await Celebrate();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM526.Scripts;
 /// <summary>What is on a page of the calendar, and how the seven days of the week are called.</summary>
 public sealed class MM526_WeekStage : MM526_Stage
 {
-    private const float WaveStep = 0.06f, DaySeconds = 1;
+    private const float WaveStep = 0.15f, WaveSeconds = 0.5f, DaySeconds = 1;
 
     private static readonly string[] s_days =
     [
@@ -22,20 +22,27 @@ public sealed class MM526_WeekStage : MM526_Stage
 
     protected override async Task Run()
     {
+        friend.State.PlayOnce("point");
         await TouchAll(MM526_SoundKey.narr_8, [page], _ => Task.CompletedTask);
         page.Node.IsSwitchedOn = false;
         await Say(MM526_SoundKey.narr_10);
+        await Pause(Breath);
         foreach (var (i, date) in sheet.Dates.Index())
-            date.ScaleTo(0.7f, 0.3f).After(i * WaveStep).BackAndForth(2);
-        await Say(MM526_SoundKey.narr_11);
+            date.ScaleTo(0.7f, WaveSeconds).After(i * WaveStep).BackAndForth(2);
+        await Task.WhenAll(Say(MM526_SoundKey.narr_11), Pause((sheet.Dates.Length * WaveStep) + (2 * WaveSeconds)));
+        friend.State.PlayOnce("point");
         await Task.WhenAll(Say(MM526_SoundKey.narr_12), ShowDays());
+        await Pause(1);
         // The first day shows how it goes.
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[..1], Name);
         await TouchAll(MM526_SoundKey.narr_15, quizItemObjList[1..], day => Name(day + 1), isKnown: true);
+        await Pause(1);
         await Say(MM526_SoundKey.narr_23);
-        SoundLoader.PlaySfxFromKey(MM526_SoundKey.bubblepop);
+        await Pause(Breath);
+        SoundLoader.PlaySfxFromKey(MM526_SoundKey.blink);
         PopUp(stage2_endBG);
         await Explain(MM526_SoundKey.narr_24, [.. stage2_endBG.Children]);
+        await Pause(Breath);
         await Explain(MM526_SoundKey.narr_25, stage2_endBG.Children[6], stage2_endBG.Children[0]);
         await Celebrate();
     }

@@ -34,6 +34,7 @@ public sealed class MM527_Intro : MM527_Stage
             friend.State.Set(0, "clear", loop: true);
         calendar.Node.Pulse(times: 2);
         await Say(MM527_SoundKey.narr_22);
+        await Pause(0.5f);
         await CompleteStage(MM527_SoundKey.stageClear);
     }
 }

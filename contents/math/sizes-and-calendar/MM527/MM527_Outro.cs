@@ -43,8 +43,7 @@ public sealed class MM527_Outro : MM527_Stage
         }
         await Task.WhenAll(Explain(MM527_SoundKey.narr_57, bimoBubbleObjList), Pause(5));
         bimoBubble.ExFadeActive(false, 0.5f);
-        await Say(MM527_SoundKey.narr_58);
-        await CalenderZoomIn(true);
+        await Task.WhenAll(Say(MM527_SoundKey.narr_58), GoNear());
         await Task.WhenAll(Say(MM527_SoundKey.narr_59), TurnAll());
         await Task.WhenAll(Say(MM527_SoundKey.narr_60), Point(MonthCard.Title, 3));
         await Point(s_xmas, 1.5f);
@@ -77,6 +76,12 @@ public sealed class MM527_Outro : MM527_Stage
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.pen);
         PopUp(vezezBubbleCheckImage);
+        await Pause(2.5f);
+    }
+
+    private async Task GoNear()
+    {
         await Pause(1);
+        await CalenderZoomIn(true);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 /// <summary>Bimo and Vezez look at a calendar together.</summary>
 public abstract class MM527_Stage : AskingStage
 {
-    private const float Near = 1.45f, ZoomSeconds = 1, PageSeconds = 0.5f;
+    private const float Near = 1.45f, ZoomSeconds = 1, LookSeconds = 0.5f, PageSeconds = 0.5f;
 
     public SkeletonRenderer bimo = null!, vezez = null!;
     public FlipCalendar calendar = null!;
@@ -25,6 +25,7 @@ public abstract class MM527_Stage : AskingStage
     {
         SoundLoader.PlaySfxFromKey(MM527_SoundKey.scroll);
         await Node.ScaleTo(zoomIn ? Near : 1, ZoomSeconds).Finished(Visit);
+        await Pause(LookSeconds);
     }
 
     protected async Task Celebrate(string line)

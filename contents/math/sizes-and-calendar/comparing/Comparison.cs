@@ -14,18 +14,23 @@ public sealed record Comparison(ComparedSide First, ComparedSide Second, string 
     /// <summary>Both numbers, as they are now.</summary>
     public (int First, int Second) Numbers => (First.Number(), Second.Number());
 
+    private string Line => (First.Number() - Second.Number()) switch { > 0 => FirstMore, < 0 => SecondMore, _ => Same };
+
     /// <summary>Says which side has more, and lets it swell before the other. It ends early when <see cref="Stop"/> is called, or it is told anew.</summary>
     /// <param name="isLast">Whether nothing changes any more: then it ends when both have swelled.</param>
     /// <param name="cheer">The key of what is heard instead of these words.</param>
     public async Task Tell(CancellationToken visit, bool isLast = false, string cheer = "")
     {
+        // Two changes can come to rest at the same time.
+        if (!isLast && SoundLoader.IsSaying(Line))
+            return;
         var words = ++_words;
         // What is just said about a mistake is heard to its end.
         await SoundLoader.Quiet(visit);
         if (words != _words)
             return;
         var difference = First.Number() - Second.Number();
-        var seconds = SoundLoader.PlayFromKey(cheer.Length > 0 ? cheer : difference > 0 ? FirstMore : difference < 0 ? SecondMore : Same);
+        var seconds = SoundLoader.PlayFromKey(cheer.Length > 0 ? cheer : Line);
         var (more, less) = difference < 0 ? (Second, First) : (First, Second);
         var times = isLast ? AtTheEnd : Swellings;
         // Where both are equal, they swell together.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Comparing;
 /// <summary>Two plants grow by what the child gives them: water, plant food and sun. Pests eat of them, but nobody has to let them.</summary>
 public abstract class GrowStage : CompareStage
 {
-    private const float Breath = 0.5f;
+    protected const float Breath = 0.5f;
 
     public PlantSpot first = null!, second = null!;
 

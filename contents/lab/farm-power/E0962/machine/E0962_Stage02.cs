@@ -7,7 +7,7 @@ namespace Tovana.Contents.Exp.E0962.Scripts;
 public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 {
     private const int Lumps = 2, FuelsOfALump = 3, RoomInBox = 9;
-    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, ThrowSeconds = 0.6f, ThrowHeight = 70, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 2;
+    private const float Speed = 190, PoopSize = 0.46f, FuelSize = 0.3f, SpinSeconds = 3, SecondsAfterLine = 0.5f, SecondsBetweenFuels = 1, SecondsToLook = 2, ThrowSeconds = 0.6f, ThrowHeight = 70, HopSeconds = 1, HopHeight = 190, SecondsToNextLump = 4, PartySeconds = 2;
 
     /// <summary>How fuel sets out.</summary>
     private static readonly string[] s_starts = ["jump", "surprise"];
@@ -71,7 +71,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         for (var lump = 1; !_isEnough; lump++)
         {
             var poop = await LayOnBelt(lump);
-            var drying = Wait.Until(() => poop.Node.Position.X >= dryer.Node.Position.X, Visit);
+            var drying = Wait.Until(() => dryer.Holds(poop), Visit);
             Work(poop, isTold: false).Forget();
             await drying;
             await Pause(SecondsToNextLump);
@@ -114,19 +114,25 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
 
     private async Task Work(Dung poop, bool isTold)
     {
-        await Ride(poop.Node, conveyor1, () => poop.Node.Position.X >= dryer.Node.Position.X);
+        var ride = Ride(poop.Node, conveyor1, () => poop.Node.Position.X >= dryer.Node.Position.X);
+        await Wait.Until(() => dryer.Holds(poop), Visit);
+        var told = Tell(E0962_SoundKey.kr_E0962_pong_02);
+        await ride;
         _isDrying = true;
-        await Task.WhenAll(dryer.Dry(poop, isTold, Visit), Tell(E0962_SoundKey.kr_E0962_pong_02));
+        await Task.WhenAll(dryer.Dry(poop, Visit), told);
         _isDrying = false;
+        ride = Ride(poop.Node, conveyor1);
+        await Wait.Until(() => !dryer.Holds(poop) || ride.IsCompleted, Visit);
+        poop.Cry("surprise", isQuiet: isTold);
         if (isTold)
         {
             SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
             stepParticle.PlayOnce(poop.Node.Position);
         }
-        await Task.WhenAll(Ride(poop.Node, conveyor1), Tell(E0962_SoundKey.kr_E0962_pong_03));
+        await Task.WhenAll(ride, Tell(E0962_SoundKey.kr_E0962_pong_03));
         await spinner.Swallow(poop, Visit);
         await spinner.Press(isTold ? SoundLoader.PlayFromKey(E0962_SoundKey.kr_E0962_pong_04) + SecondsAfterLine : SpinSeconds);
-        List<Task> ways = [Tell(E0962_SoundKey.kr_E0962_pong_05)];
+        List<Task> ways = [isTold ? AskForMore() : Task.CompletedTask];
         if (isTold)
             SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
         for (var i = 0; i < FuelsOfALump; i++)
@@ -135,17 +141,24 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
             await Pause(SecondsBetweenFuels);
         }
         await Task.WhenAll(ways);
-        await Tell(E0962_SoundKey.kr_E0962_pong_06);
         _isWorking = false;
 
         Task Tell(string line) => isTold ? Say(line) : Task.CompletedTask;
+    }
+
+    /// <summary>Some of the fuel is in the box by then.</summary>
+    private async Task AskForMore()
+    {
+        await Say(E0962_SoundKey.kr_E0962_pong_05);
+        await Pause(SecondsToLook);
+        await Say(E0962_SoundKey.kr_E0962_pong_06);
     }
 
     /// <summary>Rides to the end of a belt, or until something is reached.</summary>
     private async Task Ride(Node thing, Belt belt, Func<bool>? until = null)
     {
         belt.Carry(thing);
-        SoundLoader.PlaySfxFromKey(E0962_SoundKey.e0962_convey);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.BeltRuns);
         belt.Speed = belt == conveyor1 ? Speed : -Speed;
         await Wait.While(() => belt.Load.Contains(thing) && until?.Invoke() != true, Visit);
         belt.Release(thing);
@@ -163,7 +176,7 @@ public sealed class E0962_Stage02 : StageBase, IKnowsNextMoves, IShowsOnCard
         await fuel.Node.JumpTo(conveyor2.Node.ToWorld(new Vector3(MachineRoom.LandingX, Belt.Top, 0)), ThrowHeight, ThrowSeconds).Finished(Visit);
         await Ride(fuel.Node, conveyor2);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.c0161_02_jump.ExPick());
-        await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(Math.Min(box.Things.Count, RoomInBox - 1)), 0)), HopHeight, ThrowSeconds).Finished(Visit);
+        await fuel.Node.JumpTo(box.Node.ToWorld(new Vector3(MachineRoom.InBox(Math.Min(box.Things.Count, RoomInBox - 1)), 0)), HopHeight, HopSeconds).Finished(Visit);
         SoundLoader.PlaySfxFromKey(E0962_SoundKey.d0262_04_smalldown);
         // It hides the one on which it falls.
         if (box.Things.Count == RoomInBox)

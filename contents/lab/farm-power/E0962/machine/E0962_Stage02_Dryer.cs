@@ -28,14 +28,15 @@ public sealed class E0962_Stage02_Dryer : Component
         });
     }
 
+    /// <summary>Whether some of a lump is in it.</summary>
+    public bool Holds(Dung poop) => MathF.Abs(poop.Node.Position.X - Node.Position.X) < (MachinePictures.DryerBack.Size.X + poop.Area.Width) / 2;
+
     /// <summary>Dries a lump that stands in it.</summary>
-    /// <param name="isTold">Whether somebody speaks meanwhile.</param>
-    public async Task Dry(Dung poop, bool isTold, CancellationToken token)
+    public async Task Dry(Dung poop, CancellationToken token)
     {
-        Blow(E0962_SoundKey.e0962_dryer_b).Forget();
+        Blow(E0962_SoundKey.e0962_convey).Forget();
         await Wait.Seconds(DrySeconds, token);
         poop.Become(DungState.Dried);
-        poop.Cry("surprise", isQuiet: isTold);
     }
 
     /// <summary>Somebody has touched it: it blows, unless it does so already.</summary>

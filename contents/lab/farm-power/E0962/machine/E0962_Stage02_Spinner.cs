@@ -57,7 +57,7 @@ public sealed class E0962_Stage02_Spinner : Component
             Node.Pulse();
             return Task.CompletedTask;
         }
-        SoundLoader.PlaySfxFromKey(E0962_SoundKey.DrumTurns);
+        SoundLoader.PlaySfxFromKey(E0962_SoundKey.e0962_dryer_b);
         return Spin(TrySeconds);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>Gas comes out of the dung on the farm. The child blows it away with a fan, and learns that gas can burn.</summary>
 public sealed class E0963_Stage02 : StageBase, IShowsOnCard
 {
-    private const float ApartSeconds = 0.3f, FallHeight = 900, FallSeconds = 0.7f;
+    private const float ApartSeconds = 0.3f, FallHeight = 900, FallSeconds = 1;
 
     public SkeletonRenderer dodu = null!, dozo = null!, farmer = null!;
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>The child looks into the tank of the gas factory: dung slides through its pipes, and can be put into different ones, as long as one likes.</summary>
 public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 {
-    private const float SpawnSeconds = 3, OpenSeconds = 0.6f, LookSeconds = 3, LeastWay = 200, MostWay = 600;
+    private const float SpawnSeconds = 3, OpenSeconds = 0.6f, FadeSeconds = 0.5f, SecondsToLook = 1, LeastWay = 200, MostWay = 600;
     private const int PoopOrder = 20;
 
     /// <summary>The wall of the tank, behind which the pipes lie.</summary>
@@ -11,6 +11,9 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 
     /// <summary>Where the pipes lie, and where a lump that came to the end of one goes up in gas.</summary>
     public Node network = null!;
+
+    /// <summary>What hides the dung at first.</summary>
+    public IReadOnlyList<SpriteRenderer> pipeOutSpriteRenderers = [];
     public ParticleSystem bubbles = null!;
     public FilmButton confirmButton = null!;
     public SkeletonRenderer dodu = null!;
@@ -22,6 +25,13 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => network;
 
+    /// <summary>Its music plays already while the cover opens.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        SoundLoader.PlayBgm(E0963_SoundKey.BGM001, 0);
+    }
+
     protected override void OnCreate()
     {
         network.IsSwitchedOn = false;
@@ -31,16 +41,21 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E0963_SoundKey.BGM001);
         await fuelTank.Press(E0963_SoundKey.TouchTheTank, Visit);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_hit_a);
         network.IsSwitchedOn = true;
         fuelTank.Node.ExFadeActive(false, OpenSeconds);
         foreach (var (i, pipe) in startPipes.Index())
             Spawn(pipe, i).Forget();
+        await Pause(SecondsToLook);
+        await Say(E0963_SoundKey.SoManyPipes);
+        await Pause(SecondsToLook);
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poopmove);
+        foreach (var cover in pipeOutSpriteRenderers)
+            cover.Node.ExFadeActive(false, FadeSeconds);
         OpenTurn(E0963_SoundKey.ChangePipes);
         dodu.State.PlayOnce("surprise");
-        await Task.WhenAll(Say(E0963_SoundKey.LookInside), Pause(LookSeconds));
+        await Say(E0963_SoundKey.LookInside);
         confirmButton.Come();
         GiveTask(E0963_SoundKey.ChangePipes);
         var pressed = confirmButton.Press(Visit);
@@ -52,7 +67,7 @@ public sealed class E0963_Stage07 : StageBase, IShowsOnCard
     /// <summary>Lump after lump comes out of a pipe, until the stage is over.</summary>
     private async Task Spawn(E0963_Stage07_PoopPipe pipe, int number)
     {
-        await Pause(number);
+        await Pause(SpawnSeconds + number);
         while (true)
         {
             SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_poopmove);

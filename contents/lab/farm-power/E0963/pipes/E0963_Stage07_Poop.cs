@@ -34,6 +34,7 @@ public sealed class E0963_Stage07_Poop : LoosePiece
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         Slide?.Kill();
+        SoundLoader.PlaySfxFromKey(E0963_SoundKey.c0262_01_waterpop);
         base.OnBeginDragContents(pointer);
     }
 }

@@ -53,6 +53,13 @@ internal static class PipePictures
         p.Stroke(line, Color.Rgb(0xE3F4FA), width);
     });
 
+    /// <summary>One can't look through it.</summary>
+    public static Picture Cover(Vector2[] way, float width) => Draw("cover of a pipe", way, (p, line) =>
+    {
+        p.Stroke(line, s_green.Darker(0.2f), width + 14);
+        p.Stroke(line, s_green.Lighter(0.2f), width);
+    });
+
     /// <summary>Before what flows in it: a glint, and rings at both ends.</summary>
     public static Picture Glass(Vector2[] way, float width) => Draw("glass of a pipe", way, (p, line) =>
     {

@@ -16,11 +16,14 @@ internal static class PipeWorks
         stage.Node.Add<NextMark>();
         var network = stage.network = new Node("pipes", stage.Node);
         network.Picture(PipePictures.Inside, new(-35, 20), order: Pipes - 2);
+        List<SpriteRenderer> covers = [];
         foreach (var way in new[] { s_first, s_second, s_empty })
         {
             network.Picture(PipePictures.Back(way, PipePictures.Wide), default, order: Pipes);
+            covers.Add(network.Picture(PipePictures.Cover(way, PipePictures.Wide), default, order: Glass - 1));
             network.Picture(PipePictures.Glass(way, PipePictures.Wide), default, order: Glass);
         }
+        stage.pipeOutSpriteRenderers = covers;
         var (first, second, empty) = (Join(s_first), Join(s_second), Join(s_empty));
         (stage.pipes, stage.startPipes, stage.emptyPipe) = ([.. first, .. second, .. empty], [first[0], second[0]], empty[0]);
         stage.bubbles = network.Effect(Particles.Bubbles with { Area = new(90, 0), Rate = 22, Colors = [Color.Rgb(0x9CB93A), Color.Rgb(0xB4CC4E)] }, order: Glass + 1);

@@ -195,10 +195,11 @@ public abstract class PartStage : VaskStageBase<ShareData>
             TellAndAsk(Story, tray.Question);
             return;
         }
-        BeginTask(tray.Question);
+        var asked = AskWhenQuiet(tray.Question);
         if (SeeSeconds > 0)
             await Pause(SeeSeconds);
         await Lay(tray);
+        await asked;
     }
 
     /// <summary>One still sees how the last part shines.</summary>

@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Sequences;
 /// </summary>
 public abstract partial class RequestStage : VaskStageBase<ShareData>
 {
-    private const float SeeSeconds = 1, ChewSeconds = 1.2f, MouthfulSize = 0.5f;
+    private const float ChewSeconds = 1.2f, MouthfulSize = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
@@ -41,8 +41,17 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>How long the wish is still to be seen when the child has found it.</summary>
     protected virtual float WishStays => 0;
 
-    /// <summary>How long the friend points before its wish is seen. The choices don't come later for that.</summary>
+    /// <summary>How long the friend points before its wish is seen. Without it, it points when it asks.</summary>
     protected virtual float PointSeconds => 0;
+
+    /// <summary>How long the wish is seen before the friend asks for it.</summary>
+    protected virtual float AskAfter => 0;
+
+    /// <summary>How long the wish is seen before there is anything to choose from.</summary>
+    protected virtual float OfferAfter => 1;
+
+    /// <summary>Whether that time only begins when the friend asks.</summary>
+    protected virtual bool AsksFirst => false;
 
     /// <summary>The animation with which it is eaten.</summary>
     protected virtual string Eating => "eat";
@@ -63,14 +72,20 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     protected sealed override async Task Appear()
     {
         await Come();
-        Act("point");
-        await Pause(PointSeconds);
+        if (PointSeconds > 0)
+        {
+            Act("point");
+            await Pause(PointSeconds);
+        }
         SoundLoader.PlaySfxFromKey(Sounds.Bubble);
         bubble.PopUp(0.5f);
         // What there is to choose from comes while the friend still speaks.
-        BeginTask(look);
-        await Pause(SeeSeconds - PointSeconds);
+        var asked = Ask();
+        if (AsksFirst)
+            await asked;
+        await Pause(OfferAfter);
         await Offer();
+        await asked;
         Sigh(hero, sighs, poses: Pondering).Forget();
     }
 
@@ -92,7 +107,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
             await Leave();
     }
 
-    /// <summary>The friend comes, and says hello.</summary>
+    /// <summary>The friend comes, and says hello. What it says may last until it asks.</summary>
     protected virtual Task Come()
     {
         Act("greeting");
@@ -142,4 +157,11 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
 
     /// <summary>Does something once, and rests again.</summary>
     protected void Act(string animation) => hero.State.PlayOnce(animation);
+
+    private async Task Ask()
+    {
+        await AskWhenQuiet(look, AskAfter);
+        if (PointSeconds <= 0)
+            Act("point");
+    }
 }

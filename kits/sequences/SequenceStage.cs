@@ -72,6 +72,14 @@ public abstract partial class SequenceStage<TShare> : CustomShareDataStage<TShar
     /// <summary>What happens before the child's turn, with <see cref="ShowChoices"/> in it.</summary>
     protected abstract Task Appear();
 
+    /// <summary>Gives the task after some seconds, but not into what is still being said. What it asks for may come meanwhile.</summary>
+    protected async Task AskWhenQuiet(string task, float after = 0)
+    {
+        await Pause(after);
+        await SoundLoader.Quiet(Visit);
+        BeginTask(task);
+    }
+
     /// <summary>Answers a wrong choice; the child may choose again afterwards.</summary>
     protected abstract Task Wrong(Node choice);
 

@@ -20,6 +20,9 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     /// <summary>The effects of a card that appears, and of a wrong and a right one.</summary>
     protected abstract (string Card, string Wrong, string Right) Sounds { get; }
 
+    /// <summary>Whether the question comes with the last card, and not with the first one.</summary>
+    protected virtual bool AsksLast => false;
+
     /// <summary>The cards lie side by side at the lower edge, elsewhere in every play. The first one is right.</summary>
     /// <param name="whyNot">The reasons against the others.</param>
     public void LayOut(IReadOnlyList<Picture> cards, IReadOnlyList<string> whyNot, float apart)
@@ -37,8 +40,9 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     protected sealed override async Task Appear()
     {
         await Watch();
-        BeginTask(look);
+        var asked = AskWhenQuiet(look, AsksLast ? ChoicesApart * (choices.Count - 1) : 0);
         await ShowChoices(Sounds.Card);
+        await asked;
         if (sigh.Length > 0)
             Sigh(SighOnce).Forget();
     }
@@ -63,7 +67,7 @@ public abstract class WatchStage : VaskStageBase<ShareData>
     /// <summary>What is heard and seen of the friend now and then while the child thinks.</summary>
     protected virtual void SighOnce() => SoundLoader.PlaySfxFromKey(sigh);
 
-    /// <summary>What is to be seen before the cards come.</summary>
+    /// <summary>What is to be seen before the cards come. What is said of it may last until the question.</summary>
     protected abstract Task Watch();
 
     /// <summary>What is to be seen after the right card.</summary>

@@ -16,6 +16,8 @@ public sealed class LD401_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD401_SoundKey.balloon, LD401_SoundKey.example, LD401_SoundKey.fail, LD401_SoundKey.touch, LD401_SoundKey.eat, LD401_SoundKey.chew);
 
+    protected override float AskAfter => 1.4f;
+
     /// <summary>It goes with the last crumb.</summary>
     protected override float WishStays => 1.7f;
 
@@ -28,15 +30,15 @@ public sealed class LD401_Stage : RequestStage
         hero.Node.LocalPosition = hero.Node.LocalPosition with { X = OutOfSight };
     }
 
-    /// <summary>It says hello on its way.</summary>
+    /// <summary>It says hello on its way, and its belly speaks before it does.</summary>
     protected override async Task Come()
     {
         var walk = Walk(_place, LD401_SoundKey.steps);
         await Pause(HelloAfter);
-        var hello = Say(hi);
+        Say(hi).Forget();
         await walk;
-        Act("greeting");
-        await hello;
+        await Pause(hero.State.PlayOnce("greeting").Duration);
+        SoundLoader.PlaySfxFromKey(LD401_SoundKey.heroHungry);
     }
 
     protected override async Task Enjoy(Node choice)

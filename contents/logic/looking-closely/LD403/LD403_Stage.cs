@@ -3,11 +3,17 @@ namespace Tovana.Contents.Logic.LD403;
 /// <summary>A friend looks for a toy like the one in the bubble. Its shape counts, not its colour.</summary>
 public sealed class LD403_Stage : RequestStage
 {
+    private const float HelloAfter = 0.5f, WishAfter = 0.5f;
+
     /// <summary>Before its tummy, where no hand hides the toy's face.</summary>
     private static readonly Vector2 s_arms = new(30, 110);
 
     protected override RequestSounds Sounds { get; } =
         new(LD403_SoundKey.balloon, LD403_SoundKey.example, LD403_SoundKey.bad, LD403_SoundKey.headShake, LD403_SoundKey.good);
+
+    protected override float AskAfter => 0.5f;
+
+    protected override float OfferAfter => 0.5f;
 
     /// <summary>Both toys can be compared.</summary>
     protected override float WishStays => 1.7f;
@@ -15,6 +21,15 @@ public sealed class LD403_Stage : RequestStage
     protected override float ReasonAfter => 0.4f;
 
     protected override Vector3 Goal => hero.Node.ToWorld(new Vector3(s_arms, 0));
+
+    /// <summary>It waves, says hello, and shows what it wants while it still speaks.</summary>
+    protected override async Task Come()
+    {
+        Act("greeting");
+        await Pause(HelloAfter);
+        Say(hi).Forget();
+        await Pause(WishAfter);
+    }
 
     /// <summary>There is no end to its joy.</summary>
     protected override Task Enjoy(Node choice)

@@ -15,10 +15,10 @@ public sealed class LD404Scene : Lecture
     [
         (Backdrops.BusStop, Cast.Vovev,
             [new(BagKind.Backpack, 0xF27FA5), new(BagKind.Suitcase, 0x5B9BE0), new(BagKind.Tote, 0xF7B84B)],
-            LD404_SoundKey.hiFemale, LD404_SoundKey.lookFemale, [LD404_SoundKey.suitcase_0, LD404_SoundKey.tote_0], LD404_SoundKey.smileFemale),
+            LD404_SoundKey.hiFemale, LD404_SoundKey.narr, [LD404_SoundKey.suitcase_0, LD404_SoundKey.tote_0], LD404_SoundKey.smileFemale),
         (Backdrops.Beach, Cast.Dodu,
             [new(BagKind.Tote, 0x3FB58C), new(BagKind.Tote, 0xF2705C), new(BagKind.Tote, 0x8E7BE0)],
-            LD404_SoundKey.hiMale, LD404_SoundKey.lookMale, [LD404_SoundKey.red_1, LD404_SoundKey.purple_1], LD404_SoundKey.smileMale),
+            LD404_SoundKey.hiMale, LD404_SoundKey.narr, [LD404_SoundKey.red_1, LD404_SoundKey.purple_1], LD404_SoundKey.smileMale),
         (Backdrops.RailwayStation, Cast.Dozo,
             [new(BagKind.Suitcase, 0xE0913C, "tropical fish"), new(BagKind.Suitcase, 0xE0913C, "sunflower"), new(BagKind.Suitcase, 0xE0913C, "rocket")],
             LD404_SoundKey.hiMale_2, LD404_SoundKey.lookMale_2, [LD404_SoundKey.flower_2, LD404_SoundKey.rocket_2], LD404_SoundKey.smileMale_2),
@@ -43,7 +43,6 @@ public sealed class LD404Scene : Lecture
                 Picture[] bags = [.. round.Bags.Select(static bag => bag.Draw())];
                 stage.Ask(round.Friend, new(-560, ground - 30), bags[0], s_bubble, Bag.Height);
                 stage.LayOut(bags, round.WhyNot, new(RackAt, ground + RailHeight - 22 - Bag.Height), Apart, Bag.Height);
-                stage.narrations = [LD404_SoundKey.narr];
                 stage.goalScale = s_goalSizes[i];
                 (stage.hi, stage.look, stage.smile) = (round.Hi, round.Look, round.Smile);
             });

@@ -10,9 +10,15 @@ public sealed class LD404_Stage : RequestStage
 
     protected override float PointSeconds => 0.5f;
 
+    protected override float AskAfter => 0.5f;
+
+    protected override float OfferAfter => 0.5f;
+
+    /// <summary>It points as soon as it has waved.</summary>
     protected override Task Come()
     {
         new[] { hero }.Rest(s_rests, Visit).Forget();
-        return base.Come();
+        Say(hi).Forget();
+        return Pause(hero.State.PlayOnce("greeting").Duration);
     }
 }

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Logic.LD405;
 /// <summary>A shadow lies on a friend. The child finds what casts it; the friend wears it, and dances.</summary>
 public sealed class LD405_Stage : PartStage
 {
+    private const float HelloAfter = 0.5f;
+
     private static readonly string[] s_rests = ["idle", "idle2"];
 
     /// <summary>Every friend has a dance of its own.</summary>
@@ -10,7 +12,7 @@ public sealed class LD405_Stage : PartStage
 
     private ParticleSystem _paper = null!;
 
-    protected override PartSounds Sounds { get; } = new(LD405_SoundKey.example, LD405_SoundKey.bad, LD405_SoundKey.good, LD405_SoundKey.dance);
+    protected override PartSounds Sounds { get; } = new(LD405_SoundKey.example, LD405_SoundKey.bad, "", LD405_SoundKey.dance);
 
     protected override float ReasonAfter => 0.2f;
 
@@ -23,25 +25,32 @@ public sealed class LD405_Stage : PartStage
         base.OnCreate();
         _paper = Node.Effect(Particles.Confetti);
         places[0].Node.IsSwitchedOn = false;
+        places[0].Changed += static () => SoundLoader.PlaySfxFromKey(LD405_SoundKey.good);
         var answer = answers[0];
         answer.Get<LoosePiece>()!.Tapped += _ => Burst(answer);
     }
 
-    /// <summary>The shadow comes after the hello.</summary>
+    /// <summary>The shadow comes as soon as the friend has waved.</summary>
     protected override async Task Come()
     {
         new[] { hero }.Rest(s_rests, Visit).Forget();
-        await base.Come();
+        var greeting = hero.State.PlayOnce("greeting");
+        await Pause(HelloAfter);
+        Say(hi).Forget();
+        await Pause(greeting.Duration - HelloAfter);
         SoundLoader.PlaySfxFromKey(LD405_SoundKey.grayAppear);
         var shadow = places[0].Node;
         shadow.PopUp();
     }
 
-    protected override async Task Enjoy()
+    /// <summary>Whoever is dressed dances at once.</summary>
+    protected override Task Complete(PartPlace place)
     {
         SoundLoader.PlaySfxFromKey(Sounds.Joy);
         _paper.PlayOnce();
         hero.State.Set(0, dance, loop: true);
-        await Say(smile);
+        return Task.CompletedTask;
     }
+
+    protected override Task Enjoy() => Say(smile);
 }

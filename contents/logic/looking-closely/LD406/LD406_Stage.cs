@@ -24,6 +24,8 @@ public sealed class LD406_Stage : WatchStage
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD406_SoundKey.example, LD406_SoundKey.fail, LD406_SoundKey.good);
 
+    protected override bool AsksLast => true;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -34,10 +36,7 @@ public sealed class LD406_Stage : WatchStage
     protected override async Task Watch()
     {
         new[] { hero }.Rest(s_rests, Visit).Forget();
-        SoundLoader.PlaySfxFromKey(LD406_SoundKey.bush);
-        leftBush.PunchTurn(4);
-        rightBush.PunchTurn(-4);
-        await Say(hi);
+        Say(hi).Forget();
         await Part(_left - gap, _right + gap);
         await Pause(PeekSeconds);
     }

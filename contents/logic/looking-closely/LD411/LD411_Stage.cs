@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD411;
 /// <summary>Somebody hungry pops up behind the table. The child finds the warm dish that is shown in the bubble.</summary>
 public sealed class LD411_Stage : RequestStage
 {
-    private const float Deep = 560, RiseSeconds = 1, RumbleSeconds = 0.8f, TouchSeconds = 0.2f, Calling = 1.08f;
+    private const float Deep = 560, RiseSeconds = 1, RumbleSeconds = 0.8f, WishAfter = 0.2f, GrumbleAfter = 1.2f, SwallowSeconds = 0.4f, TuneAfter = 0.6f, TouchSeconds = 0.2f, Calling = 1.08f;
 
     /// <summary>Whether it is drunk out of a bowl.</summary>
     public bool isSoup;
@@ -14,6 +14,10 @@ public sealed class LD411_Stage : RequestStage
         new(LD411_SoundKey.balloon, LD411_SoundKey.example, LD411_SoundKey.fail, LD411_SoundKey.touch, LD411_SoundKey.eat, isSoup ? LD411_SoundKey.sip : LD411_SoundKey.chew);
 
     protected override string Eating => isSoup ? "drink" : base.Eating;
+
+    protected override bool AsksFirst => true;
+
+    protected override float OfferAfter => 0.5f;
 
     /// <summary>Until the bowl is empty.</summary>
     protected override float WishStays => 1.9f;
@@ -30,15 +34,19 @@ public sealed class LD411_Stage : RequestStage
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.rise);
         await hero.Node.MoveYTo(_place, RiseSeconds).Ease(Ease.OutBack).Finished(Visit);
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
+        Act("greeting");
         await Pause(RumbleSeconds);
-        await base.Come();
+        Say(hi).Forget();
+        await Pause(WishAfter);
     }
 
     /// <summary>An empty belly isn't quiet for long.</summary>
     protected override async Task Wrong(Node choice)
     {
-        await base.Wrong(choice);
+        var answer = base.Wrong(choice);
+        await Pause(GrumbleAfter);
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.heroHungry);
+        await answer;
     }
 
     protected override async Task Bring(Node choice)
@@ -46,6 +54,17 @@ public sealed class LD411_Stage : RequestStage
         SoundLoader.PlaySfxFromKey(LD411_SoundKey.goodTouch);
         await Pause(TouchSeconds);
         await base.Bring(choice);
+    }
+
+    /// <summary>It swallows before it speaks.</summary>
+    protected override async Task Enjoy(Node choice)
+    {
+        Act("clear");
+        await Pause(SwallowSeconds);
+        var told = Say(smile);
+        await Pause(TuneAfter);
+        SoundLoader.PlaySfxFromKey(Sounds.Joy);
+        await told;
     }
 
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD412;
 /// <summary>The curtain opens, and a friend dances. The child finds the little dancer who is dressed the same; then both dance.</summary>
 public sealed class LD412_Stage : WatchStage
 {
-    private const float DanceSeconds = 4.2f, FinaleSeconds = 3.5f, FadeSeconds = 0.4f;
+    private const float DanceSeconds = 4.2f, FinaleSeconds = 5, FadeSeconds = 0.4f, LastSeconds = 0.5f;
 
     public StageCurtain curtain = null!;
 
@@ -17,6 +17,8 @@ public sealed class LD412_Stage : WatchStage
     public string song = "";
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD412_SoundKey.example, LD412_SoundKey.fail, LD412_SoundKey.good);
+
+    protected override bool AsksLast => true;
 
     protected override void OnCreate()
     {
@@ -43,11 +45,13 @@ public sealed class LD412_Stage : WatchStage
     protected override async Task Reveal()
     {
         glow.ExFadeActive(false, glowGoes);
-        await Say(smile);
-        await Dance(LD412_SoundKey.heroGoodFinale, FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!);
+        await Task.WhenAll(Say(smile), Dance(LD412_SoundKey.heroGoodFinale, FinaleSeconds, hero, answers[0].Get<SkeletonRenderer>()!));
         // The last curtain stays open.
         if (IsLastStage)
+        {
+            await Pause(LastSeconds);
             return;
+        }
         SoundLoader.PlaySfxFromKey(LD412_SoundKey.curtain);
         await curtain.Close();
     }

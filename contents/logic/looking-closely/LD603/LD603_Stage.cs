@@ -51,13 +51,14 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
             await told;
             await Roar(hero);
             await Pause(EchoSeconds);
+            hero.State.Set(0, pose, loop: true);
         }
         else
         {
-            Act("curious");
-            await Say(hi);
+            // The cards come while it is told.
+            hero.State.PlayOnce("curious", pose);
+            Say(hi).Forget();
         }
-        hero.State.Set(0, pose, loop: true);
     }
 
     protected override Task Wrong(Node choice)
@@ -74,8 +75,7 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         if (hero2 is null)
         {
             await Roar(hero);
-            await Say(smile);
-            await Run(turnsBack ? -NewPlace : NewPlace, RunSeconds, hero);
+            await Task.WhenAll(Say(smile), Run(turnsBack ? -NewPlace : NewPlace, RunSeconds, hero));
             await Pause(ArriveSeconds);
             return;
         }
@@ -90,8 +90,10 @@ public sealed class LD603_Stage : WatchStage, IShowsOnCard
         await Pause(LookSeconds);
         // At the end the twin only listens.
         await (IsLastStage ? Roar(hero) : Roar(hero, hero2));
-        await Say(smile);
-        await RunOn(hero, hero2);
+        var told = Say(smile);
+        if (IsLastStage)
+            await told;
+        await Task.WhenAll(told, RunOn(hero, hero2));
     }
 
     protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);

@@ -57,6 +57,9 @@ public abstract class ToolStage : StageBase
     /// <summary>Whether the number is heard before the thing is painted, and not meanwhile.</summary>
     protected virtual bool NamesFirst => false;
 
+    /// <summary>What is seen and said while something is painted whose number was heard before.</summary>
+    protected virtual Task Comment(int thing) => Task.CompletedTask;
+
     /// <summary>Whether it is a mistake to take a tool to something that has its colour already.</summary>
     protected virtual bool IsOnceEnough => false;
 
@@ -179,7 +182,7 @@ public abstract class ToolStage : StageBase
         brush.MoveBy(new(-130, -70), 0.28f).BackAndForth((int)(PaintSeconds / 0.28f));
         var isLast = Enumerable.Range(0, numbers.Length).All(other => other == i || IsPainted(other));
         // The next thing can be painted as soon as this one is: that cuts off what is said.
-        Func<Task> name = NamesFirst ? static () => Task.CompletedTask : () => Name(i);
+        Func<Task> name = NamesFirst ? () => Comment(i) : () => Name(i);
         var named = isLast ? name() : GoOn(name, PaintSeconds);
         if (BrushSeconds > 0)
         {

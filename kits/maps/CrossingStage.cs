@@ -26,6 +26,9 @@ public abstract class CrossingStage : ForkStage
     /// <summary>What is said before the hero has his question.</summary>
     protected virtual Task Welcome() => Pause(0.5f);
 
+    /// <summary>The key of what is said of his question when it is seen, before he asks it.</summary>
+    protected virtual string Introduction => "";
+
     /// <summary>What is heard of the right gate before the hero is glad.</summary>
     protected virtual Task Confirm()
     {
@@ -42,7 +45,7 @@ public abstract class CrossingStage : ForkStage
         SoundLoader.PlaySfxFromKey(Sounds.Appear);
         PopUp(bubble);
         await Pause(1);
-        GiveTask(task, [bubble, .. Choices]);
+        TellAndAsk(Introduction, task, [bubble, .. Choices]);
     }
 
     /// <summary>The next gate can be tried as soon as this one lies still.</summary>

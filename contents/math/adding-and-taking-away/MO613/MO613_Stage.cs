@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO613;
 /// <summary>Some goods lie in a basket at the till. The child carries the others from the cart into a second one, and sees how many they are together.</summary>
 public sealed class MO613_Stage : BringSumStage
 {
-    private const float FarAway = 1700, ComeSeconds = 2, ShowSeconds = 0.4f, JumpHeight = 150, JumpSeconds = 0.8f, GoSeconds = 1.4f, BeltSeconds = 2.2f, LeaveSeconds = 1;
+    private const float FarAway = 1700, ComeSeconds = 2, RestSeconds = 1.2f, JumpHeight = 150, JumpSeconds = 1, GoSeconds = 1.6f, BeltSeconds = 2.2f, LeaveSeconds = 1.4f;
 
     public Node cart = null!;
 
@@ -16,10 +16,14 @@ public sealed class MO613_Stage : BringSumStage
     public Belt belt = null!;
     public ParticleSystem shopping = null!;
 
-    /// <summary>The keys of what is said while the cart comes, and when goods are dropped elsewhere.</summary>
+    /// <summary>The keys of what is said while the cart comes, if anything, and when goods are dropped elsewhere.</summary>
     public string opening = "", notThere = "";
 
-    protected override (string Right, string Wrong, string Bell) Sounds => (MO613_SoundKey.mo613_12_successtouch, MO613_SoundKey.mo613_02_fail03, MO613_SoundKey.mo613_09_bell);
+    protected override (string Right, string Wrong, string Coins, string Jump, string Bell) Sounds =>
+        (MO613_SoundKey.mo613_12_successtouch, MO613_SoundKey.mo613_02_fail03, MO613_SoundKey.mo613_11_getcoin02, MO613_SoundKey.mo613_11_getcoin02, MO613_SoundKey.mo613_09_bell);
+
+    /// <summary>They are there when they are spoken of.</summary>
+    protected override float SecondsToCoins => 2.8f;
 
     protected override float SecondsOfWrong => 1;
 
@@ -41,6 +45,7 @@ public sealed class MO613_Stage : BringSumStage
     protected override async Task Run()
     {
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_10_wagonout_02);
+        var told = opening.Length > 0 ? Say(opening) : Task.CompletedTask;
         character.State.Set(0, "walk", loop: true);
         foreach (var comes in new[] { cart, character.Node })
             comes.MoveBy(new(FarAway, 0), ComeSeconds).Ease(Ease.OutSine);
@@ -49,26 +54,12 @@ public sealed class MO613_Stage : BringSumStage
         new[] { character }.Rest(["idle", "idle2"], Visit).Forget();
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_07_blinkloop_02);
         formula.Node.Pulse(1.1f, 0.8f, 2);
+        await Pause(RestSeconds);
+        await Task.WhenAll(told, Jump());
+        SpokenNumber.Say(cartObj1.goods.Length);
         PopUp(vessel.Node);
-        await Pause(ShowSeconds);
-        Jump().Forget();
-        TellAndAsk(TellOfFirst, task, dragUnit2.Node, vessel.Node);
-    }
-
-    private async Task TellOfFirst()
-    {
-        if (opening.Length > 0)
-        {
-            // Its number is in the line.
-            await Say(opening);
-            return;
-        }
-        await Pause(JumpSeconds);
-        // Whoever has already let go of the others beside the basket hears where it is, and whoever still carries them needn't hear this number.
-        await Wait.While(() => SoundManager.Instance.IsPlayingNar || Interact is { IsInteracting: true }, Visit);
-        // Whoever has brought them meanwhile hears their own number.
-        await Pause(0);
-        await Pause(SpokenNumber.Say(cartObj1.goods.Length));
+        await Pause(1);
+        GiveTask(task, dragUnit2.Node, vessel.Node);
     }
 
     protected override async Task Leave()
@@ -79,9 +70,9 @@ public sealed class MO613_Stage : BringSumStage
         foreach (var basket in new[] { container, vessel })
             belt.Carry(basket.Node);
         belt.Run(FarAway, BeltSeconds).Forget();
-        shopping.PlayOnce();
         rightCoin?.ScaleTo(0, LeaveSeconds);
         await Pause(LeaveSeconds);
+        shopping.PlayOnce();
     }
 
     private async Task Jump()
@@ -115,13 +106,17 @@ public sealed class MO613_Stage : BringSumStage
         vessel.Node.Pulse(1.08f);
         character.State.PlayOnce("correct");
         ShowPart(isFirst: false);
-        await Pause(SpokenNumber.Say(dragUnit2.goods.Length) + 0.2f);
+        await Pause(SpokenNumber.Say(dragUnit2.goods.Length));
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_04_marimba_02);
+        await Pause(0.5f);
+        SendCartAway().Forget();
+        await FindSum([.. cartObj1.goods, .. dragUnit2.goods]);
+    }
+
+    private async Task SendCartAway()
+    {
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_10_wagonout_02);
         cart.MoveBy(new(FarAway, 0), GoSeconds).Ease(Ease.InSine);
-        await Pause(GoSeconds);
-        if (answers is not null)
-            SoundLoader.PlaySfxFromKey(MO613_SoundKey.mo613_11_getcoin02);
-        await FindSum([.. cartObj1.goods, .. dragUnit2.goods]);
     }
 }

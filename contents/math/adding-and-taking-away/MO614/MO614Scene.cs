@@ -15,7 +15,7 @@ public sealed class MO614Scene : Lecture
 
     private static readonly Batch[] s_batches =
     [
-        new(Backdrops.Kitchen, Color.Rgb(0xD9A066), Colors.Red, Cast.Bimo, "cookie", 1, 1, MO614_SoundKey.kr_m_2na_38_01, MO614_SoundKey.kr_m_na_89, MO614_SoundKey.kr_m_bi_74),
+        new(Backdrops.Kitchen, Color.Rgb(0xD9A066), Colors.Red, Cast.Bimo, "cookie", 1, 1, MO614_SoundKey.Cookies, MO614_SoundKey.kr_m_na_89, MO614_SoundKey.kr_m_bi_74),
         new(Backdrops.Cafe, Color.Rgb(0xB98263), Colors.Blue, Cast.Zerodavi, "pretzel", 2, 2, MO614_SoundKey.Pretzels, MO614_SoundKey.kr_m_na_79, MO614_SoundKey.kr_m_pp_16_05),
         new(Backdrops.FarmYard, Color.Rgb(0xC99B6B), Colors.Yellow, Cast.Vezez, "croissant", 2, 3, MO614_SoundKey.Croissants, MO614_SoundKey.kr_m_na_81, MO614_SoundKey.kr_m_pc_31),
         new(Backdrops.SnowField, Color.Rgb(0x9C7A62), Colors.Orange, Cast.Vezo, "doughnut", 3, 4, MO614_SoundKey.Doughnuts, MO614_SoundKey.kr_m_na_91, MO614_SoundKey.kr_m_mn_21),

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO614;
 /// <summary>The child puts two heaps of dough onto a tray, and sees how many cookies come out of the oven.</summary>
 public sealed class MO614_Stage : BringSumStage
 {
-    private const float SmokeSeconds = 1, BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
+    private const float SmokeSeconds = 1, SecondsToHeaps = 2.2f, BakeSeconds = 2.5f, PlaceSeconds = 0.2f;
 
     public SkeletonRenderer oven = null!;
 
@@ -20,7 +20,12 @@ public sealed class MO614_Stage : BringSumStage
 
     private Vector3 _trayPlace;
 
-    protected override (string Right, string Wrong, string Bell) Sounds => (MO614_SoundKey.mn607_07_marimba, MO614_SoundKey.lc401_01_fail, MO614_SoundKey.mo614_08_bell);
+    protected override (string Right, string Wrong, string Coins, string Jump, string Bell) Sounds =>
+        (MO614_SoundKey.mn607_07_marimba, MO614_SoundKey.lc401_01_fail, MO614_SoundKey.mo614_06_whoosh, MO614_SoundKey.mo613_11_getcoin02, MO614_SoundKey.mo614_08_bell);
+
+    protected override float SecondsToCoins => 0.9f;
+
+    protected override float SecondsToSum => 0.7f;
 
     protected override void OnCreate()
     {
@@ -42,13 +47,15 @@ public sealed class MO614_Stage : BringSumStage
     {
         // It is hot already.
         smoke.PlayOnce(seconds: SmokeSeconds);
-        if (!IsFirstStage)
+        if (IsFirstStage)
+            SoundLoader.PlayFromKey(MO614_SoundKey.kr_m_2na_38_01);
+        else
         {
             SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_09_blinkloop_02);
             formula.Node.Pulse(1.1f, 0.8f, 2);
         }
         await Pause(SmokeSeconds);
-        await TakeOut();
+        await Task.WhenAll(TakeOut(), Pause(SecondsToHeaps));
         BeginTask(task, IsFirstStage ? [formula.Parts[0], formula.Parts[2]] : []);
         foreach (var (i, paper) in papers.Index())
         {
@@ -85,7 +92,7 @@ public sealed class MO614_Stage : BringSumStage
         await Pause(MathF.Max(PlaceSeconds, SpokenNumber.Say(there)));
         if (there == heap.Length)
         {
-            SoundLoader.PlaySfxFromKey(vessel.IsFree ? MO614_SoundKey.mo401_17_bells01 : MO614_SoundKey.mo614_03_marimba);
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo401_17_bells01);
             papers[unit.isLeft ? 0 : 1].ExFadeActive(false, 0.4f);
             ShowPart(unit.isLeft);
         }
@@ -94,9 +101,8 @@ public sealed class MO614_Stage : BringSumStage
             ReopenTurn();
             return;
         }
+        SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_03_marimba);
         await Bake();
-        if (answers is not null)
-            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_06_whoosh);
         await FindSum([.. dragUnits.Select(static other => other.Node)]);
     }
 
@@ -114,10 +120,12 @@ public sealed class MO614_Stage : BringSumStage
         await Pause(BakeSeconds);
         foreach (var unit in dragUnits)
             unit.Bake();
+        smoke.PlayOnce(seconds: SmokeSeconds);
+        var comes = TakeOut();
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_13_ovenbell_02);
         character.State.Set(0, "idle", loop: true);
-        smoke.PlayOnce(seconds: SmokeSeconds);
-        await TakeOut();
+        await comes;
     }
 
     private Task TakeOut()

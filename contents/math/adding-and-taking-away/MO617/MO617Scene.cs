@@ -18,7 +18,12 @@ public class MO617Scene : Lecture
         new(Backdrops.Park.In(Season.Autumn), true, [(7, Colors.Green), (9, Colors.Orange)], ("3 + 4 = 7", Cast.Vezo, MO617_SoundKey.character_1_Vezo), ("5 + 4 = 9", Cast.Zoder, MO617_SoundKey.character_2_Zoder), ("2 + 5 = 7", Cast.Vezez, MO617_SoundKey.character_1_Vezez)),
     ];
 
+    /// <summary>Whether the answer of each sum is said once more before it is painted.</summary>
+    protected virtual bool RepeatsAnswers => true;
+
     protected virtual Color Cover => Color.Rgb(0xFFD98A);
+
+    public override IEnumerable<int> Numbers => RepeatsAnswers ? Rounds.SelectMany(static round => round.Crayons).Select(static crayon => crayon.Number).Distinct() : base.Numbers;
 
     public override IEnumerable<string> Sums => Rounds.SelectMany(static round => round.Friends).Select(static friend => friend.Sum).Distinct();
 
@@ -45,7 +50,7 @@ public class MO617Scene : Lecture
     {
         var round = Rounds[number];
         round.Where.AddTo(stage.Node);
-        (stage.task, stage.hasCars) = (MO617_SoundKey.stage_start_nar[number], round.HasCars);
+        (stage.task, stage.hasCars, stage.repeatsAnswer) = (MO617_SoundKey.stage_start_nar[number], round.HasCars, RepeatsAnswers);
         if (round.HasCars)
             stage.Node.Picture(s_road, new(0, FriendsY - 12), order: 5);
         stage.persons = [.. round.Friends.Zip(Arrange.Row(round.Friends.Length, Apart), (friend, at) => Person(stage.Node, friend.Sum, friend.Friend, round.HasCars, at.X))];

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO618;
 /// <summary>Something that Vuda has drawn, still without colour.</summary>
 public sealed class MO618_DrawPaper : SumTarget
 {
-    private const float PaintSeconds = 1.4f;
+    private const float PaintSeconds = 2;
 
     private SpriteRenderer _drawing = null!;
     private Func<Color, Picture> _painted = null!;

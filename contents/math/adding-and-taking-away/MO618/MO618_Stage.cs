@@ -6,7 +6,7 @@ public class MO618_Stage : SumPaintStage
     /// <summary>So far from its pot a brush is under way.</summary>
     private const float Away = 120;
 
-    private const float FadeSeconds = 0.5f;
+    private const float FadeSeconds = 0.5f, SecondsToSum = 0.5f, SecondsToAnswer = 2, SecondsToPaint = 1.5f;
 
     private static readonly string[] s_thanks = [MO618_SoundKey.characterClear, MO618_SoundKey.characterClear_1, MO618_SoundKey.characterClear_2];
 
@@ -14,6 +14,9 @@ public class MO618_Stage : SumPaintStage
     private static readonly string[] s_glad = ["correct", "dance"], s_sorry = ["wrong", "curious"];
 
     public SkeletonRenderer pong = null!;
+
+    /// <summary>In the first two stages one hears first what she wants.</summary>
+    protected override float? SecondsToTools => Index < 2 ? 2 : null;
 
     protected override void OnCreate()
     {
@@ -27,16 +30,30 @@ public class MO618_Stage : SumPaintStage
         }
     }
 
-    protected override Task Arrive()
+    protected override async Task Arrive()
     {
+        if (SecondsToTools is not { } seconds)
+            return;
+        await Pause(seconds);
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.mn607_09_whoosh);
-        return base.Arrive();
     }
 
-    protected override void Paint(int thing, Color color)
+    protected override void Confirm()
     {
-        base.Paint(thing, color);
+        SoundLoader.PlaySfxFromKey(MO618_SoundKey.correct);
         Act(s_glad);
+        // Only the brush goes there.
+        BrushOf(Picked)?.PutAway();
+        Picked?.look.IsSwitchedOn = true;
+    }
+
+    protected override async Task Prove(int thing)
+    {
+        await Pause(SecondsToSum);
+        await Task.WhenAll(base.Prove(thing), Pause(SecondsToAnswer));
+        // The answer is on it.
+        Picked?.look.Pulse(1.1f, 0.6f);
+        await Pause(SecondsToPaint);
     }
 
     protected override Task Praise(int thing)
@@ -59,23 +76,17 @@ public class MO618_Stage : SumPaintStage
         Act(s_sorry);
     }
 
-    protected override void PlayBrush()
-    {
-        SoundLoader.PlaySfxFromKey(MO618_SoundKey.correct);
-        SoundLoader.PlaySfxFromKey(MO618_SoundKey.Draw);
-        // Only the brush is at work.
-        BrushOf(Picked)?.PutAway();
-        Picked?.look.IsSwitchedOn = true;
-    }
+    protected override void PlayBrush() => SoundLoader.PlaySfxFromKey(MO618_SoundKey.Draw);
 
     protected override async Task Finish()
     {
         NoReactionGuide?.StopDelayGuide();
         SoundLoader.PlaySfxFromKey(MO618_SoundKey.canvasClear);
-        pong.State.Set(0, "clear", loop: true);
+        Act(s_glad);
         foreach (var paper in Things)
             paper.Pulse(1.08f, 1, 2);
         await Say(s_thanks[Index % s_thanks.Length]);
+        pong.State.Set(0, "clear", loop: true);
         // After the last one all are celebrated together.
         if (!IsLastStage)
             clear.PlayOnce();

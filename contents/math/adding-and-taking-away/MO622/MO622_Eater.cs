@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO622;
 /// <summary>A friend who goes along the table, and eats from one plate after the other.</summary>
 public sealed class MO622_Eater : Component
 {
-    private const float BiteSeconds = 0.9f;
+    private const float EatSeconds = 0.9f;
 
     public SkeletonRenderer figure = null!;
 
@@ -21,11 +21,11 @@ public sealed class MO622_Eater : Component
         var food = foods[index];
         await Walk(food.Node.Position.X, token);
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.Eat);
-        figure.State.PlayOnce("eat");
-        await Wait.Seconds(BiteSeconds / 2, token);
-        food.Empty();
+        food.Take();
         figure.Call(Cry.Yummy);
-        await Wait.Seconds(BiteSeconds / 2, token);
+        figure.State.PlayOnce("eat");
+        await Wait.Seconds(EatSeconds, token);
+        food.LeaveCrumbs();
     }
 
     public async Task Walk(float x, CancellationToken token)

@@ -35,7 +35,10 @@ public sealed class MO622_Food : Component
             Node.Pulse(1.15f, 0.5f);
     }
 
-    public void Empty() => (food.IsSwitchedOn, crumbs.IsSwitchedOn) = (false, true);
+    /// <summary>Somebody has it in his mouth.</summary>
+    public void Take() => food.IsSwitchedOn = false;
+
+    public void LeaveCrumbs() => crumbs.IsSwitchedOn = true;
 
     protected override void OnCreate() => (light.IsSwitchedOn, crumbs.IsSwitchedOn) = (false, false);
 

@@ -17,6 +17,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     public ParticleSystem joined = null!, clear = null!;
 
     private const int UnderLine = 22;
+    private const float SecondsOfDifference = 1.9f, SecondsOfSurplus = 2.6f;
 
     /// <summary>Joins the two plates that want a line, which fills it.</summary>
     private Node? _slider;
@@ -35,7 +36,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
     {
         foreach (var one in characters)
             WhenTapped(one.Node, () => Answer(one)).Enabled = false;
-        await Pause(0.5f);
+        await Pause(1.5f);
         BeginTask(task);
         Ask(0);
     }
@@ -83,7 +84,7 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         CloseTurn();
         Hit();
         SoundLoader.PlaySfxFromKey(MO622_SoundKey.mn417_touchon_3);
-        joined.PlayOnce(plate.Position);
+        joined.PlayOnce(_slider?.Position ?? plate.Position);
         _slider?.ExFadeActive(false, 0.3f);
         foreach (var one in characters)
             one.foods[order].Ask(false);
@@ -133,10 +134,13 @@ public sealed class MO622_Stage : AskingStage, IKnowsNextMoves
         await Pause(0.6f);
         var surplus = Nodes(More.foods[Less.foods.Length..]);
         await formula.Read(Visit, Nodes(More.foods), Nodes(Less.foods), surplus);
-        await Pause(0.4f);
+        await Pause(0.8f);
+        formula.Parts[^1].Pulse(1.1f, 1);
+        await Task.WhenAll(Say(difference), Pause(SecondsOfDifference));
+        // Once more one sees which ones they are.
         foreach (var plate in surplus)
-            plate.Pulse(1.25f, 0.6f);
-        await Say(difference);
+            plate.Pulse(1.3f, 1);
+        await Pause(SecondsOfSurplus);
         clear.PlayOnce();
         More.figure.State.Set(0, "clear", loop: true);
         await CompleteStage(MO622_SoundKey.mn401_02_stageclear);

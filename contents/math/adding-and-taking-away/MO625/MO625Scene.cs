@@ -15,5 +15,7 @@ public sealed class MO625Scene : MO617Scene
         new(Backdrops.DinosaurLand.At(Daytime.Evening), true, [(7, Colors.Yellow), (9, Colors.Green), (5, Colors.Red)], ("8 - 3 = 5", Guests.Get("pig"), MO625_SoundKey.character_1_pig), ("3 + 4 = 7", Guests.Get("cat"), MO625_SoundKey.character_2_cat), ("9 - 2 = 7", Guests.Get("mouse"), MO625_SoundKey.character_1_mouse)),
     ];
 
+    protected override bool RepeatsAnswers => false;
+
     protected override Color Cover => Color.Rgb(0xBFD9F2);
 }

@@ -13,9 +13,7 @@ public sealed class MO627_Outtro : StageBase
     protected override async Task Run()
     {
         Game.Screen.MainCamera!.GoTo(s_close);
-        await mini.Walk(new(Beside, mini.Node.LocalPosition.Y), MO627_SoundKey.mo440_03_footstepsingle, Visit);
-        mini.State.Set(0, "greeting", loop: true);
-        await Say(MO627_SoundKey.kr_mo627_mn_08_1);
+        await Task.WhenAll(Say(MO627_SoundKey.kr_mo627_mn_08_1), mini.Walk(new(Beside, mini.Node.LocalPosition.Y), MO627_SoundKey.mo440_03_footstepsingle, Visit));
         foreach (var friend in new[] { mini, bimo })
             friend.State.Set(0, "correct", loop: true);
         await Say(MO627_SoundKey.Picnic);

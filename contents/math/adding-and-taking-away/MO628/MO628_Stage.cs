@@ -10,6 +10,13 @@ public sealed class MO628_Stage : MO618_Stage
     /// <summary>Draws the wagons.</summary>
     public SkeletonRenderer engine = null!;
 
+    protected override async Task Tell()
+    {
+        // First one sees the train.
+        await Pause(0.5f);
+        await base.Tell();
+    }
+
     protected override Task Leave()
     {
         SoundLoader.PlaySfxFromKey(MO628_SoundKey.mn404_07_trainstart);

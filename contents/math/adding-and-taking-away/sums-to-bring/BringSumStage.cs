@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.SumsToBring;
 /// <summary>Two groups of things come together. The child sees how many they are then, or taps the coin with the answer.</summary>
 public abstract class BringSumStage : AskingStage
 {
-    private const float CoinHop = 150;
+    private const float CoinHop = 150, CoinSeconds = 0.5f;
 
     /// <summary>Who looks on.</summary>
     public SkeletonRenderer character = null!;
@@ -26,8 +26,14 @@ public abstract class BringSumStage : AskingStage
 
     protected override string AskedSum => _isAsking ? formula.Seen : "";
 
-    /// <summary>The keys of the sounds of a right and a wrong coin, and of the sum.</summary>
-    protected abstract (string Right, string Wrong, string Bell) Sounds { get; }
+    /// <summary>The keys of the sounds of a right and a wrong coin, of coins that come, of one that jumps, and of the sum.</summary>
+    protected abstract (string Right, string Wrong, string Coins, string Jump, string Bell) Sounds { get; }
+
+    /// <summary>The coins come so long after the first word of the question.</summary>
+    protected abstract float SecondsToCoins { get; }
+
+    /// <summary>So long one looks at all that was counted before the sum is told.</summary>
+    protected virtual float SecondsToSum => 0;
 
     /// <summary>So long after a wrong coin no other one can be touched, if that is longer than it shakes.</summary>
     protected virtual float SecondsOfWrong => 0;
@@ -71,18 +77,26 @@ public abstract class BringSumStage : AskingStage
         task = question;
         if (answers is not null)
         {
+            BeginTask(question, formula.Parts[0], formula.Parts[2]);
+            await Pause(SecondsToCoins);
+            SoundLoader.PlaySfxFromKey(Sounds.Coins);
             await answers.Rise();
             foreach (var coin in coins)
                 Node.Effect(Particles.SmallTwinkle, order: 70).PlayOnce(coin.Position);
             _isAsking = true;
-            GiveTask(question, formula.Parts[0], formula.Parts[2]);
+            OpenTurn(question);
             await FindCoin(answers);
+            await formula.Read(Visit);
+            SoundLoader.PlaySfxFromKey(Sounds.Jump);
+            rightCoin!.JumpTo(rightCoin!.Position, CoinHop, CoinSeconds);
+            await Pause(CoinSeconds);
         }
         else
         {
             await Explain(question, formula.Parts[0], formula.Parts[2]);
             await Pause(0.2f);
             await CountAloud(things, apart: pace);
+            await Pause(SecondsToSum);
         }
         SoundLoader.PlaySfxFromKey(Sounds.Bell);
         formula.Show(4);
@@ -90,9 +104,11 @@ public abstract class BringSumStage : AskingStage
         foreach (var thing in things)
             thing.Pulse(1.2f);
         await Pause(0.5f);
-        await formula.Read(Visit);
-        character.State.Set(0, "clear", loop: true);
+        // Whoever has found the coin has heard it already.
+        if (answers is null)
+            await formula.Read(Visit);
         await Leave();
+        character.State.Set(0, "clear", loop: true);
         await Say(cheer);
         await Pause(0.5f);
         CompleteStage();
@@ -118,7 +134,6 @@ public abstract class BringSumStage : AskingStage
         SoundLoader.PlaySfxFromKey(Sounds.Right);
         Burst(rightCoin!);
         character.State.PlayOnce("correct");
-        await Pause(0.8f);
-        rightCoin!.JumpTo(rightCoin!.Position, CoinHop, 0.5f);
+        await Pause(0.4f);
     }
 }

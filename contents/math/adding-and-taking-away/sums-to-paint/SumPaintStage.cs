@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.SumsToPaint;
 /// <summary>Each thing waits for the tool with the answer to its sum.</summary>
 public abstract class SumPaintStage : ToolStage
 {
-    private const float ToolsBelow = 500, RiseSeconds = 0.5f;
+    private const float ToolsBelow = 500, RiseSeconds = 0.5f, ColorSeconds = 2;
 
     public SumTarget[] targets = [];
 
@@ -15,9 +15,19 @@ public abstract class SumPaintStage : ToolStage
 
     protected sealed override bool IsUsedUp => false;
 
+    /// <summary>The sum tells why this is the right color.</summary>
+    protected sealed override bool NamesFirst => true;
+
+    protected sealed override float PaintSeconds => ColorSeconds + 0.5f;
+
+    /// <summary>So long after the first word the tools rise, where they aren't there from the beginning.</summary>
+    protected abstract float? SecondsToTools { get; }
+
     protected override void OnCreate()
     {
         base.OnCreate();
+        if (SecondsToTools is null)
+            return;
         foreach (var tool in tools)
             tool.Node.LocalPosition -= new Vector3(0, ToolsBelow, 0);
     }
@@ -26,7 +36,7 @@ public abstract class SumPaintStage : ToolStage
     protected override async Task Tell()
     {
         BeginTask(task, [.. targets.Select(static target => target.Formula.Node), .. tools.Select(static tool => tool.look)]);
-        await Task.WhenAll([Arrive(), .. tools.Select((tool, i) => tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).After(i * 0.12f).Ease(Ease.OutBack).Finished(Visit))]);
+        await Task.WhenAll(Arrive(), Rise());
         OpenTurn(task);
         if (IsFirstStage)
             ShowHow(alsoWhich: true);
@@ -42,15 +52,32 @@ public abstract class SumPaintStage : ToolStage
     /// <summary>The wrong tool shakes, also on its way back.</summary>
     protected override void PlayWrong(int? thing) => Picked?.look.PunchTurn(20, 1, 8);
 
-    /// <summary>The answer of the sum is on it.</summary>
-    protected sealed override void OnBack(PaintTool tool) => tool.look.Pulse(1.1f, 0.6f);
-
     protected sealed override async Task Name(int thing)
     {
-        await targets[thing].Formula.Read(Visit);
+        Confirm();
+        await Prove(thing);
+    }
+
+    protected sealed override async Task Comment(int thing)
+    {
+        await Pause(ColorSeconds);
         await Praise(thing);
     }
 
+    /// <summary>What is seen and heard at once when the right tool has come.</summary>
+    protected abstract void Confirm();
+
+    /// <summary>The sum is told, before anything is painted.</summary>
+    protected virtual Task Prove(int thing) => targets[thing].Formula.Read(Visit);
+
     /// <summary>Somebody is glad.</summary>
     protected abstract Task Praise(int thing);
+
+    private async Task Rise()
+    {
+        if (SecondsToTools is not { } seconds)
+            return;
+        await Pause(seconds);
+        await Task.WhenAll(tools.Select(tool => tool.Node.MoveBy(new(0, ToolsBelow), RiseSeconds).Ease(Ease.OutBack).Finished(Visit)));
+    }
 }

@@ -63,6 +63,8 @@ public sealed class MO614_Stage : BringSumStage
             PopUp(dragUnits.Where(unit => unit.isLeft == (i == 0)).Select(static unit => unit.Node).Prepend(paper));
             await Pause(0.4f);
         }
+        if (IsFirstStage)
+            SoundLoader.PlaySfxFromKey(MO614_SoundKey.mo614_09_blinkloop_02);
         OpenTurn(task);
     }
 

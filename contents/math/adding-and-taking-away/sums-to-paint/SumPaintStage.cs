@@ -26,6 +26,8 @@ public abstract class SumPaintStage : ToolStage
     protected override void OnCreate()
     {
         base.OnCreate();
+        foreach (var tool in tools)
+            tool.piece.OnBeginDragEvent += (_, _) => OnPick(tool);
         if (SecondsToTools is null)
             return;
         foreach (var tool in tools)

@@ -6,7 +6,6 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     public PushButton button = null!;
 
     private int? _goal;
-    private string _task = "";
     private bool _isHopping;
 
     /// <summary>The number of the island on which it ends.</summary>
@@ -57,7 +56,7 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
     /// <param name="task">The key of what it shall do.</param>
     protected async Task HopTo(int goal, string task)
     {
-        (_goal, _task) = (goal, task);
+        _goal = goal;
         button.Pushed += OnPushed;
         button.Node.IsSwitchedOn = true;
         button.Node.Pulse(1.1f, 0.5f, 2);
@@ -77,9 +76,8 @@ public abstract class ButtonHopStage : HoppingStage, IKnowsNextMoves
         if (_isHopping)
             return;
         _isHopping = true;
-        // Whoever pushes it needs the task no more.
-        if (SoundLoader.IsSaying(_task))
-            SoundLoader.StopNarration();
+        // Whoever pushes it needs neither the task any more nor the last number.
+        SoundLoader.StopNarration();
         do
         {
             // Whoever holds the button is busy all the time.

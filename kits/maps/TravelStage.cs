@@ -173,7 +173,7 @@ public class TravelStage : CustomShareDataStage<Destinations>, IKnowsNextMoves
     }
 
     /// <summary>Any of the places that hide their numbers may be the one that is asked for.</summary>
-    private void Wonder()
+    protected virtual void Wonder()
     {
         foreach (var place in map.Places.Where(static place => place.Plate.Text == "?"))
             place.Plate.Node.Pulse(1.3f, 0.8f, 3);

@@ -39,7 +39,8 @@ public sealed class PushButton : Component, IPointerDown, IPointerUp, IOpenFor
         return button;
     }
 
-    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && IsFree;
+    /// <summary>Whoever holds it has been answered, even if nobody else may push it now.</summary>
+    public bool IsOpenFor(PointerTargetKind kind) => kind == PointerTargetKind.Tap && (IsHeld || IsFree);
 
     public void OnPointerDown(PointerEvent pointer)
     {

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Math.MN405;
 /// <summary>The curtain opens on some musicians who sleep. The child wakes each of them, and they are counted.</summary>
 public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
 {
+    private const float CurtainSeconds = 2;
+
     private static readonly string[] s_counts = [MN405_SoundKey.kr_m_na_270, MN405_SoundKey.kr_m_na_271, MN405_SoundKey.kr_m_na_272, MN405_SoundKey.kr_m_na_273];
     private static readonly string[] s_totals = [MN405_SoundKey.kr_m_na_11_01, MN405_SoundKey.kr_m_na_12_01, MN405_SoundKey.kr_m_na_13_01, MN405_SoundKey.kr_m_na_14_01];
 
@@ -27,11 +29,11 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
 
     protected override async Task Play()
     {
+        await Pause(2.5f);
         if (IsFirstStage)
             manager.sound.Begin();
         manager.sound.SoundBehindCurtain(false);
-        await Pause(2);
-        await manager.theater.Open();
+        await Task.WhenAll(manager.theater.Open(), Pause(CurtainSeconds));
         foreach (var actor in actors)
             WhenTapped(actor.Node, () => Wake(actor));
         GiveTask(task);
@@ -39,20 +41,22 @@ public sealed class MN405_Stage : GameRound<MN405_Manager>, IKnowsNextMoves
         Interact!.CanInteract = false;
         await Pause(2);
         if (actors.Count > 1)
+        {
+            await Pause(0.5f);
             await Count();
+        }
         await Pause(1);
         manager.theater.count.Look(NumeralLook.Plain);
         manager.theater.count.Node.Pulse(1.4f, 0.7f);
         SoundLoader.PlaySfxFromKey(MN405_SoundKey.mn607_07_marimba);
-        await Say(s_totals[actors.Count - 1]);
-        await Pause(1);
+        await Task.WhenAll(Say(s_totals[actors.Count - 1]), Pause(1));
         foreach (var actor in actors)
             actor.EndStage();
         manager.sound.Hush();
         if (IsLastStage)
             return;
         manager.sound.SoundBehindCurtain(true);
-        await manager.theater.Close();
+        await Task.WhenAll(manager.theater.Close(), Pause(CurtainSeconds));
     }
 
     private async Task Count()

@@ -39,17 +39,9 @@ public sealed class MN509_Line : Component
     /// <summary>Shows its number: somebody is coming.</summary>
     public void Call() => _sign.Node.Pulse(1.15f);
 
-    /// <summary>They come from the left, the first one first.</summary>
-    public async Task Come()
-    {
-        var walks = new List<Task>();
-        foreach (var (i, monster) in monsters.Index())
-        {
-            walks.Add(Arrive(monster, monster.Node.Position + s_far, i % 2 == 0 ? MN509_SoundKey.mn509_05_linestep01_03 : MN509_SoundKey.mn509_05_linestep02_03));
-            await Wait.Seconds(0.1f, Lifetime.Token);
-        }
-        await Task.WhenAll(walks);
-    }
+    /// <summary>They come from the left, the first one first. Each sets off when its walk is asked for.</summary>
+    public IEnumerable<Task> Come() => monsters.Select(static (monster, i) =>
+        Arrive(monster, monster.Node.Position + s_far, i % 2 == 0 ? MN509_SoundKey.mn509_05_linestep01_03 : MN509_SoundKey.mn509_05_linestep02_03));
 
     public void Play(string animation)
     {

@@ -3,7 +3,11 @@ namespace Tovana.Contents.Math.MN509;
 /// <summary>Two lines of monsters wait at the fair. The child taps the longer or the shorter one, and that one may ride.</summary>
 public sealed class MN509_Stage : ChoiceRound
 {
-    private const float RunSpeed = 450, Apart = 0.12f, ApartOnSlide = 0.35f, SlideSeconds = 2.5f, HopHeight = 90, HopSeconds = 0.3f, CheerSeconds = 1, CompareSeconds = 1.3f;
+    private const float RunSpeed = 450, Apart = 0.1f, ApartOnSlide = 0.35f, SlideSeconds = 2.5f, HopHeight = 90, HopSeconds = 0.3f, CheerSeconds = 1, CompareSeconds = 1.3f;
+
+    /// <summary>So many get in at once. Whoever is left of a longer line waits until there is room.</summary>
+    private const int Crowd = 6;
+    private const float SecondsForRoom = 2;
 
     public MN509_Line up = null!, down = null!;
 
@@ -46,8 +50,14 @@ public sealed class MN509_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_04_ticketbooth);
         up.Call();
         down.Call();
-        await Task.WhenAll(up.Come(), down.Come());
-        GiveTask(question);
+        var walks = new List<Task>();
+        foreach (var walk in up.Come().Concat(down.Come()))
+        {
+            walks.Add(walk);
+            await Pause(Apart);
+        }
+        BeginTask(question);
+        await Task.WhenAll(walks);
     }
 
     protected override void Refuse(Node choice)
@@ -58,8 +68,8 @@ public sealed class MN509_Stage : ChoiceRound
 
     protected override async Task Celebrate()
     {
-        SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn509_03_successtouch);
-        SoundLoader.PlaySfxFromKey(MN509_SoundKey.mn401_13_laugh);
+        foreach (var sound in new[] { MN509_SoundKey.mn509_03_successtouch, MN509_SoundKey.mn401_13_laugh, MN509_SoundKey.mn509_02_clear })
+            SoundLoader.PlaySfxFromKey(sound);
         Winner.Play("correct");
         (Winner == up ? down : up).Lose();
         goodEffect.PlayOnce(Winner.Node.Position + new Vector3(0, 100, 0));
@@ -73,7 +83,7 @@ public sealed class MN509_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(ride.Sound);
         foreach (var monster in Winner.monsters)
             monster.Node.Pulse(1.15f, 0.5f, 3);
-        await Task.WhenAll(ride.Go(), Say(MN509_SoundKey.mn509_02_clear));
+        await ride.Go();
     }
 
     /// <summary>They run to the ride, and the camera goes along. For the upper line a slide pops up on the way.</summary>
@@ -109,6 +119,8 @@ public sealed class MN509_Stage : ChoiceRound
 
     private async Task Sit(MN509_Monster monster, int seat, bool slides)
     {
+        if (seat >= Crowd)
+            await Pause(SecondsForRoom);
         if (slides)
             await monster.SlideDown(slide, RunSpeed);
         if (seat == 0)

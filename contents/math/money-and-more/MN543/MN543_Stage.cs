@@ -35,7 +35,9 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         Pop(countObject, 1.2f);
         await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn607_09_whoosh);
-        await BringIn(IsFirstStage ? task[0] : "", [.. trays.Select(static tray => tray.Node)]);
+        foreach (var tray in trays)
+            Pop(tray.Node, 1.02f);
+        await Pause(0.5f);
         trigger.Takes = tray => tray == Right;
         foreach (var tray in trays)
         {
@@ -43,7 +45,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
             tray.Slipped += _ => SendBack();
             tray.Tapped += _ => Tap(tray);
         }
-        GiveTask(task[^1]);
+        TellAndAsk(IsFirstStage ? task[0] : "", task[^1]);
         Shine(1);
         await Wait.Until(() => !trigger.IsFree, Visit);
         Shine(0);
@@ -51,6 +53,7 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
         eater.State.Set(0, "clear", loop: true);
         clearEffect.PlayOnce();
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn401_02_stageclear);
+        await Pause(0.5f);
         await Say(IsLastStage ? MN543_SoundKey.GoodNight : Index % 2 == 0 ? MN543_SoundKey.kr_mn543_bi_02 : MN543_SoundKey.Full);
         await Pause(0.5f);
     }
@@ -64,13 +67,12 @@ public sealed class MN543_Stage : GameRound<FennikNormalShareData>
     private async Task Eat()
     {
         SoundLoader.PlaySfxFromKey(MN543_SoundKey.mn509_02_objectdrop);
+        countObject.Pulse(1.3f, 1);
         foreach (var tray in trays.Where(tray => tray != Right))
             Staticfunction_Fennik.DisableTween(tray.Node);
-        await Pause(0.4f);
+        await Pause(0.2f);
         Right.Grow(0.8f);
         await Explain(result, [.. Right.Row.Take(1), .. Right.Ones]);
-        countObject.Pulse(1.2f, 0.6f);
-        await Pause(0.6f);
         eater.State.Set(0, "eat", loop: true);
         await Right.Empty();
         Staticfunction_Fennik.DisableTween(countObject);

@@ -5,7 +5,7 @@ public sealed class MN543_Tray : LoosePiece
 {
     public const float Width = 690;
 
-    private const float Height = 176, Cell = 64, InHand = 0.6f, Seconds = 0.2f;
+    private const float Height = 176, Cell = 64, InHand = 0.5f, Seconds = 0.2f;
     private const int Ten = 10;
 
     private readonly List<Node> _row = [], _ones = [];

@@ -21,6 +21,6 @@ public sealed class MN551Scene : MN509Scene
     protected override float RideX(int round) => round < 3 ? base.RideX(round) : 3000;
 
     protected override Attraction Ride(Node stage, int round, int seats, Vector2 at) => round < 3
-        ? Attraction.Of(stage.Carousel(seats, at, order: 20), 1, MN551_SoundKey.mn551_carousel)
+        ? Attraction.Of(stage.Carousel(seats, at, order: 20), 1, MN551_SoundKey.mn551_carousel, 3)
         : Attraction.Of(stage.RollerCoaster(seats, at, order: 20), 1, MN551_SoundKey.mn551_coaster);
 }

@@ -32,60 +32,83 @@ public sealed class MN610_Pig : Component
     }
 
     /// <summary>Its coins come one after the other, and are counted. Where there are ones, too, first all tens come, and then all ones.</summary>
-    public async Task ShowCoin(bool hasOnes)
-    {
-        var sum = 0;
-        if (hasOnes)
-        {
-            numText.Text = "0";
-            await Wait.Seconds(0.5f, Lifetime.Token);
-        }
-        foreach (var coins in hasOnes ? _coins.GroupBy(static coin => coin.Value).Select(static kind => kind.ToArray()) : _coins.Chunk(1))
-        {
-            foreach (var (coin, value) in coins)
-            {
-                coin.IsSwitchedOn = true;
-                Staticfunction_Fennik.ShowTweenZeroDavi(coin, 1.2f, 0.4f);
-                sum += value;
-            }
-            SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin01);
-            numText.Text = $"{sum}";
-            numText.Node.Pulse(1.2f, 0.3f);
-            await Wait.Seconds(hasOnes ? 1 : 0.6f, Lifetime.Token);
-        }
-    }
+    public Task ShowCoin(bool hasOnes) => hasOnes ? ShowTensAndOnes() : ShowTens();
 
     /// <summary>They hop into it, and tens make it a little fatter, one after the other. With ones among them all go at once: more coins needn't be more money.</summary>
     public async Task TakeCoins(bool hasOnes)
     {
-        const float Apart = 0.28f, Fatter = 0.02f;
-        var seconds = hasOnes ? 1 : 0.5f;
+        const float Apart = 0.4f, TogetherSeconds = 1.5f, SecondsToRing = 0.5f, Fatter = 0.02f;
         var slot = skelAnim.Bone("body").ToWorld(new Vector3(0, Height * 0.85f, 0));
         foreach (var (coin, _) in _coins)
         {
-            var jump = coin.JumpTo(slot, 160, seconds).OnComplete(() => coin.IsSwitchedOn = false);
+            var jump = coin.JumpTo(slot, 160, hasOnes ? TogetherSeconds : Apart).OnComplete(() => coin.IsSwitchedOn = false);
             if (hasOnes)
                 continue;
             jump.OnComplete(() => Swallow(Fatter));
             await Wait.Seconds(Apart, Lifetime.Token);
         }
-        await Wait.Seconds(seconds, Lifetime.Token);
-        if (hasOnes)
-            Swallow(0);
+        if (!hasOnes)
+            return;
+        await Wait.Seconds(SecondsToRing, Lifetime.Token);
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn627_coin);
+        await Wait.Seconds(TogetherSeconds - SecondsToRing, Lifetime.Token);
+        Swallow(0);
     }
 
-    public void Win()
+    /// <summary>Grows, and then is glad.</summary>
+    public async Task Win()
     {
+        skelAnim.Node.ScaleTo(1.2f, 1.5f).Ease(Ease.InElastic);
+        await Wait.Seconds(1, Lifetime.Token);
         skelAnim.State.Set(0, "clear", loop: true);
-        skelAnim.Node.ScaleTo(1.2f, 0.6f).Ease(Ease.OutBack);
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_pig);
     }
 
-    public void Lose()
+    public async Task Lose()
     {
+        await Wait.Seconds(1, Lifetime.Token);
         skelAnim.State.PlayOnce("wrong");
         skelAnim.Node.ScaleTo(0.85f, 0.5f);
         _grey.ExFadeActive(true, 0.5f);
+    }
+
+    /// <summary>Each flies to its place, and is counted there.</summary>
+    private async Task ShowTens()
+    {
+        const float Seconds = 0.8f;
+        var purse = new Vector3(0, -640, 0);
+        foreach (var (i, (coin, _)) in _coins.Index())
+        {
+            coin.IsSwitchedOn = true;
+            await coin.MoveLocalTo(coin.LocalPosition, Seconds).From(purse).Finished(Lifetime.Token);
+            Count((i + 1) * 10);
+        }
+    }
+
+    private async Task ShowTensAndOnes()
+    {
+        var sum = 0;
+        numText.Text = "0";
+        await Wait.Seconds(1, Lifetime.Token);
+        foreach (var (value, seconds) in new[] { (10, 1.5f), (1, 0.5f) })
+        {
+            var coins = _coins.Where(coin => coin.Value == value).ToArray();
+            foreach (var (coin, _) in coins)
+            {
+                coin.IsSwitchedOn = true;
+                Staticfunction_Fennik.ShowTweenZeroDavi(coin, 1.2f, 0.7f);
+            }
+            if (coins.Length > 0)
+                Count(sum += coins.Length * value);
+            await Wait.Seconds(seconds, Lifetime.Token);
+        }
+    }
+
+    private void Count(int sum)
+    {
+        SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_04_getcoin01);
+        numText.Text = $"{sum}";
+        numText.Node.Pulse(1.2f, 0.3f);
     }
 
     private void Swallow(float fatter)

@@ -23,7 +23,6 @@ public sealed class MN610_Stage : ChoiceRound
 
     protected override async Task Ask()
     {
-        await Pause(0.5f);
         await Task.WhenAll(leftPig.ShowCoin(hasOnes), rightPig.ShowCoin(hasOnes));
         GiveTask(question);
         leftPig.skelAnim.State.Set(0, "outline", loop: true);
@@ -40,17 +39,21 @@ public sealed class MN610_Stage : ChoiceRound
     {
         SoundLoader.PlaySfxFromKey(MN610_SoundKey.mn610_03_clear);
         clearEffect.PlayOnce(Bigger.Node.Position);
-        Bigger.skelAnim.State.PlayOnce("correct");
-        Smaller.skelAnim.State.Set(0, "idle", loop: true);
-        await Pause(0.8f);
+        foreach (var pig in new[] { leftPig, rightPig })
+            pig.skelAnim.State.Set(0, "idle", loop: true);
         await Task.WhenAll(leftPig.TakeCoins(hasOnes), rightPig.TakeCoins(hasOnes));
-        foreach (var result in results)
+        await Pause(hasOnes ? 1 : 0.5f);
+        foreach (var result in results[..^1])
             await Explain(result, Bigger.Node);
-        Smaller.Lose();
-        Bigger.Win();
+        var told = Explain(results[^1], Bigger.Node);
+        // With ones it is a long sentence: she grows while one hears its last words.
+        await (hasOnes ? Pause(SoundLoader.GetAudioClipLengthFromKey(results[^1]) - 1) : told);
+        Smaller.Lose().Forget();
+        Bigger.Win().Forget();
+        await Task.WhenAll(told, Pause(0.5f));
+        if (!hasOnes)
+            await Pause(SpokenNumber.Say(Bigger.curCount));
         clearEffect.PlayOnce(Bigger.Node.Position);
-        // With ones it was said in full.
-        await Pause(hasOnes ? 0.5f : SpokenNumber.Say(Bigger.curCount));
-        await RingOut(MN610_SoundKey.mn610_02_stageclear_02);
+        await Task.WhenAll(RingOut(MN610_SoundKey.mn610_02_stageclear_02), Pause(2));
     }
 }

@@ -19,7 +19,24 @@ public sealed class MN649_Stage : TravelStage
         HearPlaces(uiController.PointOut);
     }
 
-    protected override void ShowNumbers(int here) => uiController.Show(here);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        uiController.Node.IsSwitchedOn = false;
+    }
+
+    /// <summary>From above one sees only the map.</summary>
+    protected override void ShowNumbers(int here)
+    {
+        uiController.Node.IsSwitchedOn = true;
+        uiController.Show(here);
+    }
+
+    protected override void Wonder()
+    {
+        foreach (var question in Asking)
+            question.Pulse(1.15f, 0.8f, 4);
+    }
 
     protected override void Find(int less, int more) => uiController.ShowNeighbours(less, more);
 

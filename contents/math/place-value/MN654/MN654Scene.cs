@@ -11,14 +11,14 @@ public sealed class MN654Scene : Lecture
     private const int Runners = 5;
     private const float Apart = 262, Width = 245, Height = 210;
 
-    private static readonly (Backdrop Land, string[] Runners, float Y, float OutY, int Apart, Func<int[]> Numbers, string[] Tasks, string Start, string End)[] s_rounds =
+    private static readonly (Backdrop Land, string[] Runners, float Y, float OutY, int Apart, Func<int[]> Numbers, string Story, string Task, string Start, string End)[] s_rounds =
     [
-        (Backdrops.Park, ["dog", "cat", "pig", "rabbit", "sheep"], -240, -490, 1, static () => InHundreds(100), [narr_0, narr_1], dogRun, bowwow),
-        (Backdrops.Sky, ["airplane", "helicopter", "small-airplane", "airplane", "helicopter"], 60, -250, 1, static () => InHundreds(300), [narr_4], aircraftloop, aircraft),
-        (Backdrops.Road.In(Season.Autumn), ["car", "bus", "taxi", "truck", "police car"], -330, -505, 2, static () => Growing(500, step: 10, most: 3), [narr_6], drive, carpass),
-        (Backdrops.Space, ["flying saucer", "flying saucer", "flying saucer", "flying saucer", "flying saucer"], 60, -270, 2, static () => Growing(600, step: 10, most: 3), [narr_7], spaceship, takeOff),
-        (Backdrops.Meadow.At(Daytime.Evening), ["horse", "zebra", "lion", "reindeer", "tiger"], -240, -490, 3, static () => Growing(720, step: 1, most: 6), [narr_8], gallop, neigh),
-        (Backdrops.UnderWater, ["fish", "whale", "turtle", "shark", "squid"], 60, -270, 3, static () => Growing(970, step: 1, most: 6), [narr_11], bubbles, whale),
+        (Backdrops.Park, ["dog", "cat", "pig", "rabbit", "sheep"], -240, -490, 1, static () => InHundreds(100), narr_0, narr_1, dogRun, bowwow),
+        (Backdrops.Sky, ["airplane", "helicopter", "small-airplane", "airplane", "helicopter"], 60, -250, 1, static () => InHundreds(300), narr_4, narr_1, aircraftloop, aircraft),
+        (Backdrops.Road.In(Season.Autumn), ["car", "bus", "taxi", "truck", "police car"], -330, -505, 2, static () => Growing(500, step: 10, most: 3), narr_6, narr_2, drive, carpass),
+        (Backdrops.Space, ["flying saucer", "flying saucer", "flying saucer", "flying saucer", "flying saucer"], 60, -270, 2, static () => Growing(600, step: 10, most: 3), narr_7, narr_2, spaceship, takeOff),
+        (Backdrops.Meadow.At(Daytime.Evening), ["horse", "zebra", "lion", "reindeer", "tiger"], -240, -490, 3, static () => Growing(720, step: 1, most: 6), narr_8, narr_2, gallop, neigh),
+        (Backdrops.UnderWater, ["fish", "whale", "turtle", "shark", "squid"], 60, -270, 3, static () => Growing(970, step: 1, most: 6), narr_11, narr_2, bubbles, whale),
     ];
 
     protected override void Build()
@@ -30,7 +30,7 @@ public sealed class MN654Scene : Lecture
             {
                 stage.land = round.Land.AddTo(stage.Node);
                 (stage.draw, stage.apart, stage.outY) = (round.Numbers, round.Apart, round.OutY);
-                (stage.tasks, stage.start, stage.end, stage.farewell) = (round.Tasks, round.Start, round.End, i % 2 == 0 ? narr_9 : narr_10);
+                (stage.story, stage.task, stage.start, stage.end, stage.farewell) = (round.Story, round.Task, round.Start, round.End, i % 2 == 0 ? narr_9 : narr_10);
                 Vector2[] row = [.. Arrange.Row(Runners, Apart).Select((at, place) => at + new Vector2(0, round.Y + (place % 2 * 70)))];
                 stage.runners = [.. round.Runners.Zip(row, (name, at) => Runner(stage.Node, name, at))];
                 stage.places = [.. row.Select(at => Place(stage.Node, at))];

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Math.MN654;
 public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 {
     private const int BeforeAll = 40;
-    private const float LandSpeed = 260, OutX = 190, OutSeconds = 0.8f, ComeSeconds = 3, AwaySeconds = 2.6f, Away = 2300, FadeSeconds = 0.5f;
+    private const float LandSpeed = 260, OutX = 190, OutSeconds = 1, ComeSeconds = 3, AwaySeconds = 2.6f, SecondsToWave = 1.5f, Away = 2300, FadeSeconds = 0.5f, Moment = 0.5f;
 
     public Panorama land = null!;
 
@@ -23,7 +23,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     /// <summary>Where the two wait that were found.</summary>
     public float outY;
 
-    public string[] tasks = [];
+    /// <summary>The keys of what is told while they come, and of the task.</summary>
+    public string story = "", task = "";
 
     /// <summary>The keys of what is heard as long as they travel, of their call at the end, and of the last words.</summary>
     public string start = "", end = "", farewell = "";
@@ -46,11 +47,8 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
             WhenTapped(runner.Node, () => Touch(runner));
         var learnt = SpokenNumber.Learn(runners.Select(static runner => runner.Number));
         _steps = SoundLoader.PlaySfxLoopFromKey(start, FadeSeconds);
-        var come = Come();
-        foreach (var story in tasks[..^1])
-            await Say(story);
-        await Task.WhenAll(come, learnt);
-        GiveTask(tasks[^1]);
+        await Task.WhenAll(Come(), Say(story), learnt);
+        GiveTask(task);
     }
 
     protected override void OnCreate()
@@ -80,6 +78,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         foreach (var runner in runners)
             runner.plate.PopUp();
+        await Pause(Moment);
     }
 
     /// <summary>They come from the left, and go away to the right.</summary>
@@ -132,7 +131,7 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
 
     private async Task TakeOut(MN654_Runner runner)
     {
-        var place = Array.IndexOf(runners, runner);
+        var isFromLeft = runner.Index > Array.IndexOf(runners, runner);
         (runner.IsFound, runner.Node.Get<ClickableObject>()!.Enabled) = (true, false);
         var isLast = Lost.All(static lost => lost.IsFound);
         if (!isLast)
@@ -140,16 +139,14 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.success);
         Sparkle(runner.Node);
         runner.figure.State.PlayOnce("correct", then: MN654Scene.Going);
+        await Pause(Moment);
         // Also before the bushes that pass by.
         foreach (var part in runner.Node.FindAll<Renderer>())
             (part.SortingLayer, part.SortingOrder) = (SortingLayers.Foreground, part.SortingOrder + BeforeAll);
-        runner.Node.MoveLocalTo(new Vector2(runner.Index > place ? -OutX : OutX, outY), OutSeconds).Ease(Ease.InOutQuad);
-        await Pause(OutSeconds);
-        places[place].Node.IsSwitchedOn = true;
-        SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
-        places[place].Node.Pulse(1.2f);
+        runner.Node.MoveLocalTo(new Vector2(isFromLeft ? -OutX : OutX, outY), OutSeconds).Ease(Ease.InOutQuad);
         if (!isLast)
             return;
+        await Pause(OutSeconds + Moment);
         await SoundLoader.Quiet(Visit);
         AskForPlaces();
     }
@@ -158,8 +155,10 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
     {
         foreach (var runner in runners)
             runner.Node.Get<ClickableObject>()!.Enabled = false;
+        SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.slot);
         foreach (var lost in Lost)
         {
+            places[lost.Index].Node.PopUp();
             places[lost.Index].Takes = piece => piece.Node == lost.Node;
             lost.Node.Add<LoosePiece>(piece =>
             {
@@ -213,12 +212,13 @@ public sealed class MN654_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(end);
         await Pause(1);
         await Say(farewell);
+        await Pause(1);
         // The last row stays to be seen.
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(Scripts.MN654_SoundKey.stageClear);
             Travel(AwaySeconds, Ease.InQuad);
-            await Pause(AwaySeconds);
+            await Pause(SecondsToWave);
         }
         CompleteStage();
     }

@@ -5,6 +5,8 @@ public sealed class MN658_Stage : ButtonHopStage
 {
     public ParticleSystem successParticle = null!, stageClearParticle = null!;
 
+    private const float HopSeconds = 1, SecondsToTask = 0.5f;
+
     private int _pushes;
 
     protected override int Goal => islands.Last;
@@ -24,6 +26,8 @@ public sealed class MN658_Stage : ButtonHopStage
         button.Pushed += () => _pushes++;
     }
 
+    protected override Task Leap(Island next) => Leap(next, HopSeconds);
+
     protected override void Land()
     {
         base.Land();
@@ -37,6 +41,9 @@ public sealed class MN658_Stage : ButtonHopStage
     {
         hero.Figure.State.PlayOnce("greeting");
         await Say(MN658_SoundKey.narr[Index]);
+        // The penguin is in a hurry.
+        if (Index != 1)
+            await Pause(SecondsToTask);
     }
 
     protected override async Task Celebrate()

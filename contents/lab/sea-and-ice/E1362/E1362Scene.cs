@@ -11,7 +11,7 @@ public sealed class E1362Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xBFE3F5), steps: 6);
+        var scene = Begin(Color.Rgb(0xBFE3F5), steps: 7);
         scene.Stage<E1362_CupStage>(static stage =>
         {
             WarmAir.Land.AddTo(stage.Node);
@@ -82,7 +82,7 @@ public sealed class E1362Scene : MissionScene
         Backdrops.Bay.AddTo(node);
         stage.sources =
         [
-            Plant(PowerPlants.Sun, new(-545, -225), E1362_SoundKey.kr_E1362_bi_09, E1362_SoundKey.Shine),
+            Plant(PowerPlants.Sun, new(-545, -225), E1362_SoundKey.kr_E1362_bi_09, E1362_SoundKey.Shine, after: 1),
             Plant(PowerPlants.Wind, new(-235, -430), E1362_SoundKey.kr_E1362_bi_10, E1362_SoundKey.Wind),
             Plant(PowerPlants.HotSpring, new(60, -225), E1362_SoundKey.kr_E1362_bi_11, E1362_SoundKey.Steam),
             Plant(PowerPlants.Biogas, new(335, -430), E1362_SoundKey.kr_E1362_bi_12, E1362_SoundKey.Cow),
@@ -90,11 +90,11 @@ public sealed class E1362Scene : MissionScene
         ];
         stage.plants = TellingThings.Add(node, new(0, -445), Buttons, enough: 5, [.. stage.sources.Select(static source => source.Plant.Node)]).GoesOn();
 
-        (SkeletonRenderer Plant, string Line, string Sound) Plant(SkeletonData plant, Vector2 at, string line, string sound)
+        (SkeletonRenderer Plant, string Line, string Sound, float After) Plant(SkeletonData plant, Vector2 at, string line, string sound, float after = 0)
         {
             var figure = node.Figure(plant, at, 1.1f, Middle - (int)(at.Y / 20));
             figure.Node.Area(new(270, 340), new(0, 170));
-            return (figure, line, sound);
+            return (figure, line, sound, after);
         }
     }
 

@@ -13,12 +13,12 @@ public sealed class E1363Scene : MissionScene
 
     protected override void Build()
     {
-        var scene = Begin(Color.Rgb(0xBFE3F5), steps: 6);
+        var scene = Begin(Color.Rgb(0xBFE3F5), steps: 4);
         var power = scene.Share.Node.Add<PowerChoice>();
         scene.Stage<FilmStage>(static stage =>
         {
             CoolHouse.Land.AddTo(stage.Node);
-            (stage.films, stage.music) = ([CoolHouse.IceIsGone], E1363_SoundKey.BGM003);
+            stage.films = [CoolHouse.IceIsGone];
         });
         scene.Stage<E1363_CreateHouseStage>(BuildHouse);
         scene.Stage<E1363_SelectStage>(stage =>
@@ -62,13 +62,12 @@ public sealed class E1363Scene : MissionScene
         var bench = Bench.Add(stage.Node, new(500, Ground + 20), new(320, 130), Colors.Blue);
         string[] questions = [E1363_SoundKey.kr_E1363_po_01, E1363_SoundKey.kr_E1363_po_02, E1363_SoundKey.kr_E1363_po_wall, E1363_SoundKey.kr_E1363_po_door, E1363_SoundKey.kr_E1363_po_03];
         foreach (var (i, (look, at)) in PenguinHouse.Parts.Index())
-            stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], i == 0 ? E1363_SoundKey.Floor : ""), bench, 0, (look, null));
+            stage.Offer(new(PartPlace.On(house, "body", look, at, look.Size.Y, House + 1 + i), questions[i], ""), bench, 0, (look, null));
         stage.smile = E1363_SoundKey.kr_E1363_po_04;
     }
 
     private static void BringHome(E1363_PangGoHouseStage stage, PowerChoice power)
     {
-        stage.Node.Add<NextMark>();
         CoolHouse.Land.AddTo(stage.Node);
         stage.power = power;
         stage.plants = [.. PowerSource.All.Select(source => stage.Node.Figure(source.Plant, new(600, source.Ground), 0.9f, order: Behind))];

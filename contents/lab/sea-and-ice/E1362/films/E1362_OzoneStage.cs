@@ -11,6 +11,8 @@ public sealed class E1362_OzoneStage : FennikExpStage
 
     protected override async Task Run()
     {
+        expShare.SetNextStageProgress();
+        SoundLoader.PlayBgm(E1362_SoundKey.BGM004);
         await PlayVideo_1(FirstFilm, isPlayBgm: true);
         await next.Press(E1362_SoundKey.GoOn, Visit);
         SoundLoader.StopBGM();

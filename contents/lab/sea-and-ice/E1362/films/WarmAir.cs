@@ -48,7 +48,6 @@ internal static class WarmAir
     public static Storyboard BlanketAroundTheEarth()
     {
         var story = new Storyboard(Backdrops.OpenSpace);
-        story.Music("BGM007", 0.25f);
         var earth = story.Add(Earth.Look(0), new(0, -20), 480, order: 2);
         story.Add(Pictures.Get("sun"), new(-780, 330), 300);
         Send(story, s_light, new(-620, 250), new(-40, 0), 3);

@@ -18,17 +18,23 @@ public sealed class E1362_CarStage : StageBase
         frame.Way.OnProgress += progress =>
         {
             if (progress >= SecondCar && explained == Task.CompletedTask)
-                explained = Say(E1362_SoundKey.kr_E1362_black_02);
+                explained = Explain();
         };
+        await Pause(LookSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_ppi_07);
         ShowHow();
         await Wait.Until(() => frame.IsThere, Visit);
         CloseTurn();
         Hit();
         await explained;
-        await Pause(LookSeconds);
         await next.Press(E1362_SoundKey.GoOn, Visit);
         frame.Hush();
         CompleteStage();
+    }
+
+    private async Task Explain()
+    {
+        await Say(E1362_SoundKey.kr_E1362_black_02);
+        await Pause(LookSeconds);
     }
 }

@@ -6,7 +6,7 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
     public const int Coldest = 18, Right = 26, Warmest = 28;
 
     private const int First = 21;
-    private const float PopSeconds = 0.4f, StepSeconds = 0.5f, RiseSeconds = 0.5f, RiseWay = 700;
+    private const float StepSeconds = 0.5f, RiseSeconds = 0.5f, LookSeconds = 1, SeeSeconds = 0.5f, RiseWay = 700;
 
     private int _degrees = First;
 
@@ -34,8 +34,10 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         Show();
         var there = remote.LocalPosition.Y;
         remote.ExSetLocalPositionY(there - RiseWay);
+        await Pause(LookSeconds);
         await Say(E1362_SoundKey.kr_E1362_black_03);
         await remote.MoveLocalYTo(there, RiseSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        await Pause(SeeSeconds);
         GiveTask(E1362_SoundKey.kr_E1362_bi_08);
         ShowHow(alsoWhich: true);
     }
@@ -51,22 +53,19 @@ public sealed class E1362_HouseStage : StageBase, IKnowsNextMoves
         Show();
         var wasRight = done.IsSwitchedOn;
         done.IsSwitchedOn = false;
-        var said = SpokenNumber.Say(_degrees);
-        // Whoever goes on at once needn't hear each number to its end.
-        if (_degrees == Right || wasRight)
-            await Pause(said);
         if (_degrees == Right)
         {
             Hit();
             SoundLoader.PlaySfxFromKey(E1362_SoundKey.Shine);
-            done.IsSwitchedOn = true;
-            await done.PopUp(PopSeconds).Finished(Visit);
+            Exp_TweenAni.ObjectShowTween(done);
             GiveTask(E1362_SoundKey.JustRight);
             return;
         }
-        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
         if (wasRight)
-            await Say(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
+            SoundLoader.PlayFromKey(_degrees < Right ? E1362_SoundKey.TooCold : E1362_SoundKey.TooWarm);
+        else
+            SpokenNumber.Say(_degrees);
+        OpenTurn(E1362_SoundKey.kr_E1362_bi_08);
     }
 
     private void Show()

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1362;
 /// <summary>A town with a factory, a house and a car. In each of them the child finds out what warms the air.</summary>
 public sealed class E1362_CityStage : StageBase, IShowsOnCard
 {
-    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f;
+    private const float DoneSeconds = 0.6f, BreathSeconds = 0.5f, LookSeconds = 1, SmokeSeconds = 1.2f;
 
     private readonly HashSet<Node> _found = [];
     private bool _isSmokeTold;
@@ -152,8 +152,26 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             machine.IsOn = false;
         foreach (var puff in puffs)
             puff.IsSwitchedOn = false;
-        GiveTask(E1362_SoundKey.kr_E1362_bi_04);
+        if (_found.Contains(house))
+        {
+            RemindOfMachines().Forget();
+        }
+        else
+        {
+            await Pause(LookSeconds);
+            await Say(E1362_SoundKey.kr_E1362_ppi_03);
+            await Pause(LookSeconds);
+            GiveTask(E1362_SoundKey.kr_E1362_bi_04);
+        }
         await machines.Explore(SwitchOn, E1362_SoundKey.kr_E1362_bi_04, Visit);
+    }
+
+    /// <summary>Whoever comes back and knows what to do needn't hear it.</summary>
+    private async Task RemindOfMachines()
+    {
+        await Pause(LookSeconds);
+        if (houseRoom.IsSwitchedOn && !homeMachines.Any(static machine => machine.IsOn))
+            SoundLoader.PlayFromKey(E1362_SoundKey.kr_E1362_bi_04);
     }
 
     private async Task SwitchOn(Node touched)
@@ -169,11 +187,10 @@ public sealed class E1362_CityStage : StageBase, IShowsOnCard
             puffs[running - 1].IsSwitchedOn = true;
             puffs[running - 1].PopUp(DoneSeconds);
         }
+        SoundLoader.PlaySfxFromKey(machine.sound);
         // The next touch cuts this off.
-        await Pause(SoundLoader.PlaySfxFromKey(machine.sound));
-        if (running == homeMachines.Count)
-            await Say(E1362_SoundKey.kr_E1362_ppi_03);
-        else if (running > 1 && !_isSmokeTold)
+        await Pause(SmokeSeconds);
+        if (running > 1 && !_isSmokeTold)
         {
             _isSmokeTold = true;
             await Say(E1362_SoundKey.kr_E1362_ppi_04);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// <summary>The child brings the penguins into their cool house, one by one. Then they look out of its windows.</summary>
 public sealed class E1363_PangGoHouseStage : StageBase
 {
-    private const float HideSeconds = 0.25f, LookSeconds = 1;
+    private const float HideSeconds = 0.25f, LookSeconds = 1, BreathSeconds = 0.5f;
 
     private readonly MissHelp _help = new();
 
@@ -30,6 +30,7 @@ public sealed class E1363_PangGoHouseStage : StageBase
             piece.Dropped += _ => TakeIn(penguin);
             piece.Slipped += _ => SendBack();
         }
+        await Pause(BreathSeconds);
         GiveTask(E1363_SoundKey.kr_E1363_black_01);
         await Wait.While(static () => SoundLoader.IsSaying(E1363_SoundKey.kr_E1363_black_01), Visit);
         if (penguins.All(static penguin => penguin.Node.Get<LoosePiece>()!.IsLoose))

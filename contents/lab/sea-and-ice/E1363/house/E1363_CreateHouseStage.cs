@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1363;
 public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
 {
     private const int WithoutRoof = 4;
-    private const float LookSeconds = 2.5f, JoySeconds = 1, SeePartSeconds = 0.4f;
+    private const float LookSeconds = 2.5f, JoySeconds = 1, SeePartSeconds = 1, BreathSeconds = 0.5f;
 
     /// <summary>Who waits for the house.</summary>
     public SkeletonRenderer penguin = null!;
@@ -30,7 +30,11 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
         }
     }
 
-    protected override Task Come() => Task.CompletedTask;
+    protected override Task Come()
+    {
+        SoundLoader.PlayBgm(E1363_SoundKey.BGM003);
+        return Pause(BreathSeconds);
+    }
 
     /// <summary>One sees where a part belongs when it lies there.</summary>
     protected override Task Prepare(PartPlace place)
@@ -57,5 +61,9 @@ public sealed class E1363_CreateHouseStage : PartStage, IShowsOnCard
     }
 
     /// <summary>One looks at the whole house for a while.</summary>
-    protected override Task Leave() => Pause(LookSeconds);
+    protected override async Task Leave()
+    {
+        await Pause(LookSeconds);
+        SoundLoader.StopBGM();
+    }
 }

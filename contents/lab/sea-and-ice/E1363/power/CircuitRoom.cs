@@ -36,7 +36,7 @@ internal sealed class CircuitRoom
         Warmth.Color = Color.White.WithAlpha(0);
         NextButton = stage.Picture(Things.Button(Symbol.Right, Colors.Green, 150), new(600, TrayY + 20), order: Button).Node;
         NextButton.Area(new(150));
-        Sensor.Node.IsSwitchedOn = Thermometer.Node.IsSwitchedOn = NextButton.IsSwitchedOn = false;
+        Thermometer.Node.IsSwitchedOn = NextButton.IsSwitchedOn = false;
     }
 
     public Panorama Land { get; }

@@ -6,7 +6,7 @@ namespace Tovana.Contents.Exp.E1363;
 /// </summary>
 public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 {
-    private const float NightfallSeconds = 2.5f, SunriseSeconds = 6, TellSeconds = 1, PopSeconds = 0.5f, SettleSeconds = 0.7f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
+    private const float NightfallSeconds = 2.5f, SunriseSeconds = 7, TellSeconds = 1, PopSeconds = 0.5f, LookSeconds = 1, SettleSeconds = 0.3f, ShakeSeconds = 0.5f, HomeSeconds = 0.3f;
 
     /// <summary>What the thermometer shows while the day gets hot. These numbers are said.</summary>
     public static readonly IReadOnlyList<int> Warming = [30, 40, 45];
@@ -36,7 +36,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
 
     /// <summary>What whoever waits hears: parts can be taken out again, and then the last task isn't true any more.</summary>
     private string Missing =>
-        Board.IsComplete ? E1363_SoundKey.TurnOn : _room.Sensor.Node.IsSwitchedOn && !Board.Has(PartKind.Sensor) ? E1363_SoundKey.kr_E1363_ppi_07 : power.Source.Task;
+        Board.IsComplete ? E1363_SoundKey.TurnOn : Board.Misses(PartKind.Sensor) ? E1363_SoundKey.kr_E1363_ppi_07 : power.Source.Task;
 
     public override void ActivateStage()
     {
@@ -48,12 +48,13 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
     {
         Listen();
         SoundLoader.PlayBgm(E1363_SoundKey.BGM003);
+        await Pause(LookSeconds);
         _room.Dozo.State.PlayOnce("talk");
         Ask().Forget();
-        await JoinAll();
+        await JoinAll(LookSeconds);
         await BringSensor();
         OpenTurn(E1363_SoundKey.kr_E1363_ppi_07);
-        await JoinAll();
+        await JoinAll(SettleSeconds);
         await WarmUp();
         _room.NextButton.IsSwitchedOn = true;
         _room.NextButton.PopUp(PopSeconds);
@@ -158,8 +159,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             SoundLoader.PlayFromKeyIfNonePlaying(power.Source.Power);
             return;
         }
-        CloseTurn();
-        await Reply(async () =>
+        await GoOn(async () =>
         {
             foreach (var line in lines)
                 await Say(line);
@@ -175,6 +175,9 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             return;
         }
         Board.Toggle();
+        // It is done already.
+        if (SoundLoader.IsSaying(E1363_SoundKey.TurnOn))
+            SoundLoader.StopNarration();
         SoundLoader.PlaySfxFromKey(Board.IsOn ? E1363_SoundKey.SwitchOn : E1363_SoundKey.SwitchOff);
         _room.Switch.Node.Pulse();
     }
@@ -188,20 +191,20 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         FadeInto(1, NightfallSeconds);
         await Say(E1363_SoundKey.kr_E1363_pong_02);
         await Board.MakeRoomForSensor(Visit);
-        _room.Sensor.Node.PopUp(PopSeconds);
+        _room.Sensor.Node.Pulse();
         SoundLoader.PlaySfxFromKey(E1363_SoundKey.c0162_02_maptile_02);
         _room.Dozo.State.PlayOnce("correct");
         BeginTask(E1363_SoundKey.kr_E1363_ppi_07);
     }
 
     /// <summary>Ends when all is joined and switched on, and nobody has a part in hand.</summary>
-    private async Task JoinAll()
+    private async Task JoinAll(float seconds)
     {
         while (true)
         {
             await Wait.Until(() => Board is { IsComplete: true, IsOn: true }, Visit);
             CloseTurn();
-            await Pause(SettleSeconds);
+            await Pause(seconds);
             // A reply to the last part may have opened it again.
             CloseTurn();
             if (Board is { IsComplete: true, IsOn: true })

@@ -12,7 +12,6 @@ public sealed class E1363_SelectStage : FennikExpStage
 
     protected override async Task Run()
     {
-        expShare.SetNextStageProgress();
         await PlayVideo_1(FirstFilm);
         using var untilChosen = StageResult!.correctCount.Skip(1).Subscribe(static _ => SoundLoader.StopBGM());
         SoundLoader.PlayBgm(E1363_SoundKey.BGM003);

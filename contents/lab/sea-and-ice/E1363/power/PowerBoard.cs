@@ -44,6 +44,9 @@ public sealed class PowerBoard : Component
 
     public bool Has(PartKind kind) => _places[kind].Pieces.Count > 0;
 
+    /// <summary>Whether one sees its place, and nothing lies there.</summary>
+    public bool Misses(PartKind kind) => _places[kind].Node.IsSwitchedOn && !Has(kind);
+
     /// <summary>Which part belongs into a place.</summary>
     public PartKind KindOf(DropPlace place) => _places.First(one => one.Value == place).Key;
 

@@ -12,6 +12,12 @@ public sealed class E2062_Stage1 : TeachStage
 
     protected override bool GoesOn => true;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        remarks = Game.Random.Shuffle(remarks);
+    }
+
     protected override async Task Begin()
     {
         vezez.State.PlayOnce("talk");
@@ -29,7 +35,7 @@ public sealed class E2062_Stage1 : TeachStage
         return Practise(card);
     }
 
-    protected override string RemarkAfter(int learned) => table.IsEmpty || learned % 2 > 0 ? "" : Game.Random.Pick(remarks);
+    protected override string RemarkAfter(int learned) => table.IsEmpty ? "" : base.RemarkAfter(learned);
 
     protected override async Task Practise(LessonCard card)
     {

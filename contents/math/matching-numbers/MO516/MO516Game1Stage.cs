@@ -12,8 +12,8 @@ public sealed class MO516Game1Stage : FishingStage
     public Node answerCard = null!;
     public int answerNumber;
 
-    /// <summary>The key of what is asked.</summary>
-    public string task = "";
+    /// <summary>The keys of what is said of the card, and of what is asked when the hook comes.</summary>
+    public string story = "", task = "";
 
     /// <summary>Both make another number.</summary>
     protected override string WhyNot(MN407Fish fish, MN407Hook hook) => MO516Scene.Sum(hook.number, fish.number);
@@ -44,8 +44,7 @@ public sealed class MO516Game1Stage : FishingStage
         // One looks at the card before the numbers come that belong to it.
         SoundLoader.PlaySfxFromKey(MO516_SoundKey.Pop);
         answerCard.PopUp();
-        BeginTask(task);
-        await Pause(2.5f);
+        await Task.WhenAll(Say(story), Pause(2.5f));
         answerCard.Pulse(1.2f, 1);
         await Pause(1);
         await answerCard.MoveLocalTo(_cardPlace, 1).Ease(Ease.InOutQuad).Finished(Visit);
@@ -54,6 +53,7 @@ public sealed class MO516Game1Stage : FishingStage
             fish.ShowSign();
             fish.IsSwimming = true;
         }
+        BeginTask(task);
         await DropRopes();
         OpenTurn(task);
     }

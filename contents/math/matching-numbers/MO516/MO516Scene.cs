@@ -11,12 +11,12 @@ public sealed class MO516Scene : Lecture
     private static readonly Vector2 s_box = new(390, 270);
     private static readonly string[] s_ways = ["idle", "swim"];
 
-    private static readonly (int Whole, Backdrop Water, int Hook, int[] Fish, string WhichFish, Backdrop Shore, int Open, int[] Wrong, string Story, string HowMany)[] s_rounds =
+    private static readonly (int Whole, Backdrop Water, int Hook, int[] Fish, string Card, string WhichFish, Backdrop Shore, int Open, int[] Wrong, string Story, string HowMany)[] s_rounds =
     [
-        (6, Backdrops.UnderWater, 2, [4, 3, 5], MO516_SoundKey.Fish2_6, Backdrops.Beach, 5, [2, 3], MO516_SoundKey.Open5_6, MO516_SoundKey.Narration10),
-        (6, Backdrops.UnderWater.At(Daytime.Evening), 3, [1, 3, 2], MO516_SoundKey.Fish3_6, Backdrops.SnowField, 2, [3, 5], MO516_SoundKey.Open2_6, MO516_SoundKey.Hiding),
-        (7, Backdrops.UnderWater, 5, [1, 4, 2], MO516_SoundKey.Fish5_7, Backdrops.Shop, 3, [5, 2], MO516_SoundKey.Open3_7, MO516_SoundKey.Narration10),
-        (7, Backdrops.UnderWater.At(Daytime.Night), 1, [5, 3, 6], MO516_SoundKey.Fish1_7, Backdrops.Beach.At(Daytime.Evening), 5, [1, 3], MO516_SoundKey.Open5_7, MO516_SoundKey.Hiding),
+        (6, Backdrops.UnderWater, 2, [4, 3, 5], MO516_SoundKey.Card6, MO516_SoundKey.Fish2_6, Backdrops.Beach, 5, [2, 3], MO516_SoundKey.Open5_6, MO516_SoundKey.Narration10),
+        (6, Backdrops.UnderWater.At(Daytime.Evening), 3, [1, 3, 2], MO516_SoundKey.Card6_Again, MO516_SoundKey.Fish3_6, Backdrops.SnowField, 2, [3, 5], MO516_SoundKey.Open2_6, MO516_SoundKey.Hiding),
+        (7, Backdrops.UnderWater, 5, [1, 4, 2], MO516_SoundKey.Card7, MO516_SoundKey.Fish5_7, Backdrops.Shop, 3, [5, 2], MO516_SoundKey.Open3_7, MO516_SoundKey.Narration10),
+        (7, Backdrops.UnderWater.At(Daytime.Night), 1, [5, 3, 6], MO516_SoundKey.Card7_Again, MO516_SoundKey.Fish1_7, Backdrops.Beach.At(Daytime.Evening), 5, [1, 3], MO516_SoundKey.Open5_7, MO516_SoundKey.Hiding),
     ];
 
     private static readonly (string Kind, Vector2 At, float Reach, float Speed)[] s_lanes =
@@ -38,7 +38,7 @@ public sealed class MO516Scene : Lecture
             scene.Stage<MO516Game1Stage>(stage =>
             {
                 round.Water.AddTo(stage.Node);
-                (stage.answerNumber, stage.task, stage.askedSum) = (round.Whole, round.WhichFish, $"{round.Hook} + ? = {round.Whole}");
+                (stage.answerNumber, stage.story, stage.task, stage.askedSum) = (round.Whole, round.Card, round.WhichFish, $"{round.Hook} + ? = {round.Whole}");
                 stage.answerCard = stage.Node.Picture(Things.Card($"{round.Whole}", Colors.Orange, 210, 210), new(-480, 300), 210, order: 15).Node;
                 stage.ropeList.Add(MN407Hook.Add(stage.Node, round.Hook, new(0, 190), round.Whole));
                 foreach (var (number, lane) in round.Fish.Zip(s_lanes.ExShuffle()))

@@ -58,7 +58,7 @@ public sealed class C1265_Phase3_3 : C1265_Game
             correctParticle.PlayOnce(herd.Sign.Position);
             herd.WakeUp();
             await Task.WhenAll(herd.Call(Visit), Pause(WakeSeconds));
-            jake.Call(Cry.Joy);
+            jake.CallInTurn(Cry.Joy);
             var joy = jake.State.Set(0, "clear").Duration + jake.State.Add(0, "clear").Duration;
             jake.State.Add(0, "idle", loop: true);
             await Pause(joy + RestSeconds);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MM516.Scripts;
 /// <summary>Three things to wear that differ in size. The child gives the girl the one that is asked for: it carries it to her, or taps it.</summary>
 public sealed class MM516_Stage : AskingStage
 {
-    private const float FromAfar = 1700, WalkFrom = 1020, RollSeconds = 3, GreetingSeconds = 1.5f;
+    private const float FromAfar = 1700, WalkFrom = 1020, RollSeconds = 3, GreetingSeconds = 1.5f, LookSeconds = 3.5f;
 
     /// <summary>Where the right thing was touched, if it wasn't carried.</summary>
     private Vector3? _touchedAt;
@@ -82,7 +82,7 @@ public sealed class MM516_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.t0003_27_kickboardloop);
         hanger.MoveLocalXTo(hanger.LocalPosition.X - FromAfar, RollSeconds).Ease(Ease.OutQuad);
         await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_01), Pause(RollSeconds));
-        await Say(MM516_SoundKey.kr_mm516_na2_03);
+        await Task.WhenAll(Say(MM516_SoundKey.kr_mm516_na2_03), Pause(LookSeconds));
     }
 
     private void OnTap(MM516_Item item)
@@ -117,9 +117,7 @@ public sealed class MM516_Stage : AskingStage
         nextPlayer.State.PlayOnce("clear");
         particle.PlayOnce(_touchedAt ?? nextPlayer.Node.ExGetSeenMiddle());
         SoundLoader.PlaySfxFromKey(MM516_SoundKey.mn607_07_marimba);
-        await Pause(1);
-        await Say(thanks);
-        await Pause(0.5f);
+        await Task.WhenAll(Say(thanks), Pause(2));
         CompleteStage();
     }
 }

@@ -46,7 +46,11 @@ public sealed class MM519_Stage : AskingStage, IShowsOnCard
         if (IsFirstStage)
         {
             vezez.State.PlayOnce("greeting");
-            TellAndAsk(MM519_SoundKey.kr_mm519_pc_01_1, task);
+            TellAndAsk(async () =>
+            {
+                await Say(MM519_SoundKey.kr_mm519_pc_01_1);
+                await Pause(1);
+            }, task);
             return;
         }
         if (asked is { } friend)

@@ -58,7 +58,6 @@ public sealed class MM522_SecondStage : AskingStage
         ((MM522_Pool)friend.Place!).Splash(friend.Node);
         SoundLoader.PlaySfxFromKey(MM522_SoundKey.ld409_03_success_02);
         friend.figure.State.PlayOnce("smile");
-        await Pause(0.5f);
         await Say(friend.thanks);
     }
 }

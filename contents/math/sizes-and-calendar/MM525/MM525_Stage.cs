@@ -70,9 +70,13 @@ public sealed class MM525_Stage : AskingStage, IKnowsNextMoves
         await LineUp(announcement);
         await Race();
         PopUp(answers.Where(static answer => !answer.IsSwitchedOn));
+        GiveTask(task);
+        await Pause(0.5f);
+        // Who answers at once needn't be asked any more.
+        if (!Interact!.CanInteract)
+            return;
         PopUp(question);
         character.State.Set(0, "curious", loop: true);
-        GiveTask(task);
     }
 
     /// <summary>While they race, one looks at the road.</summary>

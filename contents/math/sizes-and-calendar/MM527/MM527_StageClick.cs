@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM527.Scripts;
 /// <summary>Four months: the friends tell about each, and the child finds its picture among those below the calendar.</summary>
 public sealed class MM527_StageClick : MM527_Stage
 {
-    private const float FlySeconds = 0.5f;
+    private const float FlySeconds = 0.5f, BubbleSeconds = 1;
 
     /// <summary>The months, in their order, and one from another part of the year.</summary>
     public Month[] months = [];
@@ -37,12 +37,7 @@ public sealed class MM527_StageClick : MM527_Stage
             _isExample = month.Number == 1;
             task = MM527_SoundKey.Task.Of(month.Number);
             shareData?.MindSet?.Reset();
-            TellAndAsk(async () =>
-            {
-                await Say(MM527_SoundKey.Story.Of(month.Number));
-                PopUp(bubble);
-                await Pause(0.7f);
-            }, task, calendar.Node);
+            TellAndAsk(() => Tell(month, bubble), task, calendar.Node);
             await Find([.. of.Keys.Where(static other => other.IsSwitchedOn)], other => other == picture, other => MM527_SoundKey.Belongs.Of(of[other].Number), static _ => SoundLoader.PlaySfxFromKey(MM527_SoundKey.fail), task);
             SoundLoader.PlaySfxFromKey(MM527_SoundKey.success);
             bubble.IsSwitchedOn = false;
@@ -69,6 +64,15 @@ public sealed class MM527_StageClick : MM527_Stage
         await Say(MM527_SoundKey.narr_24);
         calendar.Node.Pulse(1.1f, 1);
         await Say(MM527_SoundKey.narr_25);
+    }
+
+    /// <summary>One friend tells about the month, its number comes up, and the other one has something to say to that.</summary>
+    private async Task Tell(Month month, Node bubble)
+    {
+        await Pause(SoundLoader.PlayFromKey(MM527_SoundKey.Story.Of(month.Number)) - BubbleSeconds);
+        PopUp(bubble);
+        await Pause(BubbleSeconds);
+        await Say(MM527_SoundKey.Reply.Of(month.Number));
     }
 
     private async Task Welcome(SkeletonRenderer friend)

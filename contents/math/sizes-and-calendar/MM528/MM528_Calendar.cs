@@ -42,7 +42,7 @@ public sealed class MM528_Calendar : Component
     public Node ShowTitle()
     {
         var title = Node.Picture(MonthPage.Badge(Month.All[monthIndex]), MonthPage.Title, order: 62).Node;
-        title.Pulse(1.35f, 0.8f, times: 2);
+        title.Pulse(1.35f, 1, times: 2);
         return title;
     }
 

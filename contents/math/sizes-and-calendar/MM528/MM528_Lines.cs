@@ -1,4 +1,6 @@
 namespace Tovana.Contents.Math.MM528.Scripts;
 
 /// <summary>The keys of what is said in a stage, in their order.</summary>
-public sealed record MM528_Lines(string Opening, string FindMonth, string MonthFound, string FindDay, string DayFound, string Outlook);
+/// <param name="Wish">Said when the picture of the month has come up.</param>
+/// <param name="Praise">Said for the month, and for the day.</param>
+public sealed record MM528_Lines(string[] Opening, string Wish, string FindMonth, string Praise, string MonthFound, string FindDay, string DayFound, string Outlook);

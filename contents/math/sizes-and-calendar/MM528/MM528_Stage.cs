@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM528.Scripts;
 /// <summary>The child leafs through the calendar to a month, and finds a day of the week there.</summary>
 public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float CheckHeight = 80, BeforeNextPage = 0.1f, BlinkSeconds = 0.3f;
+    private const float CheckHeight = 80, BeforeNextPage = 0.1f, BlinkSeconds = 0.3f, Breath = 0.5f, PraiseSeconds = 1.5f, CheckSeconds = 0.8f;
 
     public SkeletonRenderer friend = null!;
     public MM528_Calendar calendar = null!;
@@ -21,6 +21,7 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     public MM528_Lines lines = null!;
 
     private bool _isFound, _isChosen;
+    private Node? _check;
 
     private DaySpot Right => quizItemObjList[0].Day;
 
@@ -32,24 +33,33 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
     protected override async Task Run()
     {
         Interact!.CanInteract = false;
-        await Say(lines.Opening);
+        foreach (var line in lines.Opening)
+        {
+            await Say(line);
+            await Pause(Breath);
+        }
         SoundLoader.PlaySfxFromKey(MM528_SoundKey.bubblepop);
         PopUp(speechBubble);
+        await Say(lines.Wish);
+        await Pause(Breath);
         calendar.BtnActiveSet(true);
         Ask(lines.FindMonth);
         ShowStep();
         await Wait.Until(() => _isFound, Visit);
-        friend.State.PlayOnce("correct");
+        await Praise();
+        calendar.ShowTitle();
         await Say(lines.MonthFound);
         foreach (var (day, _) in quizItemObjList)
             day.Node.IsSwitchedOn = day.Shines = true;
         Ask(lines.FindDay);
         await Wait.Until(() => _isChosen, Visit);
-        friend.State.PlayOnce("correct");
+        await Pause(CheckSeconds);
         calendar.ShowTitle();
-        await Say(MM528_SoundKey.Name(month));
-        speechBubble.ExFadeActive(false, 0.5f);
+        await Task.WhenAll(Say(MM528_SoundKey.Name(month)), Pause(PraiseSeconds));
+        Blink(_check!).Forget();
         await Say(lines.DayFound);
+        speechBubble.ExFadeActive(false, 0.5f);
+        await Praise();
         await Say(lines.Outlook);
         await GoOn();
         friend.State.Set(0, "clear", loop: true);
@@ -118,13 +128,18 @@ public class MM528_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         ((MM528_ShareData)shareData!).successParticle.PlayOnce(day.Node.Position);
         foreach (var (other, _) in quizItemObjList)
             other.Shines = other.Node.IsSwitchedOn = other == day;
-        Blink(day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62)).Forget();
+        _check = day.Put(Pictures.Get("check mark button"), CheckHeight, order: 62);
         _isChosen = true;
+    }
+
+    private Task Praise()
+    {
+        friend.State.PlayOnce("correct");
+        return Task.WhenAll(Say(lines.Praise), Pause(PraiseSeconds));
     }
 
     private async Task Blink(Node mark)
     {
-        await Pause(BlinkSeconds * 2);
         foreach (var isOn in new[] { false, true, false, true })
         {
             mark.IsSwitchedOn = isOn;

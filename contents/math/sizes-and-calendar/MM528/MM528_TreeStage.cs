@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM528.Scripts;
 /// <summary>In December there is a tree, too. All that hung on it falls down, and the child hangs it up again.</summary>
 public sealed class MM528_TreeStage : MM528_Stage
 {
-    private const float BetweenDrops = 0.35f, DropSeconds = 0.7f, SlideSeconds = 0.5f;
+    private const float DropSeconds = 0.7f, LookSeconds = 2, SlideSeconds = 0.5f, BeforeThanks = 1.5f;
 
     private static readonly Vector2 s_down = new(0, -900);
     private static readonly Vector3 s_aside = new(1200, 0, 0);
@@ -29,36 +29,37 @@ public sealed class MM528_TreeStage : MM528_Stage
             thing.Node.LocalPosition = place.LocalPosition;
         PopUp(quizPanel);
         await Pause(1);
-        await DropAll();
-        await Say(MM528_SoundKey.narr_33);
+        DropAll();
+        await Pause(LookSeconds);
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.blink);
+        foreach (var (_, place) in ornaments)
+            place.Pulse(1.2f, 1, times: 2);
+        await Task.WhenAll(Say(MM528_SoundKey.narr_33), Pause(2 * LookSeconds));
         SoundLoader.PlaySfxFromKey(MM528_SoundKey.slide);
         foreach (var (i, (thing, _)) in ornaments.Index())
         {
             thing.Node.LocalPosition = beside[i] + s_aside;
             thing.Node.MoveLocalTo(beside[i], SlideSeconds).Ease(Ease.OutQuad);
         }
-        foreach (var (_, place) in ornaments)
-            place.Pulse(1.2f, 0.5f, 3);
         await Pause(SlideSeconds);
         Ask(MM528_SoundKey.narr_34);
         ShowStep();
         await Wait.Until(() => Array.TrueForAll(ornaments, static ornament => ornament.Thing.Place is not null), Visit);
         CloseTurn();
+        await Pause(BeforeThanks);
         await Say(MM528_SoundKey.narr_35);
     }
 
-    /// <summary>One thing after the other bursts off its place.</summary>
-    private async Task DropAll()
+    /// <summary>All things burst off their places.</summary>
+    private void DropAll()
     {
+        SoundLoader.PlaySfxFromKey(MM528_SoundKey.boom);
+        friend.State.PlayOnce("surprise");
         foreach (var (thing, place) in ornaments)
         {
-            SoundLoader.PlaySfxFromKey(MM528_SoundKey.boom);
             Node.Effect(Particles.Puff, order: 90).PlayOnce(place.Position);
             thing.Node.MoveBy(s_down, DropSeconds).Ease(Ease.InQuad);
-            friend.State.PlayOnce("surprise");
-            await Pause(BetweenDrops);
         }
-        await Pause(DropSeconds);
     }
 
     private void Judge(Drop drop)
@@ -69,9 +70,7 @@ public sealed class MM528_TreeStage : MM528_Stage
             SoundLoader.PlaySfxFromKey(MM528_SoundKey.success);
             friend.State.PlayOnce("correct");
             ((MM528_ShareData)shareData!).successParticle.PlayOnce(drop.Place!.Node.Position);
-            // After the last one there is more to say.
-            if (Array.Exists(ornaments, static ornament => ornament.Thing.Place is null))
-                SoundLoader.PlayFromKey(MM528_SoundKey.narr_43);
+            SoundLoader.PlayFromKey(MM528_SoundKey.narr_43);
         }
         else
         {

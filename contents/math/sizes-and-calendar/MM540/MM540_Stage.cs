@@ -30,9 +30,13 @@ public sealed class MM540_Stage : StageBase
             SoundLoader.PlaySfxFromKey(isOpen ? MM540_SoundKey.mn607_13_touch : "");
         };
         foreach (var line in opening)
+        {
             await Say(line);
+            await Pause(0.5f);
+        }
         await Task.WhenAll([PourTwice(), .. cups.Select(cup => cup.Fill(PourSeconds, Visit))]);
         SoundLoader.PlaySfxFromKey(MM540_SoundKey.ld409_03_success_03);
+        await Pause(1);
         BeginTask(task);
         await Find([answerCup.Node, Other.Node], right: answerCup.Node, why: why, react: Regret(MM540_SoundKey.mm501_wrongtouch_3, Other.friend));
         answerCup.friend.State.Set(0, "clear", loop: true);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM601;
 /// <summary>A clock comes for a walk, sneezes off some of its parts, and the child puts them back.</summary>
 public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
 {
-    private const float FarAway = 1350, InSight = 640, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, Middle = 130, Behind = 90, Small = 0.7f;
+    private const float FarAway = 1350, InSight = 640, WalkSeconds = 3, FlySeconds = 0.9f, SettleSeconds = 0.2f, TurnSeconds = 3, NearSeconds = 1, LookSeconds = 0.9f, Middle = 130, Behind = 90, Small = 0.7f;
 
     public SkeletonRenderer clock = null!;
     public Node dial = null!;
@@ -33,8 +33,8 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     {
         choices.ForEach(static part => part.IsSwitchedOn = true);
         SoundLoader.PlayFromKey(opening);
-        await Walk(-FarAway, 0);
-        await Pause(0.3f);
+        await Arrive();
+        await Pause(1);
         clock.State.PlayOnce("surprise");
         await Say(sneeze);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mm601_clockdrop_02);
@@ -67,7 +67,6 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
     protected override async Task Correct(Node choice)
     {
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn509_02_objectdrop);
-        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn607_07_marimba);
         // It only nods: a hop would carry the next place away from under the child's finger.
         clock.State.PlayOnce("nod");
         await Wait.Seconds(SettleSeconds, Visit);
@@ -76,6 +75,7 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         choice.MoveLocalTo(SneezedPart.PlaceOf(choice.Name), SettleSeconds);
         choice.TurnLocalTo(SneezedPart.TurnOf(choice.Name), SettleSeconds);
         await Pause(SettleSeconds);
+        SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn607_07_marimba);
         choice.Pulse(1.2f, 0.2f);
     }
 
@@ -92,21 +92,36 @@ public sealed class MM601_Stage : SequenceStage<ShareData>, IShowsOnCard
         }
         await Pause(TurnSeconds);
         SoundLoader.PlaySfxFromKey(MM601_SoundKey.mn401_02_stageclear);
-        await Say(thanks);
-        // The last clock takes its time, and doesn't leave the picture: it is still to be seen at the end.
-        await Walk(0, IsLastStage ? InSight : FarAway);
+        await Step(Behind, Small);
+        await Task.WhenAll(Say(thanks), Leave());
         if (IsLastStage)
             clock.State.Set(0, "clear", loop: true);
     }
 
-    /// <summary>Far away it is small: it comes nearer as it walks in, and leaves into the distance.</summary>
-    private async Task Walk(float from, float to)
+    /// <summary>Far away it is small. It comes nearer when it has seen the child.</summary>
+    private async Task Arrive()
     {
         var node = clock.Node;
-        var (away, size) = to == 0 ? (-Behind, 1) : (Behind, Small);
-        if (to == 0)
-            (node.LocalPosition, node.LocalScale) = (new(from, node.LocalPosition.Y + Behind, node.LocalPosition.Z), new(Small, Small, 1));
-        node.ScaleTo(size, WalkSeconds);
-        await clock.Go(node.Position + new Vector3(to - from, away, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
+        (node.LocalPosition, node.LocalScale) = (new(-FarAway, node.LocalPosition.Y + Behind, node.LocalPosition.Z), new(Small, Small, 1));
+        await Walk(FarAway);
+        clock.State.PlayOnce("greeting");
+        await Pause(LookSeconds);
+        await Step(-Behind, 1);
     }
+
+    /// <summary>The last clock takes its time, and doesn't leave the picture: it is still to be seen at the end.</summary>
+    private async Task Leave()
+    {
+        await Pause(1);
+        await Walk(IsLastStage ? InSight : FarAway);
+    }
+
+    /// <summary>Comes nearer, or goes back again.</summary>
+    private Task Step(float away, float size)
+    {
+        clock.Node.ScaleTo(size, NearSeconds);
+        return clock.Node.MoveBy(new(0, away), NearSeconds).Finished(Visit);
+    }
+
+    private Task Walk(float way) => clock.Go(clock.Node.Position + new Vector3(way, 0, 0), Gait.Walk, MM601_SoundKey.mm601_walk_01, Visit, WalkSeconds);
 }

@@ -5,7 +5,7 @@ public sealed class MM644_Object : LoosePiece
 {
     public const float Room = 140;
 
-    private const float Size = 128, Turned = -45, PullOut = 100, MostStretch = 0.5f, IconSeconds = 0.3f, Smallest = 0.2f, Pale = 0.5f;
+    private const float Size = 128, Turned = -45, PullOut = 100, MostStretch = 2, IconSeconds = 0.3f, Smallest = 0.2f, Pale = 0.5f;
 
     public ClockPart part;
     public ClockAnimal animal;

@@ -135,8 +135,14 @@ public abstract class ColumnStage : CodingTaskStage
             return;
         }
         Fault = isTooFar ? ColumnFault.TooFar : ColumnFault.OverTheEdge;
+        await Task.WhenAll(EnterCommandBlock(block, StepSeconds, run), Bump(step, run));
+    }
+
+    /// <summary>It gets half a step far, and has to go back.</summary>
+    private async Task Bump(int step, CancellationToken run)
+    {
         var edge = mover.Position + new Vector3(step * columns.cell.X / 2, 0, 0);
-        await Task.WhenAll(EnterCommandBlock(block, BumpSeconds, run), mover.MoveTo(edge, BumpSeconds).Ease(Ease.Linear).Finished(run));
+        await mover.MoveTo(edge, BumpSeconds).Ease(Ease.Linear).Finished(run);
         SoundLoader.PlaySfxFromKey(stumble);
         await mover.MoveTo(Over(_column), BumpSeconds).Finished(run);
     }

@@ -40,14 +40,22 @@ public sealed class SE414_Guest : Component
         });
     }
 
-    /// <summary>Comes up from behind the table.</summary>
-    public void Come() => Figure.Node.MoveLocalTo(_seat, MoveSeconds).Ease(Ease.OutBack);
+    /// <summary>Comes up from behind the table, with a smile.</summary>
+    public void Come()
+    {
+        Figure.Feel(Mood.Glad);
+        Figure.Node.MoveLocalTo(_seat, MoveSeconds).Ease(Ease.OutBack);
+    }
 
     /// <summary>Slips down behind the table.</summary>
     public void Leave() => Figure.Node.MoveLocalTo(_seat - new Vector3(0, Below, 0), MoveSeconds).Ease(Ease.InQuad);
 
     /// <summary>Shows what it would like.</summary>
-    public void Wish() => Bubble.PopUp();
+    public void Wish()
+    {
+        Figure.Feel(Mood.Calm);
+        Bubble.PopUp();
+    }
 
     /// <summary>Has got its piece.</summary>
     public float Thank()

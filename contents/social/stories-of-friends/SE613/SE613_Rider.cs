@@ -48,12 +48,12 @@ public sealed class SE613_Rider : Component
         Figure.State.PlayOnce("greeting");
     }
 
-    /// <summary>Keeps the ticket that it was given.</summary>
+    /// <summary>Keeps the ticket that it was given, and is happy with it from now on.</summary>
     public void Keep()
     {
         Ticket!.Node.IsSwitchedOn = false;
         Figure.Hold(Cups.Ticket(Ticket.Color), TicketSize);
         Figure.Feel(Mood.Glad);
-        Figure.State.PlayOnce("clear");
+        Figure.State.Set(0, "clear", loop: true);
     }
 }

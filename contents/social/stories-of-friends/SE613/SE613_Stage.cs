@@ -75,13 +75,9 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             await Pause(0.25f);
             _stars.PlayOnce(ticket.Node.Position);
             rider.Keep();
-            // Whoever has a ticket already is happy with them.
-            foreach (var other in riders.Where(other => other != rider && other.Ticket is not null))
-                other.Figure.State.PlayOnce("clear");
             if (riders.All(static rider => rider.Ticket is not null))
             {
                 SoundLoader.PlaySfxFromKey(SE613_SoundKey.all);
-                await Pause(0.8f);
                 await Ride();
                 return;
             }

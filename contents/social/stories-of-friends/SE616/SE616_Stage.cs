@@ -31,9 +31,8 @@ public sealed class SE616_Stage : FriendQuiz
     {
         if (_currentQuiz == 0)
         {
-            var praise = base.Help(answer);
+            base.Help(answer).Forget();
             Rejoice("correct");
-            await praise;
             return;
         }
         // Nobody cheers about a sad friend: first it is comforted.

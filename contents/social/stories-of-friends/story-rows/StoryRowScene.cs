@@ -16,6 +16,9 @@ public abstract class StoryRowScene : Lecture
     /// <summary>How much later than elsewhere the next card comes.</summary>
     protected virtual float CardPause => 0;
 
+    /// <summary>How long one sees the pictures before anybody speaks.</summary>
+    protected virtual float LookSeconds => 1;
+
     protected sealed override void Build()
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
@@ -24,7 +27,7 @@ public abstract class StoryRowScene : Lecture
             scene.Stage<StoryStage>(stage =>
             {
                 SetUp(stage, story);
-                (stage.showHandGuideAtAppear, stage.cardPause) = (i == 0, CardPause);
+                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds) = (i == 0, CardPause, LookSeconds);
             });
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
 public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, LookSeconds = 1, FitSeconds = 0.5f;
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, GatherSeconds = 0.8f, EndSeconds = 1;
     private const int ShadeOrder = 80, TellingOrder = 90;
 
     private static readonly Vector2 s_middle = new(0, 20);
@@ -22,6 +22,9 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>How much later than elsewhere the next card comes.</summary>
     public float cardPause;
 
+    /// <summary>How long one sees the pictures before anybody speaks.</summary>
+    public float lookSeconds;
+
     public StoryStage() => isOnlyCarried = true;
 
     Node IShowsOnCard.OnCard => given[0];
@@ -38,7 +41,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
-        await Pause(LookSeconds);
+        await Pause(lookSeconds);
         await Explain(story.Hi, given);
         // Whoever knows already what to do needn't hear it out.
         BeginTask(story.Task);
@@ -61,24 +64,26 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task StageClear(Node choice)
     {
-        HideOthers(choice);
         await Praise(choice);
+        HideOthers(choice);
+        await Pause(FitSeconds);
         places.ForEach(static place => place.Node.IsSwitchedOn = false);
         _shade.ExFadeActive(true, ShadeSeconds);
+        await Pause(GatherSeconds);
         foreach (var (picture, moment) in given.Concat(answers).Zip(story.Moments))
             await Tell(picture, moment);
         _shade.ExFadeActive(false, ShadeSeconds);
         listener.State.PlayOnce("clear");
-        await Pause(1);
+        await Pause(EndSeconds);
     }
 
     private async Task Praise(Node choice)
     {
-        _stars.PlayOnce(choice.Position);
         await Pause(FitSeconds);
+        _stars.PlayOnce(choice.Position);
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.right);
         listener.State.PlayOnce("correct");
-        await Pause(0.8f);
+        await Pause(FitSeconds);
     }
 
     /// <summary>A picture comes near while it is told, and goes back to its place.</summary>
@@ -89,7 +94,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         look.SortingOrder = TellingOrder;
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.page);
         picture.ScaleTo(size * Large, FlightSeconds);
-        await picture.MoveTo(s_middle, FlightSeconds).Finished(Visit);
+        picture.MoveTo(s_middle, FlightSeconds);
         SoundLoader.PlaySfxFromKey(moment.Sound);
         await Say(moment.Line);
         picture.ScaleTo(size, FlightSeconds);

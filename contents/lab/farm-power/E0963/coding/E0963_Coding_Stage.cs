@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>A tube lets dung fall into a tank, as the child tells it to, until the tank is full to the top.</summary>
 public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
 {
-    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, SplatSaid = 1.5f, GoSeconds = 0.5f, PartySeconds = 3.4f, BreathSeconds = 1;
+    private const float PoopSize = 0.29f, SqueezeSeconds = 0.35f, SplatSize = 4.5f, SplatSeconds = 0.35f, SplatStays = 1, GoSeconds = 0.5f, PartySeconds = 4, BreathSeconds = 1;
     private const int PoopOrder = 20, SplatOrder = 700;
 
     /// <summary>The keys of the music that begins here, if any, and of what is said when the tank is full.</summary>
@@ -11,17 +11,20 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     public SkeletonRenderer dozo = null!;
     public ParticleSystem completeParticle = null!;
 
+    /// <summary>The lump that found no room, as long as one hears about it.</summary>
+    private Node? _splat;
+
     public E0963_Coding_Stage() => (moving, stumble) = (E0963_SoundKey.e0963_tilemove, E0963_SoundKey.c0263_11_blockfail);
 
     Node? IShowsOnCard.OnCard => columns.Node;
 
     protected override bool SmokesAfterFailure => true;
 
-    protected override Task Run()
+    public override void ActivateStage()
     {
+        base.ActivateStage();
         if (music.Length > 0)
-            SoundLoader.PlayBgm(music);
-        return base.Run();
+            SoundLoader.PlayBgm(music, 0.5f);
     }
 
     protected override Node MakePiece()
@@ -54,7 +57,7 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
         piece.MoveTo(new Vector3(0, -60, 0), SplatSeconds);
         await piece.ScaleTo(SplatSize, SplatSeconds).Finished(run);
         await Wait.Seconds(SplatStays, run);
-        Leave(piece).Forget();
+        _splat = piece;
     }
 
     /// <summary>The child sees for itself that the tank isn't full, before it hears it.</summary>
@@ -69,6 +72,11 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
             await Pause(BreathSeconds);
         }
         await base.Fail();
+        if (_splat is not { } splat)
+            return;
+        _splat = null;
+        await splat.ExFadeActive(false, GoSeconds).Finished(Visit);
+        splat.Destroy();
     }
 
     protected override async Task Succeed()
@@ -87,13 +95,6 @@ public sealed class E0963_Coding_Stage : ColumnStage, IShowsOnCard
     {
         await Pause(BreathSeconds);
         LetAll("surprise", isLoop: false);
-    }
-
-    private async Task Leave(Node piece)
-    {
-        await Pause(SplatSaid);
-        await piece.ExFadeActive(false, GoSeconds).Finished(Visit);
-        piece.Destroy();
     }
 
     private void LetAll(string animation, bool isLoop)

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0963;
 /// <summary>From gas to light: the child lets it burn under a boiler, opens the turbine, gives it blades, and pulls the lever.</summary>
 public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 {
-    private const float GasSeconds = 0.8f, CookSeconds = 1.5f, BoilSeconds = 2, SteamSeconds = 1.5f, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
+    private const float GasSeconds = 0.8f, CookSeconds = 1.5f, BoilSeconds = 2, SteamSeconds = 1, HumSeconds = 2, LightSeconds = 0.35f, PartySeconds = 1;
 
     /// <summary>The button under the boiler, and what is seen once it was pressed.</summary>
     public BlinkingPart boiler = null!;
@@ -24,6 +24,12 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => turbine.Node;
 
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        SoundLoader.PlayBgm(E0963_SoundKey.BGM001, 0.5f);
+    }
+
     protected override void OnCreate()
     {
         foreach (var part in battery.Concat(lamps).Append(gas).Append(fire).Append(pulledLever))
@@ -32,7 +38,6 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
-        SoundLoader.PlayBgm(E0963_SoundKey.BGM001);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_gasmove);
         tube1.Begin();
         await boiler.Press(E0963_SoundKey.LightTheGas, Visit);
@@ -61,12 +66,13 @@ public sealed class E0963_Stage15 : StageBase, IShowsOnCard
         fire.IsSwitchedOn = true;
         fire.PopUp();
         boiling.Play();
-        await Pause(CookSeconds);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_fireon);
+        await Pause(CookSeconds);
         await Say(E0963_SoundKey.WaterBoils);
         await Pause(BoilSeconds);
         SoundLoader.PlaySfxFromKey(E0963_SoundKey.e0963_steammove);
         turbineTube.Begin();
+        await Say(E0963_SoundKey.SteamFlows);
         await Pause(SteamSeconds);
     }
 

@@ -8,6 +8,9 @@ public sealed class TrialCards : Component
     private const float Hidden = -860, Shown = -400, Size = 240, Height = 260, Apart = 320, MoveSeconds = 0.5f;
     private const int Order = 200;
 
+    /// <summary>Whether the question waits until the cards have come.</summary>
+    public bool asksWhenThere;
+
     private Node[] _cards = [];
 
     /// <summary>Whether there is something left to try.</summary>
@@ -28,8 +31,11 @@ public sealed class TrialCards : Component
     {
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0162_02_maptile_02);
         Node.MoveLocalYTo(Shown, MoveSeconds).Ease(Ease.OutBack);
+        if (asksWhenThere)
+            await Wait.Seconds(MoveSeconds, token);
         SoundLoader.PlayFromKey(task);
-        await Wait.Seconds(MoveSeconds, token);
+        if (!asksWhenThere)
+            await Wait.Seconds(MoveSeconds, token);
         var chosen = await Node.FindAbove<StageBase>()!.Choose([.. _cards.Where(static card => card.IsSwitchedOn)], task, token);
         SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         Node.MoveLocalYTo(Hidden, MoveSeconds).Ease(Ease.InBack);

@@ -24,6 +24,7 @@ public sealed class PlavoFaceRecognition_ARItemController : Component
         if (!arItemPanels.Any(static panel => panel.IsOpen))
         {
             await Tap(arItemPanels[0].button.Node);
+            SoundLoader.PlayFromKey(MagicMirror_SoundKey.c0262_01_waterpop);
             arItemPanels[0].selectPanel.Show(arItemPanels[0]);
         }
         if (arItemPanels.FirstOrDefault(static panel => panel.IsOpen) is { } open)

@@ -3,12 +3,14 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.FaceRecognition;
 /// <summary>The child paints the pattern. At first a friend says what it is for.</summary>
 public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase, IShowsOnCard
 {
-    private const float PaletteSeconds = 1, PaletteAside = 250;
+    private const float PaletteSeconds = 1, PaletteAside = 250, LookSeconds = 0.5f;
 
     public SkeletonRenderer friend = null!;
 
     /// <summary>The keys of what the friend says first, and of the task that it still calls while it goes, if that isn't said yet.</summary>
     public string introNarration = "", taskNarration = "";
+
+    private AtEdge Palette => Share.paintController.paintPalette.Node.Get<AtEdge>()!;
 
     /// <summary>The card shows the mirror.</summary>
     bool IShowsOnCard.IsWorthShowing => false;
@@ -31,12 +33,14 @@ public sealed class PlavoFaceRecognition_PaintPhase : PlavoFaceRecognition_Phase
         base.OnExit();
     }
 
+    /// <summary>The crayons make room for the friend.</summary>
+    protected override void OnCreate() => Palette.Distance = new(PaletteAside, 0);
+
     private async Task Introduce()
     {
         Share.paintController.Interact.CanInteract = false;
-        // The crayons make room for the friend.
-        var palette = Share.paintController.paintPalette.Node.Get<AtEdge>()!;
-        palette.Distance = new(PaletteAside, 0);
+        var palette = Palette;
+        await Pause(LookSeconds);
         friend.State.Set(0, "talk", loop: true);
         await Say(introNarration);
         if (taskNarration.Length > 0)

@@ -25,6 +25,13 @@ public sealed class PlavoFaceRecognition_Stage : PlavoPhaseChanger
 
     private PlavoFaceRecognition_Phase? Current => CurrentPhaseObject as PlavoFaceRecognition_Phase;
 
+    /// <summary>One sees where one paints as soon as the cover opens.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        phases[(int)EPhase.Paint].Node.IsSwitchedOn = true;
+    }
+
     protected override Task Run()
     {
         Share.ConfirmClicked += OnConfirm;

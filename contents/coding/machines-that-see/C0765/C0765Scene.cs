@@ -18,6 +18,8 @@ public sealed class C0765Scene : MagicMirrorScene
             stage.permission = permission;
             Backdrops.Room.At(Daytime.Evening).AddTo(stage.Node);
             stage.call = IncomingCall.Add(stage.Node, Cast.Zerodavi, s_wall);
+            // Whoever hears it may answer.
+            stage.call.ringsAlone = stage.call.speaksAlone = 0;
             stage.videoRoot = new Node("video", stage.Node);
             stage.videoRoot.Picture(Screen, Vector2.Zero, order: 10);
             stage.zerodavi = stage.videoRoot.Figure(Cast.Zerodavi, new(0, -330), 1.7f, order: 11);

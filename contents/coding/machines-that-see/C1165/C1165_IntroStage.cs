@@ -37,7 +37,7 @@ public sealed class C1165_IntroStage : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Lamp);
         SoundLoader.PlaySfxFromKey(C1165_SoundKey.Light);
         lamp.SwitchOn();
-        await dark.FadeTo(0, LightSeconds).Finished(Visit);
+        dark.FadeTo(0, LightSeconds);
         magician.State.Set(0, "cheer", loop: true);
         king.State.Set(0, "greeting", loop: true);
         await Say(C1165_SoundKey.kr_c1065_mch_25);

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Coding.C1265;
 public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
 {
     private const int Way = 300, OverMirror = 50;
-    private const float ScanSeconds = 3, FoundSeconds = 0.5f, SeenSeconds = 2, LostSeconds = 40;
+    private const float ScanSeconds = 3, FoundSeconds = 0.5f, SeenSeconds = 2, LostSeconds = 40, LookSeconds = 1, RestSeconds = 0.5f;
 
     public FaceMirror mirror = null!;
     public FacePoints points = null!;
@@ -18,7 +18,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
     protected override async Task Run()
     {
         mirror.lostNarration = C1265_SoundKey.kr_c1265_na3_04;
-        await mirror.Open(customShareData.cameraPermissionChecker);
+        await Task.WhenAll(mirror.Open(customShareData.cameraPermissionChecker), Pause(LookSeconds));
         if (mirror.HasCamera)
             await FindChild();
         else
@@ -39,6 +39,7 @@ public sealed class C1265_Stage1 : CustomShareDataStage<C1265_ShareData>
         SoundLoader.PlaySfxFromKey(C1265_SoundKey.Found);
         Node.Effect(Particles.Hearts, order: OverMirror).PlayOnce(mirror.Node.Position);
         await Say(C1265_SoundKey.kr_c1265_na3_03);
+        await Pause(RestSeconds);
         GoOn();
     }
 

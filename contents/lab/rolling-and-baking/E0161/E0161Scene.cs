@@ -21,7 +21,7 @@ public sealed class E0161Scene : MissionScene
             Backdrops.Room.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-660, -330), size: 1.3f);
             stage.callRoot = IncomingCall.Add(stage.Node, BearFamily.Tobi, Color.Rgb(0xF7C89A));
-            stage.callRoot.ringsAlone = 1;
+            (stage.callRoot.ringsAlone, stage.callRoot.speaksAlone) = (0, 1);
             stage.gunButton = FilmButton.Add(stage.Node.OverFilm(), PushToBlow(), new(0, -330), 260, E0161_SoundKey.waterpop);
             // The machine has a red button, too.
             stage.gunButton.Node.Area(new(740, 460), new(-230, 100));
@@ -36,10 +36,11 @@ public sealed class E0161Scene : MissionScene
         var papa = stage.Node.Figure(BearFamily.Papa, new(-150, -250), size: 1.5f, order: 2);
         papa.State.Set(0, "sleep", loop: true);
         stage.Node.Figure(BearFamily.Tobi, new(-560, -260), size: 1.2f, order: 3);
-        stage.profileImg = stage.Node.Figure(Cast.Bimo, new(590, -290), size: 1.2f, order: 3).Node;
+        stage.profileImg = stage.Node.Figure(Cast.Bimo, new(590, -290), size: 1.2f, order: 3);
 
         Picture feather = Pictures.Get("feather"), trumpet = Pictures.Get("trumpet"), honey = Pictures.Get("honey pot");
         stage.slots = TrialCards.Add(stage.Node, feather, trumpet, honey);
+        stage.slots.asksWhenThere = true;
         var blown = Way<E0161_1_Direction_2>(trumpet);
         blown.trumpetEffect = stage.Node.Effect(Particles.Notes);
         stage.selectionDirection = [Way<E0161_1_Direction_1>(feather), blown, Way<E0161_1_Direction_3>(honey)];

@@ -10,6 +10,15 @@ public abstract class E0161_1_DirectionBase : Component
     /// <summary>What somebody says of it in the end.</summary>
     public abstract string Comment { get; }
 
+    /// <summary>So long one only sees the thing before it can be used.</summary>
+    public abstract float SeenAlone { get; }
+
+    /// <summary>So long nothing happens when it is gone again.</summary>
+    public virtual float Rest => 0;
+
+    /// <summary>Whether one still sees it while that is said.</summary>
+    public virtual bool GoesOn => false;
+
     protected Interact Gate => Interact.Above(Node)!;
 
     public void Show() => Exp_TweenAni.ObjectShowTween(Node);

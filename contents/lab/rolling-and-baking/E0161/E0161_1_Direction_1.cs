@@ -14,6 +14,7 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
 
     public override string Task => E0161_SoundKey.bi_2;
     public override string Comment => E0161_SoundKey.green_03;
+    public override float SeenAlone => 0.3f;
 
     /// <summary>Where papa is ticklish, and what is heard of him there.</summary>
     private IReadOnlyList<(Vector3 Place, string Sound)> Spots

@@ -7,6 +7,8 @@ public sealed class E0161_1_Direction_3 : E0161_1_DirectionBase
 
     public override string Task => E0161_SoundKey.bi_4;
     public override string Comment => E0161_SoundKey.green_04;
+    public override float SeenAlone => 1;
+    public override bool GoesOn => true;
 
     private bool CanServe => Gate.CanInteract && !_isServed;
 
@@ -14,12 +16,12 @@ public sealed class E0161_1_Direction_3 : E0161_1_DirectionBase
     {
         await Wait.Until(() => _isServed, token);
         Node.JumpTo(bearAnim.Bounds.Center + new Vector2(70, 20), 120, 0.7f);
-        await Wait.Seconds(0.8f, token);
+        await Wait.Seconds(1.1f, token);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.honeydip);
         bearAnim.State.Set(0, "eat", loop: true);
-        await Wait.Seconds(1.5f, token);
+        await Wait.Seconds(2.5f, token);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.slrup);
-        await Wait.Seconds(1.2f, token);
+        await Wait.Seconds(1.5f, token);
     }
 
     public override IEnumerable<Move> NextMoves() => CanServe ? [new Move.Tap(Node)] : [];

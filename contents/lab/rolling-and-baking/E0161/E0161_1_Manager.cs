@@ -3,12 +3,14 @@ namespace Tovana.Contents.Exp.E0161;
 /// <summary>Three things may wake papa bear. The child tries them all, in any order.</summary>
 public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
 {
+    private const float BeforeCards = 0.5f, LookSeconds = 1, LastLook = 1.5f;
+
     /// <summary>The things to choose from; the first belongs to the first try.</summary>
     public TrialCards slots = null!;
     public E0161_1_DirectionBase[] selectionDirection = [];
 
     /// <summary>Who has brought the things, and says what has come of each.</summary>
-    public Node profileImg = null!;
+    public SkeletonRenderer profileImg = null!;
 
     private E0161_1_DirectionBase? _direction;
 
@@ -19,14 +21,17 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0161_SoundKey.BGM001);
         await Say(E0161_SoundKey.bear_1_1);
-        await Say(E0161_SoundKey.bi_7);
+        await Tell(E0161_SoundKey.bi_7);
         var task = E0161_SoundKey.green_01;
         while (slots.HasMore)
         {
+            await Pause(BeforeCards);
             await Try(selectionDirection[await slots.Choose(task, Visit)]);
             task = E0161_SoundKey.bi_5;
         }
-        await Say(E0161_SoundKey.bi_8);
+        await Pause(LookSeconds);
+        await Tell(E0161_SoundKey.bi_8);
+        await Pause(LastLook);
         expShare.SetNextStageProgress();
         await PlayVideo_1(HeavyPapa.SleepsOn);
         CompleteStage();
@@ -35,6 +40,7 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
     private async Task Try(E0161_1_DirectionBase direction)
     {
         direction.Show();
+        await Pause(direction.SeenAlone);
         _direction = direction;
         GiveTask(direction.Task);
         ShowNextMove(Visit).Forget();
@@ -42,9 +48,24 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
         _direction = null;
         CloseTurn();
         Hit();
+        if (direction.GoesOn)
+            await Tell(direction.Comment);
         direction.Hide();
-        profileImg.Pulse(1.1f);
-        await Say(direction.Comment);
-        await Pause(0.5f);
+        if (!direction.GoesOn)
+        {
+            await Pause(direction.Rest);
+            await Tell(direction.Comment);
+        }
+        await Pause(LookSeconds);
+    }
+
+    /// <summary>One sees first who is going to speak.</summary>
+    private async Task Tell(string line)
+    {
+        profileImg.Node.Pulse(1.1f);
+        await Pause(LookSeconds);
+        profileImg.State.Set(0, "talk", loop: true);
+        await Say(line);
+        profileImg.State.Set(0, "idle", loop: true);
     }
 }

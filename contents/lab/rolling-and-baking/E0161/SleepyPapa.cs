@@ -29,6 +29,7 @@ internal static class SleepyPapa
         var papa = story.Add(BearFamily.Papa, x: -620, size: 0.8f);
         papa.Act("sleep", then: "sleep");
         tobi.Say("Hello! I'm Tobi, the little bear.", "greeting");
+        story.At(3);
         story.SeeYourself();
         tobi.Say("Can you see me? Wave to me!", "greeting");
         story.Wait(1.5f);

@@ -28,6 +28,14 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => _canComplete.CurrentValue ? [new Move.Confirm()] : [];
 
+    /// <summary>The photo hangs there as soon as the cover opens.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        if (customShareData.captureTexture is { } picture)
+            photo.Show(picture, PhotoHeight);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -37,7 +45,7 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
 
     protected override async Task Run()
     {
-        SetupPhoto();
+        Greet();
         await Pause(LightSeconds - ComeSeconds);
         _looking = CancellationTokenSource.CreateLinkedTokenSource(Visit);
         customShareData.ConfirmClicked += WhenConfirmed;
@@ -52,11 +60,8 @@ public abstract class PlavoCodingPrograming_OutroStage : StageBase, IKnowsNextMo
         looking.Register(reminder.StopGuide);
     }
 
-    protected virtual void SetupPhoto()
-    {
-        if (customShareData.captureTexture is { } picture)
-            photo.Show(picture, PhotoHeight);
-    }
+    /// <summary>What is heard and seen before anybody comes.</summary>
+    protected virtual void Greet() { }
 
     /// <summary>A friend comes and talks about the photo. The token ends it when the child has seen enough.</summary>
     protected abstract Task Admire(CancellationToken looking);

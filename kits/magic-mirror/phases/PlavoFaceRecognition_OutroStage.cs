@@ -15,11 +15,7 @@ public sealed class PlavoFaceRecognition_OutroStage : PlavoCodingPrograming_Outr
 
     protected override SkeletonRenderer Guest => friend;
 
-    protected override void SetupPhoto()
-    {
-        base.SetupPhoto();
-        SoundLoader.PlaySfxFromKey(opening);
-    }
+    protected override void Greet() => SoundLoader.PlaySfxFromKey(opening);
 
     protected override async Task Admire(CancellationToken looking)
     {

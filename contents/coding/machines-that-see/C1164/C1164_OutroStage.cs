@@ -8,9 +8,8 @@ public sealed class C1164_OutroStage : PlavoCodingPrograming_OutroStage
     protected override SkeletonRenderer Guest => vovev;
 
     /// <summary>Everybody cheers before Vovev comes, and not while it speaks.</summary>
-    protected override void SetupPhoto()
+    protected override void Greet()
     {
-        base.SetupPhoto();
         david.State.Set(0, "clear", loop: true);
         SoundLoader.PlaySfxFromKey(C1164_SoundKey.mn619_cheer_1);
         SoundLoader.PlaySfxFromKey(C1164_SoundKey.mn619_cheer_3);

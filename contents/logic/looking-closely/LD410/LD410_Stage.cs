@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD410;
 /// <summary>Somebody comes into the bathroom and looks for its own things. With what the child finds it gets clean or dry, and goes again.</summary>
 public sealed class LD410_Stage : RequestStage
 {
-    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f, OfferSeconds = 0.5f, SparkleSeconds = 0.5f;
+    private const float StrokeSeconds = 1.2f, FadeSeconds = 0.6f, OfferSeconds = 0.5f, SparkleSeconds = 0.5f, ClosedSeconds = 0.5f;
 
     public Doorway door = null!;
 
@@ -26,6 +26,9 @@ public sealed class LD410_Stage : RequestStage
     protected override RequestSounds Sounds { get; } =
         new(LD410_SoundKey.bubble, LD410_SoundKey.example, LD410_SoundKey.fail, LD410_SoundKey.take, LD410_SoundKey.right);
 
+    /// <summary>They come while it still says hello.</summary>
+    protected override float OfferAfter => 0.5f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -43,7 +46,7 @@ public sealed class LD410_Stage : RequestStage
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Open();
         await door.Leave(hero, _place.AsVector2());
-        await base.Come();
+        base.Come().Forget();
     }
 
     /// <summary>All of them come together.</summary>
@@ -91,6 +94,7 @@ public sealed class LD410_Stage : RequestStage
         await door.Enter(hero);
         SoundLoader.PlaySfxFromKey(LD410_SoundKey.door);
         await door.Close();
+        await Pause(ClosedSeconds);
     }
 
     /// <summary>It steps out again all wet.</summary>

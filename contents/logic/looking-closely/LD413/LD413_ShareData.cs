@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>One trip in one boat: between the catches it sails on, and the sea passes by until it is night.</summary>
 public sealed class LD413_ShareData : ShareData
 {
-    private const float SetOffSeconds = 3, SailSeconds = 4, WaveAfter = 1.2f, NextWaveAfter = 2.5f, Outside = 1300;
+    private const float SetOffSeconds = 3, SailSeconds = 5, LineSeconds = 2, WaveAfter = 1.2f, NextWaveAfter = 2.5f, Outside = 1300;
 
     /// <summary>Where the sea begins to pass by, so that neither sun nor moon ever stands behind the boat.</summary>
     private const float FirstPlace = 720;
@@ -27,12 +27,20 @@ public sealed class LD413_ShareData : ShareData
         boat.Rock();
     }
 
-    /// <summary>The rod comes out, and its line hangs down.</summary>
+    /// <summary>The rod comes out, and its line hangs down for a while.</summary>
     public async Task TakeOutRod()
     {
         SoundLoader.PlaySfxFromKey(LD413_SoundKey.whoosh);
         await boat.Rod.PopUp().Finished(Lifetime.Token);
         rope.Node.IsSwitchedOn = true;
+        await Wait.Seconds(LineSeconds, Lifetime.Token);
+    }
+
+    /// <summary>Stays where it is in the sea, and passes by with it while the boat sails on.</summary>
+    public void LeaveBehind(Node fish)
+    {
+        fish.SetParent(Node);
+        fish.MoveBy(new(-Leg, 0), SailSeconds).Ease(Ease.InOutQuad).OnComplete(fish.Destroy);
     }
 
     /// <summary>Sails on to other water, and puts what was caught away.</summary>

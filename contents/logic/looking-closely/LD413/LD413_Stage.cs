@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD413;
 /// <summary>Bimo wants fish of one kind. The child finds them among others, and the hook comes down to each.</summary>
 public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
 {
-    private const float WishSeconds = 2, ArriveSeconds = 3, LeaveSeconds = 1.5f, DiveSeconds = 1.7f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
+    private const float WishSeconds = 2, ArriveSeconds = 3, DiveSeconds = 1.7f, HaulSeconds = 0.7f, BubbleSeconds = 0.8f, BumpsApart = 6, Outside = 1300;
 
     private static readonly string[] s_praise = [LD413_SoundKey.praise0, LD413_SoundKey.praise1, LD413_SoundKey.praise2];
 
@@ -195,18 +195,17 @@ public sealed class LD413_Stage : AskingStage, IKnowsNextMoves, IShowsOnCard
         await Say(smile);
         Trip.boat.Player.State.Set(0, IsLastStage ? "clear" : "idle", loop: true);
         if (!IsLastStage)
-            await SwimAway();
+            LeaveBehind();
         CompleteStage();
     }
 
-    private async Task SwimAway()
+    /// <summary>The other fish stay in their water when the boat sails on.</summary>
+    private void LeaveBehind()
     {
         foreach (var one in fish.Where(static one => one.IsFree))
         {
-            one.IsFree = false;
-            one.look.Skeleton.ScaleX = -1;
-            one.Node.MoveBy(new(-2 * Outside, 0), LeaveSeconds).Ease(Ease.InQuad);
+            (one.IsFree, one.Node.Get<ClickableObject>()!.Enabled) = (false, false);
+            Trip.LeaveBehind(one.Node);
         }
-        await Pause(LeaveSeconds);
     }
 }

@@ -19,11 +19,12 @@ public sealed class LD414_Stage : VehiclePartStage, IShowsOnCard
 
     protected override Vector2 Way => new(Away, 0);
 
+    /// <summary>The parts come while the driver still tells what is missing.</summary>
     protected override Task Come()
     {
         SoundLoader.PlaySfxFromKey(LD414_SoundKey.truckstartup);
-        BringBench().Forget();
-        return base.Come();
+        base.Come().Forget();
+        return BringBench();
     }
 
     protected override Task Wrong(Node choice)

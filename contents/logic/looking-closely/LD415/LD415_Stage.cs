@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD415;
 /// <summary>A boy has taken a photo of one of his dolls. The child finds out which one it was.</summary>
 public sealed class LD415_Stage : RequestStage
 {
-    private const float CameraHeight = 110, FlashSeconds = 0.3f, GlowSeconds = 0.5f, GlowWidth = 16, SeeSeconds = 3, ClickSeconds = 0.3f, PhotoSeconds = 2.2f;
+    private const float CameraHeight = 110, FlashSeconds = 0.3f, GlowSeconds = 0.5f, GlowWidth = 16, SeeSeconds = 3, GoneSeconds = 1, ClickSeconds = 0.3f, PhotoSeconds = 2.2f;
 
     private static readonly Picture s_camera = Pictures.Get("camera with flash");
 
@@ -34,12 +34,12 @@ public sealed class LD415_Stage : RequestStage
     protected override async Task Come()
     {
         Act("point");
-        var words = Say(hi);
+        Say(hi).Forget();
         await Pause(ClickSeconds);
         SoundLoader.PlaySfxFromKey(LD415_SoundKey.cameraFlash);
         flash.IsSwitchedOn = true;
         flash.ExFadeActive(false, FlashSeconds);
-        await Task.WhenAll(words, Pause(PhotoSeconds));
+        await Pause(PhotoSeconds);
     }
 
     /// <summary>The doll stays where it is, beside its photo.</summary>
@@ -54,8 +54,15 @@ public sealed class LD415_Stage : RequestStage
         return Task.CompletedTask;
     }
 
-    /// <summary>The last doll stays, with its photo.</summary>
-    protected override Task Enjoy(Node choice) => Task.WhenAll(base.Enjoy(choice), IsLastStage ? Task.CompletedTask : PutAway(choice));
+    /// <summary>He cheers twice. The last doll stays, with its photo.</summary>
+    protected override Task Enjoy(Node choice)
+    {
+        var told = base.Enjoy(choice);
+        hero.State.Set(0, "clear");
+        hero.State.Add(0, "clear");
+        hero.State.Add(0, "idle", loop: true);
+        return Task.WhenAll(told, IsLastStage ? Task.CompletedTask : PutAway(choice));
+    }
 
     /// <summary>He is sorry, or shakes his head.</summary>
     protected override Task Wrong(Node choice)
@@ -73,5 +80,6 @@ public sealed class LD415_Stage : RequestStage
         await Pause(SeeSeconds);
         choice.ExFadeActive(false, GlowSeconds);
         bubble.ExFadeActive(false, GlowSeconds);
+        await Pause(GoneSeconds);
     }
 }

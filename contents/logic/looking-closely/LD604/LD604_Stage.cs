@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD604;
 /// <summary>Friends stand still for a photo, and parts of it fall out. When the child has brought them back, all move again, and the photo is taken.</summary>
 public sealed class LD604_Stage : VaskStageBase<ShareData>
 {
-    private const float PoseSeconds = 1, PuffSeconds = 0.4f, TraySeconds = 1, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.3f, CheerSeconds = 1.2f, AwaySeconds = 0.8f, GoneSeconds = 0.5f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
+    private const float StillSeconds = 1.2f, AliveSeconds = 1, PuffSeconds = 0.4f, TraySeconds = 1, SettleSeconds = 0.3f, FrameSeconds = 0.5f, FlashSeconds = 0.3f, CheerSeconds = 1.2f, AwaySeconds = 0.8f, GoneSeconds = 0.5f, LastSeconds = 0.7f, HungSize = 0.8f, HungTurn = -3, InFrame = 0.93f, Apart = 250, TrayY = -420, Outside = 1800;
     private const int TrayOrder = 80;
 
     private static readonly Vector2 s_frame = new(1400, 780);
@@ -84,6 +84,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
 
     protected override async Task Appear()
     {
+        await Pause(StillSeconds);
         foreach (var friend in characters)
         {
             friend.TimeScale = 1;
@@ -91,7 +92,6 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         }
         Sway();
         await Say(hi);
-        await Pause(PoseSeconds / 2);
         foreach (var friend in characters)
             friend.TimeScale = 0;
         await Wait.NextFrame(Visit);
@@ -104,8 +104,8 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _tray.IsSwitchedOn = true;
         _tray.MoveLocalTo(new Vector2(0, TrayY), FrameSeconds).From(new(-Outside, TrayY)).Ease(Ease.OutQuad);
         await Pause(TraySeconds);
-        BeginTask(question);
         await ShowChoices(LD604_SoundKey.pop);
+        BeginTask(question);
     }
 
     protected override Task Wrong(Node choice)
@@ -123,7 +123,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         foreach (var friend in characters)
             friend.TimeScale = 1;
         _frame.Node.PopUp(FrameSeconds);
-        await Pause(FrameSeconds);
+        await Pause(AliveSeconds);
         foreach (var friend in characters)
             friend.State.Set(0, "clear", loop: true);
         Sway();
@@ -155,7 +155,7 @@ public sealed class LD604_Stage : VaskStageBase<ShareData>
         _wall.IsSwitchedOn = true;
         _photo.Node.ScaleTo(new Vector3(HungSize), FrameSeconds).From(Vector3.One);
         _photo.Node.TurnLocalTo(HungTurn, FrameSeconds);
-        await Pause(CheerSeconds);
+        await Pause(IsLastStage ? LastSeconds : CheerSeconds);
         if (IsLastStage)
             return;
         // It makes room for the next one, before that covers it.

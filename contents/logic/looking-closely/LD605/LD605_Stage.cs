@@ -33,11 +33,12 @@ public sealed class LD605_Stage : PopUpStage, IShowsOnCard
         itemExample.PopUp(ShowSeconds);
         if (digs)
             await Pause(ShowSeconds);
-        await Task.WhenAll(Say(hi), Dig());
+        Say(hi).Forget();
+        await Dig();
     }
 
     /// <summary>Nobody knows which one comes first.</summary>
-    protected override float FirstPause(int place) => Game.Random.Range(0, 1f);
+    protected override float FirstPause(int place) => Game.Random.Range(1.5f, 2.5f);
 
     protected override Task Wrong(Node choice)
     {

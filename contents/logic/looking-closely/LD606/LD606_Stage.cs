@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD606;
 /// <summary>A little one looks for its twin. The child finds it behind the bank, and the two are glad.</summary>
 public sealed class LD606_Stage : PopUpStage, IShowsOnCard
 {
-    private const float LeapSeconds = 0.8f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90, FadeSeconds = 0.5f;
+    private const float PlaceSeconds = 0.8f, PeekAfter = 0.8f, LeapAfter = 0.3f, AsideAfter = 0.2f, LeapSeconds = 0.7f, LeapHeight = 260, AppearSeconds = 0.5f, HeartHeight = 90, FadeSeconds = 0.5f;
     private const int HeartOrder = 45;
 
     /// <summary>Who looks for somebody.</summary>
@@ -23,15 +23,19 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     {
         base.OnCreate();
         (_sparkle, _found) = (Node.Effect(Particles.Hearts, order: HeartOrder - 1), Node.Effect(Particles.Stars, order: HeartOrder));
+        hero.Node.IsSwitchedOn = false;
     }
 
-    protected override Task Show()
+    /// <summary>One sees the place before somebody comes there.</summary>
+    protected override async Task Show()
     {
+        await Pause(PlaceSeconds);
         SoundLoader.PlaySfxFromKey(LD606_SoundKey.appear);
         hero.Node.PopUp(AppearSeconds);
         hero.State.PlayOnce("greeting");
         Sigh(() => hero.State.PlayOnce("curious")).Forget();
-        return Say(hi);
+        Say(hi).Forget();
+        await Pause(PeekAfter);
     }
 
     protected override Task Wrong(Node choice)
@@ -47,18 +51,22 @@ public sealed class LD606_Stage : PopUpStage, IShowsOnCard
     {
         _found.PlayOnce(choice.ExGetSeenMiddle());
         var (twin, middle, way) = (choice.Get<SkeletonRenderer>()!, hero.Node.Position, heroDistance * SideOf(choice));
-        hero.Node.MoveXTo(middle.X - way, LeapSeconds);
+        await Pause(LeapAfter);
         choice.JumpTo(middle + new Vector3(way, 0, 0), LeapHeight, LeapSeconds);
-        await Pause(LeapSeconds / 2);
-        // High above the bank it comes out from behind it.
-        twin.SortingOrder = hero.SortingOrder;
-        await Pause(LeapSeconds / 2);
+        await Pause(AsideAfter);
+        hero.Node.MoveXTo(middle.X - way, LeapSeconds);
         var heart = Node.Picture(Pictures.Get("red heart"), middle.AsVector2() + new Vector2(0, hero.Bounds.Height + 20), HeartHeight, HeartOrder).Node;
+        heart.IsSwitchedOn = false;
+        heart.ExFadeActive(true, FadeSeconds);
         heart.Pulse(1.25f, 0.6f, 3);
         _sparkle.PlayOnce(heart.Position);
         foreach (var one in new[] { hero, twin })
             one.State.Set(0, "correct", loop: true);
-        await Say(smile);
+        var told = Say(smile);
+        await Pause((LeapSeconds / 2) - AsideAfter);
+        // High above the bank it comes out from behind it.
+        twin.SortingOrder = hero.SortingOrder;
+        await told;
         if (!IsLastStage)
             await Leave();
     }

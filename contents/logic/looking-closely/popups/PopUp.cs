@@ -6,11 +6,11 @@ namespace Tovana.Contents.Logic.Looking;
 /// </summary>
 public sealed class PopUp : Component
 {
-    private const float ShortStay = 2.5f, LongStay = 4.5f, StartledSeconds = 0.9f, Glance = 0.2f;
+    private const float ShortStay = 2.5f, LongStay = 4.5f, Glance = 0.2f;
 
     private SkeletonRenderer _figure = null!;
     private Vector3 _up, _down;
-    private bool _isUp;
+    private bool _isOut, _isUp;
     private int _life;
 
     /// <summary>Whether it is caught also while it comes and goes, and not only when it is up.</summary>
@@ -18,6 +18,9 @@ public sealed class PopUp : Component
 
     /// <summary>Seconds in which it rises and ducks, and the fewest and the most for which it is away.</summary>
     public (float Rise, float Duck, float ShortPause, float LongPause) pace = (0.6f, 0.4f, 0.5f, 1.5f);
+
+    /// <summary>How long it is startled before it ducks.</summary>
+    public float startledSeconds = 0.9f;
 
     public event Action? Rises, Ducks;
 
@@ -47,7 +50,7 @@ public sealed class PopUp : Component
     {
         _life++;
         SetTouchable(false);
-        Go(_up, pace.Rise, Ease.OutBack);
+        Rise(pace.Rise, Ease.OutBack);
     }
 
     /// <summary>Ducks for good.</summary>
@@ -72,9 +75,9 @@ public sealed class PopUp : Component
         SetTouchable(false);
         // Whoever was on the way is seen, too.
         if (!_isUp)
-            Go(_up, pace.Duck, Ease.OutQuad);
+            Rise(pace.Duck, Ease.OutQuad);
         _figure.State.PlayOnce("wrong");
-        if (await IsOver(StartledSeconds, life))
+        if (await IsOver(startledSeconds, life))
             return;
         Duck();
         Begin(pace.Duck + Pause());
@@ -87,7 +90,7 @@ public sealed class PopUp : Component
         while (!await IsOver(pause, life))
         {
             Rises?.Invoke();
-            Go(_up, pace.Rise, Ease.OutBack);
+            Rise(pace.Rise, Ease.OutBack);
             SetTouchable(isCaughtOnTheWay);
             if (await IsOver(pace.Rise, life))
                 return;
@@ -111,9 +114,19 @@ public sealed class PopUp : Component
 
     private float Pause() => Game.Random.Range(pace.ShortPause, pace.LongPause);
 
+    private void Rise(float seconds, Ease ease)
+    {
+        _isOut = true;
+        Go(_up, seconds, ease);
+    }
+
+    /// <summary>Whoever hides already isn't heard again.</summary>
     private void Duck()
     {
         SetTouchable(_isUp = false);
+        if (!_isOut)
+            return;
+        _isOut = false;
         Ducks?.Invoke();
         Go(_down, pace.Duck, Ease.InQuad);
     }

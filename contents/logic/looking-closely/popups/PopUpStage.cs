@@ -50,12 +50,13 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
     protected sealed override async Task Appear()
     {
         await Show();
+        var asked = AskWhenQuiet(question);
         foreach (var (i, choice) in choices.OrderBy(static choice => choice.Position.X).Index())
         {
             choice.IsSwitchedOn = true;
             choice.Get<PopUp>()!.Begin(FirstPause(i));
         }
-        BeginTask(question);
+        await asked;
     }
 
     protected override async Task Wrong(Node choice)
@@ -77,7 +78,7 @@ public abstract class PopUpStage : VaskStageBase<ShareData>
         await Celebrate(choice);
     }
 
-    /// <summary>Shows who is looked for.</summary>
+    /// <summary>Shows who is looked for. What is said of it may last until the question, while the first ones come already.</summary>
     protected abstract Task Show();
 
     /// <summary>How long each of them, counted from the left, hides at first.</summary>

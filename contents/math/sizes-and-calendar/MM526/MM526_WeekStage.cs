@@ -29,7 +29,7 @@ public sealed class MM526_WeekStage : MM526_Stage
         await Pause(Breath);
         foreach (var (i, date) in sheet.Dates.Index())
             date.ScaleTo(0.7f, WaveSeconds).After(i * WaveStep).BackAndForth(2);
-        await Task.WhenAll(Say(MM526_SoundKey.narr_11), Pause((sheet.Dates.Length * WaveStep) + (2 * WaveSeconds)));
+        await Task.WhenAll(Say(MM526_SoundKey.narr_11), Pause(sheet.Dates.Length * WaveStep));
         friend.State.PlayOnce("point");
         await Task.WhenAll(Say(MM526_SoundKey.narr_12), ShowDays());
         await Pause(1);
@@ -47,11 +47,12 @@ public sealed class MM526_WeekStage : MM526_Stage
         await Celebrate();
     }
 
-    /// <summary>The seven days glitter, one after the other.</summary>
+    /// <summary>The seven days glitter, one after the other, and each is heard.</summary>
     private async Task ShowDays()
     {
         foreach (var head in sheet.Heads)
         {
+            SoundLoader.PlaySfxFromKey(MM526_SoundKey.moveNext);
             sd.successParticle.PlayOnce(head.Position);
             head.Pulse(0.8f, DaySeconds);
             await Pause(DaySeconds);

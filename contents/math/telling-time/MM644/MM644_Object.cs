@@ -1,11 +1,11 @@
 namespace Tovana.Contents.Math.MM644;
 
 /// <summary>A part of one of the animals, in the box of parts. On the clock it is as large as it belongs.</summary>
-public sealed class MM644_Object : LoosePiece
+public sealed class MM644_Object : StretchingPiece
 {
     public const float Room = 140;
 
-    private const float Size = 128, Turned = -45, PullOut = 100, MostStretch = 2, IconSeconds = 0.3f, Smallest = 0.2f, Pale = 0.5f;
+    private const float Size = 128, Turned = -45, IconSeconds = 0.3f, Smallest = 0.2f, Pale = 0.5f;
 
     public ClockPart part;
     public ClockAnimal animal;
@@ -14,11 +14,11 @@ public sealed class MM644_Object : LoosePiece
 
     /// <summary>What stays in the box while the child has it.</summary>
     private Node _icon = null!;
-    private Vector3 _start;
-    private bool _isOut;
 
     /// <summary>How much larger it is on a clock.</summary>
     public float Growth => 1 / _size;
+
+    protected override Vector3 MostStretch => new(2, 0, 0);
 
     public static MM644_Object Add(Node parent, Vector2 at, ClockPart part, ClockAnimal animal, int order)
     {
@@ -48,33 +48,9 @@ public sealed class MM644_Object : LoosePiece
         Settled += () => _icon.ScaleTo(0, IconSeconds).OnComplete(() => _icon.IsSwitchedOn = false);
     }
 
-    protected override void OnBeginDragContents(PointerEvent pointer)
+    protected override void ComeOut()
     {
-        (_start, _isOut) = (Node.Position, false);
-        base.OnBeginDragContents(pointer);
-    }
-
-    /// <summary>It stretches after the finger before it comes along.</summary>
-    protected override void OnDragContents(PointerEvent pointer)
-    {
-        base.OnDragContents(pointer);
-        if (_isOut)
-            return;
-        var share = Vector2.Distance(pointer.Position, pointer.PressPosition) / PullOut;
-        _isOut = share >= 1;
-        Node.LocalScale = new(_isOut ? 1 : 1 + (share * MostStretch), 1, 1);
-        if (!_isOut)
-        {
-            Node.Position = _start;
-            return;
-        }
         _icon.IsSwitchedOn = true;
         _icon.ScaleTo(1, IconSeconds).From(new Vector3(Smallest)).Ease(Ease.OutBack);
-    }
-
-    protected override void OnEndDragContents(PointerEvent pointer)
-    {
-        Node.LocalScale = Vector3.One;
-        base.OnEndDragContents(pointer);
     }
 }

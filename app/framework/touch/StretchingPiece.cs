@@ -1,0 +1,45 @@
+namespace Tovana.Common.Script.BaseFramework.Touch;
+
+/// <summary>A piece that stretches after the finger before it comes along.</summary>
+public abstract class StretchingPiece : LoosePiece
+{
+    private const float PullOut = 100;
+
+    private Vector3 _start;
+    private bool _isOut;
+
+    /// <summary>By how much it grows before it comes loose.</summary>
+    protected abstract Vector3 MostStretch { get; }
+
+    /// <summary>How far the finger has pulled at it.</summary>
+    protected virtual float PullOf(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition);
+
+    /// <summary>It is loose now, and follows the finger.</summary>
+    protected abstract void ComeOut();
+
+    protected override void OnBeginDragContents(PointerEvent pointer)
+    {
+        (_start, _isOut) = (Node.Position, false);
+        base.OnBeginDragContents(pointer);
+    }
+
+    protected override void OnDragContents(PointerEvent pointer)
+    {
+        base.OnDragContents(pointer);
+        if (_isOut)
+            return;
+        var share = PullOf(pointer) / PullOut;
+        _isOut = share >= 1;
+        Node.LocalScale = _isOut ? Vector3.One : Vector3.One + (MostStretch * share);
+        if (_isOut)
+            ComeOut();
+        else
+            Node.Position = _start;
+    }
+
+    protected override void OnEndDragContents(PointerEvent pointer)
+    {
+        Node.LocalScale = Vector3.One;
+        base.OnEndDragContents(pointer);
+    }
+}

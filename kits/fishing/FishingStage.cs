@@ -113,6 +113,9 @@ public abstract class FishingStage : StageBase
         var fish = carried as MN407Fish;
         fish?.IsSwimming = false;
         await carried.Node.ShakePlace(new(15, 0), ShakeSeconds).Finished(Visit);
+        // Whoever was quick has caught the right one meanwhile.
+        if (!carried.piece.Enabled)
+            return;
         fish?.IsSwimming = true;
         // The child may have taken it again.
         if (carried.piece.IsLoose)

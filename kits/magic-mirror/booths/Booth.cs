@@ -19,6 +19,8 @@ public abstract class Booth : Component
     /// <summary>How much one sees of each.</summary>
     protected static Vector2 View { get; } = new(530, 540);
 
+    private bool _isBlind;
+
     /// <summary>Who shows what to do.</summary>
     public SkeletonRenderer Model { get; private set; } = null!;
 
@@ -60,10 +62,12 @@ public abstract class Booth : Component
     /// <summary>Looks for the child; ends when it is seen, or somebody else in its place.</summary>
     protected async Task Look(CameraPermissionChecker permission)
     {
-        if (!Mirror.IsPlaying)
+        // Nobody waits twice for a camera that stays dark.
+        if (!Mirror.IsPlaying && !_isBlind)
         {
             await Mirror.InitializeAsync(permission);
             await Mirror.Play();
+            _isBlind = !Mirror.IsPlaying;
         }
         Other.Node.Parent!.IsSwitchedOn = !Mirror.IsPlaying;
     }

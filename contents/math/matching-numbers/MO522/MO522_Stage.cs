@@ -29,7 +29,9 @@ public sealed class MO522_Stage : StageBase
                 thing.ChangesInHand(HeapInHand);
             else
                 thing.OnBeginDragEvent += (_, _) => thing.things.Untie();
-            thing.Slipped += _ => GoBack(thing);
+            thing.Slipped += static _ => SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
+            // Whoever only touches it, or brings it back, has untied it, too.
+            thing.CameHome += () => thing.things.Tie();
             thing.Dropped += drop => Judge(thing, drop);
         }
         await Pause(1);
@@ -48,15 +50,9 @@ public sealed class MO522_Stage : StageBase
         }
         var other = thing.isLeft ? right : left;
         SoundLoader.PlaySfxFromKey(MO522_SoundKey.wrong);
-        GoBack(thing);
+        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
         other.character.State.PlayOnce("wrong");
         MissAndReply(other.isFor).Forget();
-    }
-
-    private static void GoBack(MO522_DragObject thing)
-    {
-        SoundLoader.PlaySfxFromKey(MO522_SoundKey.mo523_02_back_02_01);
-        thing.things.Tie();
     }
 
     /// <summary>Nothing else can be taken until all is counted.</summary>

@@ -34,7 +34,7 @@ public sealed class MN416_Stage : StageBase
         GiveTask(MN416_SoundKey.stage_start_nar[Index]);
         await SoundLoader.Quiet(Visit);
         // Whoever has listened to the end hears once more how many have to get in.
-        if (people.Count == People && Interact is { CanInteractAndNotInteracting: true })
+        if (people.Count == People && Misses == 0 && Interact is { CanInteractAndNotInteracting: true })
         {
             totalNumber.Node.Pulse(1.3f, 0.6f);
             await Say(MN416_SoundKey.stage_number_nar.Of(People));

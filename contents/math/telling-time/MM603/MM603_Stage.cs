@@ -23,6 +23,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
 
     private int _turns;
     private bool _isOpen;
+    private double _closed;
 
     IEnumerable<Move> IKnowsNextMoves.NextMoves() => Interact is not { CanInteractAndNotInteracting: true } || clock.IsTurning ? []
         : _turns >= TurnsToEnd ? [new Move.Confirm()] : [new Move.Trace(clock.MinuteHand.WayTo(TurningClock.Hour))];
@@ -61,6 +62,8 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
     private void Swing(bool isOpen)
     {
         _isOpen = isOpen;
+        if (!isOpen)
+            _closed = Game.Clock.Time + CloseSeconds;
         window.State.Set(0, isOpen ? "open" : "close");
     }
 
@@ -75,7 +78,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
             End().Forget();
         sign.Show(time);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_alarm_4);
-        await Pause(CloseSeconds);
+        await Wait.Until(() => Game.Clock.Time >= _closed, Visit);
         if (turn != _turns || clock.IsHeld)
             return;
         foreach (var (i, other) in scenes.Index())

@@ -7,9 +7,8 @@ public sealed class MM604Scene : SpokenHourScene
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(Code);
         scene.CoversChanges(Color.Rgb(0xD9CDF7));
-        var before = 4;
-        foreach (var (hour, hours, place, treat, ask, answer) in new (int, int[], Backdrop, string, string, string)[]
-        {
+        (int Hour, int[] Hours, Backdrop Place, string Treat, string Ask, string Answer)[] rounds =
+        [
             (7, [3, 7, 12], Backdrops.Bedroom, "croissant", MM604_SoundKey.kr_m_pp_06_01, MM604_SoundKey.Breakfast),
             (1, [1, 4, 8], Backdrops.Kitchen, "pizza", MM604_SoundKey.AskLunch, MM604_SoundKey.Lunch),
             (11, [3, 7, 11], Backdrops.Garden.In(Season.Spring), "bouquet", MM604_SoundKey.AskFlowers, MM604_SoundKey.Flowers),
@@ -18,10 +17,12 @@ public sealed class MM604Scene : SpokenHourScene
             (3, [7, 12, 3], Backdrops.Beach, "soft ice cream", MM604_SoundKey.AskIceCream, MM604_SoundKey.IceCream),
             (6, [11, 12, 6], Backdrops.Bathroom, "bath duck", MM604_SoundKey.AskBath, MM604_SoundKey.Bath),
             (10, [10, 11, 12], Backdrops.Bedroom.At(Daytime.Night), "teddy bear", MM604_SoundKey.AskBed, MM604_SoundKey.Bed),
-        })
+        ];
+        foreach (var (i, (hour, hours, place, treat, ask, answer)) in rounds.Index())
         {
-            Add<MM604_Stage>(scene, new(hour * TurningClock.Hour, before * TurningClock.Hour, hours, place, Cast.Zerodavi, ask, answer), stage => stage.treat = Pictures.Get(treat));
-            before = hour;
+            var time = hour * TurningClock.Hour;
+            Add<MM604_Stage>(scene, new(time, time, hours, place, Cast.Zerodavi, ask, answer), stage =>
+                (stage.treat, stage.next) = (Pictures.Get(treat), rounds[(i + 1) % rounds.Length].Hour * TurningClock.Hour));
         }
     }
 }

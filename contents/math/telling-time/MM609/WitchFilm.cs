@@ -33,7 +33,8 @@ internal static class WitchFilm
         // She turns around, broom and all, and comes back to look at them.
         story.Do(() => witch.Figure.Node.LocalScale *= new Vector3(-1, 1, 1));
         witch.Slide(new(0, High + 130), 2);
-        story.Wait(1.5f);
+        story.Wait(0.7f);
+        witch.Say("Hee hee hee!", "fly");
         var bubble = story.Add(Things.Clock(3).InBubble(), s_bubble, 260, order: 9).Appear();
         witch.Say("Only the right time on the clock can break my spell!", "fly");
         story.Wait(-1);

@@ -3,7 +3,6 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>The child sets a clock to a time that is said and shown. The lecture says what comes before, and what comes of it.</summary>
 public abstract class SetTimeStage : StageBase, IKnowsNextMoves
 {
-    private const float ShakeSeconds = 0.4f;
     private const int MistakesToHint = 3;
 
     public TurningClock clock = null!;
@@ -33,6 +32,9 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         OpenTurn();
         ShowHow();
     }
+
+    /// <summary>The key of what is heard when the time is right.</summary>
+    protected virtual string Bell => Clock_SoundKey.mm602_bell_1;
 
     /// <summary>What comes before the child's turn; the last line asks for the time.</summary>
     protected abstract Task Ask();
@@ -74,8 +76,8 @@ public abstract class SetTimeStage : StageBase, IKnowsNextMoves
         CloseTurn();
         SoundLoader.StopNarration();
         Hit();
-        await Pause(ShakeSeconds);
-        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
+        SoundLoader.PlaySfxFromKey(Bell);
+        await Wait.While(() => clock.IsTurning, Visit);
         clock.Strike();
         await Succeed();
         CompleteStage();

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Clocks;
 /// <summary>A photo comes out of the camera, the child sets its clock to the time at which it was taken, and the photo comes to life.</summary>
 public sealed class PhotoStage : SetTimeStage
 {
-    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, BetweenBursts = 0.4f, BurstSeconds = 1.9f;
+    private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, DevelopSeconds = 1.8f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, LookSeconds = 1.2f, BetweenBursts = 0.4f, BurstSeconds = 1.9f;
 
     // The photo lies in front, and then the clock.
     private static readonly Vector2 s_clockAside = new(-478, -10), s_clockAhead = new(-290, 0);
@@ -53,26 +53,22 @@ public sealed class PhotoStage : SetTimeStage
 
     protected override async Task Ask()
     {
-        await Pause(0.5f);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm603_camera_1);
         camera.Pulse(1.12f, 0.3f);
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_flash_2);
         flash.Node.IsSwitchedOn = true;
         flash.FadeTo(0, FlashSeconds);
-        await Pause(1);
+        await Pause(DevelopSeconds);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_polaroid_1);
         photo.Node.IsSwitchedOn = true;
         (photo.Node.LocalPosition, photo.Node.LocalScale) = (new(s_slot, 0), new(0.2f, 0.2f, 1));
         photo.Node.ScaleTo(1, SlideSeconds);
         photo.Node.MoveLocalTo(s_photoAhead, SlideSeconds);
-        var running = clock.RunTo(start, SlideSeconds, Visit);
-        // Later on the child knows what comes.
-        if (IsFirstStage)
-            await running;
+        await clock.RunTo(start, SlideSeconds, Visit);
         await Say(opening);
         BeginTask(question);
-        await running;
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);
         await Arrange(s_clockAhead, 1, s_photoAside, PhotoSize);
         sign.Node.PopUp(SignSeconds, 0.2f);
@@ -80,7 +76,6 @@ public sealed class PhotoStage : SetTimeStage
 
     protected override async Task Succeed()
     {
-        await Pause(0.5f);
         sign.Node.ExFadeActive(false, 0.3f);
         await Arrange(s_clockAside, ClockSize, s_photoAhead, 1);
         photo.Live();
@@ -102,6 +97,9 @@ public sealed class PhotoStage : SetTimeStage
 
     private async Task Celebrate()
     {
+        // Where there is more of it, one first sees what happens in the photo.
+        if (bursts > 1)
+            await Pause(LookSeconds);
         party.PlayOnce(photo.Node.Position);
         for (var i = 1; i < bursts; i++)
         {

@@ -51,7 +51,7 @@ public abstract class SpokenHourScene : ClockScene
     });
 
     /// <summary>A time whose hour is asked for.</summary>
-    /// <param name="Time">In minutes since midnight, like the time from which the clock runs there.</param>
+    /// <param name="Time">In minutes since midnight, like the time from which the clock runs there; it stands still where both are the same.</param>
     /// <param name="Hours">Those on the cards.</param>
     /// <param name="Ask">The key of the question, and then that of what is said about the right hour.</param>
     protected sealed record Question(int Time, int Start, int[] Hours, Backdrop Place, SkeletonData Friend, string Ask, string Answer);

@@ -1,6 +1,6 @@
 namespace Tovana.Contents.Math.Clocks;
 
-/// <summary>A clock runs to a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
+/// <summary>A clock shows a time, and the child says the hour, or touches it. The lecture says what comes of it.</summary>
 public abstract class SpokenHourStage : StageBase
 {
     private const float ShakeSeconds = 0.6f;
@@ -20,7 +20,7 @@ public abstract class SpokenHourStage : StageBase
     public int time, start;
 
     /// <summary>How long it runs.</summary>
-    public float runSeconds = 2.5f;
+    public float runSeconds;
 
     /// <summary>The keys of the question, and of what is said about the right hour.</summary>
     public string question = "", answer = "";
@@ -44,16 +44,14 @@ public abstract class SpokenHourStage : StageBase
 
     protected override async Task Run()
     {
-        var running = Arrive();
-        // Later on the child knows what comes.
-        if (IsFirstStage)
-            await running;
+        await Pause(1);
+        if (start != time)
+            await RunTo(time, runSeconds);
         // Whoever reads the hour at once needn't hear the question out.
         if (Index < StagesWithHint)
-            TellAndAsk(running, () => Say(question), SpokenHour_SoundKey.SayIt);
+            TellAndAsk(question, SpokenHour_SoundKey.SayIt);
         else
             BeginTask(question);
-        await running;
         while (await Listen() is var said && !IsRight(said))
             await Regret(said);
         Hit();
@@ -91,9 +89,10 @@ public abstract class SpokenHourStage : StageBase
         (choice.isRight, choice.closesCards) = (IsRight, true);
     }
 
-    private async Task Arrive()
+    /// <summary>The clock runs on, and strikes when it is that late.</summary>
+    protected async Task RunTo(int later, float seconds)
     {
-        await clock.RunTo(time, runSeconds, Visit);
+        await clock.RunTo(later, seconds, Visit);
         SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
         clock.Strike();
     }

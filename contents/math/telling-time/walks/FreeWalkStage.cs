@@ -100,6 +100,8 @@ public sealed class FreeWalkStage : StageBase, IKnowsNextMoves
     private async Task End()
     {
         await this.UntilDone(FreeWalk_SoundKey.kr_mn452_na_01_b, Visit);
+        // That the child ends it counts, too.
+        StageResult?.AddCorrectCount();
         SoundLoader.PlaySfxFromKey(FreeWalk_SoundKey.Shine);
         shine.PlayOnce(Clock.Node.Position);
         Clock.Strike();

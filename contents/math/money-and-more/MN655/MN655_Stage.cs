@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN655;
 /// <summary>A road longer than the screen, with signs at equal steps. The child pulls it along, and puts numbers between the signs.</summary>
 public class MN655_Stage : StageBase, IKnowsNextMoves
 {
-    private const float PanSeconds = 3, WalkSeconds = 1, ReadSeconds = 2.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
+    private const float PanSeconds = 3, WalkSeconds = 1, ReadSeconds = 2.5f, ArriveSeconds = 1.5f, WalkWay = 1100, Reach = 520, PullY = 30, PullSeconds = 0.2f, SurpriseHeight = 105, Swelling = 1.1f;
 
     /// <summary>The road, with all that stands on it, and the smallest x that it may have; the largest is 0.</summary>
     public Node scrollRoot = null!;
@@ -83,6 +83,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             card.OnBeginDragEvent += static (_, _) => SoundLoader.PlayFromKey(MN655_SoundKey.mo404_01_pickup);
             card.Slipped += static _ => SoundLoader.PlaySfxFromKey(MN655_SoundKey.mo523_02_back_02_01);
             card.Dropped += drop => Judge(card, drop);
+            card.Settled += () => card.Node.Pulse(1.2f, 0.7f);
         }
         scrollDrag.BeginDragPredicate += (_, _) => Interact!.CanInteractAndNotInteracting;
         scrollDrag.OnBeginDragEvent += (pointer, _) =>
@@ -157,8 +158,7 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         await Pause(1.3f);
         ClearUp();
         await Say(MN655_SoundKey.kr_mn655_na3_05);
-        foreach (var walker in walkers)
-            walker.State.Set(0, "walk", loop: true);
+        Play("walk");
         var walking = SoundLoader.PlaySfxLoopFromKey(MN655_SoundKey.lm403_01_walking);
         float[] starts = [.. walkers.Select(static walker => walker.Node.LocalPosition.X)];
         foreach (var (i, gap) in resultSlots.Index())
@@ -173,7 +173,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             else
             {
                 // Where no number belongs, something else appears.
-                SoundLoader.PlaySfxFromKey(MN655_SoundKey.Surprise);
+                SoundLoader.PlayFromKey(MN655_SoundKey.d0262_04_smalldown);
+                Burst(gap.Node);
                 gap.Node.Picture(surprise, new(0, 10), SurpriseHeight, order: 11).Node.PopUp();
             }
             scrollRoot.MoveLocalXTo(scrollEnd * share, seconds).Ease(Ease.Linear);
@@ -182,11 +183,18 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
             await Pause(seconds);
         }
         walking?.Destroy();
-        foreach (var walker in walkers)
-            walker.State.Set(0, "clear", loop: true);
+        Play("idle");
+        await Pause(ArriveSeconds);
+        Play("clear");
         Celebrate();
         foreach (var call in calls)
             await Say(call);
         await CompleteStage(MN655_SoundKey.mn401_02_stageclear);
+
+        void Play(string animation)
+        {
+            foreach (var walker in walkers)
+                walker.State.Set(0, animation, loop: true);
+        }
     }
 }

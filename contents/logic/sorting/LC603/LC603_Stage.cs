@@ -65,8 +65,9 @@ public sealed class LC603_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(LC603_SoundKey.ld401_03_fail);
         choice.SayNo();
         Act("bad");
-        foreach (var window in windows.SkipLast(1))
-            window.Friend.Node.ShakeScale(new(0.2f), 0.5f);
+        // The first one at the top, the lion, shakes its mane from side to side.
+        foreach (var (i, window) in windows.SkipLast(1).Index())
+            window.Friend.Node.ShakeScale(floor == 4 && i == 0 ? new(0.3f, 0) : new(0.2f), 0.5f);
         SoundLoader.PlaySfxFromKey(call);
         Say(wrong).Forget();
     }

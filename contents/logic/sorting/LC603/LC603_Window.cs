@@ -3,7 +3,9 @@ namespace Tovana.Contents.Logic.LC603;
 /// <summary>A window, and who lives behind it.</summary>
 public sealed class LC603_Window : Component
 {
-    private const float Size = 0.62f;
+    private const float Size = 0.62f, RiseSeconds = 0.5f;
+
+    private static readonly Vector2 s_rise = new(0, 40);
 
     private SkeletonRenderer _wings = null!;
 
@@ -24,10 +26,13 @@ public sealed class LC603_Window : Component
 
     public void Open() => _wings.State.Set(0, "open");
 
-    /// <summary>Its friend moves in.</summary>
+    /// <summary>Its friend comes up from below.</summary>
     public void MoveIn()
     {
         Friend.Node.IsSwitchedOn = true;
-        Staticfunction_Fennik.ShowTweenZeroDavi(Friend.Node, 1.15f, 0.6f);
+        Friend.Node.LocalPosition -= new Vector3(s_rise, 0);
+        Friend.Node.LocalScale = new(0.1f);
+        Friend.Node.MoveBy(s_rise, RiseSeconds);
+        Friend.Node.ScaleTo(1, RiseSeconds);
     }
 }

@@ -23,7 +23,7 @@ public sealed class LS609_Stage : GameRound<FennikNormalShareData>
 
     protected override async Task Play()
     {
-        await Pause(0.6f);
+        await Pause(IsFirstStage ? 1.1f : 0.6f);
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.ls609_06_paper);
         await Turn(1);
         SoundLoader.PlaySfxFromKey(LS609_SoundKey.mo523_01_smalldrop);

@@ -36,6 +36,7 @@ public class MN509Scene : Lecture
             scene.Stage<MN509_Stage>(stage =>
             {
                 (stage.isUpCount, stage.question, stage.result) = (queue.IsMore, queue.Question, queue.Result);
+                stage.comeBefore = Queues.Take(i).Sum(static queue => queue.One + queue.Other);
                 var (monsters, lengths) = (Game.Current.Random.Shuffle(Monsters.All), Game.Current.Random.Shuffle([queue.One, queue.Other]));
                 stage.up = MN509_Line.Add(stage.Node, monsters[..lengths[0]], UpperGround, order: 50);
                 stage.down = MN509_Line.Add(stage.Node, monsters[^lengths[1]..], -485, order: 80);

@@ -40,8 +40,9 @@ public sealed class MN509_Line : Component
     public void Call() => _sign.Node.Pulse(1.15f);
 
     /// <summary>They come from the left, the first one first. Each sets off when its walk is asked for.</summary>
-    public IEnumerable<Task> Come() => monsters.Select(static (monster, i) =>
-        Arrive(monster, monster.Node.Position + s_far, i % 2 == 0 ? MN509_SoundKey.mn509_05_linestep01_03 : MN509_SoundKey.mn509_05_linestep02_03));
+    /// <param name="before">How many have come before them: every other one is heard to step, the others hop.</param>
+    public IEnumerable<Task> Come(int before) => monsters.Select((monster, i) =>
+        Arrive(monster, monster.Node.Position + s_far, (before + i) % 2 == 0 ? MN509_SoundKey.mn509_05_linestep01_03 : MN509_SoundKey.mn509_05_linestep02_03));
 
     public void Play(string animation)
     {

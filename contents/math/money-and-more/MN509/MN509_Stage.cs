@@ -24,6 +24,9 @@ public sealed class MN509_Stage : ChoiceRound
 
     public ParticleSystem goodEffect = null!;
 
+    /// <summary>How many have come in the rounds before.</summary>
+    public int comeBefore;
+
     /// <summary>The keys of the question, and of what is said about the answer.</summary>
     public string question = "", result = "";
 
@@ -51,7 +54,7 @@ public sealed class MN509_Stage : ChoiceRound
         up.Call();
         down.Call();
         var walks = new List<Task>();
-        foreach (var walk in up.Come().Concat(down.Come()))
+        foreach (var walk in up.Come(comeBefore).Concat(down.Come(comeBefore + up.monsters.Length)))
         {
             walks.Add(walk);
             await Pause(Apart);

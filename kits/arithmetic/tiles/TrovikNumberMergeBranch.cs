@@ -11,6 +11,9 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
     /// <summary>The sign between the two.</summary>
     public Node sign = null!;
 
+    /// <summary>Heard when it comes.</summary>
+    public string showNarration = "";
+
     private Node[] Merged => [firstTerm.Node, sign, mergedTerm.Node];
 
     /// <summary>The two terms light up, and lines lead to the question what they make.</summary>
@@ -24,6 +27,7 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
         }
         await scissorsLine.Draw();
         Show(TileLook.Asked);
+        SoundLoader.PlayFromKey(showNarration);
         await Node.ExFadeActive(true, FadeSeconds).Finished(Lifetime.Token);
     }
 

@@ -121,15 +121,28 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
     /// <summary>Asks for that: "3 + 4 = ?".</summary>
     protected string AskFor(int first, int second) => $"{first} {sign} {second} = ?";
 
-    /// <summary>Waits until the child has touched a number. The hand shows which one, and the first times a line says so, too.</summary>
+    /// <summary>
+    /// Asks the question, and waits until the child has touched a number. The hand shows which one, and the first times a line says so, too; whoever has
+    /// heard that can touch it at once.
+    /// </summary>
     protected async Task Touch(string task, NumberBox number)
     {
         var (isTouched, isNew) = (false, _touches++ < TouchesShown);
+        if (isNew)
+            await Tell(Question);
         number.IsAsked = true;
         number.OnClick += Take;
         Open(task, isSaid: isNew);
-        HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+        Point().Forget();
         await Wait.Until(() => isTouched, Lifetime.Token);
+
+        async Task Point()
+        {
+            if (!isNew)
+                await Tell(Question);
+            if (!isTouched)
+                HandGuideUtils.Click(_game.HandGuide, number.Node.ExGetSeenMiddle());
+        }
 
         void Take(PointerEvent pointer, ClickableObject thing)
         {
@@ -245,6 +258,7 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             WrongCount++;
             _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
+            SoundLoader.PlayFromKey(KeypadGameSound.mn443_turtle_3);
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);

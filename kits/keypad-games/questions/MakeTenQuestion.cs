@@ -19,6 +19,7 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
     {
         var (_, _, missing, rest) = Take(Numbers);
         _parts = split == 0 ? Formula.Split(0, $"{rest}", $"{missing}") : Formula.Split(1, $"{missing}", $"{rest}");
+        _parts.showNarration = KeypadGameSound.mo503_03_touch;
         _parts.Second.Show(TileLook.Asked);
     }
 
@@ -27,7 +28,6 @@ public abstract class MakeTenQuestion(int split) : LineQuestion("+")
         var (whole, other) = (Formula.Questions[split], Formula.Questions[1 - split]);
         var (missing, rest) = split == 0 ? (_parts.Second, _parts.First) : (_parts.First, _parts.Second);
         var steps = Steps(Numbers).ToArray();
-        await Tell(Question);
         await Touch(KeypadGameSound.TouchNumber, whole);
         whole.Show(TileLook.Marked);
         await Pause(SecondsTouched);

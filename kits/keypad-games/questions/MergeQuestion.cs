@@ -8,14 +8,20 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
     protected override IEnumerable<string> Steps(MathQuestion question) =>
         [AskFor(question.First, question.Second), AskFor(Reckon(question.First, question.Second), question.Third)];
 
-    protected override void Lay() => _merged = Formula.Merge(0, $"{Reckon(Numbers.First, Numbers.Second)}");
+    protected override void Lay()
+    {
+        _merged = Formula.Merge(0, $"{Reckon(Numbers.First, Numbers.Second)}");
+        _merged.showNarration = KeypadGameSound.mo503_03_touch;
+    }
 
     protected override async Task Solve()
     {
         var (first, second, third) = (Formula.Questions[0], Formula.Questions[1], Formula.Questions[2]);
         var (ofTwo, ofRest) = Steps(Numbers).ToArray() is [var one, var other] ? (one, other) : default;
-        await Task.WhenAll(Tell(Question), MakeRoom());
+        await Tell(Question);
         await _merged.PlayFirstStep();
+        // It moves up while the keypad comes.
+        MakeRoom().Forget();
         await Ask(_merged, ofTwo, isResult: false, first, second);
         await _merged.Complete();
         if (Formula.Answers.Count == 1)

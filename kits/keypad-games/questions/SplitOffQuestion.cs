@@ -19,6 +19,7 @@ public abstract class SplitOffQuestion() : LineQuestion("-", splitsAnswer: false
     {
         var (part, rest, left) = Take(Numbers);
         _parts = Formula.Split(0, $"{part}", $"{rest}");
+        _parts.showNarration = KeypadGameSound.mo503_03_touch;
         _parts.Second.Show(TileLook.Asked);
         _below = RestBelow.Add(Formula, $"{rest}", $"{left}");
     }
@@ -27,7 +28,6 @@ public abstract class SplitOffQuestion() : LineQuestion("-", splitsAnswer: false
     {
         var (whole, taken) = (Formula.Questions[0], Formula.Questions[1]);
         var steps = Steps(Numbers).ToArray();
-        await Tell(Question);
         await Touch(KeypadGameSound.TouchFirst, whole);
         await MakeRoom();
         await _parts.Show();

@@ -56,7 +56,7 @@ public abstract partial class RequestStage : VaskStageBase<ShareData>
     /// <summary>The animation with which it is eaten.</summary>
     protected virtual string Eating => "eat";
 
-    /// <summary>The animations of which the friend shows one with each of its sighs.</summary>
+    /// <summary>The animations that the friend shows with its sighs, one with each.</summary>
     protected virtual string[] Pondering { get; } = ["curious"];
 
     /// <summary>Where the right choice flies to.</summary>

@@ -100,14 +100,14 @@ public sealed class LD413_Fish : Component
         Bumped?.Invoke((Node.Position + other.Node.Position) / 2);
     }
 
-    /// <summary>Away from those who are near, the nearer the more.</summary>
+    /// <summary>Away from those who are near, the nearer the more; also from one that waits for the hook.</summary>
     private Vector2 Separation(Vector2 place)
     {
         var away = Vector2.Zero;
         foreach (var other in School)
         {
             var way = place - other.Node.LocalPosition.AsVector2();
-            if (other != this && other.IsFree && way.Length() is > 0.01f and < Elbowroom)
+            if (other != this && other.Node.Parent == Node.Parent && way.Length() is > 0.01f and < Elbowroom)
                 away += way / way.Length() * (1 - (way.Length() / Elbowroom));
         }
         return away;

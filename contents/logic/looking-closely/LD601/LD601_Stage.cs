@@ -29,6 +29,8 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
 
     private ParticleSystem _paper = null!;
 
+    public LD601_Stage() => noReactionGuideInterval = Hesitation.Short;
+
     Node IShowsOnCard.OnCard => hero.Node;
 
     protected override bool RepeatsExample => IsFirstStage;
@@ -128,8 +130,8 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
             await GoOn(() => Pause(SpokenNumber.Say(had)));
             return;
         }
-        await Pause(MathF.Max(ChewSeconds, SpokenNumber.Say(had)));
         _paper.PlayOnce();
+        await Pause(MathF.Max(ChewSeconds, SpokenNumber.Say(had)));
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.success);
         hero.State.Set(0, "clear", loop: true);
         await Say(smile);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LD602;
 /// <summary>A child kicks a ball, which bounces and comes to rest. Which card shows where it lies?</summary>
 public sealed class LD602_Stage : WatchStage
 {
-    private const float SecondsToGreet = 0.9f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
+    private const float SecondsToLook = 0.5f, SecondsToGreet = 0.9f, SecondsToSpeak = 0.5f, SecondsToKick = 0.46f, SecondsToCheer = 0.5f, SecondsToPickUp = 0.3f, FlightSeconds = 1.1f, HopSeconds = 0.6f, HeldBall = 96, PutAwaySeconds = 0.5f, SettleSeconds = 0.16f, Below = 420;
 
     private const int Bounces = 2;
 
@@ -14,6 +14,8 @@ public sealed class LD602_Stage : WatchStage
     public Vector2 bounce, rest;
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (LD602_SoundKey.example, LD602_SoundKey.wrong, LD602_SoundKey.right);
+
+    protected override bool AsksLast => true;
 
     private Node _panel = null!;
 
@@ -26,7 +28,10 @@ public sealed class LD602_Stage : WatchStage
 
     protected override async Task Watch()
     {
+        if (IsFirstStage)
+            await Pause(SecondsToLook);
         Act("greeting");
+        await Pause(SecondsToSpeak);
         await Play(Say(hi));
         Act("kick");
         await Pause(SecondsToKick);
@@ -67,7 +72,7 @@ public sealed class LD602_Stage : WatchStage
     /// <summary>It bounces the ball beside its foot for as long as it speaks, and bobs along.</summary>
     private async Task Play(Task speech)
     {
-        await Pause(SecondsToGreet);
+        await Pause(SecondsToGreet - SecondsToSpeak);
         Act("greeting");
         await Pause(SecondsToGreet);
         var bobbing = hero.State.Set(0, "touch", loop: true);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM401;
 /// <summary>Somebody walks to the lift and goes in. The child recalls who it was, and the door opens on a dance.</summary>
 public sealed class LM401_Stage : RecallStage
 {
-    private const float WalkSeconds = 1.6f, SwellSeconds = 0.5f, FadeSeconds = 1, MusicSeconds = 0.5f, DanceSeconds = 1.5f;
+    private const float WalkSeconds = 2.2f, BellAfter = 1.5f, GreetAfter = 0.5f, SwellSeconds = 0.5f, FadeSeconds = 1, MusicSeconds = 0.5f, DanceSeconds = 1.5f;
 
     public Doorway door = null!;
 
@@ -35,13 +35,14 @@ public sealed class LM401_Stage : RecallStage
         if (isAgain)
             await ComeBack();
         currentSpineAnim.State.Set(0, "walk_back", loop: true);
+        SoundPlayDelay(BellAfter, LM401_SoundKey.elevatorbell);
         await currentSpineAnim.Node.MoveLocalTo(threshold, WalkSeconds).Ease(Ease.Linear).Finished(Visit).Heard(LM401_SoundKey.walking);
         currentSpineAnim.State.Set(0, "back", loop: true);
-        SoundPlay(LM401_SoundKey.elevatorbell);
         var words = Say(look);
         await Slide(isOpen: true);
         await Task.WhenAll(door.Enter(currentSpineAnim).Heard(LM401_SoundKey.walking), words);
         currentSpineAnim.State.PlayOnce("greeting");
+        await Pause(GreetAfter);
         await Say(greet);
         await Slide(isOpen: false);
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM403;
 /// <summary>Some things ride past on a belt. The child recalls them all, in any order, and they come back.</summary>
 public sealed class LM403_Stage : RecallStage
 {
-    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f, StillSeconds = 0.5f;
+    private const float Way = 1500, RideSeconds = 2.2f, LookSeconds = 2, ReachSeconds = 0.6f, PressSeconds = 0.4f, StillSeconds = 0.5f;
 
     public Belt conveyor = null!;
 
@@ -20,6 +20,8 @@ public sealed class LM403_Stage : RecallStage
 
     protected override bool IsOnlyTold => true;
 
+    protected override bool AsksFirst => true;
+
     protected override void Init()
     {
         base.Init();
@@ -35,6 +37,7 @@ public sealed class LM403_Stage : RecallStage
         spineAnimPlayer.State.PlayOnce("touch");
         await Pause(ReachSeconds);
         SoundPlay(LM403_SoundKey.pushThePos);
+        await Pause(PressSeconds);
         await Ride(Way);
     }
 
@@ -49,10 +52,11 @@ public sealed class LM403_Stage : RecallStage
         SoundPlay(LM403_SoundKey.success);
         spineAnimPlayer.State.PlayOnce("correct");
         await Pause(ReachSeconds);
+        SoundPlay(LM403_SoundKey.stageClear);
+        await Pause(StillSeconds);
         await Withdraw();
         var words = Say(told);
         await Ride(-Way);
-        SoundPlay(LM403_SoundKey.stageClear);
         foreach (var thing in showItemPanel.Children)
             thing.Pulse();
         await Task.WhenAll(Pause(1), words);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM404;
 /// <summary>A friend has seen something on the way, and shows it for a moment. The child finds it, and it goes into the basket.</summary>
 public sealed class LM404_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, PointSeconds = 0.5f, LookSeconds = 3, ReachAfter = 0.3f, FlightSeconds = 0.5f, ThingInBasket = 62, StepsSeconds = 0.85f;
+    private const float FadeSeconds = 0.2f, MomentSeconds = 0.5f, LookSeconds = 3, TellAfter = 0.4f, ReachAfter = 0.3f, FlightSeconds = 0.5f, ThingInBasket = 62, StepsSeconds = 0.85f;
 
     /// <summary>Shows what was seen.</summary>
     public Node bubblePanel = null!;
@@ -29,17 +29,26 @@ public sealed class LM404_Stage : RecallStage
     {
         if (IsFirstStage && !isAgain)
         {
+            await Pause(MomentSeconds);
             Friend.State.PlayOnce("greeting");
+            await Pause(MomentSeconds);
             await Say(LM404_SoundKey.cha_greet);
         }
         Friend.State.Set(0, "idle", loop: true);
         Friend.State.PlayOnce("point");
-        await Pause(PointSeconds);
-        SoundPlay(LM404_SoundKey.bubbleOn);
+        await Pause(MomentSeconds);
         bubblePanel.ExFadeActive(true, FadeSeconds);
-        await Task.WhenAll(Say(look), Pause(LookSeconds));
+        await Pause(FadeSeconds);
+        SoundPlay(LM404_SoundKey.bubbleOn);
+        await Task.WhenAll(Tell(), Pause(LookSeconds));
         bubblePanel.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
+
+        async Task Tell()
+        {
+            await Pause(TellAfter);
+            await Say(look);
+        }
     }
 
     protected override Task Wrong(BaseClickItem choice)
@@ -58,8 +67,9 @@ public sealed class LM404_Stage : RecallStage
         await Walk.basket.Put(choice.Node, ThingInBasket);
         Node.Effect(Particles.Stars, order: 70).PlayOnce(choice.Node.Position);
         SoundPlay(LM404_SoundKey.moveEnd);
-        Friend.State.PlayOnce("correct");
         bubblePanel.ExFadeActive(true, FadeSeconds);
+        await Pause(MomentSeconds);
+        Friend.State.PlayOnce("correct");
         await Say(told);
         bubblePanel.ExFadeActive(false, FadeSeconds);
         // Two steps each time, until the next place is there.

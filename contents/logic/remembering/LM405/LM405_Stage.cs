@@ -79,9 +79,10 @@ public sealed class LM405_Stage : RecallStage
         SoundPlay(LM405_SoundKey.success_1);
         _stageClearEffect.PlayOnce(default);
         friend.State.Set(0, "correct", loop: true);
-        var words = Say(told);
         MoveCar(-Far);
         SoundPlay(LM405_SoundKey.car_run);
+        await Pause(MomentSeconds);
+        var words = Say(told);
         await carObj.Drive(Far, LapSeconds, Ease.Linear);
         friend.State.Set(0, "idle", loop: true);
         await Task.WhenAll(words, Pause(RestSeconds));

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM406;
 /// <summary>A friend shows a chocolate for a moment. The child finds it in the box, and the friend eats it.</summary>
 public sealed class LM406_Stage : RecallStage
 {
-    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, PointSeconds = 0.4f, LookSeconds = 1.4f, RestSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
+    private const float FadeSeconds = 0.2f, GreetSeconds = 1.4f, HelloAfter = 0.5f, PointSeconds = 0.4f, LookSeconds = 1.4f, RestSeconds = 1, FlightSeconds = 0.7f, Mouthful = 0.4f, ChewSeconds = 1.2f;
 
     /// <summary>Who loves chocolate.</summary>
     public SkeletonRenderer chaObj = null!;
@@ -26,7 +26,7 @@ public sealed class LM406_Stage : RecallStage
 
     protected override async Task Show(bool isAgain)
     {
-        var words = Say(isAgain ? LM406_SoundKey.again : greet);
+        var words = isAgain ? Say(LM406_SoundKey.again) : Greet();
         if (!isAgain)
         {
             chaObj.State.PlayOnce("greeting");
@@ -41,6 +41,13 @@ public sealed class LM406_Stage : RecallStage
         await Pause(LookSeconds);
         bubblePanel.ExFadeActive(false, FadeSeconds);
         await Pause(FadeSeconds);
+
+        // So the chocolate is there when it is spoken of.
+        async Task Greet()
+        {
+            await Pause(HelloAfter);
+            await Say(greet);
+        }
     }
 
     protected override Task Wrong(BaseClickItem choice)

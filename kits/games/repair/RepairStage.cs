@@ -54,6 +54,9 @@ public sealed class RepairStage : FennikNormalStage
     /// <summary>Whether one sees its smoke when it comes, too.</summary>
     public bool isSmoky;
 
+    /// <summary>Whether one sees where something is missing before one sees how many things it needs.</summary>
+    public bool blinksFirst;
+
     /// <summary>The key of what is heard while the driver is glad, if anything.</summary>
     public string applause = "";
 
@@ -77,12 +80,21 @@ public sealed class RepairStage : FennikNormalStage
             smogEffect.PlayOnce(seconds: ArriveSeconds);
         carAnim.Node.MoveLocalTo(_stand, ArriveSeconds).Ease(Ease.OutQuad).OnComplete(() => carAnim.State.PlayOnce("stop"));
         Roll(ArriveSeconds, Ease.OutQuad);
-        await Pause(1);
-        SoundLoader.PlayFromKey(Appears);
-        Pop(bubbleRoot);
-        // It stands when something is asked for.
-        await Pause(1);
-        Blink().Forget();
+        if (blinksFirst)
+        {
+            await Pause(ArriveSeconds);
+            Blink().Forget();
+            await Pause(BlinkSeconds * Blinks * 2);
+            Wish();
+        }
+        else
+        {
+            await Pause(1);
+            Wish();
+            // It stands when something is asked for.
+            await Pause(1);
+            Blink().Forget();
+        }
         GiveTask(task);
     }
 
@@ -109,6 +121,12 @@ public sealed class RepairStage : FennikNormalStage
                 driver?.State.PlayOnce("curious");
             };
         }
+    }
+
+    private void Wish()
+    {
+        SoundLoader.PlayFromKey(Appears);
+        Pop(bubbleRoot);
     }
 
     private async Task Blink()

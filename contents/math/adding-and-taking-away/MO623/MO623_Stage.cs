@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO623;
 /// <summary>Each little visitor finds the flower with what is left.</summary>
 public sealed class MO623_Stage : SumCarryStage
 {
-    private const float JumpHeight = 200, JumpSeconds = 1, LookSeconds = 0.5f, SwellSeconds = 0.9f, GrowSeconds = 0.5f;
+    private const float JumpHeight = 200, JumpSeconds = 1, LookSeconds = 0.5f, SwellSeconds = 0.9f, GrowSeconds = 0.7f, Apart = 0.3f;
     private const int Swellings = 3;
 
     protected override string Taken => MO623_SoundKey.lm407_02_point;
@@ -26,7 +26,7 @@ public sealed class MO623_Stage : SumCarryStage
         {
             SoundLoader.PlaySfxFromKey(MO623_SoundKey.mn607_08_pop);
             PopUp(one.Node);
-            await Pause(0.4f);
+            await Pause(Apart);
         }
     }
 

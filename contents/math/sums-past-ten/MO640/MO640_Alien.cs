@@ -49,8 +49,9 @@ public sealed class MO640_Alien : Component
         });
     }
 
-    /// <summary>A star is put on the saucer, which becomes a little more level.</summary>
-    public void Match(MO640_Star star)
+    /// <summary>A star is put on the saucer.</summary>
+    /// <returns>Which of the missing ones it is.</returns>
+    public int Match(MO640_Star star)
     {
         var item = Find(star.Number);
         _matched.Add(item);
@@ -60,15 +61,17 @@ public sealed class MO640_Alien : Component
         place.Position = star.Node.Position;
         place.MoveLocalTo(there, 0.3f).Ease(Ease.OutQuad);
         LeftLights[item].IsSwitchedOn = false;
-        Board.Show(item * 2);
-        Board.Parts[item * 2].Pulse(1.4f);
         Play("correct");
+        return item;
     }
 
-    /// <summary>As much as lies on the left, so much it rises on the right.</summary>
-    public void Turn()
+    /// <summary>As much as lies on the left, so much it rises on the right. The number of the new star lights up in the sum.</summary>
+    public void Turn(int item)
     {
-        var share = (float)_matched.Sum(item => _numbers[item]) / _numbers.Sum();
+        Board.Show(item * 2);
+        Board.Parts[item * 2].Pulse(1.4f);
+        Play("clear");
+        var share = (float)_matched.Sum(own => _numbers[own]) / _numbers.Sum();
         Node.TurnLocalTo(SlantedUfoRotationZ * (1 - share), TurnSeconds).Ease(Ease.OutBack);
     }
 

@@ -69,14 +69,14 @@ public sealed class MO640_Stage : AskingStage
     {
         Hit();
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn509_02_objectdrop);
-        alien.Match(star);
+        var item = alien.Match(star);
         var isComplete = alien.IsComplete;
         if (isComplete)
             CloseTurn();
         await Pause(SpokenNumber.Say(star.Number));
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_10_ufoloop_2);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo613_11_getcoin02);
-        alien.Turn();
+        alien.Turn(item);
         if (isComplete)
             await Complete();
     }
@@ -86,11 +86,11 @@ public sealed class MO640_Stage : AskingStage
         await Pause(1);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mo640_09_marimba);
         alien.Beam();
+        await Pause(0.5f);
         foreach (var star in stars)
             star.Node.ExFadeActive(false, 1);
-        await Pause(0.8f);
-        Swell().Forget();
-        await alien.Board.Read(Visit);
+        await Pause(1);
+        await alien.Board.Read(Visit, [.. alien.UfoStars.Select(static star => new[] { star })]);
         clear.PlayOnce(alien.Node.Position);
         SoundLoader.PlaySfxFromKey(MO640_SoundKey.mn401_02_stageclear);
         await Pause(0.8f);
@@ -101,14 +101,5 @@ public sealed class MO640_Stage : AskingStage
             alien.Node.MoveBy(new(0, Away), AwaySeconds).Ease(Ease.InQuad);
         await Pause(AwaySeconds);
         CompleteStage();
-    }
-
-    private async Task Swell()
-    {
-        foreach (var star in alien.UfoStars)
-        {
-            star.Pulse(1.2f);
-            await Pause(0.7f);
-        }
     }
 }

@@ -27,25 +27,29 @@ public sealed class MO641_Stage : StageBase
         NoPartner.Learn(bubbles.Except(correctBubbles).Select(static bubble => bubble.Fishs.Count), Ten).Forget();
         foreach (var bubble in bubbles)
             bubble.ShowBubble(RiseSeconds);
-        BeginTask(MO641_SoundKey.Ten[Index]);
         await Pause(RiseSeconds);
+        BeginTask(MO641_SoundKey.Ten[Index]);
         foreach (var _ in correctBubbles)
             (await FindBubble()).Pick();
         await MakeTen();
         BeginTask($"10 + {Numbers.More} = ?");
         SoundLoader.PlayFromKey(MO641_SoundKey.mn617_bubble_2);
         await answers.Rise();
-        await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail));
-        await ShowResult();
+        await ShowResult(await Find(answers, react: _ =>
+        {
+            SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
+            SwellForHelp(answers.Answers.Where(answers.IsRight));
+        }));
     }
 
     private async Task<MO641_TaskBubble> FindBubble()
     {
         var left = bubbles.Where(static bubble => !bubble.IsPicked).ToDictionary(static bubble => bubble.Node);
-        var found = await Find([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), static node =>
+        var found = await Find([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), node =>
         {
             node.ShakeScale(new(0.1f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
+            SwellForHelp(correctBubbles.Where(static bubble => !bubble.IsPicked).Select(static bubble => bubble.Node));
         }, left.Count < bubbles.Count ? MO641_SoundKey.Partner : "");
         SoundLoader.PlayFromKey(MO641_SoundKey.mo503_03_touch);
         return left[found];
@@ -62,14 +66,16 @@ public sealed class MO641_Stage : StageBase
         correctBubbles[0].PopBubble(linePos);
         correctBubbles[1].PopBubble(linePos.Skip(first));
         await Task.WhenAll(Pause(SwimSeconds), IsFirstStage ? Say(MO641_SoundKey.kr_mo641_na2_02) : Task.CompletedTask);
-        await Explain($"{first} + {second} = 10", [.. correctBubbles.SelectMany(static bubble => bubble.Fishs)]);
+        await ExplainGroups($"{first} + {second} = 10", correctBubbles[0].Fishs, correctBubbles[1].Fishs, correctBubbles.SelectMany(static bubble => bubble.Fishs));
         bubbleTask_2.ShowBubble(1);
         await Say(MO641_SoundKey.More[Index]);
     }
 
-    private async Task ShowResult()
+    private async Task ShowResult(Node right)
     {
         SoundLoader.PlayFromKey(MO641_SoundKey.mo613_11_getcoin02);
+        Burst(right);
+        await Pause(PanelSeconds);
         bubbleTask_2.PopBubble(linePos.Skip(10));
         await Pause(SwimSeconds);
         answers.Node.ExFadeActive(false, PanelSeconds);
@@ -81,8 +87,9 @@ public sealed class MO641_Stage : StageBase
         foreach (var bubble in correctBubbles.Append(bubbleTask_2))
             bubble.MoveFishOut();
         SoundLoader.PlaySfxFromKey(MO641_SoundKey.mn617_bubble_4);
-        SoundLoader.PlayFromKey(MO641_SoundKey.mn407_05_clear);
         await Pause(LeaveSeconds);
+        if (!IsLastStage)
+            SoundLoader.PlayFromKey(MO641_SoundKey.mn407_05_clear);
         CompleteStage();
     }
 }

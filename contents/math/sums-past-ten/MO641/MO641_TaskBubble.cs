@@ -68,15 +68,15 @@ public sealed class MO641_TaskBubble : Component
     }
 
     /// <summary>Bursts; each fish swims to its place.</summary>
-    public void PopBubble(IEnumerable<Vector2> places)
+    public void PopBubble(IEnumerable<Vector2> places, float seconds = SwimSeconds)
     {
-        PopBubble(places, static fish => fish.LocalScale = Vector3.One);
+        PopBubble(places, seconds, static fish => fish.LocalScale = Vector3.One);
         SoundLoader.PlayFromKey(Scripts.MO641_SoundKey.mn617_bubble_4);
     }
 
     /// <summary>All swim away, whether they are still in the bubble or not.</summary>
     public void MoveFishOut() =>
-        PopBubble([.. Fishs.Select(_ => new Vector2(Game.Random.Range(0, 2) == 0 ? -Away : Away, Game.Random.Range(-400f, 400f)))], static fish => fish.IsSwitchedOn = false);
+        PopBubble([.. Fishs.Select(_ => new Vector2(Game.Random.Range(0, 2) == 0 ? -Away : Away, Game.Random.Range(-400f, 400f)))], SwimSeconds, static fish => fish.IsSwitchedOn = false);
 
     protected override void OnCreate()
     {
@@ -84,14 +84,14 @@ public sealed class MO641_TaskBubble : Component
         Node.IsSwitchedOn = false;
     }
 
-    private void PopBubble(IEnumerable<Vector2> places, Action<Node> whenThere)
+    private void PopBubble(IEnumerable<Vector2> places, float seconds, Action<Node> whenThere)
     {
         Burst();
         foreach (var (fish, place) in Fishs.Zip(places))
         {
             // They look to the left.
             fish.LocalScale = new(place.X > fish.Position.X ? -1 : 1, 1, 1);
-            fish.MoveTo(place, SwimSeconds).Ease(Ease.InOutQuad).OnComplete(() => whenThere(fish));
+            fish.MoveTo(place, seconds).Ease(Ease.InOutQuad).OnComplete(() => whenThere(fish));
         }
     }
 

@@ -6,10 +6,10 @@ namespace Tovana.Contents.Math.MO642;
 public abstract class MO642_FishStage : AskingStage
 {
     protected const int Ten = 10;
-    protected const float SwimSeconds = 1.6f;
+    protected const float SwimSeconds = 2;
 
     private const int ResultPart = 4;
-    private const float Apart = 142, FirstX = -639, UpperY = 185, LowerY = -50, NumberAbove = 104, RowSeconds = 3, PlaySeconds = 3;
+    private const float Apart = 142, FirstX = -639, UpperY = 185, LowerY = -50, NumberAbove = 104, RowSeconds = 3, PlaySeconds = 3, Away = 1352, LeaveSeconds = 1.5f;
 
     /// <summary>The key of what is said of the two groups.</summary>
     public string hello = "";
@@ -52,8 +52,19 @@ public abstract class MO642_FishStage : AskingStage
     protected static void Burst(MO641_TaskBubble bubble, Numeral number, bool isUpper)
     {
         Func<int, Vector2> spot = isUpper ? UpperSpot : LowerSpot;
-        bubble.PopBubble(bubble.Fishs.Select((_, i) => spot(i)));
+        bubble.PopBubble(bubble.Fishs.Select((_, i) => spot(i)), SwimSeconds);
         number.Node.MoveTo(spot(0) + new Vector2(0, NumberAbove), SwimSeconds).Ease(Ease.InOutQuad);
+    }
+
+    /// <summary>Both bubbles burst, and the fish look around for so many seconds before they swim into their rows.</summary>
+    protected async Task BurstBoth(float seconds)
+    {
+        leftBubble.Burst();
+        rightBubble.Burst();
+        await Pause(seconds);
+        Burst(leftBubble, leftNumber, isUpper: true);
+        Burst(rightBubble, rightNumber, isUpper: false);
+        await Pause(SwimSeconds);
     }
 
     /// <summary>Both rows are told, one after the other. Ten and some more: that is easy.</summary>
@@ -79,12 +90,13 @@ public abstract class MO642_FishStage : AskingStage
             await Say(closing);
         friend.State.Set(0, "clear", loop: true);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_4);
-        leftBubble.MoveFishOut();
-        rightBubble.MoveFishOut();
+        foreach (var fish in leftBubble.Fishs.Concat(rightBubble.Fishs))
+            fish.MoveXTo(-Away, LeaveSeconds).Ease(Ease.InOutQuad);
         foreach (var number in new[] { leftNumber, rightNumber })
-            number.Node.ExFadeActive(false, SwimSeconds / 2);
-        await Pause(SwimSeconds);
+            number.Node.ExFadeActive(false, LeaveSeconds / 2);
+        await Pause(1);
         SoundLoader.PlayFromKey(MO642_SoundKey.mn407_05_clear);
+        await Pause(0.6f);
         CompleteStage();
     }
 

@@ -80,7 +80,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
     private void Keep(Drop drop, Node[] places)
     {
         Hit();
-        SoundLoader.PlayFromKey(MO642_SoundKey.MM413_pluck_4);
+        SoundLoader.PlayFromKey(MO642_SoundKey.mo503_03_touch);
         places[_free!.Pieces.Count - 1].IsSwitchedOn = false;
         _helpers.Remove(drop.Piece.Node);
         var count = Filled.Fishs.Count + _free.Pieces.Count;

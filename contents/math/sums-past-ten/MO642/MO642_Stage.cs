@@ -14,19 +14,22 @@ public sealed class MO642_Stage : MO642_FishStage
         SoundLoader.PlayFromKey(MO642_SoundKey.mn617_bubble_2);
         BeginTask(MO642_SoundKey.kr_mo642_na2_02);
         await answers.Rise();
-        var right = await Find(answers, react: static _ => SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail));
+        var right = await Find(answers, react: _ =>
+        {
+            SoundLoader.PlayFromKey(MO642_SoundKey.c0361_12_blockfail);
+            SwellForHelp(answers.Answers.Where(answers.IsRight));
+        });
         SoundLoader.PlayFromKey(MO642_SoundKey.mo613_11_getcoin02);
         Burst(right);
         await Pause(1);
-        Burst(leftBubble, leftNumber, isUpper: true);
-        Burst(rightBubble, rightNumber, isUpper: false);
-        await Pause(SwimSeconds);
+        answers.Node.ExFadeActive(false, 0.3f);
+        await BurstBoth(0.5f);
         if (IsFirstStage)
             await Say(MO642_SoundKey.kr_mo642_na2_03);
         await CountAloud(leftBubble.Fishs);
-        await Pause(0.7f);
+        await Pause(1);
         await CountAloud(rightBubble.Fishs, from: Ten);
-        await Pause(0.7f);
+        await Pause(1);
         await Tell();
     }
 }

@@ -8,9 +8,7 @@ public sealed class MO642_Subtro : MO642_FishStage
         await ShowBubbles();
         await Greet();
         await Say(MO642_SoundKey.kr_mo642_na2_12);
-        Burst(leftBubble, leftNumber, isUpper: true);
-        Burst(rightBubble, rightNumber, isUpper: false);
-        await Pause(SwimSeconds);
+        await BurstBoth(1);
         var (upper, lower) = (leftBubble.Fishs.ToList(), rightBubble.Fishs.ToList());
         await Explain(MO642_SoundKey.kr_mo642_na2_13, leftNumber.Node, rightNumber.Node);
         var helpers = lower.TakeLast(Ten - upper.Count).ToArray();

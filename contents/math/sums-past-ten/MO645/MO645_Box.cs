@@ -40,6 +40,7 @@ public sealed class MO645_Box : Component
     {
         Node.IsSwitchedOn = true;
         await Node.JumpTo(goal, JumpHeight, JumpSeconds).Finished(token);
+        SoundLoader.PlaySfxFromKey(Script.MO645_SoundKey.MM413_pluck_3);
         await _box.Open();
     }
 

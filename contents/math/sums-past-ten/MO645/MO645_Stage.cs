@@ -60,9 +60,14 @@ public sealed class MO645_Stage : AskingStage
         if (story.Length > 0)
             await Say(story);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn607_09_whoosh);
+        if (box == boxes[0])
+        {
+            await box.Appear(at, Visit);
+            GiveTask(task);
+            return;
+        }
         BeginTask(task);
         await box.Appear(at, Visit);
-        SoundLoader.PlaySfxFromKey(MO645_SoundKey.MM413_pluck_3);
         OpenTurn(task);
     }
 
@@ -133,8 +138,7 @@ public sealed class MO645_Stage : AskingStage
         clear.PlayOnce(answers[1].Node.Position);
         await Pause(third);
         hero.State.Set(0, "correct", loop: true);
-        await Say(MO645_SoundKey.MO406_success_01);
-        await Pause(0.5f);
+        await Pause(SoundLoader.PlaySfxFromKey(MO645_SoundKey.MO406_success_01) * 0.75f);
         CompleteStage();
     }
 }

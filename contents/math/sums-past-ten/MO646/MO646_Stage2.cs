@@ -65,7 +65,7 @@ public sealed class MO646_Stage2 : StageBase
         await resultCount.Read(Visit);
         friend.State.Set(0, "clear", loop: true);
         resultEffect3.PlayOnce();
-        await CompleteStage(FillTen_SoundKey.MO406_success_01);
+        await CompleteStage(FillTen_SoundKey.MM413_cleaned_up_1);
     }
 
     protected override void OnCreate()

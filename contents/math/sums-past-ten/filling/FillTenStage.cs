@@ -71,6 +71,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
             Mark(blank);
             await Pause(MathF.Max(CountSeconds, SpokenNumber.Say(i + 1)));
         }
+        await Pause(LookSeconds);
         Swell(split.Ones);
         AddEdges(split.Node, split.Ones);
         GiveTask(round.Touch);
@@ -173,7 +174,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         await TellSum();
         friend.State.Set(0, "clear", loop: true);
         particle.PlayOnce();
-        await CompleteStage(FillTen_SoundKey.MO406_success_01);
+        await CompleteStage(FillTen_SoundKey.MM413_cleaned_up_1);
     }
 
     /// <summary>The rest comes to the ten.</summary>

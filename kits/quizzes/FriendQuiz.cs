@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Krunet;
 /// </summary>
 public partial class FriendQuiz : KrunetBaseSocialClickStage
 {
-    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsToThink = 0.5f;
+    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsUntilAlone = 0.75f, SecondsToThink = 0.5f;
     private const int MissesBetweenPraise = 3;
 
     /// <summary>Who needs help. Its face is seen all the time.</summary>
@@ -96,7 +96,16 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     protected override string GetQuizNarrName(int quizIndex) => ((ToldAnswer)quizItemObjList[quizIndex]).told;
 
     /// <summary>What happens before the question.</summary>
-    protected virtual Task Tell()
+    protected virtual async Task Tell()
+    {
+        await ShowTopic();
+        if (rest == "idle")
+            friend.State.PlayOnce("talk");
+        await Say(story);
+    }
+
+    /// <summary>The bubble appears. The friend speaks when this ends.</summary>
+    protected virtual Task ShowTopic()
     {
         if (bubble is not null)
         {
@@ -104,9 +113,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
             SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mn401_03_number);
             Appear(bubble);
         }
-        if (rest == "idle")
-            friend.State.PlayOnce("talk");
-        return Say(story);
+        return Task.CompletedTask;
     }
 
     /// <summary>What comes of the right answer, before the friend says thanks.</summary>
@@ -130,14 +137,17 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     protected void BeHelped() =>
         friend.Feel(moodAfter == Mood.Glad && Node.FindAll<SkeletonRenderer>(Among.Active).Any(other => other != friend && other.IsInTrouble()) ? Mood.Concerned : moodAfter);
 
-    /// <summary>Nobody needs to think of the trouble any more: there is the answer.</summary>
-    protected Task Praise(Node answer)
+    /// <summary>Nobody needs to think of the trouble any more: there is the answer. It comes to the middle when the others have gone.</summary>
+    protected async Task Praise(Node answer)
     {
         bubble?.ExFadeActive(false, FadeSeconds);
         if (targetScale > 1)
+        {
+            await Pause(SecondsUntilAlone);
             BringToMiddle(answer);
+        }
         answer.Pulse();
-        return Pause(PraiseSeconds);
+        await Pause(PraiseSeconds);
     }
 
     protected sealed override async Task SuccessOnCoroution()

@@ -24,6 +24,9 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
     /// <summary>How long a picture slides in; at 0 it is in its place at once.</summary>
     protected virtual float SlideSeconds => 0;
 
+    /// <summary>How long it is quiet before each picture.</summary>
+    protected virtual float SecondsBefore => 0;
+
     /// <summary>Where a picture slides in from, beyond the edge.</summary>
     protected virtual float ComesFrom(BaseClickItem picture) => Outside;
 
@@ -40,6 +43,8 @@ public abstract class KrunetBaseSocialClickStage : KrunetChoiceStage<BaseClickIt
         blackBG?.FadeTo(1, FadeSeconds);
         foreach (var (i, picture) in quizItemObjList.Index())
         {
+            if (SecondsBefore > 0)
+                await Pause(SecondsBefore);
             Bring(picture);
             SoundLoader.PlaySfxFromKey(effect);
             picture.NoReactionGuideOn(true);

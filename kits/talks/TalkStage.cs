@@ -3,7 +3,7 @@ namespace Tovana.Modules.Talks;
 /// <summary>Friends live through something, and the child finds the words that somebody needs.</summary>
 public abstract class TalkStage : StageBase
 {
-    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f, SecondsForEach = 2.2f;
+    private const float SecondsBetween = 0.35f, SecondsOfPatience = 8, SecondsOfJoy = 2, LiftSeconds = 0.8f, FlySeconds = 0.4f, SecondsInBubble = 0.8f, SecondsForEach = 2.2f, SecondsToSee = 0.5f;
 
     private static readonly Vector2 s_lift = new(0, 80);
 
@@ -56,6 +56,8 @@ public abstract class TalkStage : StageBase
         }
         _words = words;
         words.Ask();
+        if (ComeOneByOne)
+            await Pause(SecondsToSee);
         await Say(task);
         await Introduce(words, task);
         await Wait.While(() => words.Bubble.IsFree, Visit);
@@ -127,7 +129,11 @@ public abstract class TalkStage : StageBase
             return;
         // All have been told: now they are to be had.
         if (ComeOneByOne)
+        {
             SoundLoader.PlaySfxFromKey(Talk_SoundKey.card);
+            if (!await Calm(words))
+                return;
+        }
         if (how.Length > 0)
             SoundLoader.PlayFromKey(how);
         ShowHow();

@@ -17,7 +17,7 @@ public sealed class SE414Scene : Lecture
         {
             SetUp(stage, Backdrops.Kitchen, Foods.Apple, CutPlan.Grid(new(400, 400), 2), (Cast.Vezez, SE414_SoundKey.thanks_vezez), (Cast.Vezo, SE414_SoundKey.thanks_vezo));
             (stage.hi, stage.sad, stage.task, stage.give, stage.end) = (SE414_SoundKey.hi_0, SE414_SoundKey.sad_0, SE414_SoundKey.task_0, SE414_SoundKey.give_0, SE414_SoundKey.end_0);
-            (stage.hungry, stage.unfair) = ([SE414_SoundKey.hungry_0, SE414_SoundKey.hungry_1], SE414_SoundKey.unfair_0);
+            (stage.hungry, stage.look, stage.unfair) = ([SE414_SoundKey.hungry_0, SE414_SoundKey.hungry_1], SE414_SoundKey.look_0, SE414_SoundKey.unfair_0);
         });
         scene.Stage<SE414_Stage>(stage =>
         {

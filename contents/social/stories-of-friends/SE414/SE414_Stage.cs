@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE414;
 /// <summary>Hungry friends, and one thing to eat: the child cuts it, and gives everybody a piece.</summary>
 public sealed class SE414_Stage : StageBase, IShowsOnCard
 {
-    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1;
+    private const float Apart = 1.14f, OnPlate = 0.55f, JumpHeight = 160, JumpSeconds = 0.6f, EatSeconds = 1.6f, ComeSeconds = 1, WishSeconds = 0.6f, FullSeconds = 1.5f, Tremble = 10, SpreadSeconds = 0.4f, LieSeconds = 0.2f, SecondsToGoOn = 0.7f, SecondsToLeave = 1, SecondsToLook = 2;
 
     private ParticleSystem _stars = null!;
 
@@ -16,8 +16,8 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     /// <summary>What is said: at first, as the task, when all is cut, and at the end.</summary>
     public string hi = "", task = "", give = "", end = "";
 
-    /// <summary>What somebody says who would get nothing, if another one had it all, and what is said about it. Only told where that is tried.</summary>
-    public string sad = "", unfair = "";
+    /// <summary>What is said of the food, what somebody says who would get nothing, if another one had it all, and what is said about it. Only told where that is tried.</summary>
+    public string look = "", sad = "", unfair = "";
 
     /// <summary>What each of them says with its wish; empty where one knows it from the last time.</summary>
     public string[] hungry = [];
@@ -77,6 +77,9 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
     private async Task HaveItAll()
     {
         var (home, greedy, other) = (whole.Node.Position, guests[0], guests[1]);
+        await Say(look);
+        whole.Node.Pulse();
+        await Pause(SecondsToLook);
         SoundLoader.PlaySfxFromKey(SE414_SoundKey.jump);
         whole.Node.ScaleTo(size * 0.5f, JumpSeconds);
         whole.Node.JumpTo(greedy.Plate.Node.Position + new Vector3(0, 40, 0), JumpHeight, JumpSeconds);
@@ -160,10 +163,11 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
             guest.Figure.State.Set(0, "eat", loop: true);
             guest.Plate.Pieces[0].Node.ExFadeActive(false, EatSeconds);
         }
+        var told = Say(end);
         await Pause(EatSeconds);
         foreach (var guest in guests)
             guest.Figure.State.Set(0, "clear", loop: true);
-        await Say(end);
+        await told;
         if (!IsLastStage)
         {
             SoundLoader.PlaySfxFromKey(SE414_SoundKey.leave);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE421.Scripts;
 /// <summary>A girl has much to tell: what she thinks of pops up around her.</summary>
 public sealed class SE421_Intro : StageBase
 {
-    private const float Apart = 0.45f, SecondsToLook = 1, SecondsToDream = 2, FadeSeconds = 0.5f;
+    private const float Apart = 0.45f, SecondsToLook = 1, SecondsToDream = 2.7f, FadeSeconds = 0.5f;
 
     public SkeletonRenderer hero = null!;
 
@@ -20,6 +20,7 @@ public sealed class SE421_Intro : StageBase
         {
             if (bubbles is not null)
             {
+                var isFirst = seen.Count == 0;
                 foreach (var bubble in seen)
                     bubble.ExFadeActive(false, FadeSeconds);
                 foreach (var bubble in seen = bubbles)
@@ -28,7 +29,7 @@ public sealed class SE421_Intro : StageBase
                     bubble.PopUp();
                     if (line.Length == 0)
                         hero.State.PlayOnce("curious");
-                    await Pause(line.Length == 0 ? SecondsToLook : Apart);
+                    await Pause(line.Length == 0 ? SecondsToLook : isFirst ? Apart : 0);
                 }
                 if (line.Length == 0)
                     await Pause(SecondsToDream);

@@ -3,18 +3,27 @@ namespace Tovana.Contents.Social.SE421.Scripts;
 /// <summary>She tells something, and the child finds out who listens. When she has said thanks she is ready for more.</summary>
 public sealed class SE421_Stage : FriendQuiz
 {
-    private const float FadeSeconds = 0.5f, SecondsOfJoy = 1.5f, LookSeconds = 1;
+    private const float FadeSeconds = 0.5f, SecondsOfJoy = 1.5f, LookSeconds = 1, ReadSeconds = 0.5f;
 
     /// <summary>Whether both pictures stay for a moment, and what she talks about until she has explained the answer.</summary>
     public bool looksBack;
 
     protected override bool KeepsMistakes => false;
 
+    protected override float SecondsBefore => ReadSeconds;
+
     protected override Task Tell()
     {
         // Then it is she who lets the others go.
         notQuizItemFadeOn = looksBack;
         return base.Tell();
+    }
+
+    /// <summary>One sees what it is about before she speaks of it.</summary>
+    protected override async Task ShowTopic()
+    {
+        await base.ShowTopic();
+        await Pause(ReadSeconds);
     }
 
     protected override async Task Help(Node answer)

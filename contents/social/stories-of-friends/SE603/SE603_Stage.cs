@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE603.Scripts;
 /// <summary>The new girl thinks of some things to do. The child finds the best idea, she does it, and the others answer.</summary>
 public sealed class SE603_Stage : FriendQuiz
 {
-    private const float RollSeconds = 0.9f, KickShare = 0.46f;
+    private const float RollSeconds = 0.9f, KickShare = 0.46f, SecondsTogether = 1;
 
     private static readonly Vector3 s_beforeFeet = new(95, 25, 0);
 
@@ -40,11 +40,14 @@ public sealed class SE603_Stage : FriendQuiz
             Play(ball).Forget();
     }
 
-    protected override Task GoOn()
+    protected override async Task GoOn()
     {
         if (!IsLastStage)
+        {
+            await Pause(SecondsTogether);
             SoundLoader.PlaySfxFromKey(SE603_SoundKey.C0562_particles_2);
-        return base.GoOn();
+        }
+        await base.GoOn();
     }
 
     /// <summary>The ball rolls to her, and she kicks it back.</summary>

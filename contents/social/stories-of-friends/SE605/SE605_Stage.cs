@@ -9,7 +9,7 @@ public abstract class SE605_Stage : DeedQuiz
     /// <summary>Where the view drifts to meanwhile, as far as it shows the friend and where the sound comes from.</summary>
     public Vector2 drift;
 
-    private const float DarkenSeconds = 1, DriftSeconds = 3, DriftSize = 495;
+    private const float DarkenSeconds = 1, DriftSize = 495;
 
     private static readonly Color s_dark = Color.Rgb(0xA8A8B8);
 
@@ -22,10 +22,16 @@ public abstract class SE605_Stage : DeedQuiz
 
     protected sealed override async Task Tell()
     {
-        Game.Screen.MainCamera!.GoTo(new(drift, DriftSize, Seconds: DriftSeconds));
-        await Pause(Sound());
+        var heard = Sound();
+        Game.Screen.MainCamera!.GoTo(new(drift, DriftSize, Seconds: heard + SoundLoader.GetAudioClipLengthFromKey(story)));
+        await Pause(heard);
         await base.Tell();
         Game.Screen.MainCamera!.GoTo(new(default));
+    }
+
+    protected sealed override async Task AskQuestion()
+    {
+        await base.AskQuestion();
         Light(s_dark);
     }
 

@@ -61,6 +61,9 @@ public sealed class SE609_Stage : FriendQuiz
 
     protected override async Task Help(Node answer)
     {
+        // The other pictures go first. Words that are still said are heard out.
+        if (isFree || !SoundLoader.IsSaying(((ToldAnswer)currentClickItem!).told))
+            await Pause(RestSeconds);
         if (!isFree)
         {
             if (IsFirstStage)
@@ -79,15 +82,16 @@ public sealed class SE609_Stage : FriendQuiz
 
     protected override async Task GoOn()
     {
+        currentClickItem!.ObjActiveOn(false, RestSeconds);
         if (!isFree)
         {
+            await Pause(RestSeconds);
             StageClear();
             return;
         }
         friend.State.Set(0, rest, loop: true);
         await Pause(RestSeconds);
         Hit();
-        currentClickItem!.ObjActiveOn(false, RestSeconds);
         (isFree, quizItemObjList, question, thanks, moodAfter) = (false, _words, sendQuestion, glad, Mood.Glad);
         friend.Feel(Mood.Calm);
         boy.Feel(Mood.Calm);

@@ -5,7 +5,7 @@ public sealed class SE610_Stage : FriendQuiz
 {
     public const float GiftHeight = 140;
 
-    private const float FadeSeconds = 0.4f, FlightSeconds = 8, Outside = -1250, ComeSeconds = 0.9f, Away = 1500, LeaveSeconds = 0.6f;
+    private const float FadeSeconds = 0.4f, FlightSeconds = 8, Outside = -1250, ComeSeconds = 0.9f, Away = 1500, LeaveSeconds = 0.6f, SecondsOfGrief = 1;
 
     private static readonly Vector3 s_away = new(110, 290, 0);
 
@@ -61,6 +61,19 @@ public sealed class SE610_Stage : FriendQuiz
         if (comes)
             await friend.Go(_home, Gait.Run, Visit, ComeSeconds);
         await base.Tell();
+    }
+
+    /// <summary>One hears that somebody is sad, and then sees why.</summary>
+    protected override Task ShowTopic()
+    {
+        ShowLater().Forget();
+        return Task.CompletedTask;
+
+        async Task ShowLater()
+        {
+            await Pause(SecondsOfGrief);
+            await base.ShowTopic();
+        }
     }
 
     /// <summary>Whoever speaks looks as its words sound.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE611.Scripts;
 /// <summary>Somebody only hints at what it wants. The child finds out what is meant, and it comes true.</summary>
 public abstract class SE611_Stage : DeedQuiz, IShowsOnCard
 {
-    private const float BlinkSeconds = 0.4f, SecondsToThink = 1.8f;
+    private const float BlinkSeconds = 0.5f, SecondsToThink = 3;
     private const int Changes = 4;
 
     /// <summary>What its friend wants, where that stands there already: a touch on it says the same as one on its picture.</summary>

@@ -38,6 +38,10 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>Whether the chosen answer is said, with <see cref="SayAnswer"/>.</summary>
     protected virtual bool SaysAnswer => false;
 
+    /// <summary>What is heard when the right answer is chosen, and when the bubble appears.</summary>
+    protected virtual string RightEffect => FriendQuiz_SoundKey.success02;
+    protected virtual string TopicEffect => FriendQuiz_SoundKey.mn401_03_number;
+
     /// <summary>Whether the question follows the reason of a wrong answer; a reason may ask it already.</summary>
     protected virtual bool AsksAgainAfter(string reply) => false;
 
@@ -110,7 +114,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
         if (bubble is not null)
         {
             bubble.IsSwitchedOn = true;
-            SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.mn401_03_number);
+            SoundLoader.PlaySfxFromKey(TopicEffect);
             Appear(bubble);
         }
         return Task.CompletedTask;
@@ -152,7 +156,7 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
 
     protected sealed override async Task SuccessOnCoroution()
     {
-        SoundLoader.PlaySfxFromKey(FriendQuiz_SoundKey.success02);
+        SoundLoader.PlaySfxFromKey(RightEffect);
         await base.SuccessOnCoroution();
         if (!notQuizItemFadeOn)
             HideOthers();

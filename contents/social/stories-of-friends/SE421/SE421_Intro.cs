@@ -14,6 +14,9 @@ public sealed class SE421_Intro : StageBase
 
     protected override async Task Run()
     {
+        // One sees her before anything pops up.
+        if (story[0].Bubbles is not null)
+            await Pause(SecondsToLook);
         hero.State.PlayOnce("greeting");
         IReadOnlyList<Node> seen = [];
         foreach (var (line, bubbles) in story)

@@ -10,6 +10,8 @@ public sealed class SE421_Stage : FriendQuiz
 
     protected override bool KeepsMistakes => false;
 
+    protected override string RightEffect => looksBack ? SE421_SoundKey.ld409_03_success_02 : base.RightEffect;
+
     protected override float SecondsBefore => ReadSeconds;
 
     protected override Task Tell()
@@ -53,7 +55,8 @@ public sealed class SE421_Stage : FriendQuiz
         }
         else
         {
-            SoundLoader.PlaySfxFromKey(SE421_SoundKey.mn401_02_stageclear);
+            var cheer = SoundLoader.PlaySfxFromKey(SE421_SoundKey.mn401_02_stageclear);
+            await Pause(looksBack ? cheer : FadeSeconds);
         }
         await base.GoOn();
     }

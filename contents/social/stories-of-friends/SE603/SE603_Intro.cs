@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE603.Scripts;
 /// <summary>A girl is new, and sees others come to play.</summary>
 public sealed class SE603_Intro : StageBase
 {
-    private const float Far = 700, Apart = 1;
+    private const float Far = 1200, Apart = 1, SecondsAlone = 1;
 
     /// <summary>The last one is new here; the others come in one by one.</summary>
     public List<SkeletonRenderer> intros = [];
@@ -13,6 +13,7 @@ public sealed class SE603_Intro : StageBase
     protected override async Task Run()
     {
         intros[^1].Feel(Mood.Shy);
+        await Pause(SecondsAlone);
         await Say(SE603_SoundKey.kr_se603_fch_01);
         intros[^1].LookAt(intros[0].Node);
         List<Task> walks = [];

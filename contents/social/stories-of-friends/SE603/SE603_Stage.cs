@@ -18,7 +18,11 @@ public sealed class SE603_Stage : FriendQuiz
 
     private Tween? _roll;
 
+    protected override bool KeepsMistakes => false;
+
     protected override bool SaysAnswer => true;
+
+    protected override string RightEffect => SE603_SoundKey.mn607_07_marimba;
 
     protected override bool AsksAgainAfter(string reply) => reply != SE603_SoundKey.reply_watch;
 

@@ -15,6 +15,8 @@ public abstract class SE605_Stage : DeedQuiz
 
     protected SE605_Stage() => targetScale = 1.2f;
 
+    protected override bool KeepsMistakes => false;
+
     protected override float SlideSeconds => 0.8f;
 
     /// <summary>The left one comes from the left.</summary>

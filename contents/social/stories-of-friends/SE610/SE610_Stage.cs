@@ -31,6 +31,8 @@ public sealed class SE610_Stage : FriendQuiz
 
     protected override bool KeepsMistakes => false;
 
+    protected override string TopicEffect => SE610_SoundKey.ld405_01_pop;
+
     protected override void Init()
     {
         base.Init();

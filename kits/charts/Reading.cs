@@ -17,13 +17,14 @@ public static class Reading
     }
 
     /// <summary>One bar after the other grows over its cells.</summary>
-    public static async Task RiseInTurn(this Graph chart, CancellationToken token)
+    /// <param name="rest">How long one looks at each of them.</param>
+    public static async Task RiseInTurn(this Graph chart, CancellationToken token, float rest = 0.5f)
     {
         foreach (var (i, bar) in chart.Bars.Index())
         {
             SoundLoader.PlaySfxFromKey(i % 2 == 0 ? Chart_SoundKey.BarGraph3dRise2Nd : Chart_SoundKey.BarGraph3dRise1St);
             await bar.Rise(RiseSeconds);
-            await Wait.Seconds(LightSeconds, token);
+            await Wait.Seconds(rest, token);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Modules.Charts;
 /// <summary>The child finds all things of some kinds, and each flies into a chart, which is then read aloud.</summary>
 public class VisualPlayStage : StageBase, IKnowsNextMoves
 {
-    private const float IconSize = 90, IconSeconds = 0.5f, BubbleRestSeconds = 1, BetweenBars = 0.5f;
+    private const float IconSize = 90, IconSeconds = 0.5f, BubbleRestSeconds = 1, BetweenBars = 1;
 
     /// <summary>What is said before the child's turn, to a thing that nobody asked for, about the chart, and to the child at the end.</summary>
     public string intro = "", task = "", wrong = "", analysis = "", praise = "";
@@ -80,7 +80,7 @@ public class VisualPlayStage : StageBase, IKnowsNextMoves
                 await Pause(BetweenBars);
             }
         else
-            await chart.RiseInTurn(Visit);
+            await chart.RiseInTurn(Visit, BetweenBars);
         await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0261;
 /// <summary>Two hands take a tray out of the oven, and fetch it again when all is counted.</summary>
 public sealed class C0261Stage : GuidedPlayStage
 {
-    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.5f, ClosedSeconds = 1, OpenSeconds = 0.5f, ReachSeconds = 1, TakeSeconds = 1.5f, CarrySeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
+    private const float InOven = 0.3f, OvenRack = 190, HandsAway = 760, TrayOut = -1050, FirstLookSeconds = 1, BellSeconds = 0.5f, ClosedSeconds = 1, OpenSeconds = 0.5f, ReachSeconds = 1, GraspSeconds = 0.5f, TakeSeconds = 1.5f, CarrySeconds = 1, HandsSeconds = 0.5f, ShrinkSeconds = 0.5f;
 
     /// <summary>The key of what the baker says while the oven opens.</summary>
     public string greeting = "";
@@ -78,6 +78,7 @@ public sealed class C0261Stage : GuidedPlayStage
         hands.SetParent(Node);
         await hands.MoveTo(hands.Position, ReachSeconds).From(hands.Position - new Vector3(0, HandsAway, 0)).Finished(Visit);
         hands.SetParent(tray);
+        await Pause(GraspSeconds);
     }
 
     private async Task TakeOut()

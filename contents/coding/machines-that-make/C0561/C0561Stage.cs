@@ -64,14 +64,18 @@ public sealed class C0561Stage : GuidedPlayStage
         await Fairy.GoHome(token);
     }
 
-    protected override async Task Leave()
+    protected override async Task Thank()
     {
         await Pause(LooksSeconds);
         if (IsLastStage)
+        {
+            await Say(C0561_SoundKey.NarLectureClear);
+            await Pause(LooksSeconds);
             Fairy.SignHeart();
+        }
         mini.State.PlayOnce("curious");
         Fairy.figure.State.PlayOnce("greeting");
         await Say(clear);
-        await base.Leave();
+        await base.Thank();
     }
 }

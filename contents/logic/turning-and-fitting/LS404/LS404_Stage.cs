@@ -5,7 +5,7 @@ public sealed class LS404_Stage : RailStage
 {
     private static readonly string[] s_sighs = [LS404_SoundKey.waiting, LS404_SoundKey.yawning];
     private const int ConfettiOrder = 70;
-    private const float ArmsLength = 210, RunSeconds = 0.8f, RiseSeconds = 0.8f, SecondsToWhistle = 2.5f;
+    private const float ArmsLength = 210, RunSeconds = 0.8f, RiseSeconds = 0.8f, SecondsToWhistle = 2.5f, SecondsBehindTrain = 1;
 
     /// <summary>Who speaks, and who is there, too.</summary>
     public SkeletonRenderer hero = null!, friend = null!;
@@ -64,10 +64,11 @@ public sealed class LS404_Stage : RailStage
         return GiveHighFive();
     }
 
-    protected override Task Leave()
+    protected override async Task Leave()
     {
         Whistle().Forget();
-        return base.Leave();
+        await base.Leave();
+        await Pause(SecondsBehindTrain);
     }
 
     /// <summary>One hears it from afar.</summary>

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.Railways;
 public abstract class JourneyScene : Lecture
 {
     private const int Gap = 6, RailsAfter = 5, CloudOrder = 9, CoverOrder = 30, TableOrder = 40;
-    private const float Left = -1650, Foot = -270, TableEdge = -262, RailsAt = -406, Apart = 262, RailSize = 0.77f;
+    private const float Left = -1650, Foot = -270, TableEdge = -262, RailsAt = -406, Apart = 262, RailSize = 0.77f, BehindTunnel = 1100;
 
     /// <summary>Where the train stops, in its order. All rails are level where a stop doesn't say more.</summary>
     protected abstract IReadOnlyList<Stop> Stops { get; }
@@ -18,7 +18,7 @@ public abstract class JourneyScene : Lecture
         // The table stays where the child is, wherever the journey goes.
         var panel = new Node("table", scene.Share.Node);
         panel.AddTabletop(table, TableOrder, TableEdge);
-        foreach (var stop in Stops)
+        foreach (var (i, stop) in Stops.Index())
             scene.Stage<TStage>(stage =>
             {
                 stage.Node.LocalPosition = new(stop.At * new Vector2(Backdrop.Width, Backdrop.Height), 0);
@@ -28,6 +28,8 @@ public abstract class JourneyScene : Lecture
                 RailKind[] rails = [.. Fill(stop.Before, Gap), stop.Missing, .. Fill(stop.After, RailsAfter)];
                 stage.railway = RailWay.Add(stage.Node, new(Left, stop.Height - stop.Before.Sum(static kind => kind.Climb())), Foot, girder, Gap, rails);
                 stage.train = RailTrain.Add(stage.railway.Node, stage.railway.Track, Train.Engine, Train.Driver, Train.Riders);
+                if (i > 0 && Stops[i - 1].At.Y == stop.At.Y)
+                    stage.train.Nose = BehindTunnel;
                 (stage.table, stage.tilt, stage.size) = (panel, stop.LiesOtherWay ? -tilt : tilt, RailSize);
                 stage.showsTurning = stop == Stops[0];
                 stage.Offer(girder, [.. Arrange.Row(stop.Wrong.Length + 1, Apart).Select(static spot => spot + new Vector2(0, RailsAt))], stands: false, stop.Wrong);

@@ -14,13 +14,23 @@ public abstract class JourneyStage : RailStage
     /// <summary>Whether one rail that doesn't fit turns upright and back until the child acts: nobody knows yet that they turn.</summary>
     public bool showsTurning;
 
+    private Task? _arrival;
+
     protected override bool RepeatsExample => showsTurning;
 
     protected override float TapRestSeconds => 0.2f;
 
     protected override float ArrivalSeconds => 1.4f;
 
-    protected override bool RegretsAtOnce => true;
+    /// <summary>The train is on its way while the view still travels to the next gap.</summary>
+    public override void ActivateStage()
+    {
+        base.ActivateStage();
+        if (!showsTurning)
+            _arrival ??= base.RollIn();
+    }
+
+    protected override Task RollIn() => _arrival ?? base.RollIn();
 
     protected override async Task Run()
     {

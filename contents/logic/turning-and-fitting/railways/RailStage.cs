@@ -34,9 +34,6 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
     /// <summary>So long one sees only the gap before the rails come.</summary>
     protected virtual float GapSeconds => 0;
 
-    /// <summary>Whether one hears at once that a rail is wrong; else when it lies there.</summary>
-    protected virtual bool RegretsAtOnce => false;
-
     Node? IShowsOnCard.OnCard => train.Node;
 
     /// <summary>Puts out the missing rail and those that don't fit, each on another spot in every play.</summary>
@@ -77,14 +74,20 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         await LayOut();
     }
 
+    /// <summary>The train comes up to the gap.</summary>
+    protected virtual Task RollIn()
+    {
+        train.Node.IsSwitchedOn = true;
+        return train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad).Heard(Sounds.Train);
+    }
+
     /// <summary>The rails come, while the task is said.</summary>
     protected virtual Task LayOut() => ShowChoices(Sounds.Rail);
 
     protected override async Task Wrong(Node choice)
     {
         var kind = _kinds[choice];
-        if (RegretsAtOnce)
-            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
+        SoundLoader.PlaySfxFromKey(Sounds.Wrong);
         // Nobody has to wait until that is said to its end.
         Regret(kind.Climb() > railway.Missing.Climb() ? Sounds.TooHigh : Sounds.TooLow).Forget();
         await Try(choice, kind);
@@ -131,8 +134,7 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
 
     private async Task Arrive()
     {
-        train.Node.IsSwitchedOn = true;
-        await train.Go(railway.GapAt - StopBefore, ArrivalSeconds, Ease.OutQuad).Heard(Sounds.Train);
+        await RollIn();
         SoundLoader.PlaySfxFromKey(Sounds.Blink);
         _blind.Node.PopUp(ShowSeconds, from: 0.7f);
         Tween.Value(() => _blind.Color, color => _blind.Color = color, s_pale, BlinkSeconds).On(_blind).Ease(Ease.Linear).BackAndForth();
@@ -146,8 +148,6 @@ public abstract class RailStage : VaskStageBase<ShareData>, IShowsOnCard
         choice.ScaleTo(1, LayingSeconds);
         await choice.MoveTo(railway.SpotOf(kind), LayingSeconds).Finished(Visit);
         await TurnUpright(choice);
-        if (!RegretsAtOnce)
-            SoundLoader.PlaySfxFromKey(Sounds.Wrong);
     }
 
     /// <summary>It shakes where it doesn't join, and goes home.</summary>

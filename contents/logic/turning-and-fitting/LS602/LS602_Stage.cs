@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LS602;
 /// <summary>A boy wants a picture, but in his machine it is cut into strips. The child pulls them until they fit together.</summary>
 public sealed class LS602_Stage : StageBase, IKnowsNextMoves
 {
-    private const float BubbleSeconds = 0.4f, SwellSeconds = 1, FallSeconds = 1, WishFalls = 230, PictureFalls = 1000, InHand = 150;
+    private const float BubbleSeconds = 0.4f, SwellSeconds = 1, FallSeconds = 1, WishFalls = 230, PictureFalls = 1000, InHand = 150, RefuseAfter = 0.4f, RefuseSeconds = 1, RefuseDegrees = 30;
 
     public SkeletonRenderer CharacterAni = null!;
 
@@ -83,8 +83,15 @@ public sealed class LS602_Stage : StageBase, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(LS602_SoundKey.ln604_04_fail);
         SoundLoader.PlayFromKey(noAnswer);
         Act("wrong");
-        AnswerGrop.ShakeTurn(10);
+        Refuse().Forget();
         MissAndHelp();
+    }
+
+    /// <summary>One sees the other picture first, and then again what is wanted.</summary>
+    private async Task Refuse()
+    {
+        await Pause(RefuseAfter);
+        AnswerGrop.PunchTurn(RefuseDegrees, RefuseSeconds, swings: 10);
     }
 
     private async Task StageClear()

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Logic.LS611;
 public sealed class LS611_Stage : VaskStageBase<ShareData>
 {
     private static readonly string[] s_sighs = [LS611_SoundKey.oh];
-    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f;
+    private const float ComeSeconds = 1.2f, GreetingSeconds = 1.2f, ThoughtSeconds = 0.5f, Above = 700, DescentSeconds = 1.6f, FadeSeconds = 2, LandedSize = 0.45f, HoverHeight = 20, HoverSeconds = 1.4f, Lean = -30, LeanSeconds = 0.4f, VanishSeconds = 2, RockDegrees = 3, RockSeconds = 0.8f, Calling = 1.1f;
 
     /// <summary>All that is seen from above, and the place as one sees it on the ground.</summary>
     public Node initBG = null!, clearBG = null!;
@@ -61,6 +61,8 @@ public sealed class LS611_Stage : VaskStageBase<ShareData>
             await Wait.Seconds(RockSeconds, Visit);
         }
     }
+
+    protected override Task ShowWay(CancellationToken token) => new ScaleGuide(choices, Calling).Start(token);
 
     protected override Task Wrong(Node choice)
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.Photos;
 /// <summary>A room with photos on its wall, and the one whose photos they are.</summary>
 public sealed class Gallery : Component
 {
-    private const float Floor = -330, Ceiling = 540, Near = 238, BelowPhoto = 65, TravelSeconds = 1, FadeSeconds = 0.6f, HeroHeight = 430, DoorHeight = 390;
+    private const float Floor = -330, Ceiling = 540, Near = 238, BelowPhoto = 65, TravelSeconds = 1.5f, FadeSeconds = 1, HeroHeight = 430, DoorHeight = 390;
 
     private static readonly Vector2 s_door = new(-560, Floor), s_stand = new(60, -440);
 

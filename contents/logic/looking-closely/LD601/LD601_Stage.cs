@@ -111,7 +111,9 @@ public sealed class LD601_Stage : AskingStage, IShowsOnCard
     private Task Refuse(int kind)
     {
         SoundLoader.PlaySfxFromKey(LD601_SoundKey.fail);
-        hero.State.PlayOnce("wrong");
+        hero.State.Set(0, "wrong");
+        hero.State.Add(0, "wrong");
+        hero.State.Add(0, "idle", loop: true);
         return MissAndReply(examples[kind].Reply);
     }
 

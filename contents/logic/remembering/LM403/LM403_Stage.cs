@@ -20,7 +20,7 @@ public sealed class LM403_Stage : RecallStage
 
     protected override bool IsOnlyTold => true;
 
-    protected override bool AsksFirst => true;
+    protected override float? OfferAfter => 0.5f;
 
     protected override void Init()
     {

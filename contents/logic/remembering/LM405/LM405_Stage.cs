@@ -25,6 +25,8 @@ public sealed class LM405_Stage : RecallStage
 
     protected override bool IsOnlyTold => true;
 
+    protected override float? OfferAfter => 0;
+
     protected override void Init()
     {
         base.Init();
@@ -43,15 +45,10 @@ public sealed class LM405_Stage : RecallStage
         friend.State.PlayOnce("greeting");
         await SendOff().Heard(LM405_SoundKey.car_ready);
         friend.State.PlayOnce("curious");
-    }
-
-    protected override async Task Offer()
-    {
         questionBubble.IsSwitchedOn = true;
         questionBubble.PopUp();
         SoundPlay(LM405_SoundKey.questionBubbleOn);
         await Pause(FadeSeconds);
-        await base.Offer();
     }
 
     protected override Task Withdraw()

@@ -75,7 +75,7 @@ public sealed class LM406_Stage : RecallStage
         chaObj.State.Set(0, "dance", loop: true);
         await Say(told).Heard(LM406_SoundKey.dance);
         if (IsLastStage)
-            chaObj.State.PlayOnce("greeting");
+            chaObj.State.Set(0, "greeting", loop: true);
         await Pause(IsLastStage ? GreetSeconds : RestSeconds);
     }
 }

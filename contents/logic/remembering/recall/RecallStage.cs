@@ -6,7 +6,7 @@ namespace Tovana.Contents.Logic.Remembering;
 /// </summary>
 public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
 {
-    private const float PopSeconds = 0.5f, AskedSeconds = 0.5f, FadeSeconds = 0.3f, SadSeconds = 1;
+    private const float PopSeconds = 0.5f, FadeSeconds = 0.3f, SadSeconds = 1;
 
     /// <summary>Two drumbeats may follow each other as fast as a child can play them. What comes faster is a hand that trembles.</summary>
     private const float SecondsOfABeat = 0.2f;
@@ -46,8 +46,8 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     /// <summary>Whether <see cref="Wrong"/> changes nothing, so that the child can choose again while the reason is still said.</summary>
     protected virtual bool IsOnlyTold => false;
 
-    /// <summary>Whether the question begins before the choices come.</summary>
-    protected virtual bool AsksFirst => false;
+    /// <summary>How long the question has begun when the choices come. Without it, they come first.</summary>
+    protected virtual float? OfferAfter => null;
 
     /// <summary>What has to be remembered comes, and is gone at the end.</summary>
     /// <param name="isAgain">Whether the child has seen it already, and needs no welcome.</param>
@@ -204,10 +204,10 @@ public abstract class RecallStage : KrunetChoiceStage<BaseClickItem>
     {
         StartOver();
         await Show(isAgain);
-        if (AsksFirst)
+        if (OfferAfter is { } seconds)
         {
             BeginTask(question);
-            await Pause(AskedSeconds);
+            await Pause(seconds);
             await Offer();
             OpenTurn(question);
             return;

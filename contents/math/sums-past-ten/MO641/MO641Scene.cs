@@ -15,6 +15,8 @@ public sealed class MO641Scene : Lecture
         ([5, 7, 5], 1, 6, "tropical-fish", Backdrops.UnderWater),
     ];
 
+    public override IEnumerable<int> Numbers => s_rounds.Select(static round => 10 + round.More);
+
     public override IEnumerable<string> Sums => s_rounds.SelectMany(static round =>
     {
         var ten = round.Bubbles.Where((_, i) => i != round.Other).ToArray();

@@ -47,7 +47,7 @@ public sealed class MO641_Stage : StageBase
         var left = bubbles.Where(static bubble => !bubble.IsPicked).ToDictionary(static bubble => bubble.Node);
         var found = await Find([.. left.Keys], node => correctBubbles.Contains(left[node]), node => NoPartner.Tell(left[node].Fishs.Count, Ten), node =>
         {
-            node.ShakeScale(new(0.1f));
+            node.ShakeScale(new(0.2f));
             SoundLoader.PlayFromKey(MO641_SoundKey.c0361_12_blockfail);
             SwellForHelp(correctBubbles.Where(static bubble => !bubble.IsPicked).Select(static bubble => bubble.Node));
         }, left.Count < bubbles.Count ? MO641_SoundKey.Partner : "");
@@ -76,6 +76,7 @@ public sealed class MO641_Stage : StageBase
         SoundLoader.PlayFromKey(MO641_SoundKey.mo613_11_getcoin02);
         Burst(right);
         await Pause(PanelSeconds);
+        await Pause(SpokenNumber.Say(Ten + Numbers.More));
         bubbleTask_2.PopBubble(linePos.Skip(10));
         await Pause(SwimSeconds);
         answers.Node.ExFadeActive(false, PanelSeconds);

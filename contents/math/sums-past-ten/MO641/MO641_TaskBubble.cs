@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO641;
 /// <summary>A bubble in which some fish swim. It floats up from below, and bursts.</summary>
 public sealed class MO641_TaskBubble : Component
 {
-    private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, Bobbing = 24, Away = 1500, Wriggle = 6;
+    private const float Radius = 200, FishSize = 104, Apart = 108, SwimSeconds = 1.5f, LeastBobbing = 24, MostBobbing = 50, Away = 1500, FarthestStart = 500, Wriggle = 6;
 
     private static readonly ParticleSettings s_burst = Particles.Pop with { Size = 2.4f * Radius };
 
@@ -37,7 +37,7 @@ public sealed class MO641_TaskBubble : Component
     public void ShowBubble(float time)
     {
         Node.IsSwitchedOn = true;
-        Node.MoveLocalTo(_localPos, time).Ease(Ease.OutCubic).OnComplete(() => Node.MoveLocalYTo(_localPos.Y + Bobbing, 2).Ease(Ease.InOutQuad).BackAndForth());
+        Node.MoveLocalTo(_localPos, time).Ease(Ease.OutCubic).OnComplete(() => Node.MoveLocalYTo(_localPos.Y + Game.Random.Range(LeastBobbing, MostBobbing), Game.Random.Range(2f, 5f)).Ease(Ease.InOutQuad).BackAndForth());
         foreach (var fish in Fishs)
         {
             fish.LocalAngles = new(0, 0, -Wriggle);
@@ -80,7 +80,8 @@ public sealed class MO641_TaskBubble : Component
 
     protected override void OnCreate()
     {
-        Node.LocalPosition = new(_localPos.X, -900, 0);
+        // Two that belong together rise beside each other; those to choose from come from anywhere.
+        Node.LocalPosition = new(_sign is null ? _localPos.X : Game.Random.Range(-FarthestStart, FarthestStart), -900, 0);
         Node.IsSwitchedOn = false;
     }
 

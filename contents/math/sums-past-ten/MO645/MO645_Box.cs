@@ -44,12 +44,12 @@ public sealed class MO645_Box : Component
         await _box.Open();
     }
 
-    /// <summary>What the child has dropped falls into it, and is seen in the sum from now on.</summary>
+    /// <summary>What the child has dropped falls into it, and is seen in the sum again when it is gone.</summary>
     public void Push(MO645_QuizBall ball)
     {
         _box.Lay(ball.Node);
         ball.Node.ExFadeActive(false, FadeSeconds);
-        ball.ShowColorBall();
+        ball.ShowColorBall(FadeSeconds);
     }
 
     public Task CloseBox() => _box.Close();

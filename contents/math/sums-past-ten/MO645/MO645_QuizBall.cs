@@ -26,10 +26,11 @@ public sealed class MO645_QuizBall : LoosePiece
         });
     }
 
-    public void ShowColorBall()
+    /// <param name="delay">The seconds until then.</param>
+    public void ShowColorBall(float delay)
     {
         _colorBall.Node.IsSwitchedOn = true;
-        _colorBall.FadeTo(1, ColorSeconds).From(0);
+        _colorBall.FadeTo(1, ColorSeconds).From(0).After(delay);
     }
 
     /// <summary>It flies back in an arc: first to the side, and then up.</summary>

@@ -104,14 +104,14 @@ public sealed class MO645_Stage : AskingStage
         hero.State.PlayOnce("correct");
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mn618_cutobject_1);
-        await box.CloseBox();
         if (box == boxes[1])
         {
+            await box.CloseBox();
             await Add();
             return;
         }
         SoundLoader.PlaySfxFromKey(MO645_SoundKey.mo401_18_slide02);
-        await box.MoveToOrigin(Visit);
+        await Task.WhenAll(box.CloseBox(), box.MoveToOrigin(Visit));
         task = Index < 2 ? MO645_SoundKey.kr_mo645_na2_03 : MO645_SoundKey.Other;
         // Help comes after as many mistakes as with the first box.
         shareData?.MindSet?.Reset();

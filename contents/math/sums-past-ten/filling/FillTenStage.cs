@@ -7,7 +7,7 @@ namespace Tovana.Contents.Math.Filling;
 public abstract class FillTenStage : StageBase, IKnowsNextMoves
 {
     private const int ResultPart = 4;
-    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50, MarkSeconds = 0.95f, MarkFrom = 0.9f, MarkBeside = 68;
+    private const float Swelling = 1.15f, PartSeconds = 0.8f, CountSeconds = 0.6f, PointSeconds = 0.7f, LookSeconds = 1, Apart = 50, MarkSeconds = 0.95f, MarkFrom = 0.9f, MarkBeside = 68, GrabMargin = 100;
 
     public FillTenRound round = null!;
 
@@ -132,7 +132,7 @@ public abstract class FillTenStage : StageBase, IKnowsNextMoves
         foreach (var part in round.SplitsFirst ? [split.Node, _part] : new[] { _part, split.Node })
             await Point(part, PointSeconds);
         await said;
-        _part.Area(area.Size);
+        _part.Area(area.Size + new Vector2(GrabMargin));
         var piece = _part.Add<LoosePiece>();
         AddEdges(_part, _carried);
         piece.Dropped += Judge;

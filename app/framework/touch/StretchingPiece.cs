@@ -11,6 +11,9 @@ public abstract class StretchingPiece : LoosePiece
     /// <summary>By how much it grows before it comes loose.</summary>
     protected abstract Vector3 MostStretch { get; }
 
+    /// <summary>How far its foot is below its middle: there it stays while it grows.</summary>
+    protected virtual float Foot => 0;
+
     /// <summary>How far the finger has pulled at it.</summary>
     protected virtual float PullOf(PointerEvent pointer) => Vector2.Distance(pointer.Position, pointer.PressPosition);
 
@@ -34,7 +37,7 @@ public abstract class StretchingPiece : LoosePiece
         if (_isOut)
             ComeOut();
         else
-            Node.Position = _start;
+            Node.Position = _start + new Vector3(0, Foot * MostStretch.Y * share, 0);
     }
 
     protected override void OnEndDragContents(PointerEvent pointer)

@@ -31,10 +31,10 @@ public sealed class MM601Scene : Lecture
                 stage.dial = new Node("dial", stage.clock.Bone("head")) { LocalPosition = new(0, LivingClocks.Middle * LivingClocks.Size, 0) };
                 foreach (var part in s_all)
                 {
-                    var node = SneezedPart.Add(stage.dial, part, SneezedPart.PlaceOf(part), order: 20);
-                    node.LocalAngles = new(0, 0, SneezedPart.TurnOf(part));
+                    var node = SneezedPart.Add(stage.dial, part);
                     if (!round.Lost.Contains(part))
                         continue;
+                    node.Add<SneezedPart>();
                     stage.choices.Add(node);
                     stage.places.Add(Place(stage.dial, part, isWide: round.Lost.Length < 3));
                     if (round.Lost.Length < 3)

@@ -1,12 +1,17 @@
 namespace Tovana.Contents.Math.MM601;
 
-/// <summary>A hand or a number of a living clock. Its node is where it hangs: a hand turns about it.</summary>
-internal static class SneezedPart
+/// <summary>A hand or a number of a living clock. Its node is where it hangs: a hand turns about it. What was sneezed off has to be pulled up.</summary>
+public sealed class SneezedPart : BoxedPart
 {
     /// <summary>From the middle of the dial to the numbers.</summary>
     public const float Numbers = 218, NumberSize = 96;
 
     private const float HourLength = 120, MinuteLength = 176;
+    private const int Order = 20;
+
+    protected override Vector3 MostStretch => new(0, 1, 0);
+
+    protected override float Foot => IsHand(Node.Name) ? 0 : NumberSize / 2;
 
     public static bool IsHand(string name) => name.EndsWith("hand", StringComparison.Ordinal);
 
@@ -15,19 +20,30 @@ internal static class SneezedPart
     /// <summary>At twenty past seven the hands are below the eyes.</summary>
     public static float TurnOf(string name) => name switch { "hour hand" => 140, "minute hand" => -120, _ => 0 };
 
-    public static Node Add(Node parent, string name, Vector2 at, int order)
+    public static Node Add(Node parent, string name)
     {
-        var part = new Node(name, parent) { LocalPosition = new(at, 0) };
-        if (!IsHand(name))
-        {
-            part.Picture(Things.Numeral(name, Colors.Eight[(name.Length + name[^1]) % Colors.Eight.Count]), default, NumberSize, order);
+        var part = new Node(name, parent) { LocalPosition = new(PlaceOf(name), 0), LocalAngles = new(0, 0, TurnOf(name)) };
+        Draw(part, name);
+        if (IsHand(name))
+            part.Area(new(100, LengthOf(name) + 30), new(0, LengthOf(name) / 2));
+        else
             part.Area(new(NumberSize + 14));
-            return part;
-        }
-        var (look, length) = name == "hour hand" ? (Hand(HourLength, 34, Colors.Red), HourLength) : (Hand(MinuteLength, 24, Colors.Blue), MinuteLength);
-        part.Picture(look, new(0, length / 2), order: order + 2);
-        part.Area(new(100, length + 30), new(0, length / 2));
         return part;
+    }
+
+    /// <summary>Only upwards leads to the clock.</summary>
+    protected override float PullOf(PointerEvent pointer) => MathF.Max(0, pointer.Position.Y - pointer.PressPosition.Y);
+
+    protected override void Draw(Node icon) => Draw(icon, Node.Name);
+
+    private static float LengthOf(string hand) => hand == "hour hand" ? HourLength : MinuteLength;
+
+    private static void Draw(Node part, string name)
+    {
+        if (IsHand(name))
+            part.Picture(name == "hour hand" ? Hand(HourLength, 34, Colors.Red) : Hand(MinuteLength, 24, Colors.Blue), new(0, LengthOf(name) / 2), order: Order + 2);
+        else
+            part.Picture(Things.Numeral(name, Colors.Eight[(name.Length + name[^1]) % Colors.Eight.Count]), default, NumberSize, Order);
     }
 
     private static Vector2 Toward(int hour)

@@ -15,12 +15,12 @@ public sealed class MN655_FogStage : MN655_Stage
         fog.LocalPosition -= new Vector3(Far, 0, 0);
     }
 
-    protected override async Task LookAround()
+    protected override async Task TellOfRoad()
     {
-        await base.LookAround();
         SoundLoader.PlaySfxFromKey(MN655_SoundKey.mn642_smog2);
         fog.MoveBy(new(Far, 0), ComeSeconds).Ease(Ease.OutQuad);
         await Say(MN655_SoundKey.kr_mn655_na3_06);
+        await base.TellOfRoad();
     }
 
     protected override void ClearUp()

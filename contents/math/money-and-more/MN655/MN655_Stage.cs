@@ -47,7 +47,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
 
     protected override async Task Run()
     {
-        await Task.WhenAll(LookAround(), SpokenNumber.Learn(slots.Select(static card => card.count)));
+        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
+        await Task.WhenAll(TellOfRoad(), Pause(PanSeconds), SpokenNumber.Learn(slots.Select(static card => card.count)));
         foreach (var card in slots)
         {
             card.Node.IsSwitchedOn = true;
@@ -56,12 +57,8 @@ public class MN655_Stage : StageBase, IKnowsNextMoves
         GiveTask(task);
     }
 
-    /// <summary>The road goes by from its end to its beginning.</summary>
-    protected virtual Task LookAround()
-    {
-        scrollRoot.MoveLocalXTo(0, PanSeconds).Ease(Ease.InOutQuad);
-        return Task.WhenAll(Say(road), Pause(PanSeconds));
-    }
+    /// <summary>What is said while the road goes by from its end to its beginning.</summary>
+    protected virtual Task TellOfRoad() => Say(road);
 
     /// <summary>All numbers have found their place: the two can set off.</summary>
     protected virtual void ClearUp() { }

@@ -6,6 +6,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     private const float Swelling = 1.1f, SecondsApart = 4, MarkSeconds = 0.5f;
 
     private bool _isFound;
+    private int _mistakes;
     private Tween? _help;
 
     /// <summary>What can be tapped.</summary>
@@ -41,7 +42,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
     /// <summary>How the wrong one takes it.</summary>
     protected abstract void Refuse(Node choice);
 
-    /// <summary>Now and then one sees what can be chosen, unless the right one shows itself.</summary>
+    /// <summary>Now and then one sees what can be chosen, unless the right one shows itself, or the child has just chosen.</summary>
     private async Task Invite()
     {
         while (!_isFound)
@@ -49,7 +50,13 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
             if (Interact is { CanInteractAndNotInteracting: true } && _help is not { IsActive: true })
                 foreach (var choice in Choices)
                     choice.Pulse(Swelling);
-            await Pause(SecondsApart);
+            int mistakes;
+            do
+            {
+                mistakes = _mistakes;
+                await Pause(SecondsApart);
+            }
+            while (mistakes != _mistakes);
         }
     }
 
@@ -68,6 +75,7 @@ public abstract class ChoiceRound : GameRound<FennikNormalShareData>, IKnowsNext
             _isFound = true;
             return;
         }
+        _mistakes++;
         Refuse(choice);
         if (Miss())
             _help = Answer.Pulse(Swelling, 1, 2);

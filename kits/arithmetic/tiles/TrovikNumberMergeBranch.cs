@@ -3,13 +3,16 @@ namespace Tovana.Modules.Common.Trovik._7th.MathOperation.Number;
 /// <summary>What two terms of a sum make together. Found, it takes their place in the sum.</summary>
 public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
 {
-    private const float FadeSeconds = 0.5f, MoveSeconds = 0.5f, PulseSeconds = 0.6f;
+    private const float FadeSeconds = 0.5f, PulseSeconds = 0.6f;
 
     public SplitLine scissorsLine = null!;
     public TrovikNumberQuestionBox firstTerm = null!, mergedTerm = null!;
 
     /// <summary>The sign between the two.</summary>
     public Node sign = null!;
+
+    /// <summary>How long it slides up.</summary>
+    public float moveSeconds = 0.5f;
 
     /// <summary>Heard when it comes.</summary>
     public string showNarration = "";
@@ -52,7 +55,7 @@ public sealed class TrovikNumberMergeBranch : TrovikNumberAnswerBox
         scissorsLine.Node.ExFadeActive(false, FadeSeconds);
         foreach (var part in Merged)
             part.ExFadeActive(false, FadeSeconds);
-        await Node.MoveTo(sign.Position, MoveSeconds).Finished(Lifetime.Token);
+        await Node.MoveTo(sign.Position, moveSeconds).Finished(Lifetime.Token);
     }
 
     /// <summary>Gives its place back to the two.</summary>

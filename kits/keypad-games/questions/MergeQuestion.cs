@@ -11,7 +11,7 @@ public abstract class MergeQuestion(string sign) : LineQuestion(sign)
     protected override void Lay()
     {
         _merged = Formula.Merge(0, $"{Reckon(Numbers.First, Numbers.Second)}");
-        _merged.showNarration = KeypadGameSound.mo503_03_touch;
+        (_merged.showNarration, _merged.moveSeconds) = (KeypadGameSound.mo503_03_touch, 1);
     }
 
     protected override async Task Solve()

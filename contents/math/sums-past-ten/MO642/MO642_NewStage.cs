@@ -68,7 +68,7 @@ public sealed class MO642_NewStage : MO642_FishStage, IKnowsNextMoves
         _free = free.Add<DropPlace>(place => (place.Room, place.Spot) = (Ten - count, i => UpperSpot(count + i) - middle));
         foreach (var fish in _helpers)
         {
-            fish.Area(new Vector2(136));
+            fish.Area(new(140, 200));
             var piece = fish.Add<LoosePiece>();
             piece.Dropped += drop => Keep(drop, places);
             piece.Slipped += static _ => SoundLoader.PlayFromKey(MO642_SoundKey.mo523_02_back_02_01);

@@ -8,6 +8,9 @@ public sealed class Circuit : Component
 {
     private readonly List<Wire> _wires = [];
     private readonly List<Machine> _machines = [];
+
+    /// <summary>The gaps in each wire, and whether it leads somewhere.</summary>
+    private readonly List<(Node Node, Func<bool> Leads)> _breaks = [];
     private int _order;
 
     /// <summary>How many times as fast as usual the light runs on.</summary>
@@ -36,6 +39,12 @@ public sealed class Circuit : Component
         return wire;
     }
 
+    /// <summary>Shows a wire dotted as long as it leads to nothing.</summary>
+    /// <param name="at">The middle of what one sees of it.</param>
+    /// <param name="ground">The color below it.</param>
+    /// <param name="leads">Whether all is there that it joins.</param>
+    public void Break(Vector2 at, Color ground, Func<bool> leads) => _breaks.Add((Node.Picture(Breaks(ground), at, order: _order + 1).Node, leads));
+
     /// <summary>Something that runs as long as power comes to the end of a wire. It is told whenever that changes.</summary>
     public void Drive(Wire end, Action<bool> run) => _machines.Add(new(end, run));
 
@@ -48,7 +57,15 @@ public sealed class Circuit : Component
             wire.Flow(Game.Clock.Step * haste, flows);
         foreach (var machine in _machines)
             machine.Follow();
+        foreach (var (breaks, leads) in _breaks)
+            breaks.IsSwitchedOn = !leads();
     }
+
+    private static Picture Breaks(Color ground) => Picture.Draw($"breaks in a wire {ground}", 60, 36, p =>
+    {
+        foreach (var spot in Arrange.Row(3, 22))
+            p.Fill(Craft.Box(spot.X, 0, 10, 34, 0), ground);
+    });
 
     private sealed class Machine(Wire end, Action<bool> run)
     {

@@ -29,6 +29,9 @@ public sealed class Thermometer : Component
         }
     }
 
+    /// <summary>Whether one sees its number: a plate without power shows nothing.</summary>
+    public bool ShowsNumber { set => _number.Enabled = value; }
+
     internal static Thermometer Add(Node parent, Vector2 at, float from, float to, float height, int order)
     {
         var node = new Node("thermometer", parent) { LocalPosition = new(at, 0), LocalScale = new(height / Things.ThermometerHeight) };

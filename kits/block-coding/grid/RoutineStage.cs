@@ -7,7 +7,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.EventScript;
 public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 {
     // The blocks cover all below, and the marks stand above.
-    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20, ComeSeconds = 1.5f;
+    private const float Bottom = -204, Top = 396, Width = 1400, LargestCell = 150, LowRoad = 20, ComeSeconds = 2;
     private const int Order = 1, MostBeside = 9;
 
     private RoutineWay _way = null!;
@@ -17,7 +17,7 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
     /// <summary>Whether what is to be done lies ahead of the vehicle, and not beside its road.</summary>
     public bool isAhead;
 
-    /// <summary>Whether the vehicle comes from the left and the things from the right while the road is laid. Else they pop up behind it.</summary>
+    /// <summary>Whether the vehicle comes from the left and the things from the right while the road is laid, before the task is said. Else they pop up behind it.</summary>
     public bool comeFromSides;
 
     /// <summary>The key of the praise.</summary>
@@ -152,8 +152,12 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     protected override async Task Run()
     {
+        if (comeFromSides)
+            await Appear();
         BeginTask(task);
-        await Appear();
+        if (!comeFromSides)
+            await Appear();
+        await ShowPanel();
         BeginBuilding();
     }
 
@@ -171,24 +175,21 @@ public abstract class RoutineStage : PlavoEventScript_Stage, IShowsOnCard
 
     private Vector2 PlaceOf(((int X, int Y) Cell, Sides Side) stop) => tileMap.GetTile(stop.Cell)!.Node.Position.AsVector2() + ((isAhead ? Sides.Right : stop.Side).Step() * Cell);
 
-    /// <summary>The road comes piece by piece, then what lies beside it, the vehicle and the blocks.</summary>
-    private async Task Appear()
-    {
-        await Task.WhenAll(_entrance.Appear(Visit), comeFromSides ? ComeFromSides() : Task.CompletedTask);
-        await ShowPanel();
-    }
+    /// <summary>The road comes piece by piece, then what lies beside it, and the vehicle.</summary>
+    private Task Appear() => Task.WhenAll(_entrance.Appear(Visit), comeFromSides ? ComeFromSides() : Task.CompletedTask);
 
     private async Task ComeFromSides()
     {
-        var away = new Vector2(Backdrop.Width, 0);
+        const float Outside = (Backdrop.Width / 2) + LargestCell;
         foreach (var thing in eventObjects)
         {
             thing.Node.IsSwitchedOn = true;
-            thing.Node.MoveTo(thing.Node.Position, ComeSeconds).From(thing.Node.Position + new Vector3(away, 0)).Ease(Ease.OutQuad);
+            thing.Node.MoveTo(thing.Node.Position, ComeSeconds).From(thing.Node.Position with { X = Outside }).Ease(Ease.OutQuad);
         }
         Vehicle.Node.IsSwitchedOn = true;
-        Vehicle.Node.Position -= new Vector3(away, 0);
-        await Vehicle.Go(away, ComeSeconds).Ease(Ease.OutQuad).Finished(Visit);
+        var way = new Vector2(Vehicle.Node.Position.X + Outside, 0);
+        Vehicle.Node.Position -= new Vector3(way, 0);
+        await Vehicle.Go(way, ComeSeconds).Finished(Visit);
         Vehicle.Stop();
     }
 }

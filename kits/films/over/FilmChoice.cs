@@ -62,9 +62,11 @@ public sealed class FilmChoice : Component
         if (keepsTried)
             foreach (var (i, tried) in _cards.Except(_left).Index())
             {
-                // It rises with the others, and is no part of them: the hand points to the middle of a card.
+                // It comes with the others, and is no part of them: the hand points to the middle of a card.
                 var place = new Vector3(row.Answers[0].LocalPosition.X - ((i + 1) * (size + Gap)), 0, 0);
-                row.Node.Picture(Look(tried).Grey(), new(place.X, -Below)).Node.MoveLocalTo(place, RiseSeconds).Ease(Ease.OutBack);
+                var card = row.Node.Picture(Look(tried).Grey(), place.AsVector2()).Node;
+                if (!popsUp)
+                    card.MoveLocalTo(place, RiseSeconds).From(place - new Vector3(0, Below, 0)).Ease(Ease.OutBack);
                 row.Node.LocalPosition += new Vector3((size + Gap) / 2, 0, 0);
             }
         return (row, node => cards[node]);

@@ -36,7 +36,7 @@ public sealed class E1761Scene : MissionScene
         scene.Stage<E1761_WhaleOrShark>(static stage =>
         {
             stage.choice = FilmChoice.Add(stage.Node, new(Animals.Get("whale").ToPicture(), Detour: WhaleSharkStory.IsNoWhale, MayBeTried: true), Animals.Get("shark").ToPicture());
-            stage.choice.keepsTried = true;
+            stage.choice.popsUp = stage.choice.keepsTried = true;
         });
         scene.Stage<E1761_WorldRadar>(LookAtTheMap);
         scene.Stage<E1761_Meeting>(static stage =>

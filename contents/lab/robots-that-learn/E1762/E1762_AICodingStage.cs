@@ -7,6 +7,8 @@ public sealed class E1762_AICodingStage : RoutineStage
 
     protected override float ActionSeconds => 2.8f;
 
+    protected override (float Gone, float Lingers) FailureSeconds => (1, 0);
+
     protected override void Act(PlavoEventScript_EventObject target)
     {
         Vehicle.Stop("curious");

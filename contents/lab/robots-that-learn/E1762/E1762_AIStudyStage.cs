@@ -21,15 +21,16 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     protected override void OnCreate()
     {
         base.OnCreate();
-        slots.Open(1);
+        slots.Open(0);
         foreach (var card in table.cards)
             card.Node.Get<LoosePiece>()!.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(E1762_SoundKey.c0262_01_waterpop);
     }
 
-    protected override Task Begin()
+    protected override async Task Begin()
     {
         BeginTask(E1762_SoundKey.kr_E1762_ppi_43);
-        return table.Deal(Visit);
+        await table.Deal(Visit);
+        slots.Open(1);
     }
 
     /// <summary>A picture first lies in its slot. When the robot knows it, the next slot opens, and a new picture comes.</summary>
@@ -49,10 +50,13 @@ public sealed class E1762_AIStudyStage : TeachStage, IShowsOnCard
     /// <summary>The robot comes to the middle, before all that it has seen.</summary>
     protected override async Task Finish()
     {
+        await Pause(NextSeconds);
+        robot.Come(s_middle);
+        await Pause(robot.comeSeconds);
         robot.Celebrate(s_middle, friends);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Pause(1);
         await Say(E1762_SoundKey.kr_E1762_ppi_03);
-        await Pause(0.8f);
+        await Pause(1);
     }
 }

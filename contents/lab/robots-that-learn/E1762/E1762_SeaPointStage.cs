@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1762;
 /// <summary>The child brings robots into all seas, two into each.</summary>
 public sealed class E1762_SeaPointStage : StageBase
 {
-    private const float SlideSeconds = 0.5f;
+    private const float SlideSeconds = 0.5f, SettleSeconds = 0.95f;
 
     /// <summary>So far below its place the ship waits.</summary>
     private static readonly Vector3 s_below = new(0, -360, 0);
@@ -25,7 +25,9 @@ public sealed class E1762_SeaPointStage : StageBase
 
     private readonly Queue<LoosePiece> _waiting = [];
 
-    private IEnumerable<Node> OnShip => robots.Concat(others).Where(static robot => robot.Node.IsSwitchedOn && robot.Place is null).Select(static robot => robot.Node).Prepend(ship);
+    private IEnumerable<Node> Ready => robots.Concat(others).Where(static robot => robot.Node.IsSwitchedOn && robot.Place is null).Select(static robot => robot.Node);
+
+    private IEnumerable<Node> OnShip => Ready.Prepend(ship);
 
     protected override void OnCreate()
     {
@@ -76,11 +78,25 @@ public sealed class E1762_SeaPointStage : StageBase
         CompleteStage();
     }
 
+    /// <summary>Each robot can go into each sea with fog, so the hand shows another way every time.</summary>
+    protected override Task ShowWay(CancellationToken token) =>
+        seas.Where(static sea => !sea.IsDone).ToArray() is { Length: > 0 } foggy && Game.Random.Pick(foggy) is var sea
+            && HandGuideUtils.Show(shareData?.HandGuide, new Move.Drag(Game.Random.Pick([.. Ready]), () => sea.Node.Position)) is { } hand
+            ? hand.SequenceToUniTask(token) : Task.CompletedTask;
+
     /// <summary>Unless somebody speaks, the child hears where a robot wants to go.</summary>
     private void SendBack()
     {
         SoundLoader.PlaySfxFromKey(E1762_SoundKey.c0162_07_down_02);
         SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_returns));
+    }
+
+    /// <summary>Once it floats in its sea.</summary>
+    private async Task WishWell()
+    {
+        await Pause(SettleSeconds);
+        if (!seas.All(static sea => sea.IsDone))
+            SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_farewells));
     }
 
     private void Judge(LoosePiece robot, Drop drop)
@@ -95,7 +111,7 @@ public sealed class E1762_SeaPointStage : StageBase
         Node.Effect(Particles.Splash, order: 60).PlayOnce(drop.Place!.Node.Position);
         if (seas.All(static sea => sea.IsDone))
             return;
-        SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_farewells));
+        WishWell().Forget();
         // The ship always has robots.
         var next = _waiting.Dequeue().Node;
         next.LocalPosition = robot.Home;

@@ -5,6 +5,8 @@ public sealed class PowerBoard : Component
 {
     private const float Hot = 40, PopSeconds = 0.5f, SlideSeconds = 0.5f;
 
+    private static readonly Color s_ground = Color.Rgb(0xCFE9F7);
+
     private static readonly Dictionary<PartKind, Vector2> s_places = new()
     {
         [PartKind.Power] = new(-288, 0),
@@ -72,6 +74,9 @@ public sealed class PowerBoard : Component
         sensor.PopUp(PopSeconds);
     }
 
+    /// <summary>The thermometer tells its number as long as power comes to the sensor.</summary>
+    protected override void OnUpdate() => _thermometer.ShowsNumber = IsOn && Has(PartKind.Power) && Has(PartKind.Switch) && Has(PartKind.Sensor);
+
     private void Build(int order)
     {
         _order = order;
@@ -86,12 +91,15 @@ public sealed class PowerBoard : Component
         // At first the fan is where the sensor will be.
         _places[PartKind.Fan].Node.LocalPosition = new(s_places[PartKind.Sensor], 0);
         var toFan = LayOnward(() => IsOn && Has(PartKind.Fan));
+        Break(PartKind.Switch, PartKind.Sensor, PartKind.Fan);
         _circuit.Drive(toFan, Run);
     }
 
     private void JoinThroughSensor()
     {
         var onward = LayOnward(() => IsOn);
+        Break(PartKind.Switch, PartKind.Sensor, PartKind.Sensor);
+        Break(PartKind.Sensor, PartKind.Fan, PartKind.Fan);
         _circuit.Drive(_circuit.Lay(Way(PartKind.Sensor, PartKind.Fan), () => Has(PartKind.Fan) && Has(PartKind.Sensor) && _thermometer.Degrees >= Hot, onward), Run);
     }
 
@@ -99,8 +107,13 @@ public sealed class PowerBoard : Component
     private Wire LayOnward(Func<bool> lets)
     {
         _circuit = Circuit.Add(Node, _order);
+        Break(PartKind.Power, PartKind.Switch, PartKind.Power);
         return _circuit.Lay(Way(PartKind.Switch, PartKind.Sensor), lets, _circuit.Lay(Way(PartKind.Power, PartKind.Switch), () => Has(PartKind.Power) && Has(PartKind.Switch)));
     }
+
+    /// <summary>A wire is whole when the switch and this part are there.</summary>
+    private void Break(PartKind from, PartKind to, PartKind part) =>
+        _circuit.Break((s_places[from] + s_places[to]) / 2, s_ground, () => Has(PartKind.Switch) && Has(part));
 
     private void Run(bool runs)
     {
@@ -113,6 +126,6 @@ public sealed class PowerBoard : Component
     private static readonly Picture s_panel = Picture.Draw("panel for power", 800, 234, static p =>
     {
         p.Solid(Craft.Box(0, 0, 790, 224, 44), Color.Rgb(0x6FA9CF), 14);
-        p.Fill(Craft.Box(0, 6, 756, 184, 30), Color.Rgb(0xCFE9F7));
+        p.Fill(Craft.Box(0, 6, 756, 184, 30), s_ground);
     });
 }

@@ -22,9 +22,6 @@ public sealed class E1563CodingBoard : Component
     };
 
     private readonly Dictionary<E1563CodingType, DropPlace> _places = [];
-
-    /// <summary>The gaps in each wire, and what has to be there before it leads somewhere.</summary>
-    private readonly List<(Node Node, E1563CodingType[] Needs)> _breaks = [];
     private E1563Weather _weather = null!;
     private Node _secondRow = null!;
 
@@ -72,13 +69,6 @@ public sealed class E1563CodingBoard : Component
         _secondRow.PopUp(PopSeconds);
     }
 
-    /// <summary>A wire is dotted as long as it leads to nothing.</summary>
-    protected override void OnUpdate()
-    {
-        foreach (var (breaks, needs) in _breaks)
-            breaks.IsSwitchedOn = !Has(needs);
-    }
-
     private void Build(IReadOnlyDictionary<E1563CodingType, Picture> looks, int order)
     {
         _secondRow = new Node("second row", Node);
@@ -91,13 +81,13 @@ public sealed class E1563CodingBoard : Component
             _places[type] = slot.Add<DropPlace>(place => place.Takes = piece => piece is E1563CodingItem item && item.type == type);
         }
         Circuit = Circuit.Add(Node, order);
-        Join(Circuit, order, E1563CodingType.Hot, E1563CodingType.Open, () => _weather.IsHot);
-        Join(Circuit.Add(_secondRow, order), order, E1563CodingType.Wind, E1563CodingType.Close, () => _weather.IsWindy);
+        Join(Circuit, E1563CodingType.Hot, E1563CodingType.Open, () => _weather.IsHot);
+        Join(Circuit.Add(_secondRow, order), E1563CodingType.Wind, E1563CodingType.Close, () => _weather.IsWindy);
         _secondRow.IsSwitchedOn = false;
     }
 
     /// <summary>From the battery to a sensor, and from there to what it lets the sunshade do.</summary>
-    private void Join(Circuit circuit, int order, E1563CodingType sensor, E1563CodingType action, Func<bool> feels)
+    private void Join(Circuit circuit, E1563CodingType sensor, E1563CodingType action, Func<bool> feels)
     {
         var battery = s_places[E1563CodingType.Battery];
         var corner = battery with { Y = s_places[sensor].Y };
@@ -109,15 +99,8 @@ public sealed class E1563CodingBoard : Component
 
         static Vector3 To(E1563CodingType type) => new(s_places[type], 0);
 
-        void Break(Vector2 from, E1563CodingType to, params E1563CodingType[] needs) =>
-            _breaks.Add((circuit.Node.Picture(s_breaks, (from + s_places[to]) / 2, order: order + 1).Node, needs));
+        void Break(Vector2 from, E1563CodingType to, params E1563CodingType[] needs) => circuit.Break((from + s_places[to]) / 2, s_ground, () => Has(needs));
     }
-
-    private static readonly Picture s_breaks = Picture.Draw("breaks in a wire", 60, 36, static p =>
-    {
-        foreach (var spot in Arrange.Row(3, 22))
-            p.Fill(Craft.Box(spot.X, 0, 10, 34, 0), s_ground);
-    });
 
     private static readonly Picture s_panel = Picture.Draw("panel of a sunshade", s_size.X + 10, s_size.Y + 10, static p =>
     {

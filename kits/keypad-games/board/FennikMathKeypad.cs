@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.Fennik;
 /// <summary>Ten digits, an eraser and a tick. The keypad comes up from below the screen whenever a number is asked for.</summary>
 public sealed class FennikMathKeypad : Component
 {
-    private const float PulseSize = 1.2f;
+    private const float PulseSize = 1.2f, PopSeconds = 0.7f;
 
     private static readonly EButtonType[] s_digits = [.. Enumerable.Range(0, 10).Cast<EButtonType>()];
 
@@ -116,6 +116,7 @@ public sealed class FennikMathKeypad : Component
             case <= EButtonType.No9 when CanActiveMore:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);
                 Write(Typed + (int)key);
+                _keys.GetButton(key).Pulse(PulseSize, PopSeconds);
                 break;
             default:
                 SoundLoader.PlayFromKey(KeypadGameSound.t0002_02_touch);

@@ -28,6 +28,7 @@ public sealed class IncomingCall : Component, IShowsOnCard
     {
         var call = new Node("call", parent, active: false) { LocalPosition = new(0, 0, 0) }.Add<IncomingCall>();
         call.Node.Picture(Phone(wall), Vector2.Zero, s_size.Y);
+        call.Node.Area(s_size);
         var size = MathF.Min(2, MathF.Min(TallestCaller / caller.Bounds.Height, WidestCaller / caller.Bounds.Width));
         // Hats reach higher than heads, and have to fit in, too.
         var look = caller.ToSprite();
@@ -49,8 +50,8 @@ public sealed class IncomingCall : Component, IShowsOnCard
         {
             await Wait.Seconds(ringsAlone, token);
             SoundLoader.PlayFromKey(task);
-            await Wait.Seconds(speaksAlone, token);
-            await _answer.Press(token, task);
+            if (!await IsTouched(task, token))
+                await _answer.Press(token, task);
         }
         finally
         {
@@ -58,6 +59,23 @@ public sealed class IncomingCall : Component, IShowsOnCard
                 ring.Destroy();
         }
         Exp_TweenAni.ObjectHideTween(Node);
+    }
+
+    /// <summary>Who touches the caller needn't wait for the button.</summary>
+    private async Task<bool> IsTouched(string task, CancellationToken token)
+    {
+        var (stage, end, isTouched) = (Node.FindAbove<StageBase>()!, Game.Clock.Time + speaksAlone, false);
+        stage.OpenTurn(task);
+        using (Node.GetOrAdd<ClickableObject>().Listen(() => stage.Interact is { CanInteract: true }, _ => isTouched = true))
+            await Wait.Until(() => isTouched || Game.Clock.Time >= end, token);
+        if (!isTouched)
+            return false;
+        stage.Interact!.ClickInteraction();
+        SoundLoader.StopNarration();
+        stage.CloseTurn();
+        stage.Hit();
+        _answer.Go();
+        return true;
     }
 
     protected override void OnUpdate()

@@ -63,6 +63,9 @@ public sealed class E0161_1_Direction_1 : E0161_1_DirectionBase
         var giggles = now >= _lastGiggle + BetweenGiggles;
         if (!giggles && (sound == _spot || now < _lastTouch + BetweenTouches))
             return;
+        // Whoever has found out how it tickles needs no help any more.
+        if (now < _first)
+            Node.FindAbove<StageBase>()!.NoReactionGuide!.StopDelayGuide();
         (_first, _lastTouch, _spot) = (Math.Min(_first, now), now, sound);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.tickle);
         Node.PunchTurn(Flutter);

@@ -15,6 +15,7 @@ public sealed class E0161_1_Direction_3 : E0161_1_DirectionBase
     public override async Task StartDirection(CancellationToken token)
     {
         await Wait.Until(() => _isServed, token);
+        Node.FindAbove<StageBase>()!.CloseTurn();
         Node.JumpTo(bearAnim.Bounds.Center + new Vector2(70, 20), 120, 0.7f);
         await Wait.Seconds(1.1f, token);
         SoundLoader.PlaySfxFromKey(E0161_SoundKey.honeydip);

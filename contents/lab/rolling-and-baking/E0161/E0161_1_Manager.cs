@@ -19,6 +19,7 @@ public sealed class E0161_1_Manager : FennikExpStage, IKnowsNextMoves
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
+        NoReactionGuide!.SetFirstDelayDuration(Hesitation.Short);
         SoundLoader.PlayBgm(E0161_SoundKey.BGM001);
         await Say(E0161_SoundKey.bear_1_1);
         await Tell(E0161_SoundKey.bi_7);

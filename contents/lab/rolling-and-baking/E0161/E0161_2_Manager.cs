@@ -5,7 +5,7 @@ public sealed class E0161_2_Manager : FennikExpStage
 {
     private static readonly string[] s_trapSounds = [E0161_SoundKey.mud, E0161_SoundKey.foot, E0161_SoundKey.snowdrop];
 
-    private const float FarAway = 0.72f, NearerSeconds = 0.8f;
+    private const float FurtherAway = 0.6f, FarAway = 0.72f, NearerSeconds = 1, ComeSeconds = 1.3f, LookSeconds = 4, BeforeWords = 1, AfterWords = 0.5f, JoySeconds = 0.5f;
 
     /// <summary>The whole map with its pins. The child sees it from further away, and comes nearer to find the way.</summary>
     public Node map = null!;
@@ -28,20 +28,24 @@ public sealed class E0161_2_Manager : FennikExpStage
 
     private bool _isTraced;
 
+    public E0161_2_Manager() => noReactionGuideInterval = Hesitation.Short;
+
     protected override async Task Run()
     {
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0161_SoundKey.BGM004);
         map.PopUp();
         foreach (var pin in pins)
-        {
-            SoundLoader.PlaySfxFromKey(E0161_SoundKey.bell);
             Exp_TweenAni.ObjectShowTween(pin);
-            await Pause(0.6f);
-        }
+        await Pause(ComeSeconds);
+        SoundLoader.PlaySfxFromKey(E0161_SoundKey.bell);
+        // One looks at it for a while before somebody explains it.
+        await map.ScaleTo(new Vector3(FarAway), LookSeconds).Finished(Visit);
         Exp_TweenAni.ObjectShowTween(biAnim.Node);
+        await Pause(BeforeWords);
         biAnim.State.PlayOnce("talk");
         await Explain(E0161_SoundKey.bi_9_1, pins);
+        await Pause(AfterWords);
         await map.ScaleTo(new Vector3(1), NearerSeconds).Finished(Visit);
         traceInput.Node.IsSwitchedOn = true;
         traceInput.Node.ExSetAlpha(0);
@@ -57,7 +61,7 @@ public sealed class E0161_2_Manager : FennikExpStage
         await Pause(1.6f);
         expShare.SetNextStageProgress();
         await PlayVideo_1(HeavyPapa.KnowsTheWay);
-        await WaitForPress(E0161_SoundKey.bi_6, highfiveButton, highfiveEffect);
+        await WaitForPress(E0161_SoundKey.bi_6, highfiveButton, highfiveEffect, JoySeconds);
         await PlayVideo_1(HeavyPapa.NeedsWheels);
         await SayGoodbye(lastTalk, E0161_SoundKey.bi_10);
         CompleteStage();
@@ -65,7 +69,7 @@ public sealed class E0161_2_Manager : FennikExpStage
 
     protected override void OnCreate()
     {
-        map.LocalScale = new(FarAway);
+        map.LocalScale = new(FurtherAway);
         map.IsSwitchedOn = traceInput.Node.IsSwitchedOn = biAnim.Node.IsSwitchedOn = false;
         foreach (var thing in pins.Concat(trapAnim))
             thing.IsSwitchedOn = false;

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0162;
 /// <summary>The child puts two wheels onto a plank. The little cart is done, and too weak for papa bear.</summary>
 public sealed class E0162_1_Manager : FennikExpStage
 {
-    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.3f, NearSeconds = 1;
+    private const float Lift = 70, LiftedSize = 1.2f, LiftSeconds = 0.5f, DropSeconds = 0.7f, SecondsToSee = 1, NearSize = 1.3f, NearSeconds = 1, Apart = 0.5f;
 
     /// <summary>What becomes the cart, and what it lies on until it has its wheels.</summary>
     public Ride cart = null!;
@@ -18,6 +18,8 @@ public sealed class E0162_1_Manager : FennikExpStage
 
     /// <summary>The height of the ground.</summary>
     public float ground;
+
+    public E0162_1_Manager() => noReactionGuideInterval = Hesitation.Short;
 
     protected override void OnCreate()
     {
@@ -38,8 +40,12 @@ public sealed class E0162_1_Manager : FennikExpStage
         await PlayVideo_1(FirstFilm);
         await ChangeScene(() => expShare.EndVideo(0));
         SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
+        await Pause(Apart);
         foreach (var place in dropMark)
             place.Ask();
+        await Pause(Apart);
+        poAnim.Node.Pulse();
+        await Pause(Apart);
         await Offer(dragSlot[0], E0162_SoundKey.po_1);
         await Offer(dragSlot[1], E0162_SoundKey.po_1_1);
         poAnim.State.Set(0, "cheer", loop: true);

@@ -7,7 +7,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
 {
     private const float Lifted = 70, LiftSeconds = 0.35f, LandSeconds = 0.5f, DropSeconds = 0.3f, SecondsToSee = 1.2f;
     private const float Jolt = 26, JoltSeconds = 0.8f, LastJoltSeconds = 1.6f, Way = 480, RollSeconds = 2.2f;
-    private const float NearSize = 1.2f, NearSeconds = 1;
+    private const float NearSize = 1.2f, NearSeconds = 1, BurstSeconds = 2, BeforeCards = 0.5f;
     private const int Jolts = 3, Rolls = 2;
 
     /// <summary>What stays where it is when one comes nearer.</summary>
@@ -47,6 +47,8 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         Round,
     }
 
+    public E0162_2_Manager() => noReactionGuideInterval = Hesitation.Short;
+
     Node IShowsOnCard.OnCard => wagonRoot.Node;
 
     bool IShowsOnCard.IsWorthShowing => bearMoveButton.Place is not null;
@@ -69,10 +71,11 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         expShare.SetNextStageProgress();
         SoundLoader.PlayBgm(E0162_SoundKey.BGM001);
         var task = E0162_SoundKey.po_2;
-        poAnim.State.PlayOnce("talk");
         while (true)
         {
             ComeNear(NearSize, NearSeconds);
+            await Pause(BeforeCards);
+            (task == E0162_SoundKey.po_2 ? poAnim : biAnim).State.PlayOnce("talk");
             var wheels = (Wheels)await buttons.Choose(task, Visit);
             await Fit(wheels);
             await Board();
@@ -80,7 +83,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
                 break;
             await (wheels == Wheels.Orange ? Burst() : JoltInPlace());
             await StartOver();
-            task = E0162_SoundKey.bi_02;
+            task = E0162_SoundKey.next_wheels;
         }
         await RollOff();
         await PlayVideo_1(WheelStory.OffTheyGo);
@@ -148,7 +151,7 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         }
         wagonRoot.Node.MoveLocalYTo(_ground - lowered, DropSeconds).Ease(Ease.OutBounce);
         biAnim.State.PlayOnce("surprise");
-        await Pause(SecondsToSee);
+        await Pause(BurstSeconds);
         await Explain(WheelStory.OrangesAreSoft);
         foreach (var rest in orangeAnims)
             rest.ExFadeActive(false, DropSeconds);
@@ -208,13 +211,15 @@ public sealed class E0162_2_Manager : FennikExpStage, IKnowsNextMoves, IShowsOnC
         expShare.EndVideo(1);
     }
 
-    /// <summary>Papa bear gets off, and the wheels too.</summary>
+    /// <summary>The wheels come off, and then papa bear gets down.</summary>
     private async Task StartOver()
     {
+        wagonRoot.PutOn(null);
+        await wagonRoot.Node.MoveLocalYTo(_ground - lowered, DropSeconds).Ease(Ease.OutBounce).Finished(Visit);
+        biAnim.State.PlayOnce("talk");
+        await Say(E0162_SoundKey.bi_02);
         SoundLoader.PlaySfxFromKey(E0162_SoundKey.c0162_07_down_02);
         await bearMoveButton.GetDown();
         bearDropButton.Room = 0;
-        wagonRoot.PutOn(null);
-        await wagonRoot.Node.MoveLocalYTo(_ground - lowered, DropSeconds).Ease(Ease.OutBounce).Finished(Visit);
     }
 }

@@ -15,6 +15,8 @@ public sealed class E0162_3_Manager : RoadStage
     /// <summary>Comes the other way along the fence, slowly.</summary>
     public SkeletonRenderer tractor = null!;
 
+    public E0162_3_Manager() => noReactionGuideInterval = Hesitation.Short;
+
     protected override IReadOnlyList<SkeletonRenderer> Riders => [tobi];
 
     protected override DriverLines LinesOf(SkeletonRenderer caller) => new(E0162_SoundKey.tobi_fast, E0162_SoundKey.tobi_oops);
@@ -52,7 +54,7 @@ public sealed class E0162_3_Manager : RoadStage
             drive.car.Slow(LeftInMud);
         if (thing == Wayside.Bee)
             TurnOver().Forget();
-        else
+        else if (thing == RoadThing.Puddle || thing == RoadThing.Mud)
             bearAnim.Node.PunchTurn(7);
     }
 

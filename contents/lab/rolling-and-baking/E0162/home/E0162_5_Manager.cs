@@ -19,7 +19,7 @@ public sealed class E0162_5_Manager : TileWalkStage
     /// <summary>The gate at the end, when papa bear has come to it.</summary>
     public Picture openGate = null!;
 
-    public E0162_5_Manager() => (moving, stumble, keepsRight, mayGoBack) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, true, true);
+    public E0162_5_Manager() => (moving, stumble, falseStep, keepsRight, mayGoBack) = (E0162_SoundKey.steps, E0162_SoundKey.blockfail, 0.5f, true, true);
 
     protected override float StepSeconds => 1.5f;
 

@@ -258,7 +258,9 @@ public abstract class FennikMathCommon(string sign) : Component, IKnowsNextMoves
             WrongCount++;
             _isClear &= !isResult;
             SoundLoader.PlayFromKey(KeypadGameSound.c0361_12_blockfail);
-            SoundLoader.PlayFromKey(KeypadGameSound.mn443_turtle_3);
+            // In a quiz this is heard when one loses ground.
+            if (!_game.IsQuiz)
+                SoundLoader.PlayFromKey(KeypadGameSound.mn443_turtle_3);
             foreach (var tile in number.Numbers)
                 tile.ShowWrong();
             await number.Node.ShakePlace(s_shake, count: 20).Finished(Lifetime.Token);

@@ -41,7 +41,6 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         foreach (var scene in scenes)
             scene.Moment.Node.IsSwitchedOn = false;
         sign.Show((int)clock.Minutes);
-        clock.Taken += Close;
         clock.Turned += (_, _, now) => Show(now).Forget();
     }
 
@@ -53,12 +52,6 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         return base.ShowWay(token);
     }
 
-    private void Close()
-    {
-        if (_isOpen)
-            Swing(isOpen: false);
-    }
-
     private void Swing(bool isOpen)
     {
         _isOpen = isOpen;
@@ -67,7 +60,7 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
         window.State.Set(0, isOpen ? "open" : "close");
     }
 
-    /// <summary>Whoever turns on meanwhile sees the next scene at once.</summary>
+    /// <summary>Whoever turns on meanwhile sees this one until the hands show another hour.</summary>
     private async Task Show(int time)
     {
         if (!Interact!.CanInteract)
@@ -78,16 +71,19 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
             End().Forget();
         sign.Show(time);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_alarm_4);
+        var scene = scenes[hour - 1];
+        var telling = Say(scene.Hour);
+        if (_isOpen)
+            Swing(isOpen: false);
         await Wait.Until(() => Game.Clock.Time >= _closed, Visit);
-        if (turn != _turns || clock.IsHeld)
+        if (turn != _turns)
             return;
         foreach (var (i, other) in scenes.Index())
             other.Moment.Node.IsSwitchedOn = i == hour - 1;
-        var scene = scenes[hour - 1];
         Swing(isOpen: true);
         SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);
-        await Say(scene.Hour);
-        if (turn != _turns || clock.IsHeld)
+        await telling;
+        if (turn != _turns)
             return;
         scene.Moment.Live();
         if (!scene.NoiseIsLast)
@@ -102,13 +98,13 @@ public sealed class MM603_Stage : StageBase, IKnowsNextMoves
             scene.Moment.Rest();
     }
 
-    /// <summary>The window closes and opens again, until the child turns on.</summary>
+    /// <summary>The window closes and opens again, until the hands show another hour.</summary>
     private async Task PlayPeekaboo(Moment moment, int turn)
     {
         for (var i = 0; i < 2 * Peeks; i++)
         {
             await Pause(PeekSeconds);
-            if (turn != _turns || clock.IsHeld)
+            if (turn != _turns)
                 return;
             Swing(!_isOpen);
             SoundLoader.PlaySfxFromKey(MM603_SoundKey.mm603_window_2);

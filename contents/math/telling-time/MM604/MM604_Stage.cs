@@ -30,7 +30,9 @@ public sealed class MM604_Stage : SpokenHourStage
             return;
         // The time that was asked for is over.
         sign.Node.Parent!.ExFadeActive(false, 0.3f);
-        await RunTo(next, RunSeconds);
+        await clock.RunTo(next, RunSeconds, Visit);
+        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
+        clock.Strike();
         await Pause(1);
     }
 }

@@ -8,6 +8,8 @@ public sealed class MM613_Stage : SpokenHourStage
     /// <summary>The train: passengers ride in its wagon.</summary>
     public SkeletonRenderer engine = null!, wagon = null!;
 
+    protected override string Bell => MM613_SoundKey.mo503_03_touch;
+
     protected override void OnWrongCard() => clock.Strike();
 
     protected override async Task Celebrate()

@@ -42,11 +42,14 @@ public abstract class SpokenHourStage : StageBase
         _ => $"{NumberWords.Of(60 - minute)} {To} {NumberWords.Of((hour % 12) + 1)}",
     };
 
+    /// <summary>The key of what is heard when the hour is right.</summary>
+    protected virtual string Bell => SpokenHour_SoundKey.mn607_07_marimba;
+
     protected override async Task Run()
     {
         await Pause(1);
         if (start != time)
-            await RunTo(time, runSeconds);
+            await clock.RunTo(time, runSeconds, Visit);
         // Whoever reads the hour at once needn't hear the question out.
         if (Index < StagesWithHint)
             TellAndAsk(question, SpokenHour_SoundKey.SayIt);
@@ -55,7 +58,7 @@ public abstract class SpokenHourStage : StageBase
         while (await Listen() is var said && !IsRight(said))
             await Regret(said);
         Hit();
-        SoundLoader.PlaySfxFromKey(SpokenHour_SoundKey.mn607_07_marimba);
+        SoundLoader.PlaySfxFromKey(Bell);
         sign.Show(time);
         sign.Light(true, true);
         sign.Node.Pulse(1.15f, 0.5f);
@@ -87,14 +90,6 @@ public abstract class SpokenHourStage : StageBase
                 friend.State.PlayOnce("wrong");
         };
         (choice.isRight, choice.closesCards) = (IsRight, true);
-    }
-
-    /// <summary>The clock runs on, and strikes when it is that late.</summary>
-    protected async Task RunTo(int later, float seconds)
-    {
-        await clock.RunTo(later, seconds, Visit);
-        SoundLoader.PlaySfxFromKey(Clock_SoundKey.mm602_bell_1);
-        clock.Strike();
     }
 
     /// <summary>The child has touched a wrong hour.</summary>

@@ -50,6 +50,8 @@ internal sealed record WayHome(Backdrop Ground, Color Stone, Color Paint, string
             stage.joy = stage.Node.Effect(Particles.Clear, order: 50);
         (stage.task, stage.clear, stage.showsHand, stage.showsArrows) = (Task, Clear, isFirst, isFirst);
         stage.whenReady = E0162_SoundKey.ppi_3;
+        if (isFirst)
+            stage.noReactionGuideInterval = Hesitation.Short;
     }
 
     private static Picture Slab(Color color) => Picture.Draw($"slab of a way {color}", 140, 140, p =>

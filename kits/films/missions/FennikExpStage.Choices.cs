@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Fennik;
 /// <content>Choices over films.</content>
 public partial class FennikExpStage
 {
-    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, ApartSeconds = 3, PopSeconds = 0.95f, SwellSeconds = 0.4f;
+    private const float SecondsToSee = 0.8f, FadeSeconds = 0.3f, OthersFadeSeconds = 0.2f, ApartSeconds = 3, PopSeconds = 0.95f, SwellSeconds = 0.4f;
 
     /// <summary>
     /// Shows a film that goes on and on, asks over it, and gives the number of the right card that the child has chosen, counted from 0 as the cards
@@ -66,6 +66,9 @@ public partial class FennikExpStage
         if (row.IsRight(chosen))
             SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
         row.Take(chosen);
+        if (choice.popsUp)
+            foreach (var other in cards.Where(card => card != chosen))
+                other.ExFadeActive(false, OthersFadeSeconds);
         chosen.Pulse(1.2f, SwellSeconds, times: choice.swells);
         await Pause(MathF.Max(choice.secondsToSee, SwellSeconds * choice.swells));
         await row.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);

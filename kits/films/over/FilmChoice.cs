@@ -17,7 +17,7 @@ public sealed class FilmChoice : Component
     /// <summary>Whether they rise one after the other, each with its sound, in the order in which the question names them.</summary>
     public bool comesOneByOne;
 
-    /// <summary>Whether they pop up together where they lie, instead of rising from below.</summary>
+    /// <summary>Whether they pop up together where they lie, instead of rising from below. Then the others fade when one is chosen.</summary>
     public bool popsUp;
 
     /// <summary>Whether a card stays in sight, gray, when the child has seen what comes of it.</summary>

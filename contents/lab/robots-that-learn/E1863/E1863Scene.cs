@@ -37,6 +37,7 @@ public sealed class E1863Scene : MissionScene
         {
             Backdrops.FarmYard.At(Daytime.Evening).AddTo(stage.Node);
             stage.SelectButtonGrop = FilmChoice.Add(stage.Node, new(Pictures.Get("beverage box")), new(Pictures.Get("pie")));
+            stage.SelectButtonGrop.popsUp = true;
             stage.SelectButtonGrop.secondsToSee = 1.5f;
             var front = stage.Node.OverFilm();
             stage.HighfiveObject = FilmButton.HighFive(front, Colors.Steel, new(330, -40));

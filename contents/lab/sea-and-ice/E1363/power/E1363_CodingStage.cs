@@ -134,7 +134,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
         _ => E1363_SoundKey.NotFan,
     };
 
-    /// <summary>Says once where the power comes from, and once that the switch is still off.</summary>
+    /// <summary>Says once where the power comes from, and once that the switch is still off; the sensor needs it, too.</summary>
     private async Task Remark(PartKind kind)
     {
         var lines = new List<string>();
@@ -145,7 +145,7 @@ public sealed class E1363_CodingStage : StageBase, IKnowsNextMoves
             if (!power.Source.IsToldBeforeSwitch || !Board.Has(PartKind.Switch))
                 lines.Add(power.Source.Power);
         }
-        if (Board is { IsComplete: true, IsOn: false } && !_isSwitchTold)
+        if (Board is { IsComplete: true, IsOn: false } && (!_isSwitchTold || kind == PartKind.Sensor))
         {
             _isSwitchTold = true;
             lines.Add(E1363_SoundKey.TurnOn);

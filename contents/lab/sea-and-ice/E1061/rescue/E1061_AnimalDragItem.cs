@@ -36,6 +36,7 @@ public sealed class E1061_AnimalDragItem : LoosePiece
     {
         await GoHome(HomeSeconds);
         Look.Enabled = true;
-        Node.PopUp(PopSeconds);
+        // It can be taken at once, so it is never too small for a finger.
+        Node.PopUp(PopSeconds, from: 0.5f);
     }
 }

@@ -29,8 +29,8 @@ public sealed class Balance : Component
     }
 
     /// <summary>Tilts to the heavier side, the more so the greater the difference, and swings a little.</summary>
-    public Task Weigh(float left, float right) =>
-        Tween.Value(() => _lean, Lean, Math.Clamp((left - right) * 4, -MostLean, MostLean), Seconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token);
+    public Task Weigh(float left, float right, float seconds = Seconds) =>
+        Tween.Value(() => _lean, Lean, Math.Clamp((left - right) * 4, -MostLean, MostLean), seconds).On(Node).Ease(Ease.OutBack).Finished(Lifetime.Token);
 
     /// <summary>Lets the child lay things on a pan: they go along when it moves.</summary>
     /// <param name="pan">The left or the right one.</param>

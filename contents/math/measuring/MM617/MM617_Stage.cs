@@ -7,7 +7,7 @@ public sealed class MM617_Stage : AskingStage
     private const float MostWeight = 3;
 
     /// <summary>The thing is looked at first, and then it weighs the pan down.</summary>
-    private const float UntilLean = 1.5f, LeanSeconds = 0.9f, UntilNext = 0.5f;
+    private const float UntilLean = 1.5f, LeanSeconds = 1.5f, UntilTurn = 0.3f, UntilNext = 0.5f;
 
     /// <summary>The balance comes to rest, and the friend is glad, before it is told what that means.</summary>
     private const float UntilLevel = 0.5f, UntilTold = 2.3f;
@@ -56,7 +56,7 @@ public sealed class MM617_Stage : AskingStage
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.Appear);
         PopUp(erases[0].Node, spot);
         BeginTask(task);
-        await Pause(LeanSeconds);
+        await Pause(UntilTurn);
         await Fill([blank, taken], _ => Weigh(), static _ => MM617_SoundKey.WrongSide, static _ => SoundLoader.PlaySfxFromKey(MM617_SoundKey.c0462_14_boing));
         await Finish();
     }
@@ -94,6 +94,6 @@ public sealed class MM617_Stage : AskingStage
     private void Lean()
     {
         SoundLoader.PlaySfxFromKey(MM617_SoundKey.mm617_tilt);
-        scales.Weigh(MostWeight * (count - blank.Pieces.Count) / count, 0);
+        scales.Weigh(MostWeight * (count - blank.Pieces.Count) / count, 0, LeanSeconds);
     }
 }

@@ -85,7 +85,7 @@ public sealed class MM627_Stage : AskingStage
         if (conclusion.Length > 0)
             await Explain(conclusion, most.character.Node);
         SoundLoader.PlaySfxFromKey(MM627_SoundKey.mn415_clear_4);
-        await Pause(1.5f);
+        await Pause(2);
         CompleteStage();
     }
 }

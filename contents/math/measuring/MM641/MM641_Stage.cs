@@ -5,8 +5,8 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
 {
     private const float FromAfar = -600, ClearingSeconds = 0.75f, OutOfSight = -1000, UntilTold = 1.5f;
 
-    /// <summary>The bottles come out of their clouds, one a little after the other.</summary>
-    private const float Apart = 0.25f, InCloud = 0.6f;
+    /// <summary>Until the bottles come out of their clouds, and until one sees them well.</summary>
+    private const float InCloud = 0.6f, UntilSeen = 0.25f;
 
     /// <summary>When all is poured, the glasses move together to the back of the table.</summary>
     private const float UntilRow = 1, RowSeconds = 1, Back = 50;
@@ -61,9 +61,9 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
             table.Poured = (_, glass) => Tell(glass);
         });
         await table.PourAll(this, pour, Visit);
+        await Pause(UntilRow);
         if (comparison.Length > 0)
             witch.State.PlayOnce("clear");
-        await Pause(UntilRow);
         await Task.WhenAll(beakers.Select(beaker => beaker.Node.MoveLocalYTo(beaker.Node.LocalPosition.Y + Back, RowSeconds).Ease(Ease.InOutQuad).Finished(Visit)));
         await table.PairUp();
         if (comparison.Length > 0)
@@ -107,20 +107,16 @@ public sealed class MM641_Stage : MostOrLeastStage<MM641_Potion>
     {
         foreach (var (beaker, y) in beakers.Zip(_standsAt))
             beaker.Node.MoveLocalYTo(y, ClearingSeconds).Ease(Ease.InOutQuint);
-        await Pause(0.4f);
         witch.State.PlayOnce("magic");
         SoundLoader.PlaySfxFromKey(MM641_SoundKey.mn415_done_3);
-        await Task.WhenAll(Showing.Zip(places).Select((pair, i) => Come(pair.First.Node, pair.Second, i * Apart)));
-
-        async Task Come(Node potion, Vector2 place, float after)
+        foreach (var (potion, place) in Showing.Zip(places))
         {
-            await Pause(after);
-            potion.LocalPosition = new(place, 0);
-            smoke.PlayOnce(potion.Position + new Vector3(0, 100, 0));
-            await Pause(InCloud);
-            PopUp(potion);
-            await Pause(Apart);
+            potion.Node.LocalPosition = new(place, 0);
+            smoke.PlayOnce(potion.Node.Position + new Vector3(0, 100, 0));
         }
+        await Pause(InCloud);
+        PopUp(Showing.Select(static potion => potion.Node));
+        await Pause(UntilSeen);
     }
 
     /// <summary>Where nothing is asked, one hears in the end how much each one was.</summary>

@@ -5,7 +5,7 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
 {
     public const string Parachute = "parachute";
 
-    private const float FallSeconds = 1.6f, FromAbove = 900, LandSeconds = 1, FadeSeconds = 0.5f, RunSeconds = 5;
+    private const float FromAbove = 900, LandSeconds = 1, FadeSeconds = 0.5f, LeaveSeconds = 1, FireworkSeconds = 2, RunSeconds = 5;
 
     public ParticleSystem particleFirework = null!;
 
@@ -25,7 +25,11 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
         foreach (var choice in choices)
         {
             var piece = choice.Get<LoosePiece>()!;
-            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
+            piece.OnBeginDragEvent += (_, _) =>
+            {
+                SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn618_cutobject_2);
+                choice.Pulse(0.8f, 0.5f);
+            };
             piece.Slipped += _ => GetDizzy(choice);
         }
     }
@@ -38,11 +42,11 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
         foreach (var jumper in choices)
         {
             jumper.IsSwitchedOn = true;
-            jumper.MoveLocalTo(jumper.LocalPosition, FallSeconds).From(jumper.LocalPosition + new Vector3(0, FromAbove, 0)).Ease(Ease.OutQuad);
+            jumper.MoveLocalTo(jumper.LocalPosition, LandSeconds).From(jumper.LocalPosition + new Vector3(0, FromAbove, 0)).Ease(Ease.OutQuad);
         }
-        await Pause(FallSeconds / 2);
+        await Pause(LandSeconds / 2);
         BeginTask(task);
-        await Pause(FallSeconds / 2);
+        await Pause(LandSeconds / 2);
     }
 
     protected override async Task Wrong(Node choice)
@@ -60,14 +64,14 @@ public sealed class MM607_Stage : SequenceStage<VideoShareData>
     protected override async Task StageClear(Node choice)
     {
         await Correct(choice);
-        foreach (var stranger in choices.Except(answers))
-            stranger.MoveBy(new(200, FromAbove), 2).Ease(Ease.InQuad);
         if (IsLastStage)
             TurnHands();
+        await Explain(clear, [.. answers.OrderBy(NumberOf)]);
+        foreach (var stranger in choices.Except(answers))
+            stranger.ExFadeActive(false, LeaveSeconds);
         SoundLoader.PlaySfxFromKey(MM607_SoundKey.mn407_05_firecrackerbang);
         particleFirework.PlayOnce();
-        await Explain(clear, [.. answers.OrderBy(NumberOf)]);
-        await Pause(1);
+        await Pause(FireworkSeconds);
         if (!IsLastStage)
             SoundLoader.PlaySfxFromKey(MM607_SoundKey.MO406_success_01);
     }

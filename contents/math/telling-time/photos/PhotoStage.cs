@@ -5,6 +5,9 @@ public sealed class PhotoStage : SetTimeStage
 {
     private const float ClockSize = 0.62f, PhotoSize = 0.6f, SlideSeconds = 3, MoveSeconds = 0.6f, FlashSeconds = 0.5f, DevelopSeconds = 1.8f, LeaveSeconds = 1, SignSeconds = 1, OutOfSight = 1000, LookSeconds = 1.2f, BetweenBursts = 0.4f, BurstSeconds = 1.9f;
 
+    /// <summary>How fast the clock goes to where the child begins, in minutes a second. It is there before the photo lies.</summary>
+    private const float ClockPace = 144;
+
     // The photo lies in front, and then the clock.
     private static readonly Vector2 s_clockAside = new(-478, -10), s_clockAhead = new(-290, 0);
     private static readonly Vector2 s_caption = new(0, -284);
@@ -66,7 +69,8 @@ public sealed class PhotoStage : SetTimeStage
         (photo.Node.LocalPosition, photo.Node.LocalScale) = (new(s_slot, 0), new(0.2f, 0.2f, 1));
         photo.Node.ScaleTo(1, SlideSeconds);
         photo.Node.MoveLocalTo(s_photoAhead, SlideSeconds);
-        await clock.RunTo(start, SlideSeconds, Visit);
+        clock.RunTo(start, MathF.Min(SlideSeconds, TurningClock.OnDial(start - (int)clock.Minutes) / ClockPace), Visit).Forget();
+        await Pause(SlideSeconds);
         await Say(opening);
         BeginTask(question);
         SoundLoader.PlaySfxFromKey(Photo_SoundKey.mm605_clockup_1);

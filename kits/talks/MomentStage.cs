@@ -14,6 +14,9 @@ public abstract class MomentStage : TalkStage
 
     protected override bool ComeOneByOne => true;
 
+    // Who has carried them there sees the other cards go first.
+    protected override float SecondsUntilSaid => answersTaps ? base.SecondsUntilSaid : 1;
+
     /// <summary>Puts both there.</summary>
     /// <param name="speaker">Who will need words.</param>
     public void Meet(SkeletonData speaker, Vector2 from, SkeletonData friend, Vector2 at, int order = 30) =>

@@ -33,6 +33,9 @@ public abstract class TalkStage : StageBase
     /// <summary>Whether each card comes with its words, and the child's turn with the last one; else all come at once.</summary>
     protected virtual bool ComeOneByOne => false;
 
+    /// <summary>How long the right words lie in the bubble before they are said.</summary>
+    protected virtual float SecondsUntilSaid => 0.5f;
+
     /// <summary>Somebody answers words that don't fit; the line that tells why follows by itself.</summary>
     protected virtual void Doubt()
     {
@@ -46,6 +49,7 @@ public abstract class TalkStage : StageBase
     protected async Task Find(WordCards words, string task)
     {
         shareData?.MindSet?.Reset();
+        shareData?.HandGuide?.PressSound = Talk_SoundKey.take;
         foreach (var card in words.Cards)
         {
             card.Dropped += Judge;
@@ -67,7 +71,7 @@ public abstract class TalkStage : StageBase
         words.Fill(right);
         // Whoever chose them while they were said hears them out.
         var isSaid = SoundLoader.IsSaying(right.Saying.Line);
-        await Pause(0.5f);
+        await Pause(SecondsUntilSaid);
         await (isSaid ? SoundLoader.Quiet(Visit) : Say(right.Saying.Line));
     }
 

@@ -55,6 +55,9 @@ public sealed class WordCard : LoosePiece
         while (--times > 0 && !IsDragging && SoundLoader.IsSaying(Saying.Line));
     }
 
+    /// <summary>What doesn't fit flies back in a curve.</summary>
+    protected override Tween Homeward(float seconds) => TrovikTweenPresets.Comeback(Node, Node.Parent!.ToWorld(Home), seconds);
+
     protected override void OnBeginDragContents(PointerEvent pointer)
     {
         // Its own words are heard out: to be taken is no reason to begin them anew.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE403;
 /// <summary>Somebody has two balloons, and gives one away.</summary>
 public sealed class GiftStage : MomentStage, IShowsOnCard
 {
-    private const float BalloonSize = 1040;
+    private const float BalloonSize = 1040, LookSeconds = 1;
 
     Node IShowsOnCard.OnCard => speaker.Node;
 
@@ -21,6 +21,7 @@ public sealed class GiftStage : MomentStage, IShowsOnCard
     protected override async Task Happen()
     {
         var home = friend.Node.Position;
+        await Pause(LookSeconds);
         await Say(hi);
         await friend.Give(speaker, Balloons(Colors.Blue, Colors.Red), BalloonSize, Visit);
         speaker.Hold(Balloons(Colors.Red), BalloonSize);

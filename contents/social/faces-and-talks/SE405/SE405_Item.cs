@@ -31,6 +31,9 @@ public sealed class SE405_Item : LoosePiece
 
     protected override Tween Enter(DropPlace place, Vector3 spot) => Node.JumpTo(place.Node.ToWorld(spot), jumps ? JumpHeight : 0, FlightSeconds);
 
+    /// <summary>What doesn't belong there is thrown back.</summary>
+    protected override Tween Homeward(float seconds) => TrovikTweenPresets.Comeback(Node, Node.Parent!.ToWorld(Home), seconds);
+
     /// <summary>What can be taken has a white edge.</summary>
     protected override void OnUpdate()
     {

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE405;
 /// <summary>One heap less: the child chooses it, tidies it up, and gets a high five. Under the last one lies the teddy.</summary>
 public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
 {
-    private const float TeddyInHand = 130, CallSeconds = 0.2f, SecondsToRaiseHand = 5;
+    private const float TeddyInHand = 130, CallSeconds = 0.2f, LookSeconds = 1, SecondsToRaiseHand = 5;
 
     private static readonly string[] s_wing = ["armR", "handR"];
 
@@ -59,6 +59,10 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
             }
             await Pause(2 * CallSeconds);
         }
+        else
+        {
+            await Pause(LookSeconds);
+        }
         GiveTask(question);
         await Wait.Until(() => _currPlay is not null, Visit);
         CloseTurn();
@@ -71,6 +75,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
     private async Task TidyUp(SE405_Play play)
     {
         play.IsOpen = true;
+        shareData?.HandGuide?.PressSound = SE405_SoundKey.mo523_03_dragtouch;
         foreach (var item in play.items)
             item.Dropped += Judge;
         if (IsLastHeap)
@@ -89,6 +94,7 @@ public sealed class SE405_Lobby : GameRound<SE405_ShareData>, IKnowsNextMoves
         await Wait.Until(() => play.IsTidy, Visit);
         CloseTurn();
         play.IsOpen = false;
+        shareData?.HandGuide?.PressSound = "";
     }
 
     private void Judge(Drop drop)

@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE405;
 /// <summary>A shelf, a rail or a place for a pair of shoes.</summary>
 public sealed class SE405_Slot : DropPlace
 {
+    private const float FadeSeconds = 0.15f;
+
     public int pairNum;
 
     /// <summary>What is said when something else is brought here.</summary>
@@ -19,8 +21,15 @@ public sealed class SE405_Slot : DropPlace
         Takes = piece => piece is SE405_Item item && item.pairNum == pairNum;
         Changed += () =>
         {
-            foreach (var (i, vacancy) in vacancies.Index())
-                vacancy.IsSwitchedOn = i >= Pieces.Count;
+            if (Pieces.Count <= vacancies.Length)
+                Fill(vacancies[Pieces.Count - 1]).Forget();
         };
+    }
+
+    /// <summary>As long as the thing flies one sees where it belongs.</summary>
+    private async Task Fill(Node vacancy)
+    {
+        await Wait.Seconds(SE405_Item.FlightSeconds, Lifetime.Token);
+        vacancy.ExFadeActive(false, FadeSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE410.Scripts;
 /// <summary>Somebody looks into a box, and only the face tells what is in there. Whoever isn't happy about it is helped in the end.</summary>
 public sealed partial class SE410_Stage : WatchStage
 {
-    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f, StartHeight = 45, StartSeconds = 0.35f, RestAtEnd = 1.5f;
+    private const float FaceSeconds = 2, JumpSeconds = 0.8f, JumpHeight = 330, CauseHeight = 190, Beside = 445, WayIn = 900, ComeSeconds = 1.4f, FloatWay = 6, FloatSeconds = 1.8f, StartHeight = 45, StartSeconds = 0.35f, LookSeconds = 1, FadeSeconds = 1, RestAtEnd = 1.5f;
 
     public const int BoxOrder = 25;
 
@@ -44,7 +44,9 @@ public sealed partial class SE410_Stage : WatchStage
 
     protected override (string Card, string Wrong, string Right) Sounds { get; } = (SE410_SoundKey.mo523_01_smalldrop, SE410_SoundKey.ld401_03_fail, SE410_SoundKey.ld409_03_success_02);
 
-    protected override float RestSeconds => 0.3f;
+    protected override float ChoicesApart => 0.3f;
+
+    protected override bool AsksLast => true;
 
     protected override void OnCreate()
     {
@@ -61,6 +63,8 @@ public sealed partial class SE410_Stage : WatchStage
 
     protected override async Task Watch()
     {
+        if (IsFirstStage)
+            await Pause(LookSeconds);
         if (hello.Length > 0)
             await Task.WhenAll(Say(hello), hero.Go(_place, Gait.Walk, Visit, ComeSeconds));
         if (!isFound)
@@ -114,11 +118,11 @@ public sealed partial class SE410_Stage : WatchStage
 
     protected override async Task Reveal()
     {
+        choices.ForEach(static card => card.ExFadeActive(false, FadeSeconds));
         await Pause(0.3f);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.mn608_07_liftbox);
         await box.Open();
         await Pause(0.25f);
-        answers[0].ExFadeActive(false, 0.5f);
         SoundLoader.PlaySfxFromKey(SE410_SoundKey.c0562_go_2_2);
         _cause.IsSwitchedOn = true;
         _puff.PlayOnce(box.Node.Position);

@@ -11,6 +11,8 @@ public sealed class SE408Scene : StoryRowScene
 
     protected override Color Cover => Color.Rgb(0xFFD9A0);
 
+    protected override float LookSeconds(int story) => story == 0 ? 1 : 0;
+
     protected override IReadOnlyList<Story> Stories => field ??=
     [
         new(Backdrops.AmusementPark, Cast.Rudov, SE408_SoundKey.hi_0, SE408_SoundKey.task_0, Missing: 2,

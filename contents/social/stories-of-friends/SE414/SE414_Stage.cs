@@ -28,6 +28,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
 
     protected override async Task Run()
     {
+        shareData?.HandGuide?.PressSound = SE414_SoundKey.take;
         await Pause(ComeSeconds);
         Array.ForEach(guests, static guest => guest.Come());
         await Pause(ComeSeconds);
@@ -122,6 +123,7 @@ public sealed class SE414_Stage : StageBase, IShowsOnCard
         foreach (var part in whole.Parts)
         {
             var piece = part.Add<LoosePiece>();
+            piece.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(SE414_SoundKey.take);
             piece.Dropped += drop => Give(drop).Forget();
             piece.SaysWhenTaken(SE414_SoundKey.enough);
         }

@@ -83,19 +83,14 @@ public sealed class SE613_Stage : StageBase, IShowsOnCard
             }
             OpenTurn(task);
         }
-        else if (rider.Likes.Contains(ticket.Color) && Array.TrueForAll(riders, static other => other.Ticket is null))
-        {
-            // Nobody has chosen yet: that is no mistake.
-            SoundLoader.PlaySfxFromKey(SE613_SoundKey.back);
-            rider.Figure.State.PlayOnce("give");
-            await Reply(() => Say(rider.Lines.YouFirst));
-        }
         else
         {
             var isForOthers = rider.Likes.Contains(ticket.Color);
-            SoundLoader.PlaySfxFromKey(SE613_SoundKey.wrong);
+            // As long as nobody has chosen, that is no mistake.
+            var isEarly = isForOthers && Array.TrueForAll(riders, static other => other.Ticket is null);
+            SoundLoader.PlaySfxFromKey(isEarly ? SE613_SoundKey.back : SE613_SoundKey.wrong);
             rider.Figure.State.PlayOnce(isForOthers ? "give" : "refusal");
-            await MissAndReply(isForOthers ? rider.Lines.YouFirst : rider.Lines.No);
+            await (isEarly ? Reply(() => Say(rider.Lines.YouFirst)) : MissAndReply(isForOthers ? rider.Lines.YouFirst : rider.Lines.No));
             // Whoever has taken something else meanwhile has an answer of its own.
             if (Interact is not { CanInteractAndNotInteracting: true } || SoundManager.Instance.IsPlayingNar)
                 return;

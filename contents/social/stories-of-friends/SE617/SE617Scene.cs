@@ -9,7 +9,7 @@ public sealed class SE617Scene : StoryRowScene
 
     protected override float CardPause => 0.3f;
 
-    protected override float LookSeconds => 0.5f;
+    protected override float LookSeconds(int story) => 0.5f;
 
     protected override Color Cover => Color.Rgb(0xBBD7F7);
 

@@ -17,7 +17,8 @@ public abstract class StoryRowScene : Lecture
     protected virtual float CardPause => 0;
 
     /// <summary>How long one sees the pictures before anybody speaks.</summary>
-    protected virtual float LookSeconds => 1;
+    /// <param name="story">Which one it is, from 0.</param>
+    protected virtual float LookSeconds(int story) => 1;
 
     protected sealed override void Build()
     {
@@ -27,7 +28,7 @@ public abstract class StoryRowScene : Lecture
             scene.Stage<StoryStage>(stage =>
             {
                 SetUp(stage, story);
-                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds) = (i == 0, CardPause, LookSeconds);
+                (stage.showHandGuideAtAppear, stage.cardPause, stage.lookSeconds) = (i == 0, CardPause, LookSeconds(i));
             });
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.StoryRows;
 /// <summary>The child puts the missing pictures into their places, and then sees and hears the whole story, picture by picture.</summary>
 public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, GatherSeconds = 0.8f, EndSeconds = 1;
+    private const float Large = 1.75f, FlightSeconds = 0.5f, ShadeSeconds = 0.4f, FitSeconds = 0.5f, GatherSeconds = 0.8f, BetweenSeconds = 0.5f, EndSeconds = 1;
     private const int ShadeOrder = 80, TellingOrder = 90;
 
     private static readonly Vector2 s_middle = new(0, 20);
@@ -56,6 +56,7 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
     protected override Task Wrong(Node choice)
     {
         SoundLoader.PlaySfxFromKey(StoryRow_SoundKey.wrong);
+        HopHome(choice);
         listener.State.PlayOnce("refusal");
         return Say(choices.IndexOf(choice) is var card && card < answers.Count ? story.Moments[given.Count + card].WhyNot : story.Stray!.WhyNot);
     }
@@ -100,5 +101,6 @@ public sealed class StoryStage : VaskStageBase<ShareData>, IShowsOnCard
         picture.ScaleTo(size, FlightSeconds);
         await picture.MoveTo(place, FlightSeconds).Finished(Visit);
         look.SortingOrder = order;
+        await Pause(BetweenSeconds);
     }
 }

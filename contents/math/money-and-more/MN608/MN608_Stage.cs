@@ -6,10 +6,13 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>Seconds in which a quick child has taken the next coin.</summary>
     private const float Thinking = 0.5f;
 
-    private const float BringSeconds = 0.7f, HopHeight = 170, FirstSize = 0.7f;
+    private const float BringSeconds = 1, HopHeight = 170, FirstSize = 0.7f;
 
     /// <summary>From its place on the counter to where it waits beside the seller.</summary>
     private static readonly Vector3 s_beside = new(-150, -32, 0);
+
+    /// <summary>Lights around the thing while it waits to be shown.</summary>
+    private static readonly ParticleSettings s_waiting = Particles.SmallTwinkle with { Loops = true, Rate = 12 };
 
     private static readonly string[] s_paid = [MN608_SoundKey.kr_m_py_32_03, MN608_SoundKey.ExactlyRight, MN608_SoundKey.AllThere];
     private static readonly string[] s_goodbyes = [MN608_SoundKey.kr_m_py_20_01, MN608_SoundKey.kr_m_py_21, MN608_SoundKey.kr_m_py_22, MN608_SoundKey.kr_m_py_23_01];
@@ -28,10 +31,15 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>The key of what is said before the first thing.</summary>
     public string opening = "";
 
+    private ParticleSystem? _waiting;
+
     /// <summary>There is only one place for coins.</summary>
     protected override bool CountsSlips => true;
 
     protected override bool KeepsMistakes => false;
+
+    /// <summary>So long one looks at the thing before it is told what it costs.</summary>
+    protected virtual float ShowSeconds => 1;
 
     private MN608_Cashier Cashier => manager.cashier;
 
@@ -70,8 +78,15 @@ public class MN608_Stage : GameRound<MN608_Manager>
         SoundLoader.PlaySfxFromKey(MN608_Cashier_SoundKey.mn607_08_pop);
         item.LocalPosition += s_beside;
         item.LocalScale = new(FirstSize);
-        Node.Effect(Particles.SmallTwinkle, order: 35).PlayOnce(item.Position);
+        LetWait();
         return item.PopUp().Finished(Visit);
+    }
+
+    /// <summary>It sparkles until it is shown.</summary>
+    protected void LetWait()
+    {
+        _waiting = Node.Effect(s_waiting, order: 35);
+        _waiting.PlayOnce(item.Position);
     }
 
     /// <summary>It gets its place below the price, and every other thing turns a somersault on its way.</summary>
@@ -86,10 +101,11 @@ public class MN608_Stage : GameRound<MN608_Manager>
     /// <summary>The thing shows itself, and the seller is glad.</summary>
     private async Task Present()
     {
+        _waiting?.Stop();
         Cashier.cashierAnim.State.PlayOnce("good");
         SoundLoader.PlaySfxFromKey(touched);
         item.Pulse(1.2f, 0.5f, 2);
-        await Task.WhenAll(OpenPurse(), Pause(1));
+        await Task.WhenAll(OpenPurse(), Pause(ShowSeconds));
     }
 
     private async Task Pay()

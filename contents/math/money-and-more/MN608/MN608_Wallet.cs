@@ -13,6 +13,9 @@ public sealed class MN608_Wallet : Component
     private Container _purse = null!;
     private Vector3 _place;
 
+    /// <summary>Whether all that is paid is of one kind, once that is known.</summary>
+    private bool? _isOneKind;
+
     /// <summary>Told when the child lets go of a coin.</summary>
     public Action<Drop>? Dropped { get; set; }
 
@@ -28,6 +31,7 @@ public sealed class MN608_Wallet : Component
     public void Reset()
     {
         Clear();
+        _isOneKind = null;
         _purse.Close().Forget();
         Node.LocalPosition = _place - new Vector3(0, HiddenBelow, 0);
     }
@@ -53,8 +57,8 @@ public sealed class MN608_Wallet : Component
     public Task Offer(int tens, int ones)
     {
         _offered.RemoveAll(static coin => coin.Place is not null);
-        // A single kind lies in the middle of the place for both.
-        var isAlone = _offered.Count == 0 && (tens == 0 || ones == 0);
+        // A single kind lies in the middle of the place for both. Where there are two, each keeps its place to the end.
+        var isAlone = _isOneKind ??= tens == 0 || ones == 0;
         return Task.WhenAll(Offer(10, tens, -0.5f), Offer(1, ones, 0.5f));
 
         Task Offer(int value, int count, float side) =>
@@ -70,7 +74,11 @@ public sealed class MN608_Wallet : Component
         SoundLoader.PlaySfxFromKey(MN608_SoundKey.mn608_13_coin);
         var hop = coin.Node.JumpTo(Node.ToWorld(new Vector3(place, 0)), 130, CoinSeconds);
         // A quick child takes it on its way.
-        coin.OnBeginDragEvent += (_, _) => hop.Kill();
+        coin.OnBeginDragEvent += (_, _) =>
+        {
+            SoundLoader.PlaySfxFromKey(MN608_SoundKey.mo523_03_dragtouch);
+            hop.Kill();
+        };
         await hop.Finished(coin.Lifetime.Token);
     }
 

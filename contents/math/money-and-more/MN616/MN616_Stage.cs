@@ -9,6 +9,8 @@ public sealed class MN616_Stage : MN608_Stage
 
     public Belt conveyor = null!;
 
+    protected override float ShowSeconds => 0.5f;
+
     protected override void SetUp()
     {
         base.SetUp();
@@ -22,6 +24,7 @@ public sealed class MN616_Stage : MN608_Stage
         conveyor.Carry(item);
         await conveyor.Run(Way, Seconds);
         conveyor.Release(item);
+        LetWait();
         await item.ShakeTurn(5).Finished(Visit);
     }
 

@@ -5,7 +5,7 @@ public sealed class MN607_FruitBox : LoosePiece
 {
     public const float Width = 262, Height = 132;
     private const int Fruits = 10;
-    private const float Cell = 47;
+    private const float Cell = 47, HomeSeconds = 0.3f;
 
     public Node[] fruits = [];
 
@@ -24,6 +24,8 @@ public sealed class MN607_FruitBox : LoosePiece
         fruits[index].IsSwitchedOn = true;
         Staticfunction_Fennik.ShowTweenZeroDavi(fruits[index], 1.3f, 0.4f);
     }
+
+    protected override Tween Homeward(float seconds) => base.Homeward(HomeSeconds);
 
     protected override void OnCreate()
     {

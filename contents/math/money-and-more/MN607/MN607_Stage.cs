@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN607;
 /// <summary>The fruit seller wants some boxes of ten fruits. The child loads them onto her cart, and they are counted.</summary>
 public sealed class MN607_Stage : GameRound<FennikNormalShareData>
 {
-    private const float ComeSeconds = 2.5f, LeaveSeconds = 2, SecondsToSee = 0.8f;
+    private const float ComeSeconds = 3, LeaveSeconds = 2.7f, SignSeconds = 1, ThankSeconds = 1.7f, LastSeconds = 2;
 
     private static readonly string[] s_counts =
         [MN607_SoundKey.kr_m_2na_19_02, MN607_SoundKey.kr_m_2na_15_02, MN607_SoundKey.kr_m_2na_16_02, MN607_SoundKey.kr_m_2na_17_02, MN607_SoundKey.kr_m_2na_18_02];
@@ -43,15 +43,15 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         murchant.ShowCountText();
         _pile.AddRange(boxs.Select(static box => (box, box.Node.LocalPosition)));
         foreach (var box in boxs)
-            box.Dropped += drop => Judge(box, drop.IsRight);
+            TakeCareOf(box);
         GiveTask(task);
         await Wait.Until(() => _curStack == boxs.Count, Visit);
         await Pause(2);
         await Explain(result, [.. boxs.Select(static box => box.Node)]);
         murchant.textRoot.Pulse(1.2f, 0.6f);
+        await Pause(SignSeconds);
         clearEffect.PlayOnce(murchant.wagon.Node.Position);
         SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn407_07_stageclear);
-        await Pause(SecondsToSee);
         await SayGoodbye();
     }
 
@@ -81,10 +81,17 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
         }
     }
 
+    private void TakeCareOf(MN607_FruitBox box)
+    {
+        box.OnBeginDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MN607_SoundKey.mn607_03_takebox);
+        box.Dropped += drop => Judge(box, drop.IsRight);
+    }
+
     private void Judge(MN607_FruitBox box, bool isRight)
     {
         if (!isRight)
         {
+            SoundLoader.PlaySfxFromKey(MN607_SoundKey.lc401_01_fail);
             SoundLoader.PlaySfxFromKey(MN607_SoundKey.mo523_02_back_02_01);
             murchant.murchantAnim.State.PlayOnce("bad");
             Say(Game.Random.Pick([MN607_SoundKey.kr_m_fema_14, MN607_SoundKey.kr_m_fema_14_01])).Forget();
@@ -116,7 +123,7 @@ public sealed class MN607_Stage : GameRound<FennikNormalShareData>
     {
         Staticfunction_Fennik.DisableTween(murchant.textRoot);
         murchant.murchantAnim.State.PlayOnce(IsLastStage ? "greeting" : "good");
-        await Say(MN607_SoundKey.kr_m_fema_13_02);
+        await Task.WhenAll(Say(MN607_SoundKey.kr_m_fema_13_02), Pause(IsLastStage ? LastSeconds : ThankSeconds));
         if (!IsLastStage)
             await murchant.Leave(LeaveSeconds);
     }

@@ -7,7 +7,23 @@ public sealed class MN501_Stage : CardRound
     public NumberBoat boat = null!;
     public ParticleSystem clearEffect = null!;
 
+    protected override string TakenSound => MN501_SoundKey.mo523_03_dragtouch;
+
+    protected override string PlacedSound => MN501_SoundKey.mn509_02_objectdrop;
+
     protected override string WrongSound => MN501_SoundKey.lc401_01_fail;
+
+    protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));
+
+    protected override void ShowCards()
+    {
+        SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn607_09_whoosh);
+        foreach (var card in cards)
+        {
+            card.Node.IsSwitchedOn = true;
+            Staticfunction_Fennik.ShowTweenZeroDavi(card.Node, 1.2f, 0.7f);
+        }
+    }
 
     protected override async Task Celebrate()
     {

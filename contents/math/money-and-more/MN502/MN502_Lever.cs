@@ -55,6 +55,9 @@ public sealed class MN502_Lever : Component, IKnowsNextMoves
             await rocketRoot.PunchPlace(new(7, 0), 1.5f, 24).Finished(Lifetime.Token);
     }
 
+    /// <summary>Its engine starts.</summary>
+    public void Shake() => rocketRoot.ShakePlace(new(10, 30), FlySeconds, 50);
+
     public void ShowButton()
     {
         _button.Node.IsSwitchedOn = true;

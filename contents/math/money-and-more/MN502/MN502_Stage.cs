@@ -8,6 +8,10 @@ public sealed class MN502_Stage : CardRound
     public MN502_Lever lever = null!;
     public ParticleSystem clearEffect = null!;
 
+    protected override string TakenSound => MN502_SoundKey.mn502_04_dragtouch;
+
+    protected override string PlacedSound => MN502_SoundKey.mn502_05_objectdrop;
+
     protected override async Task Celebrate()
     {
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_03_rocketready);
@@ -25,7 +29,9 @@ public sealed class MN502_Stage : CardRound
         lever.HideButton();
         // It lifts off slowly, and leaves with the last word.
         SoundLoader.PlayFromKey(MN502_SoundKey.countdown);
-        await Pause(1);
+        await Pause(0.5f);
+        lever.Shake();
+        await Pause(0.5f);
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn502_09_rocketfire_02);
         await lever.Fly();
         SoundLoader.PlaySfxFromKey(MN502_SoundKey.mn407_05_firecrackerbang);

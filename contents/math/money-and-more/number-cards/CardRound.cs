@@ -21,17 +21,14 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
 
     protected override bool KeepsMistakes => false;
 
-    protected override void SetUp() => Staticfunction_Fennik.DeactiveList(cards.Select(static card => card.Node));
-
     protected sealed override async Task Play()
     {
         await Pause(0.6f);
         sign.Pulse(1.2f, 0.7f);
-        SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn607_09_whoosh);
+        ShowCards();
         foreach (var card in cards)
         {
-            card.Node.IsSwitchedOn = true;
-            Staticfunction_Fennik.ShowTweenZeroDavi(card.Node, 1.2f, 0.7f);
+            card.OnBeginDragEvent += (_, _) => SoundLoader.PlaySfxFromKey(TakenSound);
             card.Dropped += Judge;
         }
         foreach (var place in places)
@@ -45,8 +42,16 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
         await Celebrate();
     }
 
+    /// <summary>The keys of what one hears when a card is taken, and when it is put into its place.</summary>
+    protected abstract string TakenSound { get; }
+
+    protected abstract string PlacedSound { get; }
+
     /// <summary>The key of what else a mistake sounds like, if anything.</summary>
     protected virtual string WrongSound => "";
+
+    /// <summary>The task is about to be told. Unless the cards lie there from the beginning, they come now.</summary>
+    protected virtual void ShowCards() { }
 
     /// <summary>What the full places set going, to the end of the round.</summary>
     protected abstract Task Celebrate();
@@ -62,7 +67,7 @@ public abstract class CardRound : GameRound<FennikNormalShareData>
                 card.Node.SetParent(card.Place!.Node);
                 card.Node.Pulse(1.15f, 0.4f);
             };
-            SoundLoader.PlaySfxFromKey(MN501_SoundKey.mn509_02_objectdrop);
+            SoundLoader.PlaySfxFromKey(PlacedSound);
             Say(card.key).Forget();
             return;
         }

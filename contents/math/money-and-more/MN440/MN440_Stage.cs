@@ -74,6 +74,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
     {
         foreach (var pedal in _pedals)
             pedal.Node.IsSwitchedOn = false;
+        progress.Swell();
         Tween.Value(() => drive.ahead, ahead => drive.ahead = ahead, LookAtRow, 1.5f).Ease(Ease.InOutQuad).On(drive);
         Node.Effect(Particles.Clear, order: 50).PlayOnce(new(goal + LookAtRow, Road.Edge + 400, 0));
         foreach (var (count, i) in s_out.Index())
@@ -131,6 +132,8 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
             Hit();
             progress.Light(station - 1);
         }
+        else if (_isRide[station])
+            progress.Swell();
         if (station == stations.Length - 1)
             approach.ExFadeActive(false, ApproachSeconds);
         var riders = Riders;

@@ -58,12 +58,12 @@ public sealed class MN640_Stage : ChoiceRound
         SoundLoader.PlaySfxFromKey(MN640_SoundKey.ld409_03_success_02);
         clearEffect.PlayOnce(Bigger.Node.Position + new Vector3(0, 250, 0));
         Bigger.Node.Pulse(1.12f, 0.5f);
-        await Pause(MathF.Max(1, SpokenNumber.Say(Bigger.count)));
+        await Pause(MathF.Max(1.5f, SpokenNumber.Say(Bigger.count)));
         await Explain(result, Bigger.Node, Smaller.Node);
+        await Pause(0.5f);
         Bigger.Node.Pulse(1.15f, 0.5f);
-        await Pause(SpokenNumber.Say(Bigger.count));
+        await Pause(MathF.Max(1, SpokenNumber.Say(Bigger.count)));
         Bigger.Node.ScaleTo(1.1f, 0.3f);
-        SoundLoader.PlaySfxFromKey(MN640_SoundKey.mn640_07_truckbackup);
         Smaller.LoseMove(Seconds);
         await Pause(0.8f);
         Bigger.Node.ScaleTo(1, 0.2f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO401;
 /// <summary>The child puts two bunches into a vase, and sees how many flowers they are together.</summary>
 public sealed class MO401_Stage : AskingStage
 {
-    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, Neck = 20, Heads = 290, SparkleSeconds = 2.4f, SparkleLife = 0.6f;
+    private const float StandSeconds = 0.4f, SmellSeconds = 8.5f, CountSeconds = 0.7f, GladSeconds = 1.3f, Neck = 20, Heads = 290, SparkleSeconds = 2.4f, SparkleLife = 0.6f;
 
     /// <summary>How the first, the second and the third flower lean.</summary>
     private static readonly float[] s_leaning = [22, -22, 0];
@@ -35,7 +35,8 @@ public sealed class MO401_Stage : AskingStage
     protected override Task Run()
     {
         GiveTask(task, [.. dragUnits.Select(static bunch => bunch.Node), vessel.Node]);
-        Sigh(() => dozo.State.PlayOnce("smile")).Forget();
+        var sighs = 0;
+        Sigh(() => dozo.State.PlayOnce(sighs++ % 2 == 0 ? "smile" : "curious")).Forget();
         return Task.CompletedTask;
     }
 
@@ -121,12 +122,15 @@ public sealed class MO401_Stage : AskingStage
             SpokenNumber.Say(i + 1);
             await Pause(CountSeconds);
         }
+        await Pause(0.6f);
         dozo.LookAt(null);
         dozo.State.PlayOnce("smile");
         foreach (var thing in inOrder.Append(conversation))
             thing.Pulse(1.3f, 1);
         await Say(thanks);
         SoundLoader.PlaySfxFromKey(MO401_SoundKey.mo401_12_clap);
+        dozo.State.PlayOnce("correct");
+        await Pause(GladSeconds);
         dozo.State.Set(0, "clear", loop: true);
         await CompleteStage(MO401_SoundKey.mn401_02_stageclear);
     }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO402.Script;
 /// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
 public sealed class MO402_Stage : AskingStage
 {
-    private const float JumpSeconds = 0.7f, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, FarAway = 900;
+    private const float JumpSeconds = 1, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, FarAway = 900;
 
     /// <summary>The friend to whom the box belongs.</summary>
     public SkeletonRenderer curCha = null!;
@@ -31,7 +31,10 @@ public sealed class MO402_Stage : AskingStage
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_06_gettoy);
         foreach (var (side, group) in outObjs.Index())
             foreach (var toy in group)
+            {
                 toy.JumpTo(toy.LocalPosition + new Vector3(side == 0 ? FarAway : -FarAway, 0, 0), JumpHeight / 2, 1, hops: 2);
+                toy.TurnLocalTo(0, 1);
+            }
         await Pause(1);
         await Say(opening);
         var inside = 0;
@@ -65,7 +68,11 @@ public sealed class MO402_Stage : AskingStage
         answers.Set(bellUnits, 330, bell => bell == RightBell);
         foreach (var (side, group) in outObjs.Index())
             foreach (var toy in group)
+            {
                 toy.LocalPosition += new Vector3(side == 0 ? -FarAway : FarAway, 0, 0);
+                // They turn somersaults on their way.
+                toy.LocalAngles = new(0, 0, 180);
+            }
     }
 
     private async Task Clear()
@@ -73,6 +80,7 @@ public sealed class MO402_Stage : AskingStage
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_05_bellsuccess);
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
         Burst(RightBell);
+        RightBell.PunchTurn(24, RingSeconds);
         curCha.State.PlayOnce("correct");
         await Pause(1);
         await ExplainGroups(sum, outObjs);

@@ -9,6 +9,8 @@ public abstract class FishbowlStage : AskingStage
     /// <summary>So long the fish take no notice of another knock.</summary>
     private const double KnocksApart = 1;
 
+    private const float CountSeconds = 0.6f;
+
     private double _knocked = double.MinValue;
 
     public MO403_DragUnit[] dragUnits = [];
@@ -33,7 +35,8 @@ public abstract class FishbowlStage : AskingStage
     protected override Task Run()
     {
         GiveTask(task);
-        Sigh(() => friend.State.PlayOnce("smile")).Forget();
+        var sighs = 0;
+        Sigh(() => friend.State.PlayOnce(sighs++ % 2 == 0 ? "curious" : "smile")).Forget();
         return Task.CompletedTask;
     }
 
@@ -58,6 +61,8 @@ public abstract class FishbowlStage : AskingStage
         _knocked = Game.Clock.Time;
         Interact!.ClickInteraction();
         SoundLoader.PlayFromKey(Knocked);
+        if (vessel.Fish.Count == 0)
+            return;
         vessel.Dart();
         friend.State.PlayOnce("smile");
     }
@@ -113,19 +118,20 @@ public abstract class FishbowlStage : AskingStage
     private async Task Finish()
     {
         SoundLoader.PlayFromKey(Solved);
-        await Pause(1);
+        await Pause(1.5f);
         await ExplainGroups(sum, [.. kinds.Select(vessel.Of), [conversation]]);
         await Pause(0.3f);
-        await CountAloud(vessel.Fish.Select(static fish => fish.Node));
+        await CountAloud(vessel.Fish.Select(static fish => fish.Node), apart: CountSeconds);
+        await Pause(0.7f);
         SoundLoader.PlayFromKey(Applause);
         foreach (var all in vessel.Fish.Select(static fish => fish.Node).Append(conversation))
             all.Pulse(1.5f, 1);
         friend.State.PlayOnce("correct");
-        await Pause(1.4f);
+        await Pause(2);
         SoundLoader.PlayFromKey(Knocked);
         vessel.Dart();
         friend.State.PlayOnce("clear");
-        await Pause(1.7f);
+        await Pause(2.4f);
         await CompleteStage(Cleared);
     }
 }

@@ -103,6 +103,9 @@ public abstract class SumHopStage : ButtonHopStage
     /// <summary>Whether the way is told from its first number on, and not only from the first landing.</summary>
     protected virtual bool RecallsStart => true;
 
+    /// <summary>Heard with each number of the way back, if anything.</summary>
+    protected virtual string RecallKey => "";
+
     /// <summary>The way once more: where it began, and where each hop has led.</summary>
     protected virtual async Task LookBack()
     {
@@ -120,6 +123,7 @@ public abstract class SumHopStage : ButtonHopStage
     {
         await GoTo(islands[number]);
         islands[number].Number.Show(number);
+        SoundLoader.PlaySfxFromKey(RecallKey);
         islands[number].Number.Node.Pulse(1.5f);
         await Pause(MathF.Max(LeastCount, SpokenNumber.Say(number)));
     }

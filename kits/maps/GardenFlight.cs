@@ -1,6 +1,6 @@
 namespace Tovana.Modules.Maps;
 
-/// <summary>A flight over a whole <see cref="Garden"/>. It begins beside the hero, and tells where he wants to go.</summary>
+/// <summary>A flight over a whole <see cref="Garden"/>. It begins with all of it, comes down to the hero, and tells where he wants to go.</summary>
 public abstract class GardenFlight : StageBase
 {
     /// <summary>How much of the garden is seen beside somebody, and from above.</summary>
@@ -14,16 +14,21 @@ public abstract class GardenFlight : StageBase
 
     protected override async Task Run()
     {
-        await Pause(0.5f);
+        await Pause(1);
         await Travel(Game.Screen.MainCamera!);
         CompleteStage();
     }
 
     protected override void OnCreate()
     {
+        // First one sees how far it is.
         var camera = Game.Screen.MainCamera!;
-        (camera.Node.Position, camera.Size) = (new(Start + Middle, camera.Node.Position.Z), Near);
+        (camera.Node.Position, camera.Size) = (new(0, 0, camera.Node.Position.Z), Above);
     }
+
+    /// <summary>Comes down to where the hero stands, while he tells something.</summary>
+    /// <param name="line">The key of his words.</param>
+    protected Task Meet(Camera camera, string line) => Task.WhenAll(Say(line), camera.Tour([new(Start + Middle, Near, Seconds: 3)], Visit));
 
     /// <summary>What is told on the way.</summary>
     protected abstract Task Travel(Camera camera);

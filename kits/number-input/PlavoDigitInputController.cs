@@ -12,7 +12,11 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     /// <summary>What is heard of a digit, of one that is taken back, and of the end; nothing where a key is empty.</summary>
     public string numberSound = "", eraseSound = "", confirmSound = "";
 
+    /// <summary>So long after its last digit a number is judged by itself; where this is 0, it waits for the tick.</summary>
+    public float judgesAfter;
+
     private CancellationTokenSource? _hint;
+    private int _presses;
 
     /// <summary>Told each time the child is done.</summary>
     public event Action<EResult>? Answered;
@@ -68,6 +72,7 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
     private void Press(EButtonType key)
     {
         EndHint();
+        _presses++;
         switch (key)
         {
             case EButtonType.Erase:
@@ -90,8 +95,19 @@ public sealed class PlavoDigitInputController : Component, IKnowsNextMoves
                 // Where all boxes are full, the tick comes next.
                 if (!inputField.TryAppendValue((int)key))
                     numberSelector.GetButton(EButtonType.Confirm).Pulse(1.25f);
+                else if (judgesAfter > 0 && inputField.CurrentDigit == inputField.LimitDigit)
+                    JudgeSoon().Forget();
                 break;
         }
+    }
+
+    /// <summary>Unless the child presses something else meanwhile.</summary>
+    private async Task JudgeSoon()
+    {
+        var presses = _presses;
+        await Wait.Seconds(judgesAfter, Lifetime.Token);
+        if (presses == _presses && inputField.CurrentDigit == inputField.LimitDigit)
+            Press(EButtonType.Confirm);
     }
 
     private void EndHint()

@@ -5,19 +5,11 @@ public sealed class MO627_Intro : GardenFlight
 {
     public SkeletonRenderer mini = null!, bimo = null!;
 
-    protected override void OnCreate()
-    {
-        // First one sees how far it is.
-        var camera = Game.Screen.MainCamera!;
-        (camera.Node.Position, camera.Size) = (new(0, 0, camera.Node.Position.Z), Above);
-    }
-
     protected override async Task Travel(Camera camera)
     {
         mini.State.Set(0, "curious", loop: true);
         bimo.State.Set(0, "greeting", loop: true);
-        await Pause(0.5f);
-        await Task.WhenAll(Say(MO627_SoundKey.kr_mo627_mn_01_1), camera.Tour([new(Start + Middle, Near, Seconds: 3)], Visit));
+        await Meet(camera, MO627_SoundKey.kr_mo627_mn_01_1);
         await camera.Tour([new(End + Middle, Near)], Visit);
         Node.Effect(Particles.Twinkle, order: 70).PlayOnce(bimo.Node.Position + new Vector3(0, 200, 0));
         await Task.WhenAll(Say(MO627_SoundKey.kr_mo627_na2_01), Pause(3));

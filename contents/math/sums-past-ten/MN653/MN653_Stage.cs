@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MN653;
 /// <summary>A train comes in. Three boxes are put on it, one after the other; then all ten are counted, and it leaves.</summary>
 public sealed class MN653_Stage : AskingStage
 {
-    private const float ArriveSeconds = 5, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
+    private const float ArriveSeconds = 5, InSightSeconds = 2, NextSeconds = 1.6f, ShowSeconds = 1.5f, LeaveSeconds = 5, TrayBelow = 420;
 
     public MN653_Train train = null!;
 
@@ -47,9 +47,10 @@ public sealed class MN653_Stage : AskingStage
 
     protected override void OnCreate() => buttonRoot.LocalPosition -= new Vector3(0, TrayBelow, 0);
 
+    /// <summary>As soon as one sees the engine.</summary>
     private async Task Announce()
     {
-        await Pause(0.5f);
+        await Pause(InSightSeconds);
         await Say(lines.Arrival);
         if (IsFirstStage)
             await Say(MN653_SoundKey.kr_mn653_na3_02);

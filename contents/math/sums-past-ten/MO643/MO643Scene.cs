@@ -37,6 +37,7 @@ public sealed class MO643Scene : Lecture
                 var board = Things.Board(560, 128);
                 stage.question = stage.Node.SumOn(board, pond.Sum, new(0, BoardY), 92, order: 20);
                 stage.AddKeypad(new(170, KeysY), new(-440, KeysY), Colors.Purple, MO643_SoundKey.c0161_07_bigfinger, rows: 2);
+                stage.input.judgesAfter = 0.5f;
                 MO643_LineRender.Add(stage.input, new(170, KeysY));
                 stage.wrongSound = MO643_SoundKey.c0361_12_blockfail;
                 stage.particle = stage.Node.Effect(Particles.Clear, order: 70);

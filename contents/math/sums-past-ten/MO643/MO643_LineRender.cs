@@ -20,6 +20,9 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
         own._keys.LocalScale = own._pencil.LocalScale = new(ChangeSize);
     });
 
+    // The boxes show the answer, and its keys swell one after the other.
+    bool IKnowsNextMoves.HelpsByItself => true;
+
     IEnumerable<Move> IKnowsNextMoves.NextMoves() =>
         !_pad.Node.IsSwitchedOn || Interact.Above(Node) is { CanInteractAndNotInteracting: false } ? []
         : [_pad.IsWrite ? new Move.Tap(_done) : new Move.Write($"{_input.CorrectNumber}", _pad.paint.Node)];

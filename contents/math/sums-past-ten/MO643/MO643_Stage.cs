@@ -50,7 +50,7 @@ public sealed class MO643_Stage : NumberStage
         if (IsFirstStage)
         {
             await Task.WhenAll(Explain(task, asked), ShowKeypad());
-            BeginTask(MO643_SoundKey.kr_mn624_na_02, input.numberSelector.Node, input.numberSelector.GetButton(EButtonType.Confirm));
+            BeginTask(MO643_SoundKey.kr_mn624_na_02, input.numberSelector.Node);
         }
         else
         {
@@ -94,6 +94,7 @@ public sealed class MO643_Stage : NumberStage
     private async Task Complete()
     {
         SoundLoader.PlaySfxFromKey(MO643_SoundKey.mn415_clear_5);
+        particle.PlayOnce(frog.Node.Position);
         frog.State.Set(0, "jump", loop: true);
         Croak().Forget();
         answers[^1].Text = $"{answerNum}";
@@ -105,7 +106,6 @@ public sealed class MO643_Stage : NumberStage
         }
         question.Show(Answer);
         await question.Read(Visit);
-        particle.PlayOnce(frog.Node.Position);
         await CompleteStage(MO643_SoundKey.MO406_success_02);
     }
 

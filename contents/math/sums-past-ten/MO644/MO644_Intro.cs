@@ -10,9 +10,9 @@ public sealed class MO644_Intro : GardenFlight
 
     protected override async Task Travel(Camera camera)
     {
+        await Meet(camera, MO644_SoundKey.kr_mo644_ch_fe_02);
         await Task.WhenAll(
-            Say(MO644_SoundKey.kr_mo644_ch_fe_02),
-            camera.Tour([new(End + Middle, Near, Seconds: 2.5f)], Visit),
+            camera.Tour([new(End + Middle, Near, Seconds: 2)], Visit),
             witch.Walk(End + new Vector2(900, 0), MO644_SoundKey.mo440_03_footstepsingle, Visit));
         witch.State.Set(0, "correct", loop: true);
         await Say(MO644_SoundKey.kr_mo644_ch_fe_03);

@@ -21,8 +21,8 @@ public sealed class MO644_Outtro : StageBase
         hero.State.Set(0, "correct", loop: true);
         await Say(MO644_SoundKey.kr_mo644_ch_fe_06);
         Game.Screen.MainCamera!.GoTo(s_all);
-        SoundLoader.PlaySfxFromKey(MO644_SoundKey.Laugh);
         witch.State.Set(0, "greeting", loop: true);
+        await Pause(SoundLoader.PlaySfxFromKey(MO644_SoundKey.Laugh));
         await Say(MO644_SoundKey.Goodbye);
         CompleteStage();
     }

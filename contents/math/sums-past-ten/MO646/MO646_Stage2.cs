@@ -38,6 +38,7 @@ public sealed class MO646_Stage2 : StageBase
         await lineObject1.Draw();
         countObject_1.Node.Pulse(Swelling);
         await Pause(MathF.Max(NextSeconds, SpokenNumber.Say(round.First)));
+        SoundLoader.PlayFromKey(MO646_SoundKey.mn618_poing_2);
         Appear(countMark_2);
         await Pause(NextSeconds);
         await Find(buttonRoot1, MO646_SoundKey.kr_mo646_na3_30, friend, s_sounds, countObject_1.Node);
@@ -60,6 +61,7 @@ public sealed class MO646_Stage2 : StageBase
 
         await lineObject4.Draw();
         Appear(countObject_5);
+        await Pause(NextSeconds);
         await countObject_5.Read(Visit);
         resultCount.Show(ResultPart);
         await resultCount.Read(Visit);
@@ -70,6 +72,8 @@ public sealed class MO646_Stage2 : StageBase
 
     protected override void OnCreate()
     {
+        foreach (var line in new[] { lineObject1, lineObject3, lineObject4 })
+            line.sound = MO646_SoundKey.mn618_poing_2;
         resultCount.Ask(ResultPart);
         countMark_2.Ask(LacksPart);
         countMark_4.Ask(ResultPart);
@@ -81,6 +85,5 @@ public sealed class MO646_Stage2 : StageBase
     {
         note.Node.IsSwitchedOn = true;
         note.Node.Pulse(Swelling);
-        SoundLoader.PlayFromKey(MO646_SoundKey.mn618_poing_2);
     }
 }

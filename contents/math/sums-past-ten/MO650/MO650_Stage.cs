@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO650.Scripts;
 /// <summary>A penguin hops back from floe to floe and eats a fish on each. The child writes the number to which that has led.</summary>
 public sealed class MO650_Stage : SumHopStage
 {
-    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, CuriousSeconds = 6, HopSeconds = 1;
+    private const float BesidePad = 760, LookSeconds = 0.8f, BiteSeconds = 0.4f, BeforeBite = 0.33f, MealSeconds = 0.7f, ShowSeconds = 1.5f, CuriousSeconds = 6, HopSeconds = 1;
 
     /// <summary>The fish on each floe of the way, in the order in which they are eaten.</summary>
     public IReadOnlyList<Node> fishs = [];
@@ -25,6 +25,8 @@ public sealed class MO650_Stage : SumHopStage
 
     protected override float LeastCount => 1;
 
+    protected override string RecallKey => MO650_SoundKey.mn411_tappingtoys_6;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -44,12 +46,14 @@ public sealed class MO650_Stage : SumHopStage
     /// <summary>Whoever has chosen the keys sees no pad.</summary>
     protected override Task RepeatTask(CancellationToken token) => handWrite.Node.IsSwitchedOn && handWrite.IsKeypad ? Remind(question, token) : base.RepeatTask(token);
 
-    protected override Task Introduce()
+    protected override async Task Introduce()
     {
         LookAround().Forget();
         hero.Figure.State.PlayOnce("greeting");
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.kr_mn473_fch2_03);
-        return IsFirstStage ? Explain(MO650_SoundKey.kr_mo650_na3_01, [hero.Node, .. fishs]) : Pause(0.5f);
+        await Pause(1);
+        if (IsFirstStage)
+            await Explain(MO650_SoundKey.kr_mo650_na3_01, [hero.Node, .. fishs]);
     }
 
     /// <summary>It wonders when it will hop on, whenever nobody speaks.</summary>
@@ -70,13 +74,20 @@ public sealed class MO650_Stage : SumHopStage
     protected override void Land()
     {
         base.Land();
+        Eat(fishs[Gone - 1]).Forget();
+    }
+
+    private async Task Eat(Node fish)
+    {
+        await Pause(BeforeBite);
         hero.Figure.State.PlayOnce("eat");
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.ld401_02_eat);
-        fishs[Gone - 1].ScaleTo(0, BiteSeconds);
+        fish.ScaleTo(0, BiteSeconds);
     }
 
     protected override async Task Ask()
     {
+        await Pause(MealSeconds);
         await Explain(question, formula.Parts);
         SoundLoader.PlaySfxFromKey(MO650_SoundKey.c0162_04_boing);
         Here.Number.Ask();
@@ -104,6 +115,7 @@ public sealed class MO650_Stage : SumHopStage
         {
             fx_firework.PlayOnce(hero.Node.Position);
             SoundLoader.PlaySfxFromKey(MO650_SoundKey.mo523_03_stageclear);
+            await Pause(ShowSeconds);
         }
         await Say(IsFirstStage ? MO650_SoundKey.kr_mo650_na3_08 : MO650_SoundKey.full[Index - 1]);
         await Pause(0.8f);

@@ -8,7 +8,7 @@ namespace Tovana.Modules.Booths;
 /// </summary>
 public sealed class MimicBooth : Booth, IKnowsNextMoves
 {
-    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.4f, ButtonSeconds = 0.8f, FlashSeconds = 0.5f, LookSeconds = 3, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
+    private const float FramesAt = 60, ButtonAt = -400, ButtonSize = 190, FriendSize = 2.05f, NeckAt = -175, FadeSeconds = 0.5f, RestSeconds = 0.5f, ButtonSeconds = 0.8f, FlashSeconds = 0.5f, LookSeconds = 3, SwellSeconds = 0.8f, OutlineSeconds = 0.8f;
     private const int Swellings = 2, StagesWithHint = 2;
 
     private SpriteRenderer _flash = null!, _outline = null!;
@@ -46,6 +46,7 @@ public sealed class MimicBooth : Booth, IKnowsNextMoves
     /// <param name="both">The key of what is said about both.</param>
     public async Task Mimic(StageBase stage, Mood mood, string task, string both, CancellationToken token)
     {
+        await Wait.Seconds(RestSeconds, token);
         Model.Feel(mood);
         Other.Feel(mood);
         SoundLoader.PlaySfxFromKey(Booth_SoundKey.open);

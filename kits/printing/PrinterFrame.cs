@@ -21,6 +21,13 @@ public sealed class PrinterFrame : Component
         });
     }
 
+    /// <summary>Head and beam are at once where the tools just reach this place.</summary>
+    public void Place(Vector2 tip)
+    {
+        _beam.Position = _beam.Position with { Y = tip.Y + PrintingHead.Reach };
+        Head.Node.LocalPosition = Head.Node.LocalPosition with { X = tip.X - _beam.Position.X };
+    }
+
     /// <summary>Head and beam go to where the tools just reach this place.</summary>
     public Task Go(Vector2 tip, float seconds, CancellationToken token) =>
         Task.WhenAll(

@@ -3,14 +3,14 @@ namespace Tovana.Contents.Coding.MachinesThatMake;
 /// <summary>Who looks after a printer is in no hurry to come up.</summary>
 internal static class PrinterGuide
 {
-    private const float MoveSeconds = 1, CheerSeconds = 1.5f;
+    private const float MoveSeconds = 1;
 
     public static Task Rise(this ProgrammingGuide guide, CancellationToken token) => guide.Move(guide.enterOffsetY, token);
 
     public static Task Sink(this ProgrammingGuide guide, CancellationToken token) => guide.Move(-guide.enterOffsetY, token);
 
     /// <summary>Comes, looks at the work, says something and cheers. It stays.</summary>
-    public static async Task Admire(this ProgrammingGuide guide, string soundKey, CancellationToken token, float lookSeconds = 0, float cheerSeconds = CheerSeconds)
+    public static async Task Admire(this ProgrammingGuide guide, string soundKey, CancellationToken token, float lookSeconds = 0, float cheerSeconds = 0)
     {
         await guide.Rise(token);
         await Wait.Seconds(lookSeconds, token);

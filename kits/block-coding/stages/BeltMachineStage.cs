@@ -6,7 +6,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class BeltMachineStage : MachineStage, IShowsOnCard
 {
-    private const float FarAway = 1800, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.5f, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f;
+    private const float FarAway = 1800, AwaySeconds = 2.6f, StepSeconds = 0.9f, SmokeSeconds = 0.5f, AboveFeet = 90, ClapSeconds = 0.7f, BackSeconds = 1, LookSeconds = 0.6f, DanceSeconds = 1.5f, ScriptSeconds = 1;
 
     /// <summary>The keys of what is said while the first things come, and when all are done.</summary>
     public string opening = "", clear = "";
@@ -51,6 +51,12 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     /// <summary>The key of a few words about a thing that has got the right block, or the wrong one: what it needs instead.</summary>
     protected abstract string About(Node thing, bool isRight);
 
+    /// <summary>Whoever works at the belt comes, before anything else does.</summary>
+    protected virtual Task Prepare() => Task.CompletedTask;
+
+    /// <summary>The belt is about to bring the next thing.</summary>
+    protected virtual void MakeRoom(int step) { }
+
     /// <summary>The belt has stopped.</summary>
     protected virtual void Stand() { }
 
@@ -64,8 +70,19 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         await base.ShowPanel();
     }
 
+    /// <summary>Where the row rides on, one still sees for a moment what has made it.</summary>
+    protected override void HidePanel() => HidePanelInTime().Forget();
+
+    private async Task HidePanelInTime()
+    {
+        if (RidesOn && !IsLastStage)
+            await Pause(ScriptSeconds);
+        base.HidePanel();
+    }
+
     private async Task Enter()
     {
+        await Prepare();
         if (ShowsPanelFirst)
             await ShowPanel();
         await Ride(-FarAway, ComeSeconds);
@@ -76,6 +93,7 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         SoundLoader.PlayFromKey(About(things[step - 1], isRight: true));
         pawn.State.PlayOnce("clap");
         await Wait.Seconds(ClapSeconds, run);
+        MakeRoom(step);
         await Ride(_places[0].X - _places[1].X, StepSeconds);
     }
 
@@ -116,6 +134,8 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
     {
         await Ride(_places[0].X - things[0].LocalPosition.X, BackSeconds);
         await Pause(LookSeconds);
+        if (RidesOn)
+            pawn.State.Set(0, "smile", loop: true);
         await Ride(RidesOn ? -FarAway - things[^1].LocalPosition.X : FarAway - things[0].LocalPosition.X, AwaySeconds);
     }
 

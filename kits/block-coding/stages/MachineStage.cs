@@ -26,6 +26,9 @@ public abstract class MachineStage : CodingTaskStage
     /// <summary>What happens before the blocks come and the task is said.</summary>
     protected abstract Task Appear();
 
+    /// <summary>The machine gets to where a block needs it. Meanwhile the bar waits at the block.</summary>
+    protected virtual Task GetReady(PlavoCommandBlock block, int step, CancellationToken run) => Task.CompletedTask;
+
     /// <summary>The machine does what a block says, right or wrong. Meanwhile the block glows.</summary>
     protected abstract Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run);
 
@@ -45,6 +48,8 @@ public abstract class MachineStage : CodingTaskStage
     protected sealed override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
         var isRight = answer[_done].Command.Equals(block.Command);
+        scriptBar.SetPositionX(block.Rect.Left);
+        await GetReady(block, _done, run);
         await Task.WhenAll(EnterCommandBlock(block, WorkSeconds(block), run), Work(block, _done, isRight, run));
         if (!isRight)
             return false;

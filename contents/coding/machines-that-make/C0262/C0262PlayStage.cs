@@ -12,10 +12,16 @@ public sealed class C0262PlayStage : BeltMachineStage
     protected override bool RidesOn => true;
 
     /// <summary>The baker goes to where the first cake will stop.</summary>
-    protected override Task Appear()
+    protected override Task Prepare()
     {
         pawn.Node.LocalPosition -= new Vector3(BakerComes, 0, 0);
-        return Task.WhenAll(base.Appear(), pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false));
+        return pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false);
+    }
+
+    protected override Task GoOn(int step, CancellationToken run)
+    {
+        SoundLoader.PlayFromKey(C0262_SoundKey.C0262PawnDecoSuccessAni);
+        return base.GoOn(step, run);
     }
 
     /// <summary>The baker is sad until the spoiled cakes are gone.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0362;
 /// <summary>Plants and blocks of ice come along the belt, and for each of them the tool comes down that its block names.</summary>
 public sealed class C0362PlayStage : BeltMachineStage
 {
-    private const float SecondsToWork = 0.5f, AboveBelt = 110, SadSeconds = 1.2f;
+    private const float SecondsToWork = 0.5f, AboveBelt = 110, SadSeconds = 1.2f, ReactionSeconds = 1.6f;
 
     public IReadOnlyDictionary<ETool, C0362ExecuteObject> executeObjects = new Dictionary<ETool, C0362ExecuteObject>();
 
@@ -21,14 +21,21 @@ public sealed class C0362PlayStage : BeltMachineStage
         return isRight ? done : wanted;
     }
 
+    protected override float WorkSeconds(PlavoCommandBlock block) => ReactionSeconds;
+
+    /// <summary>A tool that is there already stays.</summary>
+    protected override Task GetReady(PlavoCommandBlock block, int step, CancellationToken run)
+    {
+        var tool = executeObjects[(ETool)block.Command];
+        if (_current == tool)
+            return Task.CompletedTask;
+        _current = tool;
+        return tool.Enter(run);
+    }
+
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
         var tool = executeObjects[(ETool)block.Command];
-        if (_current != tool)
-        {
-            _current = tool;
-            await tool.Enter(run);
-        }
         tool.Execute();
         await Wait.Seconds(SecondsToWork, run);
         await things[step].Get<C0362TargetObject>()!.SetAnswer(isRight, run);
@@ -38,11 +45,10 @@ public sealed class C0362PlayStage : BeltMachineStage
     }
 
     /// <summary>A tool that is needed again stays where it is.</summary>
-    protected override Task GoOn(int step, CancellationToken run)
+    protected override void MakeRoom(int step)
     {
         if (executeObjects[(ETool)codingController.RootBlock.Blocks[step].Command] != _current)
             PutAway();
-        return base.GoOn(step, run);
     }
 
     protected override Task Fail() => Task.WhenAll(base.Fail(), PutAwayInTime());

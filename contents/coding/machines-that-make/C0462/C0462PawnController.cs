@@ -58,6 +58,7 @@ public sealed class C0462PawnController : Component
     {
         if (ActiveArm == EActiveArm.None)
             return;
+        SoundLoader.PlayFromKey(C0462_SoundKey.C0462PawnExitArm);
         var away = Grow(ActiveArm, 1, 0.2f);
         ActiveArm = EActiveArm.None;
         await away.Finished(run);

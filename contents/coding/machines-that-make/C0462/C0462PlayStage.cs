@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0462;
 /// <summary>The harvest machine goes from plant to plant, and for each of them it takes the tool that its block names.</summary>
 public sealed class C0462PlayStage : MachineStage, IShowsOnCard
 {
-    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, OpeningSeconds = 1;
+    private const float FromPlant = -215, OutOfSight = 1500, EnterSeconds = 1, MoveSeconds = 0.5f, BeltSpeed = -120, BeltHurries = -900, GrowSeconds = 0.5f, SmokeSeconds = 1, OpeningSeconds = 1, ToolSeconds = 1.6f;
 
     /// <summary>The keys of what is said at first, and when all is harvested.</summary>
     public string opening = "", clear = "";
@@ -47,15 +47,21 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
         await Pause(OpeningSeconds);
     }
 
+    protected override float WorkSeconds(PlavoCommandBlock block) => ToolSeconds;
+
+    protected override Task GetReady(PlavoCommandBlock block, int step, CancellationToken run) =>
+        pawnController.MoveTo(targetObjects[step].Node.LocalPosition.X + FromPlant, MoveSeconds, run);
+
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
         var plant = targetObjects[step];
-        await pawnController.MoveTo(plant.Node.LocalPosition.X + FromPlant, MoveSeconds, run);
         await pawnController.ReadyArm((EActiveArm)block.Command, run);
         await pawnController.Execute(run);
         if (!isRight)
         {
             SoundLoader.PlayFromKey(C0462_SoundKey.C0462IncorrectAction);
+            pawnController.machine.State.PlayOnce("wrong");
+            pawnController.driver.State.PlayOnce("wrong");
             plant.Node.SayNo();
             return;
         }
@@ -71,12 +77,7 @@ public sealed class C0462PlayStage : MachineStage, IShowsOnCard
     protected override Task GoOn(int step, CancellationToken run) =>
         (EActiveArm)codingController.RootBlock.Blocks[step].Command == pawnController.ActiveArm ? Task.CompletedTask : pawnController.TakeOff(run);
 
-    protected override Task Fail()
-    {
-        pawnController.machine.State.PlayOnce("wrong");
-        pawnController.driver.State.PlayOnce("wrong");
-        return Explain(targetObjects[Done].Words.Wanted);
-    }
+    protected override Task Fail() => Explain(targetObjects[Done].Words.Wanted);
 
     /// <summary>All plants go up in smoke, and grow anew.</summary>
     protected override async Task StartOver()

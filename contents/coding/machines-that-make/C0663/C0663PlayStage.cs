@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0663;
 /// <summary>The plan shows the house, the child tells the printer how to get there, and somebody waits to move in.</summary>
 public sealed class C0663PlayStage : MachineStage
 {
-    private const float MarkSeconds = 2, DecorationSeconds = 2, PrintSeconds = 2.3f, UpSeconds = 0.8f, LookSeconds = 0.5f;
+    private const float MarkSeconds = 2, DecorationSeconds = 2, PrintSeconds = 2.3f, UpSeconds = 0.8f, LookSeconds = 0.5f, GreetingSeconds = 0.5f;
 
     public C0663HouseController house = null!;
     public C0663BlueprintController blueprint = null!;
@@ -35,10 +35,21 @@ public sealed class C0663PlayStage : MachineStage
         _ => "",
     };
 
+    /// <summary>The wrong block goes when one hears what is wrong about it.</summary>
+    protected override float SecondsToSee => MarkSeconds;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        house.Renew();
+        _currentFloor = house.StartFloor;
+        printer.frame.Place(_currentFloor.PrinterStartPosition);
+    }
+
     protected override Task Appear()
     {
         owner.State.PlayOnce("greeting");
-        return Begin();
+        return Task.WhenAll(printer.frame.Head.Change(EPrinterAction.Cement, Visit), Pause(GreetingSeconds));
     }
 
     protected override float WorkSeconds(PlavoCommandBlock block) => block.Command is EPrinterAction.MoveUp ? UpSeconds : PrintSeconds;
@@ -78,7 +89,7 @@ public sealed class C0663PlayStage : MachineStage
     {
         owner.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(printer.Exit(Visit), house.OnStageClear(DecorationSeconds, Visit));
-        await guide.Admire(clear, Visit, LookSeconds, cheerSeconds: 0);
+        await guide.Admire(clear, Visit, LookSeconds);
         if (goodbye.Length > 0)
             await Say(goodbye);
         else

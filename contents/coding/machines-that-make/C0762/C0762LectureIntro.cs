@@ -20,10 +20,11 @@ public sealed class C0762LectureIntro : StageBase
         await guide.Rise(Visit);
         guide.figure.State.Set(0, "talk", loop: true);
         await Say(C0762_SoundKey.C0762IntroGuideExplain1St);
-        bubble.PopUp(BubbleSeconds);
+        guide.figure.State.Set(0, "idle", loop: true);
+        await bubble.PopUp(BubbleSeconds).Finished(Visit);
+        guide.figure.State.Set(0, "talk", loop: true);
         (blueprint.Position, blueprint.IsSwitchedOn) = (bubble.Position, true);
         blueprint.LocalScale = new(InBubble);
-        blueprint.PopUp(BubbleSeconds);
         await Say(C0762_SoundKey.C0762IntroGuideExplain2Nd);
         guide.figure.State.Set(0, "idle", loop: true);
         await blueprint.JumpTo(_place, FlightHeight, FlightSeconds).Finished(Visit);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0762;
 /// <summary>Somebody needs new clothes. The plan shows what they are to look like, and the child tells the printer how to make them.</summary>
 public sealed class C0762PlayStage : MachineStage, IShowsOnCard
 {
-    private const float AlertSeconds = 2, AlarmSeconds = 0.9f, LookSeconds = 1;
+    private const float AlertSeconds = 2, AlarmSeconds = 0.9f, LookSeconds = 1, GreetingSeconds = 0.5f, WorkingSeconds = 2, MoveSeconds = 1, CheerSeconds = 1.5f;
 
     public C0762PrinterController printer = null!;
 
@@ -40,11 +40,19 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
         _ => C0762_SoundKey.C0762IncorrectPrintingOnPrinted,
     };
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        printer.OnStartStage(targets[0]);
+    }
+
     protected override Task Appear()
     {
         customer.State.PlayOnce("greeting");
-        return Begin();
+        return Pause(GreetingSeconds);
     }
+
+    protected override float WorkSeconds(PlavoCommandBlock block) => block.Command is EPrinterAction.Move ? MoveSeconds : WorkingSeconds;
 
     protected override async Task Work(PlavoCommandBlock block, int step, bool isRight, CancellationToken run)
     {
@@ -71,7 +79,9 @@ public sealed class C0762PlayStage : MachineStage, IShowsOnCard
             joy.PlayOnce(target.Node.Position);
         customer.State.Set(0, "cheer", loop: true);
         await Pause(LookSeconds);
-        await guide.Admire(clear, Visit);
+        await guide.Rise(Visit);
+        guide.OnLectureClear();
+        await Task.WhenAll(Say(clear), Pause(CheerSeconds));
         await guide.LeaveAsync(Visit);
         CompleteStage();
     }

@@ -13,6 +13,9 @@ public sealed class C0762PrinterController : Component
     /// <summary>The colour of the cloth.</summary>
     public Color color;
 
+    /// <summary>It is there from the start.</summary>
+    public void OnStartStage(C0762TargetObject target) => frame.Place(new(target.Node.Position.X, tip));
+
     public Task SetCurrentTarget(C0762TargetObject target, CancellationToken token) => Go(target.Node.Position.X, BackSeconds, token);
 
     /// <summary>Does it, right or wrong.</summary>

@@ -51,6 +51,24 @@ public sealed class Pie : Component
         }
     }
 
+    /// <summary>Fills clockwise from the top, as often as one looks at it again. Each kind is one piece in the end.</summary>
+    public async Task Fill(float seconds, CancellationToken token)
+    {
+        foreach (var part in Parts)
+            part.Clear();
+        var apart = seconds / Parts.Sum(static part => part.Kind.Room);
+        foreach (var part in Parts)
+        {
+            while (!part.IsFull)
+            {
+                part.Serve(popSeconds: 0);
+                await Wait.Seconds(apart, token);
+            }
+        }
+        foreach (var part in Parts)
+            part.Join();
+    }
+
     /// <summary>The pie flashes up, and then each kind is one piece with one picture.</summary>
     public async Task Finish(CancellationToken token)
     {

@@ -7,6 +7,7 @@ public sealed class PiePart : Component
 
     private readonly List<Node> _slices = [];
     private PieCut _cut = null!;
+    private Node? _whole;
     private int _order;
 
     public GraphKind Kind { get; private set; } = null!;
@@ -20,10 +21,20 @@ public sealed class PiePart : Component
         new Node(kind.Icon.Name, pie).Add<PiePart>(part => (part.Kind, part._cut, part._order) = (kind, cut, order));
 
     /// <summary>The next slice comes out of the middle.</summary>
-    internal void Serve()
+    internal void Serve(float popSeconds = PopSeconds)
     {
         _slices.Add(Show(Count, 1, Kind.ThingAt(Count), ThinLine));
-        _slices[^1].PopUp(PopSeconds);
+        if (popSeconds > 0)
+            _slices[^1].PopUp(popSeconds);
+    }
+
+    /// <summary>All that was served is gone.</summary>
+    internal void Clear()
+    {
+        _whole?.Destroy();
+        _whole = null;
+        _slices.ForEach(static slice => slice.Destroy());
+        _slices.Clear();
     }
 
     /// <summary>From now on its slices are one piece.</summary>
@@ -31,7 +42,7 @@ public sealed class PiePart : Component
     {
         foreach (var slice in _slices)
             slice.IsSwitchedOn = false;
-        Show(0, Kind.Room, Kind.Icon, ThickLine);
+        _whole ??= Show(0, Kind.Room, Kind.Icon, ThickLine);
     }
 
     private Node Show(int from, int count, Picture thing, float line)

@@ -66,7 +66,7 @@ public sealed class E1763Scene : MissionScene
     {
         stage.Node.Add<NextMark>();
         ShowMap(stage.Node);
-        stage.buttons = stage.Node.Add<FilmButtons>();
+        stage.buttons = stage.Node.Add<FilmButtons>(static buttons => buttons.sound = "");
         stage.DotAni = [.. s_all.Select(one => E1763_PointAni.Add(stage.Node, one.Kind, one.At))];
         stage.Node.Picture(Things.Board(190, 130), new(-520, -420), order: 20);
         stage.CountText = stage.Node.Words("0", new(-520, -418), 90, Colors.Ink, 21);

@@ -34,20 +34,28 @@ public sealed class E1763_DataViewStage : StageBase
         PopupButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_15);
         await buttons.Press(E1763_SoundKey.kr_E1763_pong_15, Visit, PopupButton);
-        await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+        await Open();
         NextStepButton.Come();
         GiveTask(E1763_SoundKey.kr_E1763_pong_22);
         while (await buttons.GoOn(E1763_SoundKey.kr_E1763_pong_22, Visit, NextStepButton, PopupButton) == PopupButton)
-            await PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+            await Open();
+        SoundLoader.PlaySfxFromKey(Mission_SoundKey.c0262_01_waterpop);
+        NextStepButton.IsSwitchedOn = false;
         SoundLoader.StopBGM();
         SoundLoader.PlayBgm(E1763_SoundKey.BGM002);
         CompleteStage();
     }
 
+    private Task Open()
+    {
+        SoundLoader.PlaySfxFromKey(E1763_SoundKey.c0162_02_maptile_02);
+        return PopupUI.Read(Show, E1763_SoundKey.Close, Visit);
+    }
+
     private Task Show(int page, bool isNew) => page switch
     {
         0 => isNew ? TellSizes() : sizes.Rise(RiseSeconds),
-        1 => isNew ? TellGenders() : ComeAgain(GenderGraph.Node),
+        1 => isNew ? TellGenders() : GenderGraph.Fill(RiseSeconds, Visit),
         _ => isNew ? TellAges() : ages.Rise(RiseSeconds),
     };
 
@@ -64,9 +72,7 @@ public sealed class E1763_DataViewStage : StageBase
 
     private async Task TellGenders()
     {
-        foreach (var part in GenderGraph.Parts)
-            await GenderGraph.Serve(part, static _ => { }, Visit, RiseSeconds / GenderGraph.Parts.Sum(static one => one.Kind.Room));
-        await GenderGraph.Finish(Visit);
+        await GenderGraph.Fill(RiseSeconds, Visit);
         await Say(E1763_SoundKey.kr_E1763_pong_19);
         await Pause(BreathSeconds);
         SoundLoader.PlayFromKey(E1763_SoundKey.kr_E1763_pong_20);
@@ -79,12 +85,6 @@ public sealed class E1763_DataViewStage : StageBase
         await Pause(BreathSeconds);
         await Task.WhenAll(Blink(ages.Bars[5], 3), Say(E1763_SoundKey.kr_E1763_bi_02));
         SoundLoader.PlayFromKey(E1763_SoundKey.Close);
-    }
-
-    private Task ComeAgain(Node graph)
-    {
-        graph.PopUp(RiseSeconds);
-        return Pause(RiseSeconds);
     }
 
     /// <param name="after">When the line names it.</param>

@@ -44,7 +44,7 @@ public sealed class LearningRobot : Component
         Rest();
     }
 
-    /// <summary>Scans a thing, thinks about it, and only then tells what it is.</summary>
+    /// <summary>Scans a thing, thinks about it, and only then tells what it is; ends when it begins to.</summary>
     /// <param name="thought">The key of what it says while it thinks.</param>
     /// <param name="know">How it takes what it has seen: that goes with its words.</param>
     public async Task Ponder(LessonCard card, string thought, Action know, CancellationToken token)
@@ -53,7 +53,7 @@ public sealed class LearningRobot : Component
         await ScanLight.Mark(card.Node, SoundLoader.Say(thought, token));
         Rest();
         know();
-        await SoundLoader.Say(card.says, token);
+        SoundLoader.PlayFromKey(card.says);
     }
 
     /// <summary>Looks at nothing any more.</summary>

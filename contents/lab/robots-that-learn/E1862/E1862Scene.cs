@@ -21,7 +21,7 @@ public sealed class E1862Scene : MissionScene
         });
         scene.Stage<E1862_AIStage>(static stage =>
         {
-            stage.opening = [E1862_SoundKey.kr_e1862_bi_15, E1862_SoundKey.kr_e1862_bi_16];
+            (stage.opening, stage.comeSeconds, stage.restSeconds) = ([E1862_SoundKey.kr_e1862_bi_15, E1862_SoundKey.kr_e1862_bi_16], 0.5f, 1);
             Sort(stage, Fruit.Apple, Backdrops.Orchard, E1862_SoundKey.kr_E1862_bi_05, E1862_SoundKey.kr_E1862_pam_10, E1862_SoundKey.kr_com_bi_14_01,
                 [E1862_SoundKey.AppleRipe1, E1862_SoundKey.AppleRipe2], [E1862_SoundKey.AppleGreen1, E1862_SoundKey.AppleGreen2]);
         });
@@ -94,8 +94,8 @@ public sealed class E1862Scene : MissionScene
         LessonCard[] things = [.. all.Select(one => LessonCard.Add(stage.Node, Sized(one.Fruit.Look(one.IsRipe), one.IsRipe ? Ripe : Unripe), one.IsRipe ? Ripeness.Ripe : Ripeness.Unripe, one.Line, "", FruitOrder))];
         foreach (var (thing, one) in things.Zip(all))
             (thing.Node.Name, thing.light) = (one.Fruit.Name, one.IsRipe ? Colors.Green : Colors.Red);
-        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places) =
-            (things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))]));
+        stage.table = stage.Node.Add<CardTable>(table => (table.cards, table.places, table.secondsApart) =
+            (things, [.. Enumerable.Range(0, 4).Select(static i => new Vector2((i * 190) - 285, FruitY))], 0.2f));
     }
 
     private static DropPlace Crate(Node parent, Fruit fruit, float x)

@@ -28,7 +28,7 @@ public sealed class E1862_AIScanStage : FilingStage
             crate.IsSwitchedOn = false;
     }
 
-    protected override Task Begin()
+    protected override async Task Begin()
     {
         BeginTask(E1862_SoundKey.kr_e1862_bi_25);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.Slide);
@@ -38,8 +38,12 @@ public sealed class E1862_AIScanStage : FilingStage
             crate.IsSwitchedOn = true;
             crate.MoveLocalTo(crate.LocalPosition, SlideSeconds).From(crate.LocalPosition + s_below);
         }
-        return table.Deal(Visit);
+        await Pause(SlideSeconds);
+        await table.Deal(Visit);
     }
+
+    /// <summary>It smiles until the fruit is in its crate.</summary>
+    protected override void Rejoice() => robot.Rest();
 
     /// <summary>The fruit flies over the edge of its crate.</summary>
     protected override async Task Keep(LessonCard card, DropPlace slots)
@@ -50,9 +54,10 @@ public sealed class E1862_AIScanStage : FilingStage
         _stars.PlayOnce(slots.Node.Position);
     }
 
-    /// <summary>The fruit is gone in a little cloud.</summary>
+    /// <summary>The fruit is gone in a little cloud, but not before the robot has told what it is.</summary>
     protected override async Task Refuse(LessonCard card)
     {
+        await SoundLoader.Quiet(Visit);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.c0162_11_explode);
         _cloud.PlayOnce(card.Node.Position);
         await card.Node.ExFadeActive(false, FadeSeconds).Finished(Visit);
@@ -61,7 +66,8 @@ public sealed class E1862_AIScanStage : FilingStage
 
     protected override async Task Finish()
     {
-        await Present(s_middle, E1862_SoundKey.kr_e1862_pam_16);
+        await SoundLoader.Quiet(Visit);
+        await Present(s_middle, E1862_SoundKey.kr_e1862_pam_16, SlideSeconds);
         robot.figure.State.Set(0, "dance", loop: true);
         await Say(E1862_SoundKey.kr_E0462_pam_10);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);

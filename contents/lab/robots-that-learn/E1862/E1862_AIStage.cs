@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 public sealed class E1862_AIStage : SortStage<ShareData>
 {
     private const int Joys = 3;
-    private const float ThinkSeconds = 0.8f, TellAfter = 1, ComeSeconds = 0.5f, LeaveSeconds = 1, ShakeSeconds = 0.5f, Far = 0.85f;
+    private const float ThinkSeconds = 0.8f, TellAfter = 1, BasketSeconds = 0.5f, LeaveSeconds = 1, ShakeSeconds = 0.5f, Far = 0.85f;
 
     /// <summary>So far behind its place the robot stands as long as there is nothing to see.</summary>
     private static readonly Vector3 s_back = new(0, 90, 0);
@@ -13,6 +13,9 @@ public sealed class E1862_AIStage : SortStage<ShareData>
 
     public LearningRobot robot = null!;
     public NumberSign count = null!;
+
+    /// <summary>How long the robot comes nearer, and stands there before anybody speaks to it.</summary>
+    public float comeSeconds = 1, restSeconds;
 
     /// <summary>The keys of what Bimo says before anything comes.</summary>
     public string[] opening = [];
@@ -28,7 +31,7 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     private int _learned;
 
     protected override SortSounds Sounds { get; } = new(
-        E1862_SoundKey.Choice, E1862_SoundKey.c0262_01_waterpop, E1862_SoundKey.c0362_08_join, E1862_SoundKey.c0263_11_blockfail, E1862_SoundKey.mn509_01_clear);
+        E1862_SoundKey.c0162_02_maptile_02, E1862_SoundKey.c0262_01_waterpop, E1862_SoundKey.c0362_08_join, E1862_SoundKey.c0263_11_blockfail, E1862_SoundKey.mn509_01_clear);
 
     /// <summary>The next fruit comes when the robot has learned from the last one.</summary>
     protected override bool HoldsTurn => true;
@@ -39,10 +42,10 @@ public sealed class E1862_AIStage : SortStage<ShareData>
         foreach (var line in opening)
             await Say(line);
         var node = robot.Node;
-        node.ScaleTo(node.LocalScale / Far, ComeSeconds);
-        RiseFromBelow(count.Node);
-        await robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, ComeSeconds);
-        await Pause(ComeSeconds);
+        node.ScaleTo(node.LocalScale / Far, comeSeconds);
+        RiseFromBelow(count.Node, comeSeconds);
+        await robot.figure.Go(node.Position - s_back, Gait.Walk, Visit, comeSeconds);
+        await Pause(restSeconds);
     }
 
     /// <summary>Each basket comes with the fruit that shows what belongs there.</summary>
@@ -50,7 +53,7 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     {
         SoundLoader.PlaySfxFromKey(Sounds.Choice);
         place.Node.PopUp();
-        await Pause(ComeSeconds);
+        await Pause(BasketSeconds);
         await base.ShowExample(example, place);
     }
 
@@ -133,9 +136,11 @@ public sealed class E1862_AIStage : SortStage<ShareData>
     private async Task Learn(Node fruit)
     {
         robot.figure.State.PlayOnce("curious");
+        // What is still being said ends with the child's answer.
+        await Wait.NextFrame(Visit);
+        SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_thoughts));
         await Pause(ThinkSeconds);
         robot.figure.State.PlayOnce("curious");
-        SoundLoader.PlayFromKeyIfNonePlaying(Game.Random.Pick(s_thoughts));
         await Pause(ThinkSeconds);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.d0262_04_smalldown);
         count.Text = $"{++_learned}";

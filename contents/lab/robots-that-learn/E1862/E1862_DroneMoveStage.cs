@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E1862.Scripts;
 /// <summary>The child flies a drone over the trees, and takes a photo wherever a camera waits.</summary>
 public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
 {
-    private const float Reach = 105, FlySeconds = 3, RiseSeconds = 1.5f, PhotoSeconds = 0.6f, SlideSeconds = 0.4f, ClearSeconds = 4;
+    private const float Reach = 105, FlySeconds = 3, RiseSeconds = 1.5f, PhotoSeconds = 0.5f, SlideSeconds = 0.5f, ClearSeconds = 6;
     private const int Good = 4;
 
     /// <summary>From beside the screen to its middle, and on.</summary>
@@ -49,15 +49,16 @@ public sealed class E1862_DroneMoveStage : StageBase, IKnowsNextMoves
         await drone.MoveTo(new Vector3(s_top, 0), RiseSeconds).Ease(Ease.InOutQuad).Finished(Visit);
         await Fly(Ease.InQuad);
         // It sends them from where it has gone.
+        SoundLoader.PlaySfxFromKey(E1862_SoundKey.e1862_picture);
         foreach (var photo in photos)
         {
-            SoundLoader.PlaySfxFromKey(E1862_SoundKey.Picture);
             photo.IsSwitchedOn = true;
             photo.MoveTo(photo.Position, PhotoSeconds).From(drone.Position).Ease(Ease.OutQuad);
             photo.ScaleTo(photo.LocalScale, PhotoSeconds).From(Vector3.Zero);
             await Pause(PhotoSeconds);
         }
         await Say(E1862_SoundKey.kr_E1862_mini_09);
+        await Pause(1);
         SoundLoader.PlaySfxFromKey(E1862_SoundKey.mn509_01_clear);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
         Node.Effect(Particles.Confetti, order: 100).PlayOnce();

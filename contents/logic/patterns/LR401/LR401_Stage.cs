@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR401;
 /// <summary>Shapes float in the sky in a row that goes by a rule. The child finds who is missing, and they fly on.</summary>
 public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Above = 750, EnterSeconds = 0.9f, Apart = 0.2f, JumpHeight = 260, JumpSeconds = 1, LeaveSeconds = 1.6f;
+    private const float Above = 750, EnterSeconds = 0.9f, Apart = 0.2f, StartSeconds = 1, JumpHeight = 400, JumpSeconds = 1, LeaveSeconds = 2, FadeSeconds = 0.8f;
 
     /// <summary>The row, with one free place.</summary>
     public LR401_ExampleItem[] ExampleItem = [];
@@ -31,6 +31,8 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
+        if (IsFirstStage)
+            await Pause(StartSeconds);
         await Task.WhenAll(Enter(), Say(IsFirstStage ? LR401_SoundKey.kr_l_2na_16 : ""));
         Blink(LR401_SoundKey.bulbblink01, Free.Mark!).Forget();
         await Explain(told, [.. ExampleItem.Select(static item => item.Node)]);
@@ -54,7 +56,7 @@ public sealed class LR401_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         var character = choice.Get<LR401_ExampleItem>()!.Character!;
-        HideOthers(choice);
+        HideOthers(choice, FadeSeconds);
         SoundLoader.PlaySfxFromKey(LR401_SoundKey.ls403_02_inthebasket_03);
         Free.Mark!.IsSwitchedOn = false;
         character.Node.SetParent(Free.Cloud);

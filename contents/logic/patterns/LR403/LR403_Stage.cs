@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LR403;
 /// <summary>Those who live in the sea line up by a rule. The child finds who swims last, and off they go.</summary>
 public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
 {
-    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 0.8f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1;
+    private const float Away = 1500, EnterSeconds = 5, Apart = 0.3f, AnswerSeconds = 3, ToldAfter = 3, SwimmingAfter = 4, ToGapSeconds = 1, SmilesAfter = 0.6f, FadeSeconds = 0.3f, ExitSeconds = 3, UntilNextStage = 1.5f, HelloSeconds = 1;
 
     /// <summary>Who is there, from the first to the last.</summary>
     public Node[] quiz = [];
@@ -29,12 +29,12 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task Appear()
     {
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.lr605_03_bubbles);
-        await Task.WhenAll(Greet(), HearSwimming(), Enter(quiz, EnterSeconds));
+        await Task.WhenAll(Greet(), HearSwimming(), Enter(quiz, EnterSeconds, isWild: true));
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.c0162_04_boing);
         question.Ask();
         await Explain(told, [.. quiz, question.Node]);
         choices.ChangePlaces();
-        await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds);
+        await Enter([.. choices.OrderBy(static choice => choice.Position.X)], AnswerSeconds, isWild: false);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxInAnswer);
         foreach (var choice in choices)
             FigureOf(choice).State.PlayOnce("greeting");
@@ -55,18 +55,19 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
     protected override async Task StageClear(Node choice)
     {
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessMove);
-        HideOthers(choice);
+        // Where there are more, the others swim along.
+        choices.Last(other => other != choice).ExFadeActive(false, FadeSeconds);
         question.Go().Forget();
         FigureOf(choice).State.Set(0, "swim", loop: true);
         choice.ScaleTo(shrinks, ToGapSeconds);
-        choice.MoveTo(gap, ToGapSeconds).Ease(Ease.OutCubic);
-        await Pause(ToGapSeconds);
+        choice.MoveTo(gap, ToGapSeconds).Ease(Ease.OutExpo);
+        await Pause(SmilesAfter);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessSmile);
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.fxSuccessParticle);
         FigureOf(choice).State.PlayOnce("greeting");
         fx_particle.PlayOnce(choice.Position);
         await Explain(done, [.. quiz, choice]);
-        await Leave([.. quiz, choice]);
+        await Leave([.. quiz, .. choices.Where(static one => one.IsActive)]);
     }
 
     private static SkeletonRenderer FigureOf(Node swimmer) => swimmer.Find<SkeletonRenderer>()!;
@@ -86,10 +87,11 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
         SoundLoader.PlaySfxFromKey(LR403_SoundKey.ls402_03_swimming);
     }
 
-    /// <summary>One after the other they come from the right, each as high as it likes, and line up at their places.</summary>
+    /// <summary>One after the other they come from the right, and line up at their places.</summary>
     /// <param name="shoal">Who comes.</param>
     /// <param name="all">The seconds until everybody is there.</param>
-    private async Task Enter(Node[] shoal, float all)
+    /// <param name="isWild">Whether each comes as high as it likes.</param>
+    private async Task Enter(Node[] shoal, float all, bool isWild)
     {
         var seconds = all - (shoal.Length * Apart);
         foreach (var (i, swimmer) in shoal.Index())
@@ -97,7 +99,7 @@ public sealed class LR403_Stage : VaskStageBase<ShareData>, IShowsOnCard
             var place = swimmer.Position;
             swimmer.IsSwitchedOn = true;
             FigureOf(swimmer).State.Set(0, "swim", loop: true);
-            swimmer.Position = place + new Vector3(Away, i % 2 == 0 ? Game.Random.Range(70f, 150f) : -30, 0);
+            swimmer.Position = place + new Vector3(Away, !isWild ? 0 : i % 2 == 0 ? Game.Random.Range(70f, 150f) : -30, 0);
             swimmer.MoveXTo(place.X, seconds).Ease(Ease.OutSine).After(i * Apart);
             swimmer.MoveYTo(place.Y, seconds).Ease(Ease.InOutCubic).After(i * Apart);
         }

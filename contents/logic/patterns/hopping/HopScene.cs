@@ -6,12 +6,13 @@ public static class HopScene
     /// <summary>How much larger a tile is as long as it can be chosen.</summary>
     public const float ChoiceSize = 1.25f;
 
-    private const float Start = -615, FirstTile = -440, Apart = 150, ChestAt = 590, BesideChest = 455, ChestSize = 230, HeroSize = 0.74f, ChoicesAt = -405, ChoicesApart = 270, SlideSeconds = 1.3f;
+    private const float Start = -615, FirstTile = -440, Apart = 150, ChestAt = 590, BesideChest = 455, ChestSize = 230, HeroSize = 0.74f, ChoicesAt = -405, ChoicesApart = 270, SlideSeconds = 1;
 
     /// <param name="tilesAt">How high the middle of the tiles is.</param>
     /// <param name="ground">Where the feet are at the beginning and at the end.</param>
     /// <param name="furnish">Adds what else the place needs.</param>
-    public static void Build(string code, HopSounds sounds, string hi, IReadOnlyList<HopRound> rounds, float tilesAt, float ground, Action<Node>? furnish = null)
+    /// <param name="startsAfter">How long one sees the first place before somebody comes.</param>
+    public static void Build(string code, HopSounds sounds, string hi, IReadOnlyList<HopRound> rounds, float tilesAt, float ground, Action<Node>? furnish = null, float startsAfter = 0)
     {
         var scene = new LectureScene<BasicEntry, ShareData, StageBase>(code);
         scene.Slides(SlideSeconds);
@@ -22,7 +23,7 @@ public static class HopScene
                 round.Where.AddTo(stage.Node);
                 furnish?.Invoke(stage.Node);
                 (stage.sounds, stage.hi, stage.told, stage.hint, stage.thanks) = (sounds, i == 0 ? hi : "", round.Told, round.Hint, round.Thanks);
-                stage.gap = round.Gap;
+                (stage.gap, stage.startsAfter) = (round.Gap, i == 0 ? startsAfter : 0);
                 var places = round.Row.Select((_, place) => new Vector2(FirstTile + (place * Apart), tilesAt)).ToArray();
                 stage.tiles = [.. round.Row.Zip(places).Where((_, place) => place != round.Gap).Select(tile => Tile(stage.Node, tile.First, tile.Second, 1))];
                 stage.steps = [.. round.Row.Zip(places, static (tile, at) => at + new Vector2(0, tile.Top)), new(BesideChest, ground)];

@@ -16,6 +16,9 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 
     public int gap;
 
+    /// <summary>The seconds before somebody comes.</summary>
+    public float startsAfter;
+
     /// <summary>Marks the gap.</summary>
     public Node mark = null!;
 
@@ -41,6 +44,7 @@ public sealed class HopStage : VaskStageBase<ShareData>, IShowsOnCard
 
     protected override async Task Appear()
     {
+        await Pause(startsAfter);
         var place = hero.Node.Position;
         hero.Node.IsSwitchedOn = true;
         hero.Node.Position -= new Vector3(ComesFrom, 0, 0);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM407;
 /// <summary>Santa on his round from house to house, and the camera that goes along.</summary>
 public sealed class LM407_ShareData : ShareData
 {
-    private const float LockView = 196, ZoomSeconds = 1, WonderSeconds = 1, JoySeconds = 1.1f, WaySeconds = 2.8f, PutSeconds = 0.6f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
+    private const float LockView = 196, NearSeconds = 2, ZoomSeconds = 1, WonderSeconds = 1, JoySeconds = 1.1f, WaySeconds = 3, PutSeconds = 0.6f, FallSeconds = 0.5f, RestSeconds = 0.5f, HopSeconds = 0.5f, HopHeight = 130, GiftHeight = 110;
 
     /// <summary>How far left of the door he waits.</summary>
     private const float Aside = 330;
@@ -34,6 +34,8 @@ public sealed class LM407_ShareData : ShareData
         (santaSpine.Node.IsSwitchedOn, sleigh.Driver.Node.IsSwitchedOn) = (true, false);
         santaSpine.Node.ScaleTo(size, HopSeconds).From(size * 0.7f);
         await santaSpine.Node.JumpTo(ground, HopHeight, HopSeconds).Finished(token);
+        SoundLoader.PlaySfxFromKey(Delivery_SoundKey.walking);
+        await Wait.Seconds(RestSeconds, token);
     }
 
     /// <summary>Walks on to a house.</summary>
@@ -48,7 +50,7 @@ public sealed class LM407_ShareData : ShareData
     {
         santaSpine.State.PlayOnce("curious");
         await Wait.Seconds(WonderSeconds, token);
-        await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: ZoomSeconds)).Finished(token);
+        await Camera.GoTo(new(house.doorLockPanel.Position.AsVector2(), LockView, Seconds: NearSeconds)).Finished(token);
         // The reindeer has no time to wait, and nobody sees it leave.
         sleigh.Node.IsSwitchedOn = false;
     }
@@ -56,7 +58,8 @@ public sealed class LM407_ShareData : ShareData
     public Task ZoomOut(LM407_House house, CancellationToken token) => Camera.GoTo(new(Middle(house), Seconds: ZoomSeconds)).Finished(token);
 
     /// <summary>Is glad that the door opens, goes in with a present, and comes out without it.</summary>
-    public async Task Deliver(LM407_House house, CancellationToken token)
+    /// <param name="done">The key of what is heard when the present is there.</param>
+    public async Task Deliver(LM407_House house, string done, CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorOpen);
         santaSpine.State.PlayOnce("correct");
@@ -70,9 +73,13 @@ public sealed class LM407_ShareData : ShareData
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.put_down_cha);
         santaSpine.State.PlayOnce("correct");
         await Wait.Seconds(PutSeconds, token);
+        SoundLoader.PlaySfxFromKey(done);
         await house.doorSpine.Leave(santaSpine, house.Threshold.AsVector2());
+        var closing = house.doorSpine.Close();
+        // It falls shut at the end.
+        await Wait.Seconds(FallSeconds, token);
         SoundLoader.PlaySfxFromKey(Delivery_SoundKey.doorClose);
-        await house.doorSpine.Close();
+        await closing;
     }
 
     private static Vector2 Middle(LM407_House house) => new(house.Node.Parent!.Position.X, 0);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM407;
 /// <summary>A hand draws the secret line of a lock, and it vanishes. The child draws it from memory, and Santa brings his present.</summary>
 public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
 {
-    private const float FailSeconds = 1;
+    private const float FailSeconds = 1, ReasonAfter = 0.5f, BlankSeconds = 0.5f, LookSeconds = 0.5f;
 
     public LM407_House currentHouse = null!;
     public DotBoard dots = null!;
@@ -29,7 +29,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         base.Init();
         dots.Joins = (from, to) => (from, to) == Next;
         dots.Shown += static _ => SoundPlay(LM407_SoundKey.dotConnect);
-        dots.Touched += static () => SoundPlay(LM407_SoundKey.dotConnect);
+        dots.Touched += static () => SoundPlay(LM407_SoundKey.touch);
         dots.Joined += (_, _) => Join();
         dots.Missed += (from, to) =>
         {
@@ -58,10 +58,10 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         SoundLoader.StopNarration();
         SoundPlay(LM407_SoundKey.answerOn);
         await Round.ZoomOut(currentHouse, Visit);
+        await Pause(LookSeconds);
         dots.Node.IsSwitchedOn = false;
         currentHouse.Unlock();
-        await Task.WhenAll(Round.Deliver(currentHouse, Visit), Say(told));
-        SoundPlay(LM407_SoundKey.stageClear);
+        await Task.WhenAll(Round.Deliver(currentHouse, LM407_SoundKey.stageClear, Visit), Say(told));
         if (IsLastStage)
         {
             Round.santaSpine.State.Set(0, "clear", loop: true);
@@ -75,7 +75,7 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
         await base.FailOnCoroution();
         SoundPlay(LM407_SoundKey.fail);
         dots.Blame(_wrong.From, _wrong.To, alsoDots: true);
-        var reason = Say(Reason());
+        var reason = SayWhy(Reason());
         await Pause(FailSeconds);
         dots.Clear();
         (_done, _isOnTheWay) = (0, false);
@@ -106,7 +106,16 @@ public sealed class LM407_Stage : KrunetBaseStage, IShowsOnCard
     private async Task Ask()
     {
         await dots.Show(shareData!.HandGuide!, way, Visit);
+        // One sees that the line is gone.
+        await Pause(BlankSeconds);
         GiveTask(question);
+    }
+
+    /// <summary>The red line is seen first.</summary>
+    private async Task SayWhy(string reason)
+    {
+        await Pause(ReasonAfter);
+        await Say(reason);
     }
 
     private void Join()

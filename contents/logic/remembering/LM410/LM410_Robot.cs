@@ -18,6 +18,13 @@ public sealed class LM410_Robot : Component
         return robot;
     }
 
+    /// <summary>Comes out of nothing.</summary>
+    public void Appear()
+    {
+        Node.IsSwitchedOn = true;
+        spine.State.PlayOnce("appear");
+    }
+
     public void Light(Color? color) => spine.Hold(Lamp(color ?? s_dark), LampHeight);
 
     public static Picture Lamp(Color color) => Picture.Draw($"lamp {color}", 150, 150, p =>

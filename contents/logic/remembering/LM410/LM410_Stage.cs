@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM410;
 /// <summary>The lamps of some robots light up one after the other, and go out. The child gives each its colour again.</summary>
 public sealed class LM410_Stage : RecallStage
 {
-    private const float LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, Below = 260;
+    private const float StartSeconds = 1, AppearSeconds = 0.8f, LightSeconds = 1.5f, DanceSeconds = 1, SlideSeconds = 0.5f, Below = 260;
 
     public List<LM410_Robot> robots = [];
 
@@ -24,13 +24,20 @@ public sealed class LM410_Stage : RecallStage
     {
         base.Init();
         quizItemObjList.ForEach(static lamp => lamp.Node.LocalPosition -= new Vector3(0, Below, 0));
+        robots.ForEach(static robot => robot.Node.IsSwitchedOn = false);
     }
 
     protected override async Task Show(bool isAgain)
     {
+        // One sees the room first.
+        if (!isAgain)
+            await Pause(StartSeconds);
         Darken();
         SoundPlay(LM410_SoundKey.robot_appear);
-        robots.ForEach(static robot => robot.spine.State.PlayOnce("greeting"));
+        robots.ForEach(static robot => robot.Appear());
+        await Pause(AppearSeconds);
+        if (!isAgain)
+            robots.ForEach(static robot => robot.spine.State.PlayOnce("greeting"));
         await Say(isAgain ? LM410_SoundKey.narr_1 : look);
         foreach (var (robot, answer) in robots.Zip(answerIndexList))
         {

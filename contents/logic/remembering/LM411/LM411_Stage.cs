@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM411;
 /// <summary>Friends dance, and the light goes out. In the dark somebody slips away, and the child recalls who it was.</summary>
 public sealed class LM411_Stage : RecallStage
 {
-    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.4f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, BreathSeconds = 1, ReturnSeconds = 1.2f, ProtestSeconds = 0.6f, Night = 0.96f;
+    private const float MusicSeconds = 0.4f, DanceSeconds = 3.5f, FadeSeconds = 0.5f, DarkSeconds = 0.5f, RefuseSeconds = 0.5f, SlipSeconds = 1.5f, GiggleDelay = 0.5f, AppearSeconds = 0.6f, LookSeconds = 0.6f, BlinkSeconds = 0.1f, CheerSeconds = 2, VoiceSeconds = 0.12f, ApartSeconds = 0.1f, MomentSeconds = 0.2f, BreathSeconds = 1, ReturnSeconds = 1, ProtestSeconds = 0.6f, Night = 0.96f;
 
     /// <summary>Those who are left are surprised in different voices.</summary>
     private static readonly string[] s_voices = [LM411_SoundKey.surprise, LM411_SoundKey.surprise_high, LM411_SoundKey.surprise_low];
@@ -31,6 +31,9 @@ public sealed class LM411_Stage : RecallStage
 
     protected override bool IsOnlyTold => true;
 
+    /// <summary>One thinks of who is missing before one sees who it may be.</summary>
+    protected override float? OfferAfter => 0.5f;
+
     protected override void Init()
     {
         base.Init();
@@ -56,6 +59,10 @@ public sealed class LM411_Stage : RecallStage
             SoundPlay(LM411_SoundKey.curtainopen);
             await curtain.Open();
         }
+        else
+        {
+            await Pause(BreathSeconds);
+        }
         PlayMusic();
         var times = isAgain ? 2 : dances;
         await Dance(Task.WhenAll(Tell(isAgain ? LM411_SoundKey.narr_again : look, times > 1), Pause(DanceSeconds * times)));
@@ -68,14 +75,17 @@ public sealed class LM411_Stage : RecallStage
         ActOnce("surprise", s_voices);
         await Pause(AppearSeconds);
         await Blink();
+        await Pause(LookSeconds);
     }
 
     protected override Task Right(BaseClickItem choice) => Say(greetings[choice.index]);
 
-    /// <summary>All who are still there shake their heads, and are heard when the touched one has spoken.</summary>
+    /// <summary>All who are still there shake their heads when the touched one has spoken; where several are looked for, also at once.</summary>
     protected override async Task Wrong(BaseClickItem choice)
     {
-        ActOnce("wrong");
+        await Pause(RefuseSeconds);
+        if (gone.Count > 1)
+            ActOnce("wrong");
         await base.Wrong(choice);
         ActOnce("wrong", s_protests);
         await Pause(ProtestSeconds);
@@ -83,13 +93,14 @@ public sealed class LM411_Stage : RecallStage
 
     protected override async Task Clear(BaseClickItem choice)
     {
-        var words = Say(greetings[choice.index]);
+        var marks = gone.Select(static one => one.Mark.Go()).ToArray();
+        await Pause(MomentSeconds);
         await Withdraw();
         // Whoever was gone comes back with the music.
         PlayMusic();
-        await Task.WhenAll([words, .. gone.Select(one => one.Mark.Go()), .. gone.Select((one, i) => ComeBack(one.Friend, i))]);
+        await Task.WhenAll([.. marks, .. gone.Select((one, i) => ComeBack(one.Friend, i))]);
         SoundPlay(LM411_SoundKey.clear);
-        await Dance(Task.CompletedTask);
+        await Dance(Say(greetings[choice.index]), "clear");
         SoundPlay(LM411_SoundKey.curtainclose);
         var closing = curtain.Close();
         // The last one falls while all is praised.
@@ -107,9 +118,9 @@ public sealed class LM411_Stage : RecallStage
     private void PlayMusic() => SoundLoader.PlayBgm(music, MusicSeconds);
 
     /// <summary>All dance until the music ends.</summary>
-    private async Task Dance(Task words)
+    private async Task Dance(Task words, string animation = "dance")
     {
-        Act("dance");
+        Act(animation);
         await Task.WhenAll(words, Pause(CheerSeconds));
         SoundLoader.PlayBgm(LM411_SoundKey.BGM003, MusicSeconds);
         Act("idle");
@@ -129,6 +140,7 @@ public sealed class LM411_Stage : RecallStage
     {
         SoundPlay(LM411_SoundKey.lightsout);
         await dark_bgPanel.FadeTo(Night, FadeSeconds).Finished(Visit);
+        await Pause(DarkSeconds);
         danceChaList.ForEach(static friend => friend.DarkOn(true));
         // Wide open, their eyes are white.
         Act("stay");
@@ -150,7 +162,8 @@ public sealed class LM411_Stage : RecallStage
         LookAround(0);
         danceChaList.ForEach(static friend => friend.DarkOn(false));
         Act("idle");
-        await dark_bgPanel.FadeTo(0, FadeSeconds).Finished(Visit);
+        await Pause(MomentSeconds);
+        dark_bgPanel.FadeTo(0, FadeSeconds);
     }
 
     /// <summary>The marks go out once, and are there again.</summary>

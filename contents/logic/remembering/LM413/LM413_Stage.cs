@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>A little bird hides behind a rock, and then something else happens. The child recalls which rock it was.</summary>
 public sealed class LM413_Stage : RecallStage
 {
-    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, RestSeconds = 0.5f, DanceSeconds = 2.4f, CheerAfter = 0.3f;
+    private const float Beside = 220, ShuffleSeconds = 0.6f, FlySeconds = 1.1f, HopHeight = 190, HopSeconds = 0.35f, RestSeconds = 0.5f, DanceSeconds = 2.4f, CheerAfter = 0.3f, ComesAfter = 0.5f, WingsAfter = 0.8f;
     private const int Before = 40, Behind = 15;
 
     private static readonly Vector2 s_sky = new(-1150, 350);
@@ -47,6 +47,8 @@ public sealed class LM413_Stage : RecallStage
         await Hide();
         if (delayAction is not null)
             await delayAction.Run(Say(meanwhile), Visit);
+        else if (Index == 0)
+            await Pause(RestSeconds);
     }
 
     /// <summary>The rocks stay where they are, and swell to say that they can be touched.</summary>
@@ -73,7 +75,8 @@ public sealed class LM413_Stage : RecallStage
 
     private async Task FlyIn()
     {
-        SoundPlay(LM413_SoundKey.dozoFly);
+        await Pause(ComesAfter);
+        SoundPlayDelay(WingsAfter, LM413_SoundKey.dozoFly);
         chaSpine.State.Set(0, "fly", loop: true);
         await chaSpine.Node.MoveLocalTo(_home, FlySeconds).Finished(Visit);
     }
@@ -88,7 +91,7 @@ public sealed class LM413_Stage : RecallStage
 
     private async Task Hide()
     {
-        await Walk(Rock + new Vector2(-Beside, 0));
+        await Walk(Rock + new Vector2(Beside, 0));
         chaSpine.SortingOrder = Behind;
         await Walk(Rock + new Vector2(0, LM413_Rock.Hidden));
         // It looks over the rock once more.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.5f, FadeSeconds = 0.3f, ComeSeconds = 0.5f, Pale = 0.45f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.7f, FadeSeconds = 0.3f, ComeSeconds = 0.5f, Pale = 0.45f;
 
     /// <summary>Spreads from the skin of a drum with each beat.</summary>
     private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
@@ -61,11 +61,11 @@ public sealed class LM601_Stage : RecallStage
         spots.Clear();
     }
 
-    /// <summary>The drums stay where they are.</summary>
+    /// <summary>The drums stay where they are. Whoever is new here sees them swell twice.</summary>
     protected override Task Offer()
     {
         foreach (var drum in quizItemObjList)
-            drum.Node.Pulse();
+            drum.Node.Pulse(times: Index < 2 ? 2 : 1);
         return Task.CompletedTask;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM601;
 /// <summary>Somebody beats some drums, and the child beats them in the same order. After a mistake it begins with the first beat again.</summary>
 public sealed class LM601_Stage : RecallStage
 {
-    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.7f, FadeSeconds = 0.3f, ComeSeconds = 0.5f, Pale = 0.45f;
+    private const float BeatSeconds = 0.75f, NameDelay = 0.3f, LastBeatSeconds = 0.95f, BowSeconds = 1.2f, AppearSeconds = 0.8f, PraiseDelay = 0.7f, FadeSeconds = 0.3f, SorryAfter = 0.3f, SorrySeconds = 0.4f, ComeSeconds = 0.5f, Pale = 0.45f;
 
     /// <summary>Spreads from the skin of a drum with each beat.</summary>
     private static readonly ParticleSettings s_beat = Particles.Pop with { Also = [], Life = 0.35f, Size = 320 };
@@ -86,10 +86,13 @@ public sealed class LM601_Stage : RecallStage
         // The beat before may have lit its lamp only now.
         spots.Clear();
         choice.Node.SayNo();
+        await Pause(SorryAfter);
+        SoundPlay(LM601_SoundKey.fail_cha);
         currentChaObj.spine.State.PlayOnce("wrong");
         // The drums fade while he is sorry; the one that was touched can still be seen, as its name is said.
         Fade(0, FadeSeconds);
         choice.Node.ExFadeTo(Pale, FadeSeconds);
+        await Pause(SorrySeconds);
         await base.Wrong(choice);
         Fade(1, FadeSeconds);
     }

@@ -90,6 +90,7 @@ public abstract class MostOrLeastStage<T> : AskingStage, IKnowsNextMoves where T
         {
             thing.Node.SayNo();
             MissAndReply(Of(reason)).Forget();
+            SwellForHelp(Correct.Node);
             if (++_misses == MissesToSwell)
                 new ScaleGuide(Choices, Calling).Start(Visit).Forget();
             return;

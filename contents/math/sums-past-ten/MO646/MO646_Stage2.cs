@@ -63,7 +63,6 @@ public sealed class MO646_Stage2 : StageBase
         Appear(countObject_5);
         await Pause(NextSeconds);
         await countObject_5.Read(Visit);
-        resultCount.Show(ResultPart);
         await resultCount.Read(Visit);
         friend.State.Set(0, "clear", loop: true);
         resultEffect3.PlayOnce();

@@ -85,6 +85,9 @@ public sealed class MO648_Stage : StageBase, IKnowsNextMoves
         foreach (var source in quizBlocks)
             Fill(source);
         AnswerBox.Node.IsSwitchedOn = false;
+        // Whoever has written it knows it already.
+        if (!round.IsWritten)
+            AnswerBox.Ask(AnswerBox.Parts.Count - 1);
         if (handWrite is not null)
             handWrite.Node.IsSwitchedOn = false;
     }

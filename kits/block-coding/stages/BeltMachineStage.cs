@@ -115,19 +115,24 @@ public abstract class BeltMachineStage : MachineStage, IShowsOnCard
         await Ride(-FarAway, ComeSeconds);
     }
 
-    /// <summary>The whole row comes back into sight, and rides away while it is spoken of. After the last words there is a dance.</summary>
+    /// <summary>The whole row comes back into sight, and rides away while it is spoken of.</summary>
     protected override async Task Succeed()
     {
         SoundLoader.PlayFromKey(Coding_SoundKey.MachineCheers);
         pawn.State.Set(0, "clap", loop: true);
         watcher.State.Set(0, "cheer", loop: true);
         await Task.WhenAll(Say(clear), ShowAndLeave());
-        if (IsLastStage)
-        {
-            pawn.State.Set(0, "dance", loop: true);
-            await Pause(DanceSeconds);
-        }
+        await Rejoice();
         CompleteStage();
+    }
+
+    /// <summary>After the last words of all there is a dance.</summary>
+    protected virtual async Task Rejoice()
+    {
+        if (!IsLastStage)
+            return;
+        pawn.State.Set(0, "dance", loop: true);
+        await Pause(DanceSeconds);
     }
 
     private async Task ShowAndLeave()

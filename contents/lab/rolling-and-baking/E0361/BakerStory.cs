@@ -9,8 +9,8 @@ internal static class BakerStory
     /// <summary>Where he is when he has found his grandmother's book.</summary>
     private const float FoundAt = -330;
 
-    /// <summary>From one step of the recipe that comes to life to the next.</summary>
-    private const float BetweenSteps = 1.45f;
+    /// <summary>From one step of the recipe that comes to life to the next, and as long before the first one.</summary>
+    private const float BetweenSteps = 2;
 
     private static readonly Picture s_book = Pictures.Get("orange book");
 
@@ -152,7 +152,10 @@ internal static class BakerStory
     {
         var (story, brad, bimo) = Together();
         ShowSteps(story, Recipe.Steps.Take(4));
-        brad.Hold(s_book).Say("The batter is in its paper cups. What comes after that?", "curious");
+        brad.Hold(s_book);
+        story.At(2 * BetweenSteps);
+        brad.Say("The batter is in its paper cups. What comes after that?", "curious");
+        story.At(4.4f * BetweenSteps);
         bimo.Say("Let's turn the page!", "correct");
         story.Wait(0.6f);
         return story;
@@ -163,12 +166,14 @@ internal static class BakerStory
     {
         var (story, brad, bimo) = Together();
         ShowSteps(story, Recipe.Steps.Skip(4));
-        brad.Hold(Bakery.FirstCupcake).Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
+        brad.Hold(Bakery.FirstCupcake);
+        story.At(2 * BetweenSteps);
+        brad.Say("Flour, eggs, milk, and a strawberry on top. Mmm!", "eat");
         // The bow on the box comes last.
-        story.At(4.5f * BetweenSteps);
+        story.At(5.5f * BetweenSteps);
         story.Sound("clear");
         story.Effect(Particles.Confetti, new(0, 300));
-        story.Wait(0.8f);
+        story.Wait(2);
         story.Cue(AllIsKnown);
         story.Change(Bakery.Kitchen, brad, bimo);
         brad.Say("Now I know how it's done. Thank you!", "jump");
@@ -205,10 +210,10 @@ internal static class BakerStory
         return story;
     }
 
-    /// <summary>Four pages of the recipe, which come to life one after the other while somebody speaks.</summary>
+    /// <summary>Four pages of the recipe, which come to life one after the other.</summary>
     private static void ShowSteps(Storyboard story, IEnumerable<RecipeStep> steps)
     {
-        const float Size = 0.42f, First = 0.4f;
+        const float Size = 0.42f;
         foreach (var (i, step) in steps.Index())
         {
             var page = story.Add(Things.Frame(Recipe.Width + 70, Recipe.Height + 70), new(60 + (i % 2 * 310), 250 - (i / 2 * 225)), (Recipe.Height + 70) * Size, order: 5);
@@ -220,7 +225,7 @@ internal static class BakerStory
                 thing = picture.Picture(step.Thing, step.At, step.Height, order: 7).Node;
                 thing.LocalAngles = new(0, 0, step.Turn);
             });
-            story.At(First + (i * BetweenSteps));
+            story.At((i + 1) * BetweenSteps);
             story.Do(() =>
             {
                 page.Figure.Node.Pulse(1.1f);

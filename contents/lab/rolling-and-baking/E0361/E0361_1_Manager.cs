@@ -5,7 +5,7 @@ namespace Tovana.Contents.Exp.E0361;
 /// <summary>Brad the baker writes, and calls. The child answers him, and chases flies out of his bakery.</summary>
 public sealed class E0361_1_Manager : FennikExpStage
 {
-    private const float ReplyApart = 215, BeforeHand = 2, Rest = 0.25f;
+    private const float ReplyApart = 215, BeforeHand = 2, Rest = 0.25f, TypingSeconds = 2, ReadSeconds = 1.5f;
 
     public EXPMessageManager messageManager = null!;
 
@@ -82,7 +82,10 @@ public sealed class E0361_1_Manager : FennikExpStage
         var chosen = await Find(buttonRoot, E0361_SoundKey.bi_02, biAnim, (E0361_SoundKey.waterpop, ""));
         var (own, answers) = ChatPictures.Replies[Array.IndexOf(cards, chosen)];
         await messageManager.OnAddItem(Right, own.Line, Visit, own.Pictures);
+        messageManager.ShowBalloon(Left);
+        await Pause(TypingSeconds);
         foreach (var message in answers)
             await messageManager.OnAddItem(Left, message.Line, Visit, message.Pictures);
+        await Pause(ReadSeconds);
     }
 }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The finished machine: a belt, two buttons that switch it on and off, and a slider for its speed.</summary>
 public sealed class BeltMachine : Component
 {
-    private const float Slowest = 30, Fastest = 400, Half = 0.4f, LowestTone = 1, HighestTone = 1.5f, Quietest = 0.35f, Loudest = 0.5f, CallSeconds = 0.6f, LightSeconds = 0.5f, GearRadius = 75, HandWay = 140;
+    private const float Slowest = 30, Fastest = 400, Half = 0.5f, Quietest = 0.35f, Loudest = 0.5f, CallSeconds = 0.6f, LightSeconds = 0.5f, GearRadius = 75, HandWay = 140;
 
     private Node? _loop;
     private Tween? _call;
@@ -15,6 +15,9 @@ public sealed class BeltMachine : Component
     /// <summary>Light up around the buttons.</summary>
     public SpriteRenderer onMark = null!, offMark = null!;
     public Slider slider = null!;
+
+    /// <summary>How it hums when it is slow, and when it is fast.</summary>
+    public float lowestTone = 1, highestTone = 1.5f;
 
     /// <summary>Whether the speed can be changed while it runs.</summary>
     public bool canSlide = true;
@@ -92,7 +95,7 @@ public sealed class BeltMachine : Component
         }
         _loop ??= SoundLoader.PlaySfxLoopFromKey(E0362_SoundKey.caridle);
         if (_loop?.Get<SoundSource>() is { } sound)
-            (sound.Pitch, sound.Volume) = (float.Lerp(LowestTone, HighestTone, slider.Value), float.Lerp(Quietest, Loudest, slider.Value));
+            (sound.Pitch, sound.Volume) = (float.Lerp(lowestTone, highestTone, slider.Value), float.Lerp(Quietest, Loudest, slider.Value));
     }
 
     private void Silence()

@@ -88,22 +88,23 @@ public sealed class E0362Scene : MissionScene
         stage.poAnim = stage.Node.Figure(Cast.Vezez, new(400, Floor + 50), 1.3f, order: 5);
         Picture gear = MachineParts.Gear(Colors.Orange), loop = MachineParts.Loop, leg = MachineParts.Leg, box = MachineParts.ControlBox;
         var bench = Bench.Add(stage.Node, new(400, Floor - 90), new(620, 170), Colors.Wood);
-        Offer(gear, new(-300, MachineParts.Axle), 13, E0362_SoundKey.po_02, (leg, E0362_SoundKey.NotLeg));
-        Offer(gear, new(300, MachineParts.Axle), 13, E0362_SoundKey.po_03, (box, E0362_SoundKey.NotBox));
-        Offer(loop, new(0, MachineParts.Axle), 11, E0362_SoundKey.po_04, (leg, E0362_SoundKey.LegIsNoLoop));
-        Offer(leg, new(-205, 115), 12, E0362_SoundKey.po_05, (gear, E0362_SoundKey.NotGear));
-        Offer(leg, new(205, 115), 12, E0362_SoundKey.po_06, (loop, E0362_SoundKey.NotLoop));
-        Offer(box, new(0, 110), 14, E0362_SoundKey.po_08, (gear, E0362_SoundKey.NotGear));
+        Offer(gear, new(-300, MachineParts.Axle), 13, E0362_SoundKey.po_02);
+        Offer(gear, new(300, MachineParts.Axle), 13, E0362_SoundKey.po_03);
+        Offer(loop, new(0, MachineParts.Axle), 11, E0362_SoundKey.po_04);
+        Offer(leg, new(-205, 115), 12, E0362_SoundKey.po_05);
+        Offer(leg, new(205, 115), 12, E0362_SoundKey.po_06);
+        Offer(box, new(0, 110), 14, E0362_SoundKey.po_08);
         (stage.hi, stage.smile) = (E0362_SoundKey.po_01, E0362_SoundKey.po_07);
 
-        void Offer(Picture part, Vector2 at, int order, string question, (Picture, string?) wrong) =>
-            stage.Offer(new(PartPlace.On(stage.hero, "body", part, at, part.Size.Y, order), question, ""), bench, 300, (part, null), wrong);
+        void Offer(Picture part, Vector2 at, int order, string question) =>
+            stage.Offer(new(PartPlace.On(stage.hero, "body", part, at, part.Size.Y, order), question, ""), bench + new Vector2(150, 0), 0, (part, null));
     }
 
     private static void AddBelt(E0362_3_Manager stage)
     {
         Workshop.Place.AddTo(stage.Node);
         stage.machine = AddMachine(stage.Node, Workshop.AddBelt(stage.Node), deskX: 90);
+        (stage.machine.lowestTone, stage.machine.highestTone) = (0.5f, 1);
         stage.mixer = stage.Node.Figure(Rigs.Prop(MachineParts.Mixer, MachineParts.MixerHeight), Workshop.Mixer, order: 25);
         stage.funnel = Workshop.Mixer + new Vector2(0, 420);
         stage.biAnim = stage.Node.Figure(Cast.Bimo, new(0, Floor + 70), 1.5f, order: 3);

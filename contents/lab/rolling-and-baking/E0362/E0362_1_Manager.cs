@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child finds out what belongs into a cupcake. Each thing is ticked on a list.</summary>
 public sealed class E0362_1_Manager : SortStage<ShareData>
 {
-    private const float SmashSeconds = 0.5f, BreathSeconds = 1, JoySeconds = 4;
+    private const float SmashSeconds = 0.5f, HelloSeconds = 0.5f, BreathSeconds = 1, JoySeconds = 4;
 
     /// <summary>What belongs into the crate, as it is seen on the list.</summary>
     public Dictionary<Node, Node> checkTypes = [];
@@ -19,6 +19,7 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
     protected override void OnCreate()
     {
         base.OnCreate();
+        hero!.Node.IsSwitchedOn = false;
         foreach (var mark in checkTypes.Values)
             mark.IsSwitchedOn = false;
         _cloud = Node.Effect(Particles.Puff, order: 70);
@@ -31,11 +32,22 @@ public sealed class E0362_1_Manager : SortStage<ShareData>
         places[0].Changed += () => Check(checkTypes[places[0].Pieces[^1].Node]);
     }
 
+    /// <summary>One sees the kitchen before Bimo pops up in it.</summary>
+    protected override async Task Come()
+    {
+        hero!.Node.IsSwitchedOn = true;
+        hero.Node.PopUp();
+        Act("greeting");
+        await Pause(HelloSeconds);
+    }
+
     /// <summary>Whoever takes a thing hears what it is, unless somebody is speaking. What is told of the thing before gives way.</summary>
     private void Call(string name)
     {
-        if (!SoundManager.Instance.IsPlayingNar || remarks.Values.Any(SoundLoader.IsSaying))
-            SoundLoader.PlayFromKey(name);
+        if (SoundManager.Instance.IsPlayingNar && !remarks.Values.Any(SoundLoader.IsSaying))
+            return;
+        SoundLoader.PlayFromKey(name);
+        Act("talk");
     }
 
     /// <summary>Whoever has taken the next thing meanwhile hears first what that is.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The child tries out the machine: on, faster and slower, off.</summary>
 public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
 {
-    private const float WatchSeconds = 1, PlaySeconds = 3, JoySeconds = 1.5f;
+    private const float WatchSeconds = 1, MarvelSeconds = 2, PlaySeconds = 7, JoySeconds = 5;
 
     public BeltMachine machine = null!;
 
@@ -50,20 +50,22 @@ public sealed class E0362_2_Machine : StageBase, IKnowsNextMoves
         await Ask(State.OnButton, poAnim, E0362_SoundKey.po_09);
         machine.Switch(true);
         biAnim.State.PlayOnce("surprise");
+        await Pause(WatchSeconds);
         await Say(E0362_SoundKey.bi_19);
+        await Pause(MarvelSeconds);
         machine.slider.Interactable = machine.canSlide = true;
         await Ask(State.SpeedSlide, poAnim, E0362_SoundKey.po_10);
         await Pause(WatchSeconds);
-        await Say(E0362_SoundKey.bi_20);
         // It is fun to let it run fast and slow.
-        await Pause(PlaySeconds);
+        await Task.WhenAll(Say(E0362_SoundKey.bi_20), Pause(PlaySeconds));
         await Ask(State.OffButton, poAnim, E0362_SoundKey.po_11);
         machine.Switch(false);
         biAnim.State.Set(0, "cheer", loop: true);
         await Say(E0362_SoundKey.bi_21);
+        await Pause(WatchSeconds);
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
         clearEffect.PlayOnce();
-        await Pause(JoySeconds);
+        await Task.WhenAll(Say(E0362_SoundKey.E662_bi_06), Pause(JoySeconds));
         CompleteStage();
     }
 

@@ -42,6 +42,7 @@ public sealed class E0362_3_Box : Component
         var item = Item = node.Add<LoosePiece>();
         item.Settled += () =>
         {
+            SoundLoader.PlaySfxFromKey(E0362_SoundKey.waterpop);
             SoundLoader.PlaySfxFromKey(landing);
             Item = null;
             HasGivenAll = _next >= showList.Count;

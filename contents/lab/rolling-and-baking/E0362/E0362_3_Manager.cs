@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0362;
 /// <summary>The belt carries to the mixer whatever the child puts onto it. With all that was missing the mixer can start.</summary>
 public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
 {
-    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f, ShellSeconds = 0.9f;
+    private const float ItemSize = 130, FallHeight = 90, FallSeconds = 0.5f, MixSeconds = 1.6f, ShellSeconds = 0.9f, NextSeconds = 0.5f, BreathSeconds = 1.5f;
 
     public E0362_3_Box box = null!;
     public BeltMachine machine = null!;
@@ -65,6 +65,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         SoundLoader.PlaySfxFromKey(E0362_SoundKey.clear);
         clearEffect.PlayOnce(mixer.Node.Position);
         await Task.WhenAll(Pause(MixSeconds), Say(E0362_SoundKey.bi_24));
+        await Pause(BreathSeconds);
         expShare.SetNextStageProgress();
         await PlayVideo_1(MachineStory.FirstCupcake);
         await SayGoodbye(lastTalk, E0362_SoundKey.bi_25);
@@ -92,6 +93,7 @@ public sealed class E0362_3_Manager : FennikExpStage, IKnowsNextMoves
         thing.Name = look.Name;
         thing.Pulse();
         belt.Carry(thing);
+        await Pause(NextSeconds);
         await box.ShowItem(Visit);
     }
 

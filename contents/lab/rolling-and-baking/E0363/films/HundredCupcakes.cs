@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>How the machines make cupcakes: what happens before and between the games.</summary>
 internal static class HundredCupcakes
 {
-    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, ComeSeconds = 2, HeatSeconds = 0.5f, FlickerSeconds = 0.25f;
+    private const float BeltY = -215, BeltWidth = 2900, OvenY = BeltY + Belt.Top + 150, Apart = 340, CupcakeHeight = 300, RideSeconds = 1.2f, ComeSeconds = 2, StandSeconds = 0.5f, HeatSeconds = 0.5f, FlickerSeconds = 0.25f;
     private const int BeltOrder = 20, Flickers = 4, PlacesToOven = 2;
 
     /// <summary>There are a hundred cases, and one baker.</summary>
@@ -50,7 +50,7 @@ internal static class HundredCupcakes
         foreach (var i in new[] { 1, 2 })
         {
             Ride();
-            story.Wait(RideSeconds);
+            story.Wait(RideSeconds + StandSeconds);
             Heat();
             Rise(i);
         }
@@ -91,12 +91,11 @@ internal static class HundredCupcakes
             {
                 (raw.Figure.Node.IsSwitchedOn, baked.Figure.Node.IsSwitchedOn) = (false, true);
                 baked.Figure.Node.Pulse(1.12f);
+                light.Figure.Node.ExFadeActive(false, HeatSeconds);
             });
             story.Sound("placed");
             story.Effect(Particles.Stars, new(0, OvenY));
-            story.Wait(HeatSeconds);
-            story.Do(() => light.Figure.Node.ExFadeActive(false, HeatSeconds));
-            story.Wait(0.3f);
+            story.Wait(HeatSeconds + StandSeconds);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The dough machine: it comes down to a case, and fills it out of one of its two tanks.</summary>
 public sealed class E0363_1_Machine : Component
 {
-    private const float Way = 84, MoveSeconds = 0.6f, PourSeconds = 0.9f, BeforeFull = 0.4f;
+    private const float Way = 84, MoveSeconds = 1, PourSeconds = 0.5f, BeforeFull = 0.4f, LookSeconds = 0.6f;
 
     /// <summary>What runs out of it, drawn in white.</summary>
     public SpriteRenderer dough = null!;
@@ -18,12 +18,14 @@ public sealed class E0363_1_Machine : Component
         SoundLoader.PlaySfxFromKey(E0363_SoundKey.pour);
         dough.Color = CupcakePictures.ColorOf(flavour).Lighter(0.12f);
         dough.Node.IsSwitchedOn = true;
-        await Wait.Seconds(PourSeconds - BeforeFull, run);
+        await Wait.Seconds(PourSeconds, run);
         cupcake.Fill(flavour);
         cupcake.Node.Pulse(new Vector2(1.08f, 0.94f));
-        SoundLoader.PlaySfxFromKey(cupcake.Flavour == flavour ? E0363_SoundKey.smalldown : E0363_SoundKey.boing);
+        if (cupcake.Flavour != flavour)
+            SoundLoader.PlaySfxFromKey(E0363_SoundKey.boing);
         await Wait.Seconds(BeforeFull, run);
         dough.Node.IsSwitchedOn = false;
+        await Wait.Seconds(LookSeconds, run);
     }
 
     public Task Rise(CancellationToken token)

@@ -14,7 +14,7 @@ public sealed class E0363_1_Manager : E0363_MachineStage, IShowsOnCard
         pawn.State.PlayOnce("push");
         await machine.Cor_ResultShow(CupcakeOn(things[step]), (Flavour)block.Command, run);
         if (isRight)
-            correctEffect.PlayOnce(CupcakeOn(things[step]).Top);
+            Praise(step);
         await machine.Rise(run);
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The machine with two levers: each lets another sweet thing fall through its hatch.</summary>
 public sealed class E0363_3_Machine : Component
 {
-    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 0.5f, Way = 70, MoveSeconds = 0.6f, Open = 80, HatchSeconds = 0.15f;
+    private const float Rest = 28, Pull = 84, PullSeconds = 0.3f, FallSeconds = 0.5f, AfterFall = 1.3f, Way = 70, MoveSeconds = 0.6f, Open = 80, HatchSeconds = 0.15f;
 
     /// <summary>A lever for each kind; it turns about its lower end.</summary>
     public IReadOnlyDictionary<Flavour, Node> leverAnim = new Dictionary<Flavour, Node>();
@@ -51,7 +51,7 @@ public sealed class E0363_3_Machine : Component
         cupcake.Put(topping);
         cupcake.Feel(cupcake.Flavour == flavour ? Mood.Glad : Mood.Sad);
         cupcake.Node.Pulse(new Vector2(1.08f, 0.92f));
-        SoundLoader.PlaySfxFromKey(cupcake.Flavour == flavour ? E0363_SoundKey.smalldown : E0363_SoundKey.boing);
+        SoundLoader.PlaySfxFromKey(cupcake.Flavour == flavour ? E0363_SoundKey.smallfall : E0363_SoundKey.boing);
         TurnHatch(0);
         await Wait.Seconds(AfterFall, run);
     }

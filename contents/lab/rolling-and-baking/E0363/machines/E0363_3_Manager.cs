@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>The baked cupcakes get something sweet on top.</summary>
 public sealed class E0363_3_Manager : E0363_MachineStage
 {
+    private const float AfterSeconds = 0.5f;
+
     public E0363_3_Machine machine = null!;
 
     protected override float ComeSeconds => 3.5f;
@@ -20,7 +22,8 @@ public sealed class E0363_3_Manager : E0363_MachineStage
         pawn.State.PlayOnce("push");
         await machine.Cor_ResultShow(CupcakeOn(things[step]), (Flavour)block.Command, run);
         if (isRight)
-            correctEffect.PlayOnce(CupcakeOn(things[step]).Top);
+            Praise(step);
+        await Wait.Seconds(AfterSeconds, run);
     }
 
     protected override Task StartOver()

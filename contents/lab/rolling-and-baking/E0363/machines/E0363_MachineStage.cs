@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0363;
 /// <summary>Cupcakes come along the belt. A machine gives each what its block says, and each wants what has the colour of its case.</summary>
 public abstract class E0363_MachineStage : BeltMachineStage
 {
+    private const float JoySeconds = 4;
+
     /// <summary>The keys of what is said when a cupcake has got the right thing, and when it has got the wrong one.</summary>
     public IReadOnlyDictionary<Flavour, (string Right, string Wrong)> about = new Dictionary<Flavour, (string, string)>();
 
@@ -23,14 +25,20 @@ public abstract class E0363_MachineStage : BeltMachineStage
             CupcakeOn(thing).Jolt();
     }
 
-    protected override Task Succeed()
+    /// <summary>A cupcake has got what it wants.</summary>
+    protected void Praise(int step)
     {
-        if (clearEffect is not null)
-        {
-            SoundLoader.PlaySfxFromKey(E0363_SoundKey.clear);
-            clearEffect.PlayOnce();
-        }
-        return base.Succeed();
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.smalldown);
+        correctEffect.PlayOnce(CupcakeOn(things[step]).Top);
+    }
+
+    protected override async Task Rejoice()
+    {
+        if (clearEffect is null)
+            return;
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.clear);
+        clearEffect.PlayOnce();
+        await Pause(JoySeconds);
     }
 
     protected override string About(Node thing, bool isRight)

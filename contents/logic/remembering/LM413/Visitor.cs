@@ -3,7 +3,7 @@ namespace Tovana.Contents.Logic.LM413;
 /// <summary>Somebody who runs past, or looks into the picture from below and goes again.</summary>
 public sealed class Visitor : Component, IDelayAction
 {
-    private const float RunSeconds = 3.2f, PeepSeconds = 0.5f;
+    private const float RunSeconds = 3.2f, PeepSeconds = 0.7f;
 
     public SkeletonRenderer spineObj = null!;
 

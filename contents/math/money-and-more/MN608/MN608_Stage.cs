@@ -59,7 +59,9 @@ public class MN608_Stage : GameRound<MN608_Manager>
         BeginTask(task);
         await GetReady();
         await Pay();
-        await Task.WhenAll(manager.wallet.Hide(), Explain(result, Cashier.Coins));
+        var hidden = manager.wallet.Hide();
+        await Pause(1);
+        await Task.WhenAll(hidden, Explain(result, Cashier.Coins));
         Cashier.textRoot.Pulse(1.2f, 0.7f);
         // One after the other: else the till seems to be packed.
         await Cashier.Close();

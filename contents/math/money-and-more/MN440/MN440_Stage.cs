@@ -52,7 +52,7 @@ public sealed class MN440_Stage : RoadStage, IShowsOnCard
         await Board(monsters[0], SeatOf(0));
         _isRide[0] = true;
         count.Node.PopUp();
-        await Pause(SpokenNumber.Say(1));
+        await Say(s_countSoundKeys[0]);
         await SetOff(MN440_SoundKey.kr_m_2na_24_01);
     }
 

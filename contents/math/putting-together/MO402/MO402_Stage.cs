@@ -4,7 +4,7 @@ namespace Tovana.Contents.Math.MO402.Script;
 /// <summary>Toys jump into a box from two sides. The child taps the bell with their number, and it rings as many times.</summary>
 public sealed class MO402_Stage : AskingStage
 {
-    private const float JumpSeconds = 1, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, FarAway = 900;
+    private const float JumpSeconds = 1, JumpHeight = 260, RingSeconds = 0.5f, HopHeight = 90, HopSeconds = 0.4f, HopsApart = 0.8f, StepSeconds = 1.5f, LiftHeight = 45, FarAway = 900;
 
     /// <summary>The friend to whom the box belongs.</summary>
     public SkeletonRenderer curCha = null!;
@@ -94,17 +94,23 @@ public sealed class MO402_Stage : AskingStage
         await Pause(StepSeconds);
         Node.Effect(Particles.Clear, order: 100).PlayOnce();
         await Task.WhenAll(rung, Pause(StepSeconds));
+        LiftBell(false);
         curCha.State.PlayOnce("clear");
         SoundLoader.PlayFromKey(MO402_SoundKey.mo402_07_clap_02);
         await Pause(StepSeconds);
         await CompleteStage(MO402_SoundKey.mn401_02_stageclear);
     }
 
+    private void LiftBell(bool isUp)
+    {
+        answers.Node.MoveLocalYTo(answers.Node.LocalPosition.Y + (isUp ? LiftHeight : -LiftHeight), 0.2f);
+        RightBell.ScaleTo(isUp ? 1.4f : 1, 0.2f);
+    }
+
     /// <summary>The bell comes up, and rings as many times as there are toys.</summary>
     private async Task Ring()
     {
-        answers.Node.MoveBy(new(0, 45), 0.2f);
-        RightBell.ScaleTo(1.4f, 0.2f);
+        LiftBell(true);
         await Pause(0.2f);
         foreach (var _ in boxPlaces)
         {

@@ -29,8 +29,22 @@ public sealed class NumberInputTests : RunningApp
     public void OnlyAFullNumberIsJudged(int asked, string keys, string results)
     {
         _input.SetUp(asked);
-        foreach (var key in keys)
-            Press(key switch { '<' => EButtonType.Erase, '!' => EButtonType.Confirm, _ => (EButtonType)(key - '0') });
+        Press(keys);
+        Assert.Equal(results, string.Join(' ', _results));
+    }
+
+    [Theory]
+    [InlineData("25", "Correct")]
+    [InlineData("25!", "Correct")]
+    [InlineData("24<", "")]
+    [InlineData("24<5", "Correct")]
+    public void ANumberCanBeJudgedByItself(string keys, string results)
+    {
+        _input.judgesAfter = 0.5f;
+        _input.SetUp(25);
+        Press(keys);
+        Assert.Equal(keys.EndsWith('!'), _results.Count > 0);
+        Step(1);
         Assert.Equal(results, string.Join(' ', _results));
     }
 
@@ -64,6 +78,12 @@ public sealed class NumberInputTests : RunningApp
     }
 
     private string Shown() => string.Concat(_input.inputField.Node.FindAll<TextRenderer>().Select(static box => box.Text));
+
+    private void Press(string keys)
+    {
+        foreach (var key in keys)
+            Press(key switch { '<' => EButtonType.Erase, '!' => EButtonType.Confirm, _ => (EButtonType)(key - '0') });
+    }
 
     private void Press(EButtonType key) => Press(_input.numberSelector.GetButton(key));
 

@@ -80,7 +80,7 @@ internal static class HundredCupcakes
         {
             story.Do(() => light.Figure.Node.ExFadeActive(true, HeatSeconds));
             story.Wait(HeatSeconds);
-            story.Do(() => light.Figure.FadeTo(0.6f, FlickerSeconds / 2).From(1).BackAndForth(Flickers * 2));
+            story.Do(() => light.Figure.FadeTo(0.85f, FlickerSeconds / 2).From(1).BackAndForth(Flickers * 2));
             story.Wait(Flickers * FlickerSeconds);
         }
 

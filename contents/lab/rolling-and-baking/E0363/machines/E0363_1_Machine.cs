@@ -21,8 +21,7 @@ public sealed class E0363_1_Machine : Component
         await Wait.Seconds(PourSeconds, run);
         cupcake.Fill(flavour);
         cupcake.Node.Pulse(new Vector2(1.08f, 0.94f));
-        if (cupcake.Flavour != flavour)
-            SoundLoader.PlaySfxFromKey(E0363_SoundKey.boing);
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.boing);
         await Wait.Seconds(BeforeFull, run);
         dough.Node.IsSwitchedOn = false;
         await Wait.Seconds(LookSeconds, run);

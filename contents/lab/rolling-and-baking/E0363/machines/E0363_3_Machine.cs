@@ -51,7 +51,7 @@ public sealed class E0363_3_Machine : Component
         cupcake.Put(topping);
         cupcake.Feel(cupcake.Flavour == flavour ? Mood.Glad : Mood.Sad);
         cupcake.Node.Pulse(new Vector2(1.08f, 0.92f));
-        SoundLoader.PlaySfxFromKey(cupcake.Flavour == flavour ? E0363_SoundKey.smallfall : E0363_SoundKey.boing);
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.smallfall);
         TurnHatch(0);
         await Wait.Seconds(AfterFall, run);
     }

@@ -32,6 +32,12 @@ public abstract class E0363_MachineStage : BeltMachineStage
         correctEffect.PlayOnce(CupcakeOn(things[step]).Top);
     }
 
+    protected override Task Fail()
+    {
+        SoundLoader.PlaySfxFromKey(E0363_SoundKey.fail);
+        return base.Fail();
+    }
+
     protected override async Task Rejoice()
     {
         if (clearEffect is null)

@@ -102,7 +102,7 @@ public sealed class PrintingHead : Component
     /// <summary>Its lamp flashes red: something is wrong.</summary>
     public async Task Alert(float seconds, CancellationToken token)
     {
-        await _lamp.ColorTo(Colors.Red, seconds / 5).BackAndForth(5).Finished(token);
+        await _lamp.ColorTo(Colors.Red, seconds / 4).BackAndForth(4).Finished(token);
         _lamp.Color = Colors.Green;
     }
 }

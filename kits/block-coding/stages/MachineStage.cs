@@ -1,3 +1,5 @@
+using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
+
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>
@@ -6,6 +8,11 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 /// </summary>
 public abstract class MachineStage : CodingTaskStage
 {
+    private const float AnswerStrength = 0.6f;
+
+    /// <summary>Whether one sees in each slot which block belongs there: so a first program shows what slots are for.</summary>
+    public bool showsAnswerInSlots;
+
     private int _done;
 
     protected MachineStage() => keepsRight = true;
@@ -20,6 +27,8 @@ public abstract class MachineStage : CodingTaskStage
         await Appear();
         BeginTask(task);
         await ShowPanel();
+        if (showsAnswerInSlots)
+            ShowAnswerInSlots();
         BeginBuilding();
     }
 
@@ -58,5 +67,16 @@ public abstract class MachineStage : CodingTaskStage
         if (!isLast)
             await GoOn(_done, run);
         return true;
+    }
+
+    private void ShowAnswerInSlots()
+    {
+        foreach (var (slot, step) in ((PlavoCodingSlotController)codingController).slotContainer.slots.Zip(answer))
+        {
+            var icon = codingController.BlockPanel.SampleOf(step.Command).iconImage!;
+            var shown = slot.Node.Picture(icon.Sprite!.Picture!, default, icon.Size.Y, order: -14);
+            shown.Color = Color.White.WithAlpha(0);
+            shown.ColorTo(Color.White.WithAlpha(AnswerStrength), PanelSeconds);
+        }
     }
 }

@@ -12,10 +12,12 @@ public sealed class C0262PlayStage : BeltMachineStage
     protected override bool RidesOn => true;
 
     /// <summary>The baker goes to where the first cake will stop.</summary>
-    protected override Task Prepare()
+    protected override Task Prepare() => pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false);
+
+    protected override void OnCreate()
     {
+        base.OnCreate();
         pawn.Node.LocalPosition -= new Vector3(BakerComes, 0, 0);
-        return pawn.GoBy(BakerComes, Gait.Walk, Visit, BakerSeconds, isHeard: false);
     }
 
     protected override Task GoOn(int step, CancellationToken run)

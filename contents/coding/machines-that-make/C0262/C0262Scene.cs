@@ -35,7 +35,7 @@ public sealed class C0262Scene : CodingScene
                 stage.Node.Picture(s_sign, new(40, 300), s_sign.Size.Y);
                 (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0262_SoundKey.Answer);
                 if (round == s_rounds[0])
-                    (stage.opening, stage.showsHand) = (C0262_SoundKey.NarLectureIntroduce, true);
+                    (stage.opening, stage.showsHand, stage.showsAnswerInSlots) = (C0262_SoundKey.NarLectureIntroduce, true, true);
                 // As the first task names them.
                 var first = round == s_rounds[0] ? ECakeKind.Strawberry : Game.Current.Random.Pick(Enum.GetValues<ECakeKind>());
                 Fill(stage, [.. round.Cakes.Select(letter => letter == 'a' ? first : 1 - first)]);

@@ -31,7 +31,7 @@ public sealed class C0362Scene : CodingScene
                 stage.Node.Picture(LabPictures.Wall, default, 1080, Wall);
                 (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0362_SoundKey.Answer);
                 if (round == s_rounds[0])
-                    (stage.opening, stage.showsHand) = (C0362_SoundKey.NarLectureIntroduce, true);
+                    (stage.opening, stage.showsHand, stage.showsAnswerInSlots) = (C0362_SoundKey.NarLectureIntroduce, true, true);
                 stage.watcher = stage.Node.Figure(Animals.Get(round.Watcher), new(330, WindowGround), height: 260, order: Outside, looksLeft: true);
                 // As the first task names them.
                 var first = round == s_rounds[0] ? ETool.Water : Game.Current.Random.Pick(Enum.GetValues<ETool>());

@@ -27,7 +27,7 @@ public sealed class C0462Scene : CodingScene
                 stage.Node.Picture(FieldPictures.Bed, new(0, GroundY - 80), FieldPictures.BedHeight, Bed);
                 (stage.task, stage.clear, stage.help) = (round.Task, round.Clear, C0462_SoundKey.Answer);
                 if (round == s_rounds[0])
-                    (stage.opening, stage.showsHand) = (C0462_SoundKey.NarLectureIntroduce, true);
+                    (stage.opening, stage.showsHand, stage.showsAnswerInSlots) = (C0462_SoundKey.NarLectureIntroduce, true, true);
                 stage.conveyorBelt = stage.Node.Belt(new(0, BeltY), BeltWidth, Colors.Green, BeltOrder);
                 stage.successParticle = stage.Node.Effect(Particles.Stars);
                 // As the first task names them.

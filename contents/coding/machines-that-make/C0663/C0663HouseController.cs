@@ -25,6 +25,13 @@ public sealed class C0663HouseController : Component
             floor.Renew();
     }
 
+    /// <summary>Only what was built is seen.</summary>
+    public void OnFailed()
+    {
+        foreach (var floor in floors)
+            floor.outline.IsSwitchedOn = false;
+    }
+
     /// <summary>All that isn't finished goes up in smoke, from the top down.</summary>
     public async Task CollapseAsync(CancellationToken token)
     {

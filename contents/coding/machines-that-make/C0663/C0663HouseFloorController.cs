@@ -13,6 +13,9 @@ public sealed class C0663HouseFloorController : Component
     /// <summary>What each work makes of a floor. Paint without a wall falls down.</summary>
     public IReadOnlyDictionary<(EPrinterAction Action, EFloorStatus Before), SideFill> coats = new Dictionary<(EPrinterAction, EFloorStatus), SideFill>();
 
+    /// <summary>Shows where a floor is missing.</summary>
+    public Node outline = null!;
+
     /// <summary>Flashes where something went wrong.</summary>
     public SpriteRenderer incorrectMark = null!;
 
@@ -36,6 +39,7 @@ public sealed class C0663HouseFloorController : Component
         foreach (var ((action, before), coat) in coats)
             coat.Share = (int)before == (int)action && before < CurrentStatus ? 1 : 0;
         incorrectMark.Node.IsSwitchedOn = false;
+        outline.IsSwitchedOn = true;
     }
 
     /// <summary>Nothing is left of it.</summary>

@@ -68,6 +68,7 @@ public sealed class C0663PlayStage : MachineStage
 
     protected override async Task Fail()
     {
+        house.OnFailed();
         SoundLoader.PlayFromKey(C0663_SoundKey.C0663IncorrectAction);
         owner.State.PlayOnce("surprise");
         await Task.WhenAll(
@@ -81,6 +82,7 @@ public sealed class C0663PlayStage : MachineStage
     {
         blueprint.HideIncorrectEffect();
         await house.CollapseAsync(Visit);
+        await Pause(LookSeconds);
         house.Renew();
         await Begin();
     }

@@ -55,7 +55,8 @@ public sealed class C0663Scene : CodingScene
                     stage.owner.Wear(Things.HardHat(Colors.Blue));
                 var builder = Builder(stage.Node, new(-560, -520), 1.2f, order: 600);
                 stage.guide = builder.Node.Add<ProgrammingGuide>(guide => guide.figure = builder);
-                (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, round == s_rounds[0]);
+                (stage.task, stage.clear) = (round.Task, round.Clear);
+                stage.showsHand = stage.showsAnswerInSlots = round == s_rounds[0];
                 if (round == s_rounds[^1])
                     stage.goodbye = C0663_SoundKey.NarPawnLectureClear1St;
                 stage.answer = [.. round.Program.Select(static action => (ScriptStep)action)];
@@ -96,11 +97,11 @@ public sealed class C0663Scene : CodingScene
     private static C0663HouseFloorController AddFloor(Node house, int number, FloorData data, Vector2 at)
     {
         var node = new Node("floor", house) { LocalPosition = new(at, 0) };
-        node.Picture(Things.MissingStorey(), default, order: House - 1);
+        var outline = node.Picture(Things.MissingStorey(), default, order: House - 1).Node;
         var (grey, paint) = (Things.Cement, data.PaintingColor);
         return node.Add<C0663HouseFloorController>(floor =>
         {
-            (floor.data, floor.floorNumber) = (data, number);
+            (floor.data, floor.floorNumber, floor.outline) = (data, number, outline);
             floor.coats = new Dictionary<(EPrinterAction, EFloorStatus), SideFill>
             {
                 [(Do.Cement, EFloorStatus.Empty)] = Coat(Things.Storey(), 0),

@@ -29,7 +29,8 @@ public sealed class C0762LectureIntro : StageBase
         guide.figure.State.Set(0, "idle", loop: true);
         await blueprint.JumpTo(_place, FlightHeight, FlightSeconds).Finished(Visit);
         await blueprint.ScaleTo(1, GrowSeconds).Finished(Visit);
-        await bubble.ExFadeActive(false, BubbleSeconds).Finished(Visit);
+        await bubble.ScaleTo(0, BubbleSeconds).Finished(Visit);
+        bubble.IsSwitchedOn = false;
         guide.figure.State.Set(0, "talk", loop: true);
         await Say(C0762_SoundKey.C0762IntroGuideExplain3Rd);
         guide.figure.State.Set(0, "idle", loop: true);

@@ -49,7 +49,8 @@ public sealed class C0762Scene : CodingScene
                 stage.blueprint = stage.Node.Picture(cloth.Draw(ETargetStatus.Print), new(PlanX, PlanY), order: Clothes).Node;
                 stage.customer = stage.Node.Figure(round.Customer, new(CustomerX, Ground), height: 310, order: 20);
                 stage.guide = Guide(stage.Node, new(540, -520), order: 600);
-                (stage.task, stage.clear, stage.showsHand) = (round.Task, round.Clear, round == s_rounds[0]);
+                (stage.task, stage.clear) = (round.Task, round.Clear);
+                stage.showsHand = stage.showsAnswerInSlots = round == s_rounds[0];
                 stage.answer = [.. round.Program.Select(static action => (ScriptStep)action)];
                 stage.AddSlots(round.Program.Length, [.. kinds.Select(kind => Block(kind, cloth))]);
                 stage.AddHint();

@@ -8,9 +8,16 @@ public sealed class MO644_Intro : GardenFlight
     /// <summary>The magic on the door.</summary>
     public ParticleSystem effect = null!;
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        witch.Node.IsSwitchedOn = false;
+    }
+
     protected override async Task Travel(Camera camera)
     {
         await Meet(camera, MO644_SoundKey.kr_mo644_ch_fe_02);
+        witch.Node.IsSwitchedOn = true;
         await Task.WhenAll(
             camera.Tour([new(End + Middle, Near, Seconds: 2)], Visit),
             witch.Walk(End + new Vector2(900, 0), MO644_SoundKey.mo440_03_footstepsingle, Visit));

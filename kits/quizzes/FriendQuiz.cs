@@ -5,7 +5,7 @@ namespace Tovana.Modules.Common.Krunet;
 /// </summary>
 public partial class FriendQuiz : KrunetBaseSocialClickStage
 {
-    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsUntilAlone = 0.75f, SecondsToThink = 0.5f;
+    private const float PraiseSeconds = 0.6f, FadeSeconds = 0.3f, SecondsUntilAlone = 0.75f, SecondsToThink = 0.5f, AppearSeconds = 0.7f;
     private const int MissesBetweenPraise = 3;
 
     /// <summary>Who needs help. Its face is seen all the time.</summary>
@@ -41,6 +41,9 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <summary>What is heard when the right answer is chosen, and when the bubble appears.</summary>
     protected virtual string RightEffect => FriendQuiz_SoundKey.success02;
     protected virtual string TopicEffect => FriendQuiz_SoundKey.mn401_03_number;
+
+    /// <summary>Whether all answers come with the question, and are told behind it to whoever still thinks; else each comes with its words.</summary>
+    protected virtual bool ComeWithQuestion => false;
 
     /// <summary>Whether the question follows the reason of a wrong answer; a reason may ask it already.</summary>
     protected virtual bool AsksAgainAfter(string reply) => false;
@@ -87,11 +90,33 @@ public partial class FriendQuiz : KrunetBaseSocialClickStage
     /// <param name="effect">What is heard when an answer comes.</param>
     protected async Task AskFor(string effect)
     {
+        if (ComeWithQuestion)
+        {
+            SoundLoader.PlaySfxFromKey(effect);
+            foreach (var answer in quizItemObjList)
+            {
+                Bring(answer);
+                answer.Node.PopUp(AppearSeconds);
+            }
+            GoOn(AskAndTell).Forget();
+            OpenTurn(question);
+            return;
+        }
         if (quizItemObjList.TrueForAll(static item => ((ToldAnswer)item).told.Length == 0))
             BeginTask(question);
         else
             await AskQuestion();
         await QuizPlay(effect, question);
+    }
+
+    private async Task AskAndTell()
+    {
+        await Say(question);
+        foreach (var (i, answer) in quizItemObjList.Index())
+        {
+            answer.NoReactionGuideOn(true);
+            await Say(GetQuizNarrName(i));
+        }
     }
 
     /// <summary>Asks the question; then the answers come.</summary>

@@ -18,6 +18,8 @@ public abstract class SE401_Stage : FriendQuiz, IShowsOnCard
 
     Node? IShowsOnCard.OnCard => Node;
 
+    protected override bool ComeWithQuestion => true;
+
     protected abstract Task Happen();
 
     /// <summary>What the friend does when its face is found, before the child makes it, too.</summary>

@@ -1,5 +1,3 @@
-using Tovana.Modules.Common.Plavo.Lecture.Coding.CodingSlot;
-
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding;
 
 /// <summary>

@@ -27,6 +27,9 @@ public sealed class MO643_LineRender : Component, IKnowsNextMoves
         !_pad.Node.IsSwitchedOn || Interact.Above(Node) is { CanInteractAndNotInteracting: false } ? []
         : [_pad.IsWrite ? new Move.Tap(_done) : new Move.Write($"{_input.CorrectNumber}", _pad.paint.Node)];
 
+    /// <summary>From now on the pad shows how the answer is written.</summary>
+    public void Guide() => _pad.Show($"{_input.CorrectNumber}", isGuide: true);
+
     protected override void OnCreate()
     {
         WhenTapped(_pencil, HandWriting_SoundKey.c0161_07_bigfinger, () => Show(isPad: true));

@@ -75,6 +75,7 @@ public sealed class MO643_Stage : NumberStage
     protected override void Help()
     {
         base.Help();
+        input.Node.Get<MO643_LineRender>()!.Guide();
         ShowKeys().Forget();
     }
 

@@ -85,6 +85,7 @@ public sealed class PouringTable : Component
         else if (drop.Place?.Node.Get<MeasuringGlass>() is { } glass && IsFilled(glass))
         {
             glass.Node.ShakePlace(new(12, 0));
+            SoundLoader.PlaySfxFromKey(placeSound);
             SoundLoader.PlaySfxFromKey(wrongSound);
             // What is still to be said of the pour before would cut it off.
             _stage.CloseTurn();

@@ -107,10 +107,12 @@ public sealed class MM622_UnitStage : AskingStage, IShowsOnCard
         camera.GoTo(s_near);
         await Pause(RestSeconds);
         await Explain(comparison, [.. lines.OrderByDescending(static one => one.length).Select(static one => one.thing)]);
+        await Pause(BreathSeconds);
         Node[] laid = [.. lines.SelectMany(static one => one.place.Pieces).Select(static item => item.Node)];
         foreach (var item in laid)
             item.Pulse(times: 2);
         await Explain(closing, Longest.thing);
+        await Pause(BreathSeconds);
         SoundLoader.PlaySfxFromKey(MM622_SoundKey.StageClear);
         camera.GoTo(new(Vector2.Zero));
         // A last look along both lines.

@@ -9,11 +9,11 @@ public sealed class MM645Scene : Lecture
 
     private static readonly GlassLook s_beaker = new(220, 430) { Holds = 1000, Marks = 10, NumberSize = 33 };
 
-    private static readonly Dictionary<int, string> s_amounts = new()
+    private static readonly Dictionary<int, (string Line, float MarkSeconds)> s_amounts = new()
     {
-        [500] = MM645_SoundKey.kr_mm645_fch7_17_02,
-        [700] = MM645_SoundKey.kr_mm645_fch7_18_01,
-        [1000] = MM645_SoundKey.kr_mm645_fch7_23,
+        [500] = (MM645_SoundKey.kr_mm645_fch7_17_02, 0.72f),
+        [700] = (MM645_SoundKey.kr_mm645_fch7_18_01, 0.98f),
+        [1000] = (MM645_SoundKey.kr_mm645_fch7_23, 0.87f),
     };
 
     protected override void Build()
@@ -32,7 +32,8 @@ public sealed class MM645Scene : Lecture
         scene.Stage<MM645_Stage>(static stage =>
         {
             LayPouring(stage, Backdrops.FairyLand, Color.Rgb(0xE59BB5), (500, 150, 250, Colors.Orange, "tangerine"), (700, 180, 240, Colors.Red, "strawberry"));
-            (stage.task, stage.amountsOfBoth, stage.comparison) = (MM645_SoundKey.kr_mm645_fch7_15, MM645_SoundKey.kr_mm645_fch7_19, MM645_SoundKey.kr_mm645_fch7_20);
+            (stage.task, stage.counting) = (MM645_SoundKey.kr_mm645_fch7_15, MM645_SoundKey.kr_mm645_fch7_16);
+            (stage.amountsOfBoth, stage.comparison) = (MM645_SoundKey.kr_mm645_fch7_19, MM645_SoundKey.kr_mm645_fch7_20);
         });
         scene.Stage<MM645_Stage>(static stage =>
         {

@@ -3,14 +3,14 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The fairy lets juice run into three glasses, and says how much it is.</summary>
 public sealed class MM645_Intro : StageBase
 {
-    private const float PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.6f, SignAbove = 62;
+    private const float PourSeconds = 1.4f, ReadSeconds = 1.2f, BlinkSeconds = 0.6f, UntilJuice = 0.5f, SignAbove = 62;
 
     private const int Litre = 1000, Blinks = 2;
 
     /// <summary>At first one only sees her; then all, and then each glass with those before it.</summary>
     private static readonly CameraStop s_her = new(new(-490, 160), 320), s_all = new(Vector2.Zero, Seconds: ZoomSeconds);
 
-    private const float HerSeconds = 1.6f, ZoomSeconds = 0.5f, Near = 310, Wider = 55, Aside = 100, LookAt = 80;
+    private const float HerSeconds = 2, ZoomSeconds = 0.5f, Near = 310, Wider = 55, Aside = 100, LookAt = 80;
 
     public SkeletonRenderer character = null!;
     public MeasuringGlass[] cups = [];
@@ -47,14 +47,21 @@ public sealed class MM645_Intro : StageBase
         foreach (var (i, ((amount, juice, line), cup, level)) in contents.Zip(cups, lines).Index())
         {
             var place = cup.Node.Position;
-            camera.GoTo(new(new(cups[0].Node.Position.X + (i * Aside), LookAt), Near + (i * Wider), Seconds: ZoomSeconds));
-            character.State.PlayOnce("magic", "talk");
+            var near = new CameraStop(new(cups[0].Node.Position.X + (i * Aside), LookAt), Near + (i * Wider), Seconds: ZoomSeconds);
+            if (i > 0)
+                camera.GoTo(near);
+            character.State.PlayOnce("magic");
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
             appear.PlayOnce(place + new Vector3(0, cup.Look.Height + 60, 0));
             await Pause(0.3f);
             cup.Node.PopUp();
+            if (i == 0)
+            {
+                await camera.GoTo(near).Finished(Visit);
+                await Pause(UntilJuice);
+            }
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn413_juice_02);
-            await Task.WhenAll(Fill(cup, level, amount, juice), Say(line), cup == cups[0] ? Blink(cup.Scale!, amount) : Task.CompletedTask);
+            await Task.WhenAll(Fill(cup, level, amount, juice), Say(line), i == 0 ? Blink(cup.Scale!, amount) : Task.CompletedTask);
         }
         character.State.Set(0, "idle", loop: true);
         await camera.GoTo(s_all).Finished(Visit);
@@ -74,9 +81,9 @@ public sealed class MM645_Intro : StageBase
         await cup.Fill(amount, juice, PourSeconds, Visit, from: 60);
         var above = new Vector2(cup.Node.Position.X, cup.Node.Position.Y + cup.Look.Height + SignAbove);
         level.Tell($"{amount} ml", above);
+        await Pause(ReadSeconds);
         if (amount < Litre)
             return;
-        await Pause(ReadSeconds);
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
         appear.PlayOnce(new(above, 0));
         level.Tell(Measures.Volume(amount), above);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM645.Scripts;
 /// <summary>The child pours juice into two glasses. Then the marks are counted, and the fairy says where there is more.</summary>
 public sealed class MM645_Stage : AskingStage
 {
-    private const float SignAbove = 62, MarkSeconds = 0.8f, UntilSign = 1.3f, UntilLook = 0.5f, UntilLookAgain = 1, UntilLitre = 0.9f, BoardSeconds = 1.2f;
+    private const float SignAbove = 62, UntilNear = 0.5f, UntilSign = 1.3f, UntilLook = 1.2f, UntilLookAgain = 1, UntilLitre = 0.7f, BoardSeconds = 1.2f, EndSeconds = 2;
 
     private const int Litre = 1000;
 
@@ -25,9 +25,11 @@ public sealed class MM645_Stage : AskingStage
     /// <summary>What both glasses make together, where that is told in the end.</summary>
     public Node? total;
 
-    /// <summary>The keys of what is said for each amount, of both once more, and of how they compare.</summary>
-    public Dictionary<int, string> amounts = [];
-    public string amountsOfBoth = "", comparison = "";
+    /// <summary>For each amount the key of what is said, and how long one looks at each mark up to there.</summary>
+    public Dictionary<int, (string Line, float MarkSeconds)> amounts = [];
+
+    /// <summary>The keys of what is said before the marks are counted, if anything, of both amounts once more, and of how they compare.</summary>
+    public string counting = "", amountsOfBoth = "", comparison = "";
 
     protected override async Task Run()
     {
@@ -42,8 +44,7 @@ public sealed class MM645_Stage : AskingStage
         // Each bottle may go into each glass: the hand gives nothing away.
         ShowStep();
         await isPoured;
-        if (total is null)
-            await Say(MM645_SoundKey.kr_mm645_fch7_16);
+        await (counting.Length > 0 ? Say(counting) : Pause(UntilNear));
         await Game.Screen.MainCamera!.GoTo(s_near).Finished(Visit);
         if (total is null)
             await CountMarks();
@@ -51,7 +52,7 @@ public sealed class MM645_Stage : AskingStage
             await Add(total);
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn417_stageclear_2);
         character.State.Set(0, "clear", loop: true);
-        await Pause(1.5f);
+        await Pause(EndSeconds);
         CompleteStage();
     }
 
@@ -79,32 +80,38 @@ public sealed class MM645_Stage : AskingStage
     {
         foreach (var (glass, line) in beakers.Zip(lines))
         {
-            var amount = (int)MathF.Round(glass.Amount);
-            await glass.Scale!.CountTo(amount, MarkSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
+            var amount = AmountOf(glass);
+            var (told, markSeconds) = amounts[amount];
+            await glass.Scale!.CountTo(amount, markSeconds, Visit, static _ => SoundLoader.PlaySfxFromKey(MM645_SoundKey.Mark));
             SoundLoader.PlaySfxFromKey(MM645_SoundKey.Level);
             await line.DrawIn(glass, amount, 0.4f, Visit);
-            var said = Say(amounts[amount]);
+            var said = Say(told);
             await Pause(UntilSign);
             Tell(line, glass, $"{amount} ml");
-            if (amount >= Litre)
-            {
-                // It becomes one while she says so.
-                foreach (var wait in new[] { UntilLook, UntilLookAgain })
-                {
-                    await Pause(wait);
-                    stars.PlayOnce(SignOf(glass));
-                }
-                await Pause(UntilLitre);
-                SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
-                stars.PlayOnce(SignOf(glass));
-                Tell(line, glass, Measures.Volume(amount));
-            }
             await said;
         }
+        foreach (var (glass, line) in beakers.Zip(lines).Where(static pair => AmountOf(pair.First) >= Litre))
+            await BecomeLitre(glass, line);
         var bySize = beakers.Zip(lines).OrderByDescending(static pair => pair.First.Amount).ToArray();
         await Explain(amountsOfBoth, [.. bySize.SelectMany(static pair => new[] { pair.First.Node, pair.Second.Told! })]);
         await StepBack();
         await Explain(comparison, [.. bySize.Select(static pair => pair.First.Node)]);
+    }
+
+    /// <summary>The sign changes while she says so.</summary>
+    private async Task BecomeLitre(MeasuringGlass glass, LevelLine line)
+    {
+        var said = Say(MM645_SoundKey.kr_mm645_fch7_24);
+        foreach (var wait in new[] { UntilLook, UntilLookAgain })
+        {
+            await Pause(wait);
+            stars.PlayOnce(SignOf(glass));
+        }
+        await Pause(UntilLitre);
+        SoundLoader.PlaySfxFromKey(MM645_SoundKey.c0562_go_2_2);
+        stars.PlayOnce(SignOf(glass));
+        Tell(line, glass, Measures.Volume(AmountOf(glass)));
+        await said;
     }
 
     private async Task Add(Node sum)
@@ -127,6 +134,8 @@ public sealed class MM645_Stage : AskingStage
     }
 
     private Task StepBack() => Game.Screen.MainCamera!.GoTo(new(Vector2.Zero, Seconds: 0.5f)).Finished(Visit);
+
+    private static int AmountOf(MeasuringGlass glass) => (int)MathF.Round(glass.Amount);
 
     private static void Tell(LevelLine line, MeasuringGlass glass, string amount) =>
         line.Tell(amount, SignOf(glass).AsVector2());

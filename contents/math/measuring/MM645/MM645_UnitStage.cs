@@ -52,8 +52,8 @@ public sealed class MM645_UnitStage : AskingStage
         Hit();
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.mm412_03_complete_02);
         correct.PlayOnce(dropArea.Node.Position);
+        await Pause(0.8f);
         character.State.Set(0, "clear", loop: true);
-        await Pause(0.6f);
         await Say(MM645_SoundKey.kr_mm645_fch7_33);
         SoundLoader.PlaySfxFromKey(MM645_SoundKey.mn417_stageclear_2);
         await Pause(1);

@@ -29,7 +29,7 @@ public sealed class MM648_Stage3 : NumberStage
         answerNum = _bottle.amount;
         _bottle.Node.IsSwitchedOn = true;
         input.inputField.Changed += ShowLitres;
-        await Pause(0.5f);
+        await Pause(1);
         var said = Say(opening);
         await cup.Take(_bottle.dragObject, answerNum, MM648_SoundKey.mm648_liquid, Visit);
         _bottle.Node.ExFadeActive(false, 0.4f);

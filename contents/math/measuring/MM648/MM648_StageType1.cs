@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MM648.Scripts;
 /// <summary>Three bottles of all shapes are poured into glasses with marks. Now the child sees which one held the most, or the least.</summary>
 public sealed class MM648_StageType1 : MostOrLeastStage<MM648_MeasurementObject>
 {
-    private const float SignAbove = 62, OutOfSight = -1000, UntilBottles = 0.8f, RiseSeconds = 1;
+    private const float SignAbove = 62, OutOfSight = -1000, UntilBottles = 1, RiseSeconds = 1;
 
     public MeasuringGlass[] cups = [];
 

@@ -6,7 +6,9 @@ namespace Tovana.Modules.MakePath;
 /// </summary>
 public class MakePathPlayStage : StageBase, IShowsOnCard
 {
-    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, CheerSeconds = 3, TraySeconds = 0.5f;
+    protected const float TraySeconds = 0.5f;
+
+    private const float SettleSeconds = 0.3f, LookSeconds = 0.5f, GoalSeconds = 0.6f, CheerSeconds = 3;
 
     /// <summary>So long one sees where the road stops, however much is said about it: the child needn't hear it out.</summary>
     private const float StopSeconds = 2.3f;

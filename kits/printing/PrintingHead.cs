@@ -72,7 +72,7 @@ public sealed class PrintingHead : Component
     /// <summary>Sprays on something from its left side to its right one, and comes back to where it was.</summary>
     /// <param name="area">Where, in the world.</param>
     /// <param name="coat">What appears there; without it all falls down.</param>
-    /// <param name="back">The seconds of the way back, if it isn't a quick one.</param>
+    /// <param name="back">The seconds of the way back, if it sprays there, too. Else that is a quick one.</param>
     public async Task Spray(Rect area, SideFill? coat, Color color, float seconds, CancellationToken token, float? back = null)
     {
         var home = Node.Position.X;
@@ -91,12 +91,15 @@ public sealed class PrintingHead : Component
                 if (coat is not null)
                     coat.Share = share;
             }).On(Node).Ease(Ease.Linear).Finished(token);
+            if (back is { } slowly)
+                await Node.MoveXTo(home, slowly).Ease(Ease.Linear).Finished(token);
         }
         finally
         {
             _spray.Node.IsSwitchedOn = false;
         }
-        await Node.MoveXTo(home, back ?? (seconds * 0.25f)).Finished(token);
+        if (back is null)
+            await Node.MoveXTo(home, seconds * 0.25f).Finished(token);
     }
 
     /// <summary>Its lamp flashes red: something is wrong.</summary>

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0562;
 /// <summary>A house with a fairy in it, who comes out when somebody knocks.</summary>
 public sealed class C0562GoalObjectController : MakePathBaseGoalObject
 {
-    private const float BesideDoor = 56, Apart = 62, Before = 24, OpenSeconds = 1, SecondsAfterPath = 0.15f;
+    private const float BesideDoor = 56, Apart = 62, Before = 24, InDoorSeconds = 1.5f, SecondsAfterPath = 0.15f;
 
     public Doorway door = null!;
 
@@ -27,11 +27,11 @@ public sealed class C0562GoalObjectController : MakePathBaseGoalObject
         await base.Appear(token);
     }
 
-    /// <summary>The door opens, and the fairy comes out.</summary>
+    /// <summary>The door opens, one sees the fairy in it, and she comes out.</summary>
     public async Task StartOutroAsync(CancellationToken token)
     {
         SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562HouseOpenDoor);
-        await Task.WhenAll(door.Open(), Wait.Seconds(OpenSeconds, token));
+        await Task.WhenAll(door.Open(), Wait.Seconds(InDoorSeconds, token));
         await door.Leave(fairy, FairyMeetingAnchorPosition);
         fairy.Skeleton.ScaleX = Side;
     }

@@ -22,6 +22,8 @@ public sealed class C0562PlayStage : MakePathPlayStage
     private C0562PawnController Dodu => (C0562PawnController)pawn;
     private C0562GoalObjectController House => (C0562GoalObjectController)goal;
 
+    protected override float TrayStays => 0;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -32,6 +34,8 @@ public sealed class C0562PlayStage : MakePathPlayStage
     protected override async Task Arrive()
     {
         SoundLoader.PlaySfxFromKey(C0562_SoundKey.C0562PawnArriveAtGoal);
+        // Nothing else moves when somebody knocks.
+        await Pause(TraySeconds);
         await Dodu.StartMeetGoalFairyAsync(House.PawnKnockAnchorPosition, House.PawnMeetingAnchorPosition, Visit);
         await House.StartOutroAsync(Visit);
         await Talk(pawn.figure!, greeting.Pawn);

@@ -75,7 +75,7 @@ public sealed class C0662CargoTruckController : SiteMachine
     private async Task Drive(float x, string animation, CancellationToken token)
     {
         figure.State.Set(0, animation, loop: true);
-        await Aloud(Node.MoveXTo(x, DriveSeconds).Ease(Ease.InOutSine).Finished(token), C0662_SoundKey.C0662CargoTruckMoving);
+        await Aloud(Node.MoveXTo(x, DriveSeconds).Ease(Ease.Linear).Finished(token), C0662_SoundKey.C0662CargoTruckMoving);
     }
 
     private void SpawnCargo() => _cargoInstance ??= SitePictures.AddLoad(Node, cargoTemplate, cargoAnchor, figure.SortingOrder - 1);

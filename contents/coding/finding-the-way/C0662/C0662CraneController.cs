@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0662;
 /// <summary>The tower crane. It takes loads on its left side and builds with them on its right one.</summary>
 public sealed class C0662CraneController : SiteMachine
 {
-    private const float HookSeconds = 0.6f, SwingSeconds = 1.1f, AngleSeconds = 1.3f, LightSeconds = 2, HighestAngle = 26;
+    private const float HookSeconds = 0.6f, SwingSeconds = 1.1f, AngleSeconds = 1.3f, LightSeconds = 2, RestSeconds = 0.5f, HighestAngle = 26;
 
     public CraneArm arm = null!;
     public Node lamp = null!;
@@ -17,10 +17,10 @@ public sealed class C0662CraneController : SiteMachine
 
     private Node? _buildingMaterial;
 
-    /// <summary>How long the crane is busy with it.</summary>
+    /// <summary>How long the crane is busy with it. After a load it rests for a moment.</summary>
     public static float GetActionDuration(ECodingActionType action) => action switch
     {
-        ECodingActionType.MoveCargo or ECodingActionType.MoveMaterial => (HookSeconds * 4) + (SwingSeconds * 2),
+        ECodingActionType.MoveCargo or ECodingActionType.MoveMaterial => (HookSeconds * 4) + (SwingSeconds * 2) + RestSeconds,
         ECodingActionType.Turn360 => SwingSeconds * 2,
         ECodingActionType.ControlAngle => AngleSeconds * 2,
         _ => LightSeconds,

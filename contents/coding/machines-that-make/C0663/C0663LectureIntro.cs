@@ -25,7 +25,7 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
         var floor = house.StartFloor;
         await Task.WhenAll(
             guide.Go(new(place, 0), Gait.Walk, C0663_SoundKey.C0663VezezWalking, Visit, WalkSeconds),
-            printer.OnStartStage(floor, Visit),
+            printer.frame.Head.Change(EPrinterAction.Cement, Visit),
             Say(C0663_SoundKey.C0663IntroNar1St));
         await Explain(C0663_SoundKey.C0663IntroNar2Nd, EPrinterAction.Cement);
         await Show(EPrinterAction.Cement, floor);
@@ -48,6 +48,8 @@ public sealed class C0663LectureIntro : StageBase, IShowsOnCard
     {
         foreach (var bubble in bubbles.Values)
             bubble.IsSwitchedOn = false;
+        house.Renew();
+        printer.frame.Place(house.StartFloor.PrinterStartPosition);
     }
 
     /// <summary>The guide says what the printer will do, and one sees the block for it.</summary>

@@ -95,7 +95,10 @@ public sealed class C0663PlayStage : MachineStage
         if (goodbye.Length > 0)
             await Say(goodbye);
         else
+        {
+            guide.figure.State.Set(0, guide.animWait, loop: true);
             await guide.LeaveAsync(Visit);
+        }
         CompleteStage();
     }
 

@@ -58,9 +58,12 @@ public class VisualGuideObject : Component
 
     public virtual Task Exit(CancellationToken token) => Node.MoveBy(new(0, -BelowScreen), EnterSeconds).Finished(token);
 
+    /// <summary>Whoever stands there already stays.</summary>
     public virtual async Task MoveToChart(CancellationToken token)
     {
         Hush();
+        if (Node.LocalPosition == new Vector3(besideChart, 0))
+            return;
         figure.State.Set(0, "walk", loop: true);
         await Node.MoveLocalTo(besideChart, 1).Finished(token);
         figure.State.Set(0, "idle", loop: true);

@@ -15,6 +15,9 @@ public sealed class FilmButton : Component
 
     private const float RiseWay = 500, RiseSeconds = 0.5f;
 
+    /// <summary>Whether it is gone as soon as it is pressed, because one sees at once what comes of it.</summary>
+    public bool goesAtOnce;
+
     private string _sound = "";
     private bool _isThere;
 
@@ -74,7 +77,10 @@ public sealed class FilmButton : Component
     {
         _isThere = false;
         SoundLoader.PlaySfxFromKey(_sound);
-        Exp_TweenAni.ObjectHideTween(Node);
+        if (goesAtOnce)
+            Node.IsSwitchedOn = false;
+        else
+            Exp_TweenAni.ObjectHideTween(Node);
     }
 
     private static Picture Hand(Color fur, bool isOnLeft) => Picture.Draw($"open hand {fur}{(isOnLeft ? " on the left" : "")}", 380, 400, p =>

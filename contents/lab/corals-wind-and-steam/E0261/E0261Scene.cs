@@ -24,6 +24,7 @@ public sealed class E0261Scene : MissionScene
             puppy.Feel(Mood.Sad);
             stage.call = IncomingCall.Add(stage.Node, PuppyCase.Detective, Color.Rgb(0xFFE2A6));
             stage.hankie = FilmButton.Add(stage.Node.OverFilm(), E0261_Handkerchief.Picture, new(0, -340), 280, E0261_SoundKey.Select);
+            stage.hankie.goesAtOnce = true;
             stage.emotion = FilmChoice.Add(stage.Node, PuppyCase.FaceOf(Mood.Sad), new(PuppyCase.FaceOf(Mood.Angry), Detour: HowDoduFeels.WouldGrowl));
         });
         scene.Stage<E0261_QuizStage>(SearchTheGarden);
@@ -34,8 +35,10 @@ public sealed class E0261Scene : MissionScene
             PuppyCase.Room.AddTo(stage.Node);
             var front = stage.Node.OverFilm();
             stage.highFive = FilmButton.HighFive(front, Color.Rgb(0x9B86E0), new(60, -30));
+            stage.highFive.goesAtOnce = true;
             stage.highFiveEffect = front.Effect(Particles.Confetti, order: 5);
             stage.lastTalk = FennikLastTalk.Add(stage.Node, PuppyCase.Detective, Color.Rgb(0xFFD98A));
+            stage.lastTalk.breath = 0.5f;
         });
     }
 

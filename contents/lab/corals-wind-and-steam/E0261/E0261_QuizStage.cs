@@ -21,6 +21,8 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
 
     public E0261_QuizStage() => useShuffle = true;
 
+    protected override float ReasonAfter => 0.5f;
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -41,7 +43,7 @@ public sealed class E0261_QuizStage : VaskStageBase<ShareData>
         SoundLoader.PlaySfxFromKey(E0261_SoundKey.QuizFail);
         choice.SayNo();
         detective.State.PlayOnce("curious");
-        return Say(reasons[choice]);
+        return SayWhy(reasons[choice]);
     }
 
     protected override Task Correct(Node choice) => Task.WhenAll(Note(choice), Say(tales[choice]));

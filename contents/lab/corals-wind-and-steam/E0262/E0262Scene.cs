@@ -45,7 +45,7 @@ public sealed class E0262Scene : MissionScene
             var steps = stage.device.Picture(E0262_SmartWatch.Steps, default, order: 31).Node;
             var walker = steps.Figure(PuppyCase.Puppy, new(0, -30), height: 220, order: 32);
             walker.State.Set(0, "walk", loop: true);
-            Count(steps, walker.Node, count => (count.numbers, count.seconds, count.sound) = ([.. Enumerable.Range(1, 10)], 0.3f, E0262_SoundKey.SmartTouch));
+            Count(steps, walker.Node, count => (count.numbers, count.seconds, count.sound, count.walker) = ([.. Enumerable.Range(1, 10)], 0.3f, E0262_SoundKey.SmartTouch, walker));
             var pulse = stage.device.Picture(E0262_SmartWatch.Pulse, default, order: 31).Node;
             var heart = pulse.Picture(E0262_Signs.Heart, new(0, 90), 190, order: 32).Node;
             Count(pulse, heart, count => (count.numbers, count.seconds, count.sound, count.goesOn) = ([104, 105, 104, 105, 104, 105], 0.7f, E0262_SoundKey.HeartBeat, true));
@@ -69,6 +69,7 @@ public sealed class E0262Scene : MissionScene
             stage.questions[0].Signs.beginsWithExample = true;
             stage.questions[1].Signs.swells = stage.questions[2].Signs.swells = 4;
             stage.lastTalk = FennikLastTalk.Add(stage.Node, Cast.Bimo, Color.Rgb(0xFFD98A));
+            stage.lastTalk.breath = 0.5f;
 
             FilmChoice Ask(Picture right, FilmCard wrong, FilmCard alsoWrong) => FilmChoice.Add(stage.Node, right, wrong, alsoWrong);
         });

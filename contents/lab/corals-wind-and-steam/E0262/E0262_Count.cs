@@ -3,6 +3,8 @@ namespace Tovana.Contents.Exp.E0262;
 /// <summary>A number on the watch that changes while one looks: steps that are counted, or heartbeats.</summary>
 public sealed class E0262_Count : Component
 {
+    private const float StillSeconds = 1;
+
     public IReadOnlyList<int> numbers = [];
 
     /// <summary>The seconds between two of them, and what is heard with each.</summary>
@@ -15,11 +17,21 @@ public sealed class E0262_Count : Component
     /// <summary>Swells with each of them.</summary>
     public Node beating = null!;
 
+    /// <summary>Whose steps are counted. One sees him stand still at first.</summary>
+    public SkeletonRenderer? walker;
+
     protected override void OnStart() => Count().Forget();
 
     private async Task Count()
     {
         var text = Node.Get<TextRenderer>()!;
+        if (walker is not null)
+        {
+            text.Text = "0";
+            walker.State.TimeScale = 0;
+            await Wait.Seconds(StillSeconds, Lifetime.Token);
+            walker.State.TimeScale = 1;
+        }
         for (var i = 0; i < numbers.Count || goesOn; i++)
         {
             text.Text = $"{numbers[i % numbers.Count]}";

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0262;
 /// <summary>The puppy's phone, and then his watch: the child opens it, and pops the bubbles in which it keeps what it knows.</summary>
 public sealed class E0262_Device : E0262_PressStage
 {
-    private const float GrowSeconds = 0.8f, ClueSeconds = 1.5f, StillSeconds = 1, PopSeconds = 1, LookSeconds = 0.6f, ClearSeconds = 1;
+    private const float GrowSeconds = 0.8f, ClueSeconds = 1.5f, StillSeconds = 1, PopSeconds = 1, LookSeconds = 0.5f, LastLookSeconds = 1, ClearSeconds = 1.6f;
 
     /// <summary>The film before it, or after it.</summary>
     public Func<Storyboard>? opening, ending;
@@ -105,6 +105,6 @@ public sealed class E0262_Device : E0262_PressStage
         await Pause(PopSeconds);
         foreach (var tale in bubble.Tales)
             await Say(tale);
-        await Pause(LookSeconds);
+        await Pause(bubble == bubbles[^1] ? LastLookSeconds : LookSeconds);
     }
 }

@@ -4,7 +4,7 @@ namespace Tovana.Contents.Exp.E0262;
 public sealed class E0262_GraphStage : VisualPlayStage
 {
     private const int PraiseEvery = 3;
-    private const float RiseSeconds = 3.2f;
+    private const float LookSeconds = 1.4f, RiseSeconds = 3.2f;
 
     private static readonly string[] s_praises = [E0262_SoundKey.Bimo5, E0262_SoundKey.Bimo6, E0262_SoundKey.Bimo7];
 
@@ -12,15 +12,16 @@ public sealed class E0262_GraphStage : VisualPlayStage
 
     protected override Task Vanish(VisualTargetObject thing, Vector3 cell)
     {
-        SoundLoader.PlaySfxFromKey(E0262_SoundKey.SmartTouch);
+        SoundLoader.PlaySfxFromKey(E0262_SoundKey.BubbleTouch);
         if (_found++ % PraiseEvery == 0)
             Praise().Forget();
         return base.Vanish(thing, cell);
     }
 
-    /// <summary>All columns rise at once.</summary>
+    /// <summary>One sees the full graph, and then all columns rise at once.</summary>
     protected override async Task ReadChart()
     {
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(Chart_SoundKey.BarGraph3dRise2Nd);
         await chart.Rise(RiseSeconds);
         await Explain(analysis, [.. chart.Bars.Select(static bar => bar.Node)]);
@@ -37,6 +38,6 @@ public sealed class E0262_GraphStage : VisualPlayStage
     private async Task Praise()
     {
         await SoundLoader.Quiet(Visit);
-        SoundLoader.PlayFromKey(s_praises[_found / PraiseEvery % s_praises.Length]);
+        SoundLoader.PlayFromKey(Game.Random.Pick(s_praises));
     }
 }

@@ -74,7 +74,7 @@ public sealed class C0662CraneController : SiteMachine
         base.Reset();
         _buildingMaterial?.Destroy();
         _buildingMaterial = null;
-        (arm.Turn, arm.Lift, arm.Rope) = (180, 0, CraneArm.RopeUp);
+        (arm.Turn, arm.Lift, arm.Reach, arm.Rope) = (180, 0, CraneArm.ReachAtRest, CraneArm.RopeUp);
         lamp.IsSwitchedOn = false;
     }
 

@@ -6,6 +6,9 @@ public sealed class CraneArm : Component
     /// <summary>The shortest rope.</summary>
     public const float RopeUp = 56;
 
+    /// <summary>Where the hook hangs as long as nothing is to be done.</summary>
+    public const float ReachAtRest = 300;
+
     public Node jib = null!, trolley = null!, rope = null!, hook = null!;
 
     /// <summary>All that hangs on the jib, and where that is drawn when it is before the mast or behind it.</summary>
@@ -19,7 +22,7 @@ public sealed class CraneArm : Component
     public float Lift { get; set; }
 
     /// <summary>How far from the mast the hook hangs, and how far below the jib.</summary>
-    public float Reach { get; set; } = 300;
+    public float Reach { get; set; } = ReachAtRest;
 
     public float Rope { get; set; } = RopeUp;
 

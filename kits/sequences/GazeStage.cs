@@ -4,7 +4,7 @@ namespace Tovana.Modules.Common.Sequences;
 public abstract class GazeStage : VaskStageBase<ShareData>
 {
     private const int Behind = 5, Glances = 2, Calls = 2;
-    private const float LookSeconds = 0.7f, GlanceSeconds = 0.5f, CallSeconds = 0.7f, Swelling = 1.1f;
+    private const float LookSeconds = 0.7f, GlanceSeconds = 0.5f, CallSeconds = 1, Swelling = 1.1f;
 
     public SkeletonRenderer hero = null!;
 

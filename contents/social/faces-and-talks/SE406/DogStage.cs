@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE406.Scripts;
 /// <summary>A big dog comes: she loves dogs, and he is afraid of it until she holds it.</summary>
 public sealed class DogStage : SE406_Stage
 {
-    private const float BesideHer = -620, Place = -470, Held = -85, Near = 330, BackSeconds = 0.7f;
+    private const float BesideHer = -620, Place = -470, Held = -85, Near = 330, BackSeconds = 0.7f, SecondsBetween = 0.5f;
 
     public SkeletonRenderer dog = null!;
 
@@ -15,6 +15,7 @@ public sealed class DogStage : SE406_Stage
         girl.Feel(Mood.Glad);
         girl.State.PlayOnce("clear");
         await Say(SE406_SoundKey.kr_se406_ch_01);
+        await Pause(SecondsBetween);
         boy.Feel(Mood.Afraid);
         boy.State.Set(0, "shiver", loop: true);
         await Say(SE406_SoundKey.scared);

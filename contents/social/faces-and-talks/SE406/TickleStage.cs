@@ -5,7 +5,7 @@ public sealed class TickleStage : SE406_Stage
 {
     public const float FeatherHeight = 170;
 
-    private const float FlightSeconds = 1.3f, Belly = 230, Near = 270, Stroke = 60, StrokeSeconds = 0.22f;
+    private const float LookSeconds = 1, FlightSeconds = 1.3f, Belly = 230, Near = 270, Stroke = 60, StrokeSeconds = 0.22f;
 
     public static Picture Feather { get; } = Pictures.Get("feather").Tint(Colors.Purple);
 
@@ -14,6 +14,7 @@ public sealed class TickleStage : SE406_Stage
 
     protected override async Task Happen()
     {
+        await Pause(LookSeconds);
         SoundLoader.PlaySfxFromKey(SE406_SoundKey.wind);
         await Task.WhenAll(Fly(feathers[0], girl), Fly(feathers[1], boy));
         Feel(Mood.Glad);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE601.Scripts;
 /// <summary>A girl strolls past a bush, and a boy jumps out of it.</summary>
 public sealed class BushStage : SE601_Stage
 {
-    private const float JumpSeconds = 0.6f, JumpHeight = 220, Crouching = 0.5f, Hidden = 50;
+    private const float JumpSeconds = 0.8f, JumpHeight = 220, Crouching = 0.5f, Hidden = 50;
 
     public Node bush = null!;
 

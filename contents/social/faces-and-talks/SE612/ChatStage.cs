@@ -3,6 +3,8 @@ namespace Tovana.Contents.Social.SE612;
 /// <summary>A chat: somebody answers, and then asks something, so that it goes on.</summary>
 public abstract class ChatStage : TalkStage
 {
+    private const float SecondsBetween = 0.5f;
+
     public SkeletonRenderer speaker = null!, friend = null!;
 
     /// <summary>The answer, then the question.</summary>
@@ -21,9 +23,10 @@ public abstract class ChatStage : TalkStage
         {
             SaysAgain(friend, last);
             await Find(words, task);
+            words.Leave();
             friend.State.PlayOnce("correct");
             await Say(reply);
-            words.Leave();
+            await Pause(SecondsBetween);
             last = reply;
         }
         await GoOn();

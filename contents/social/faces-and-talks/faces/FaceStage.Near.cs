@@ -43,7 +43,6 @@ public abstract partial class FaceStage
                     _faces[question.Who].Set(part, question.Right);
             _faces[question.Who].Set(question.Part, null);
         }
-        await Pause(LookSeconds);
     }
 
     /// <summary>As long as parts are missing nobody moves: one looks at nothing but the faces.</summary>

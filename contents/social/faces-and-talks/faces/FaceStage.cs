@@ -32,10 +32,10 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
         await Happen();
         await ComeNear();
         HoldStill(true);
+        await Pause(LookSeconds);
         foreach (var question in questions)
             await Complete(question);
-        _topic.ExFadeActive(false, FadeSeconds);
-        HoldStill(false);
+        _topic.ExFadeActive(false, LeaveSeconds);
         await Look();
         await StepBack();
         await GoOn();
@@ -67,6 +67,7 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
     private async Task Complete(FaceQuestion question)
     {
         shareData?.MindSet?.Reset();
+        shareData?.HandGuide?.PressSound = Faces_SoundKey.mo523_03_dragtouch;
         var face = _faces[question.Who];
         var cards = LayOut(question, face);
         (_face, _cards) = (face, cards);
@@ -84,6 +85,8 @@ public abstract partial class FaceStage : StageBase, IShowsOnCard
             _topic.PopUp(PopSeconds);
         ShowHow();
         await Wait.While(() => face.Place.IsFree, Visit);
+        if (question == questions[^1])
+            HoldStill(false);
         foreach (var card in cards)
             card.Node.ExFadeActive(false, LeaveSeconds);
         await Say(question.Answer);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>One musician alone sounds thin. With each friend another part of the song is heard.</summary>
 public sealed class BandStage : SE415_Stage
 {
-    private const float ListenSeconds = 2.5f, Called = 1.12f, CallSeconds = 0.6f;
+    private const float ListenSeconds = 2, Called = 1.12f, CallSeconds = 0.6f;
 
     private static readonly string[] s_parts = [SE415_SoundKey.music_0, SE415_SoundKey.music_1, SE415_SoundKey.music_2, SE415_SoundKey.music_3];
 

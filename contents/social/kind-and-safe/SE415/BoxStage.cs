@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A box is too heavy for one.</summary>
 public sealed class BoxStage : SE415_Stage
 {
-    private const float TrySeconds = 1.8f, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 3.2f, Away = 1500;
+    private const float LookSeconds = 1, RestSeconds = 2, TrySeconds = 1.8f, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 3.2f, Away = 1500;
 
     public Node box = null!;
 
@@ -18,14 +18,16 @@ public sealed class BoxStage : SE415_Stage
     protected override async Task Try()
     {
         var ground = box.Position.Y;
-        box.Position += new Vector3(0, Up, 0);
+        await Pause(LookSeconds);
         var said = Say(SE415_SoundKey.narr_0);
+        await Lift(hero);
         await Carry(way, TrySeconds, SE415_SoundKey.walking, hero);
         await box.MoveYTo(ground, FallSeconds).Ease(Ease.InQuad).Finished(Visit);
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.drop);
         hero.State.PlayOnce("stagger");
         hero.Feel(Mood.Tired);
         await said;
+        await Pause(RestSeconds);
         await Say(SE415_SoundKey.narr_2);
     }
 
@@ -34,20 +36,22 @@ public sealed class BoxStage : SE415_Stage
     protected override async Task Manage()
     {
         hero.Feel(Mood.Glad);
-        foreach (var carrier in new[] { hero, helpers[0] })
-            carrier.State.Set(0, "push", loop: true);
-        await Task.WhenAll(Say(SE415_SoundKey.narr_4), box.MoveBy(new(0, Up), LiftSeconds).Finished(Visit));
+        await Task.WhenAll(Say(SE415_SoundKey.narr_4), Lift(hero, helpers[0]));
         await Task.WhenAll(Carry(Away, CarrySeconds, SE415_SoundKey.leaving, hero, helpers[0]), Say(SE415_SoundKey.narr_6));
     }
 
     /// <summary>Their hands are at the sides of the box.</summary>
+    private Task Lift(params SkeletonRenderer[] carriers)
+    {
+        foreach (var carrier in carriers)
+            carrier.State.Set(0, "push", loop: true);
+        return box.MoveBy(new(0, Up), LiftSeconds).Finished(Visit);
+    }
+
     private Task Carry(float far, float seconds, string steps, params SkeletonRenderer[] carriers)
     {
         foreach (var carrier in carriers)
-        {
-            carrier.State.Set(0, "push", loop: true);
             carrier.Node.MoveBy(new(far, 0), seconds).Ease(Ease.Linear);
-        }
         return Hear(steps, box.MoveBy(new(far, 0), seconds).Ease(Ease.Linear).Finished(Visit));
     }
 }

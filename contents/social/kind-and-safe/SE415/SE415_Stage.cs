@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>Somebody can't do it alone, and asks for help. The child brings one friend after the other, and together they do it.</summary>
 public abstract class SE415_Stage : StageBase, IShowsOnCard
 {
-    private const float FadeSeconds = 0.5f, Shake = 40, Called = 1.06f, CallSeconds = 0.8f;
+    private const float FadeSeconds = 0.5f, JoySeconds = 0.5f, Shake = 40, Called = 1.06f, CallSeconds = 0.8f;
     private const int Calls = 60;
 
     private int _joined;
@@ -65,6 +65,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         await Wait.While(() => Next is not null, Visit);
         CloseTurn();
         SoundLoader.PlaySfxFromKey(SE415_SoundKey.success_0);
+        await Pause(JoySeconds);
         await Manage();
         CompleteStage();
     }

@@ -9,7 +9,7 @@ public abstract class SE418_Stage : DeedQuiz, IShowsOnCard
     public string cue = "";
 
     // He is still locked in.
-    protected SE418_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.5f);
+    protected SE418_Stage() => (moodAfter, targetScale) = (Mood.Concerned, 1.2f);
 
     Node IShowsOnCard.OnCard => Node;
 

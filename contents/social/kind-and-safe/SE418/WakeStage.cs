@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE418.Scripts;
 /// <summary>He wakes up alone, and knocks at the window.</summary>
 public sealed class WakeStage : SE418_Stage
 {
-    private const float SleepSeconds = 2.2f;
+    private const float SleepSeconds = 2.5f;
 
     protected override async Task Tell()
     {

@@ -25,7 +25,7 @@ public sealed class SE419Scene : TalkScene
                 stage.comes = static stage =>
                 {
                     SoundLoader.PlaySfxFromKey(SE419_SoundKey.scissor);
-                    return Wait.Seconds(0.6f, stage.Now);
+                    return Wait.Seconds(1, stage.Now);
                 };
                 stage.goesOn = async stage =>
                 {

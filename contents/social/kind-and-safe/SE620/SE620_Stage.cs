@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE620.Scripts;
 /// <summary>Somebody can't do it alone. The child finds out that a teacher can help; twice it says the words for that aloud.</summary>
 public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
 {
-    private const float Beside = 390, AfterWords = 0.5f;
+    private const float Beside = 390, AfterWords = 0.5f, SecondsAtEnd = 1;
 
     public SkeletonRenderer teacher = null!;
 
@@ -25,7 +25,7 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     /// <summary>The key of what the friend says at the end, after the teacher.</summary>
     public string closing = "";
 
-    public SE620_Stage() => targetScale = 1.5f;
+    public SE620_Stage() => targetScale = 1.85f;
 
     Node IShowsOnCard.OnCard => Node;
 
@@ -67,7 +67,11 @@ public sealed class SE620_Stage : DeedQuiz, IShowsOnCard
     {
         await helps(this);
         BeHelped();
-        await Say(closing);
+        if (closing.Length > 0)
+        {
+            await Say(closing);
+            await Pause(SecondsAtEnd);
+        }
         await base.GoOn();
     }
 

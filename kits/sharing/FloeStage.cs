@@ -3,7 +3,7 @@ namespace Tovana.Modules.Sharing;
 /// <summary>The child carries animals onto the empty floe until enough stand on both. Then the floes meet and drift away.</summary>
 public abstract class FloeStage : BringingStage
 {
-    private const float ShakeSeconds = 1, SinkSeconds = 2, MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f;
+    private const float ShakeSeconds = 1, SinkSeconds = 2, MeetSeconds = 0.9f, LeaveSeconds = 3, Meeting = 78, FarAway = 1900, StepSeconds = 0.6f, SignSeconds = 0.6f;
 
     private static readonly Vector3 s_outOfCave = new(230, -15, 0);
 
@@ -113,11 +113,11 @@ public abstract class FloeStage : BringingStage
         if (MeetsFirst)
         {
             await Meet();
-            await Pause(0.6f);
+            await Pause(1);
             foreach (var animal in Everybody)
                 animal.State.PlayOnce("correct");
         }
-        var seconds = SoundLoader.PlayFromKey(sum) / 3;
+        var seconds = MathF.Max(SignSeconds, SoundLoader.PlayFromKey(sum) / 3);
         foreach (var sign in new[] { leftSign, Goal.Sign })
         {
             sign.Pulse(1.3f);
@@ -127,7 +127,7 @@ public abstract class FloeStage : BringingStage
             await Meet();
         Burst(total);
         total.Pulse(1.3f);
-        await Pause(0.6f);
+        await Pause(1);
     }
 
     private static SkeletonRenderer FigureOf(LoosePiece animal) => animal.Node.Find<SkeletonRenderer>()!;

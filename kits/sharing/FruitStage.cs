@@ -38,7 +38,7 @@ public abstract class FruitStage : SharingStage
 
     protected override async Task Finish()
     {
-        await Pause(0.5f);
+        await Pause(1);
         await Say(allShared);
         foreach (var share in shares)
         {
@@ -55,6 +55,7 @@ public abstract class FruitStage : SharingStage
             await Pause(SignSeconds);
         }
         await told;
+        await Pause(1);
         foreach (var share in shares)
             share.friend?.State.Set(0, "clear", loop: true);
         await Pause(1);

@@ -5,7 +5,7 @@ namespace Tovana.Common.Script.BaseFramework.Lecture.Scenes;
 /// <summary>A hand that shows a number up to five, finger by finger.</summary>
 public sealed class CountingHand : Component
 {
-    private const float Beat = 0.45f;
+    private const float Beat = 0.45f, BetweenFingers = 0.5f;
 
     /// <summary>Children raise the index finger first and the thumb last.</summary>
     private static readonly int[] s_order = [2, 3, 4, 5, 1];
@@ -38,7 +38,7 @@ public sealed class CountingHand : Component
         }
     }
 
-    /// <summary>Raises or folds one finger after the other, and tells of each.</summary>
+    /// <summary>Raises or folds one finger after the other, slowly enough to count along, and tells of each.</summary>
     public async Task Raise(int count, Action<int>? told = null)
     {
         while (Count != count)
@@ -47,7 +47,7 @@ public sealed class CountingHand : Component
             Play(isUp ? Count : Count - 1, isUp ? "up" : "down");
             Count += isUp ? 1 : -1;
             told?.Invoke(Count);
-            await Wait.Seconds(Beat, Lifetime.Token);
+            await Wait.Seconds(Count == count ? Beat : Beat + BetweenFingers, Lifetime.Token);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO404;
 /// <summary>The child brings the plate with as many fruits as are missing, or taps it. Then each of four friends gets one.</summary>
 public sealed class MO404_Stage : AskingStage
 {
-    private const float HopSeconds = 0.5f;
+    private const float HopSeconds = 0.5f, TogetherSeconds = 1.1f, SecondsToGrowl = 0.7f;
 
     public SkeletonRenderer[] friends = [];
     public MO404_DragUnit[] dragUnits = [];
@@ -48,7 +48,7 @@ public sealed class MO404_Stage : AskingStage
             unit.OnEndDragEvent += static (_, _) => SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo404_02_smalldrop);
             unit.CameHome += () => unit.number.IsSwitchedOn = true;
             unit.Dropped += drop => Judge(unit, drop.IsRight);
-            unit.Slipped += _ => Wonder();
+            unit.Slipped += _ => Wonder().Forget();
             unit.Tapped += _ => Choose(unit);
             unit.Settled += () => Clear(unit).Forget();
         }
@@ -85,11 +85,12 @@ public sealed class MO404_Stage : AskingStage
     }
 
     /// <summary>Nothing has come to the big plate, and Vezo is still hungry.</summary>
-    private void Wonder()
+    private async Task Wonder()
     {
         SoundLoader.PlaySfxFromKey(MO404_SoundKey.mo523_02_back_02_01);
-        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
         Vezo.State.PlayOnce("curious");
+        await Pause(SecondsToGrowl);
+        SoundLoader.PlaySfxFromKey(MO404_SoundKey.mn408_02_stomach_02);
     }
 
     private async Task Clear(MO404_DragUnit unit)
@@ -113,7 +114,7 @@ public sealed class MO404_Stage : AskingStage
         await CountAloud(all, apart: 1.1f);
         foreach (var fruit in all)
             fruit.Pulse(1.3f);
-        await Pause(0.4f);
+        await Pause(TogetherSeconds);
         foreach (var (friend, fruit) in friends.Zip(all))
             await Eat(friend, fruit);
         await Pause(HopSeconds);

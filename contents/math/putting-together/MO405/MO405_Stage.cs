@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO405;
 /// <summary>A board says who lives in a pen, and how many they are. The child brings both groups of them home.</summary>
 public sealed class MO405_Stage : AskingStage
 {
-    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f, SecondsToCall = 1.2f;
+    private const float AnimalsApart = 192, GroupsApart = 36, MoveSeconds = 0.3f, ShowSeconds = 1, HandRests = 0.3f, SecondsToCall = 1.2f, SecondsToRead = 0.8f;
 
     /// <summary>Who lives here.</summary>
     public AnimalType type = null!;
@@ -33,7 +33,7 @@ public sealed class MO405_Stage : AskingStage
             await Pause(0.3f);
         }
         PopUp(animals.Select(static group => group.Node));
-        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        Call();
         CallAgain().Forget();
         if (!showsHow)
         {
@@ -67,14 +67,18 @@ public sealed class MO405_Stage : AskingStage
         }
     }
 
+    private void Call()
+    {
+        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
+        numberBoard.Pulse(1.15f);
+    }
+
     /// <summary>The board is heard and seen a second time, unless the child has read it already.</summary>
     private async Task CallAgain()
     {
         await Pause(SecondsToCall);
-        if (StageResult!.tryCount.Value > 0)
-            return;
-        SoundLoader.PlaySfxFromKey(MO405_SoundKey.numberBoard);
-        numberBoard.Pulse(1.15f);
+        if (StageResult!.tryCount.Value == 0)
+            Call();
     }
 
     private async Task Demonstrate(MO405_Animal group)
@@ -157,6 +161,7 @@ public sealed class MO405_Stage : AskingStage
         await Explain(groups, both);
         await Pause(0.2f);
         await Explain(sum, [.. both, numberBoard]);
+        await Pause(SecondsToRead);
         foreach (var group in Residents)
             group.Act("clear", loop: true);
         // After the last pen everybody celebrates anyway.

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO407;
 /// <summary>The child shares out four frogs between two leaves, in any way. A leaf with all four sinks.</summary>
 public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
 {
-    private const float JumpSeconds = 0.6f, LandSeconds = 1.1f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60;
+    private const float JumpSeconds = 0.6f, LandSeconds = 1.1f, JumpHeight = 170, SinkDepth = 90, SinkSeconds = 1.2f, DiveSeconds = 0.5f, DiveDepth = 130, Shore = 60, SecondsToRead = 1.4f, SecondsOfRain = 1.6f;
 
     /// <summary>In the order in which they stand on the bank.</summary>
     public LoosePiece[] frogs = [];
@@ -64,8 +64,9 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
             frog.OnBeginDragEvent += (_, _) =>
             {
                 SoundLoader.PlaySfxFromKey(MO407_SoundKey.drag_start);
-                Figure(frog).State.PlayOnce("drag");
+                Figure(frog).State.Set(0, "drag", loop: true);
             };
+            frog.OnEndDragEvent += (_, _) => Figure(frog).State.Set(0, "idle", loop: true);
             frog.Dropped += Judge;
         }
     }
@@ -166,7 +167,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         place.MoveBy(new(0, SinkDepth), 0.5f);
         place.ExFadeTo(1, 0.5f);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.intro_rain);
-        await Pause(0.6f);
+        await Pause(SecondsOfRain);
         await SeatFirst();
         ReopenTurn();
     }
@@ -178,7 +179,7 @@ public sealed class MO407_Stage : AskingStage, IKnowsNextMoves
         PopUp(stageNumber);
         await Pause(0.5f);
         await Explain(s_ways[left.place.Pieces.Count], stageNumber, left.Sign, right.Sign);
-        await Pause(0.4f);
+        await Pause(SecondsToRead);
         rain.Stop(clear: true);
         SoundLoader.PlaySfxFromKey(MO407_SoundKey.complete);
         stageNumber.IsSwitchedOn = false;

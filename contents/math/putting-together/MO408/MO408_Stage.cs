@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO408;
 /// <summary>Some acorns roll into one basket, and the child puts the last ones into the other.</summary>
 public sealed class MO408_Stage : SharingStage
 {
-    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, AsideSeconds = 0.5f, SecondsToRead = 1.7f;
+    private const float RollSeconds = 0.9f, FadeSeconds = 0.5f, ComeSeconds = 1.4f, LookSeconds = 0.8f, OpenSeconds = 0.4f, AsideSeconds = 0.5f, SecondsToRead = 2.5f;
 
     /// <summary>The cloth while it is tied up.</summary>
     private static readonly Vector3 s_tied = new(0.34f, 1, 1);
@@ -51,7 +51,9 @@ public sealed class MO408_Stage : SharingStage
 
     protected override async Task Run()
     {
-        await Task.WhenAll(Say(IsFirstStage ? MO408_SoundKey.kr_m_fema_45 : ""), LoseSome());
+        if (IsFirstStage)
+            await Task.WhenAll(Say(MO408_SoundKey.kr_m_fema_45), Come());
+        await LoseSome();
         SoundLoader.PlaySfxFromKey(MO408_SoundKey.mo401_08_blinkloop_02);
         task = pieces.Length == 1 ? MO408_SoundKey.OneAcorn : MO408_SoundKey.kr_m_fema_47_01;
         highlight.ExFadeActive(true, FadeSeconds);
@@ -94,23 +96,24 @@ public sealed class MO408_Stage : SharingStage
             sign.ExFadeActive(false, FadeSeconds);
         hero.State.Set(0, "clear", loop: true);
         Node.Effect(Particles.Leaves, order: 70).PlayOnce();
+        if (!IsLastStage)
+            Node.Effect(Particles.Twinkle, order: 71).PlayOnce();
         await Say(IsLastStage ? MO408_SoundKey.ThankYou : MO408_SoundKey.mn401_02_stageclear);
     }
 
-    /// <summary>Some acorns roll away; the first one while she still tells of them.</summary>
+    /// <summary>She opens her cloth, and some acorns roll away.</summary>
     private async Task LoseSome()
     {
-        if (IsFirstStage)
-            await Come();
         bundle.ScaleTo(1, OpenSeconds).Ease(Ease.OutBack);
         PopUp(Acorns);
-        await Pause(OpenSeconds);
+        await Task.WhenAll(Say(IsFirstStage ? MO408_SoundKey.kr_m_fema_46 : ""), Pause(OpenSeconds));
         var full = shares.First(share => share != correctSlot);
         foreach (var acorn in dropped)
             await Roll(acorn, full);
         // She makes room, and looks on.
         hero.State.PlayOnce("jump");
         hero.Node.JumpTo(hero.Node.LocalPosition + (s_aside with { X = full == shares[0] ? -s_aside.X : s_aside.X }), 60, AsideSeconds);
+        await Pause(AsideSeconds);
     }
 
     /// <summary>The squirrel hops onto its stump, and looks around.</summary>

@@ -6,8 +6,8 @@ public sealed class MO410_Stage : SharingStage
     /// <summary>Before the back of a pool, and behind its front.</summary>
     public const int InPool = 15;
 
-    /// <summary>So long all splash in a full pool, until they wave.</summary>
-    private const float SplashSeconds = 1.2f;
+    /// <summary>So long all splash in a full pool, until they wave; and so long a number stands out.</summary>
+    private const float SplashSeconds = 1.2f, SignSeconds = 1;
 
     private static readonly Vector3 s_overHead = new(0, 210, 0);
 
@@ -71,11 +71,10 @@ public sealed class MO410_Stage : SharingStage
     protected override async Task Finish()
     {
         await Pause(SplashSeconds);
-        shares[1].Sign.PopUp();
         await Enjoy(shares[1]);
         await CountAloud(pieces.Select(static piece => piece.Node).OrderBy(static friend => friend.Position.X), apart: 0.75f);
         total.PopUp();
-        await Pause(0.6f);
+        await Pause(SignSeconds);
         await Explain(sum, [.. shares.Select(static share => share.Sign), total]);
         foreach (var piece in pieces)
             piece.Node.Get<SkeletonRenderer>()!.State.PlayOnce("clear");
@@ -84,15 +83,26 @@ public sealed class MO410_Stage : SharingStage
     }
 
     /// <summary>All in a full pool wave, and whoever came last tells what it is like in there.</summary>
-    private Task Enjoy(Share full)
+    private async Task Enjoy(Share full)
     {
-        SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
-        Burst(full.Sign);
         foreach (var friend in full.place.Pieces)
         {
             friend.Node.Get<SkeletonRenderer>()!.State.PlayOnce("greeting");
             Node.Effect(Particles.Hearts, order: 45).PlayOnce(friend.Node.Position + s_overHead);
         }
-        return Say(bathing[full.place.Pieces[^1]]);
+        await Task.WhenAll(Say(bathing[full.place.Pieces[^1]]), Shine(full.Sign));
+    }
+
+    /// <summary>The number of a full pool. That of the second one comes only now.</summary>
+    private async Task Shine(Node sign)
+    {
+        if (!sign.IsSwitchedOn)
+        {
+            sign.PopUp();
+            await Pause(SignSeconds);
+        }
+        SoundLoader.PlayFromKey(MO410_SoundKey.mn618_cutobject_1);
+        Burst(sign);
+        await Pause(SignSeconds);
     }
 }

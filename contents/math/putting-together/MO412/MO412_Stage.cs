@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO412;
 /// <summary>Vezez gets as many as he asks for. Then Vezo's plate comes, and takes what is left.</summary>
 public sealed class MO412_Stage : SharingStage
 {
-    private const float Away = 1788, LeaveSeconds = 3;
+    private const float Away = 1788, LeaveSeconds = 3, SecondsToRead = 2.2f;
 
     /// <summary>How each of them says thank you, by turns.</summary>
     private static readonly string[]
@@ -63,7 +63,7 @@ public sealed class MO412_Stage : SharingStage
     {
         await Say(s_vezo[Index % s_vezo.Length]);
         await Explain(sum, total, Vezez.Sign, Vezo.Sign);
-        await Pause(1);
+        await Pause(SecondsToRead);
         SoundLoader.PlaySfxFromKey(MO412_SoundKey.Eat);
         foreach (var piece in pieces)
             piece.Node.ScaleTo(0, 0.4f);

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Math.MO413;
 /// <summary>A play: every raised finger gets a puppet, and the child finds the ticket that says how many they are.</summary>
 public sealed class MO413_Stage : SharingStage
 {
-    private const float TicketsApart = 290;
+    private const float TicketsApart = 290, SecondsToRead = 1.8f, DanceSeconds = 0.75f;
 
     /// <summary>Between the hands, where the right ticket ends.</summary>
     private static readonly Vector2 s_middle = new(0, -130);
@@ -32,10 +32,8 @@ public sealed class MO413_Stage : SharingStage
     protected override async Task Run()
     {
         await Pause(0.3f);
-        if (IsFirstStage)
-            await Say(MO413_SoundKey.Narration1);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingUp);
-        await curtain.Open();
+        await Task.WhenAll(Say(IsFirstStage ? MO413_SoundKey.Narration1 : ""), curtain.Open());
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         PopUp(pieces.Select(static puppet => puppet.Node));
         GiveTask(task, [.. hands.Select(static hand => hand.Node)]);
@@ -77,25 +75,31 @@ public sealed class MO413_Stage : SharingStage
     private async Task Applaud()
     {
         await Pause(0.5f);
-        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
         total.MoveTo(s_middle, 1).Ease(Ease.OutBack);
-        await Pause(1);
+        await Pause(1.5f);
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SelectOpen);
+        total.Pulse();
+        await Pause(0.5f);
         Dance();
         await Pause(0.5f);
         await Explain(sum, shares[0].Sign, shares[1].Sign, total);
+        await Pause(SecondsToRead);
         SoundLoader.PlaySfxFromKey(MO413_SoundKey.Applause);
         confetti.PlayOnce();
-        for (var i = 0; i < 3; i++)
+        await Task.WhenAll(RingOut(MO413_SoundKey.Clear), DanceOn());
+        if (IsLastStage)
+            return;
+        SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingDown);
+        await curtain.Close();
+    }
+
+    private async Task DanceOn()
+    {
+        for (var i = 0; i < 4; i++)
         {
             Dance();
-            await Pause(0.7f);
+            await Pause(DanceSeconds);
         }
-        if (!IsLastStage)
-        {
-            SoundLoader.PlaySfxFromKey(MO413_SoundKey.SlidingDown);
-            curtain.Close().Forget();
-        }
-        await RingOut(MO413_SoundKey.Clear);
     }
 
     private void Dance()

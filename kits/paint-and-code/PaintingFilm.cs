@@ -3,7 +3,7 @@ namespace Tovana.Modules.Common.Plavo.Lecture.Coding.XDPaint;
 /// <summary>Somebody paints, and the painting comes onto a model's clothes, or onto something else: so the child sees what it will do itself.</summary>
 public class PaintingFilm : StageBase, IShowsOnCard
 {
-    private const float BeforePainting = 1.6f, StrokeSeconds = 0.45f, FlightSeconds = 0.8f, PageSize = 420, PaintingSize = 400;
+    private const float LookSeconds = 1, BeforePainting = 1.6f, StrokeSeconds = 0.45f, FlightSeconds = 0.8f, PageSize = 420, PaintingSize = 400;
 
     public SkeletonRenderer painter = null!;
     public ParticleSystem sparks = null!;
@@ -43,6 +43,7 @@ public class PaintingFilm : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         Prepare();
+        await Pause(LookSeconds);
         painter.State.Set(0, "talk", loop: true);
         var line = Say(whilePainting);
         await Pause(BeforePainting);
@@ -62,6 +63,7 @@ public class PaintingFilm : StageBase, IShowsOnCard
         SoundLoader.PlaySfxFromKey(PaintAndCode_SoundKey.ApplyPattern);
         painter.State.Set(0, "clap", loop: true);
         await Say(whenWorn);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

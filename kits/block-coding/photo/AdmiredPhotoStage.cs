@@ -1,17 +1,14 @@
 namespace Tovana.Modules.Common.Plavo.Lecture.Coding.Programing;
 
-/// <summary>A friend stands beside the photo, claps for it, and waves goodbye.</summary>
+/// <summary>A friend comes up beside the photo, claps for it, and waves goodbye.</summary>
 public sealed class AdmiredPhotoStage : PlavoCodingPrograming_OutroStage
 {
     public SkeletonRenderer friend = null!;
 
-    /// <summary>Whether the friend only comes when the photo hangs there.</summary>
-    public bool comesLater;
-
     /// <summary>The keys of the cheer that is heard first, if any, of what the friend says about the photo and about the tick, and of its goodbye.</summary>
     public string cheer = "", praise = "", tick = "", goodbye = "";
 
-    protected override SkeletonRenderer? Guest => comesLater ? friend : null;
+    protected override SkeletonRenderer Guest => friend;
 
     protected override async Task Admire(CancellationToken looking)
     {

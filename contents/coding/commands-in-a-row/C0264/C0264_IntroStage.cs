@@ -41,6 +41,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
 
     protected override async Task Run()
     {
+        await Pause(1);
         mini.State.PlayOnce("greeting");
         await Say(C0264_SoundKey.kr_c0264_mini_02);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
@@ -57,7 +58,7 @@ public sealed class C0264_IntroStage : BakerStage, IShowsOnCard
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.Success);
         completeParticle.PlayOnce(paste.Node.Position);
         Clap();
-        await Pause(1);
+        await Pause(2);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.c0262_03_moving02);
         stick.Node.MoveTo(stick.Node.Position with { X = OutOfSight }, PinSeconds).Ease(Ease.InQuad);
         GiveTask(C0264_SoundKey.kr_c0264_mini_04);

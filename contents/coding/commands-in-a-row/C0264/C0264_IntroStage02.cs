@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C0264;
 /// <summary>The tray goes into the oven.</summary>
 public sealed class C0264_IntroStage02 : BakerStage
 {
-    private const float ComeSeconds = 1.4f, Below = 700;
+    private const float ComeSeconds = 2, Below = 700;
 
     public SkeletonRenderer oven = null!;
 
@@ -27,7 +27,6 @@ public sealed class C0264_IntroStage02 : BakerStage
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
         await pan.PutInto(oven, Visit);
         SoundLoader.PlaySfxFromKey(C0264_SoundKey.OvenDoor);
-        Clap();
         await Tell(C0264_SoundKey.kr_c0264_mini_05);
         CompleteStage();
     }

@@ -89,7 +89,10 @@ public sealed class C0265_CodingStage : CodingTaskStage
         }
         SoundLoader.PlayFromKey(C0265_SoundKey.DropMaterial);
         if (cake.IsCompleted && (isLast || _answerCount < cakes.Count - 1))
+        {
+            ExitCommandBlock(block);
             await Finish(cake);
+        }
         return true;
     }
 
@@ -148,6 +151,7 @@ public sealed class C0265_CodingStage : CodingTaskStage
         await Pause(1);
         if (!IsSolved)
             await Slide(-_answerCount * CakeSpacing, MiniMoveSpeed, C0265_SoundKey.c0262_03_moving02);
+        await Pause(1);
     }
 
     private async Task Slide(float x, float speed, string sound)

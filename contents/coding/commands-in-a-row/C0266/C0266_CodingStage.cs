@@ -5,10 +5,12 @@ namespace Tovana.Contents.Coding.C0266;
 /// <summary>The child tells two machines what to do, so that they bake as many buns as somebody has ordered.</summary>
 public sealed class C0266_CodingStage : CodingTaskStage
 {
-    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, HushSeconds = 0.5f, SizeInHand = 0.5f, BunHeight = 100;
+    private const float DoughCommandDuration = 1.867f, RedbeanCommandDuration = 1.033f, ServeSeconds = 0.7f, HushSeconds = 0.5f, SecondsToSeeBun = 0.5f, SizeInHand = 0.5f, BunHeight = 100;
 
     /// <summary>After so many buns one knows that the machines won't stop any more.</summary>
     private const int BunsOfEndlessScript = 2;
+
+    private const int IngredientsOfBun = 3;
 
     /// <summary>The key of the thanks.</summary>
     public string thanks = "";
@@ -68,10 +70,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
 
     protected override async Task<bool> PlayCommand(PlavoCommandBlock block, bool isLast, CancellationToken run)
     {
-        var ingredient = (EIngredient)block.Command;
-        var filling = machines.AddIngredient(ingredient, run);
-        await Task.WhenAll(filling, EnterCommandBlock(block, ingredient == EIngredient.Dough ? DoughCommandDuration : RedbeanCommandDuration, run));
-        _wrongTrigger = await filling switch
+        _wrongTrigger = await Fill(block, run) switch
         {
             null => C0266_WrongType.ExcessiveBun,
             EState.Wrong2 => C0266_WrongType.OnlyAddedRedbean,
@@ -85,6 +84,7 @@ public sealed class C0266_CodingStage : CodingTaskStage
             return true;
         _fishShapedBunMakeCount++;
         Cheer();
+        await Wait.Seconds(SecondsToSeeBun, run);
         if (isInfinityRepeatStage && _fishShapedBunMakeCount == BunsOfEndlessScript)
             return false;
         // After the last one that is ordered the belt only moves when the machines haven't had enough.
@@ -128,11 +128,29 @@ public sealed class C0266_CodingStage : CodingTaskStage
         CompleteStage();
     }
 
+    /// <summary>Where the machines never stop, one sees to the end which block is at work.</summary>
+    protected override void HidePanel()
+    {
+        if (isInfinityRepeatStage)
+            HideHint();
+        else
+            base.HidePanel();
+    }
+
     protected override void OnDestroy()
     {
         if (isInfinityRepeatStage)
             SoundManager.Instance.SetLocalVolumeSfx(SoundManager.DefaultLocalVolumeSfx);
         base.OnDestroy();
+    }
+
+    /// <summary>Does what a block says to the mould below the machines. Null when there is none.</summary>
+    private async Task<EState?> Fill(PlavoCommandBlock block, CancellationToken token)
+    {
+        var ingredient = (EIngredient)block.Command;
+        var filling = machines.AddIngredient(ingredient, token);
+        await Task.WhenAll(filling, EnterCommandBlock(block, ingredient == EIngredient.Dough ? DoughCommandDuration : RedbeanCommandDuration, token));
+        return await filling;
     }
 
     /// <summary>A bun flies out of its mould into somebody's hands.</summary>
@@ -153,16 +171,21 @@ public sealed class C0266_CodingStage : CodingTaskStage
         customers[_fishShapedBunMakeCount % customers.Count].State.PlayOnce("cheer");
     }
 
-    /// <summary>Bun after bun, as long as there are moulds.</summary>
+    /// <summary>Bun after bun, as long as there are moulds, with the blocks of the first one: whatever follows them may be wrong.</summary>
     private async Task GoOnBaking()
     {
+        PlavoCommandBlock[] recipe = [.. Commands.Take(IngredientsOfBun)];
+        scriptBar.SetActiveBarObjects(true);
         while (true)
         {
             await machines.Conveyor.MoveOneStep();
             if (machines.Conveyor.GetCurrentMold() is null)
                 return;
-            foreach (var ingredient in new[] { EIngredient.Dough, EIngredient.Redbean, EIngredient.Dough })
-                await machines.AddIngredient(ingredient, Visit);
+            foreach (var block in recipe)
+            {
+                await Fill(block, Visit);
+                ExitCommandBlock(block);
+            }
         }
     }
 }

@@ -21,8 +21,10 @@ internal static class FireFilms
     public static Storyboard Ending()
     {
         var (story, vezez) = Begin(Daytime.Night);
+        vezez.Enter().Say("All the fires are out. Thank you, clever firefighter! And if you ever see a fire: go outside, and call for help!", "talk");
         story.Sound("cheer");
-        vezez.Say("All the fires are out. Thank you, clever firefighter! And if you ever see a fire: go outside, and call for help!", "clear");
+        vezez.Act("clear", then: "clear");
+        story.Wait(1);
         return story;
     }
 

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Coding.C1061;
 /// <summary>The barber shows what happens to a painting in his salon.</summary>
 public sealed class C1061_Intro : StageBase
 {
-    private const float FlightSeconds = 0.9f, HeartSeconds = 0.2f;
+    private const float LookSeconds = 1, FlightSeconds = 0.9f, HeartSeconds = 0.2f;
 
     public SkeletonRenderer dwarf = null!;
 
@@ -20,6 +20,7 @@ public sealed class C1061_Intro : StageBase
 
     protected override async Task Run()
     {
+        await Pause(LookSeconds);
         dwarf.State.Set(0, "greeting", loop: true);
         await Say(C1061_SoundKey.kr_c_male_13_1);
         dwarf.State.Set(0, "idle", loop: true);
@@ -34,6 +35,7 @@ public sealed class C1061_Intro : StageBase
         SoundLoader.PlaySfxFromKey(C1061_SoundKey.c0761_cloth5_5);
         dwarf.State.Set(0, "cheer", loop: true);
         await Say(C1061_SoundKey.NarMyBeard);
+        await Pause(LookSeconds);
         CompleteStage();
     }
 

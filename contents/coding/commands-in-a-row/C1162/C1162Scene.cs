@@ -46,7 +46,7 @@ public sealed class C1162Scene : PaintAndCodeScene
         {
             Backdrops.SportsGround.At(Daytime.Night).AddTo(stage.Node);
             stage.photo = FramedPhoto.Add(stage.Node, new(110, 40), order: 300, color: Colors.Blue);
-            (stage.friend, stage.comesLater) = (Onlooker(stage.Node, Cast.Vovev, 1.3f, feet: 60, order: 320), true);
+            stage.friend = Onlooker(stage.Node, Cast.Vovev, 1.3f, feet: 60, order: 320);
             (stage.praise, stage.tick, stage.goodbye) = (C1162_SoundKey.kr_c1162_pk_03, C1162_SoundKey.NarTapTick, C1162_SoundKey.kr_com_pk_10_01);
         });
     }

@@ -21,6 +21,7 @@ public sealed class C1163_IntroStage : StageBase
         vovev.State.Set(0, "greeting", loop: true);
         SoundLoader.PlayFromKey(C1163_SoundKey.mn619_cheer_1);
         await Pause(1);
+        lightMotion.SetAllOff();
         CompleteStage();
     }
 

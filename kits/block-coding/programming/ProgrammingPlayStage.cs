@@ -36,6 +36,8 @@ public abstract class ProgrammingPlayStage : PlavoCodingPrograming_Stage, IShows
 
     Node? IShowsOnCard.OnCard => _pawn?.Node;
 
+    protected override float SizeAtWork => 1.2f;
+
     private IEnumerable<IWorldObject> All => _pawn is null ? worldObjects : worldObjects.Prepend(_pawn);
 
     /// <summary>Who has stopped a script is shown how it goes on.</summary>

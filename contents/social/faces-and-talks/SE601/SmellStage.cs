@@ -25,7 +25,7 @@ public sealed class SmellStage : SE601_Stage
         SoundLoader.PlaySfxFromKey(SE601_SoundKey.wind);
         smell.MoveXTo(Away, AwaySeconds).Ease(Ease.InQuad);
         await Pause(AwaySeconds / 2);
-        await Laugh(1.4f);
+        await Laugh(2);
     }
 
     protected override void OnCreate() => smell.IsSwitchedOn = false;

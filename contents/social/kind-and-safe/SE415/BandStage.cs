@@ -10,6 +10,8 @@ public sealed class BandStage : SE415_Stage
     private SongParts _song = null!;
     private Tween? _call;
 
+    protected override string Rest => "drum";
+
     protected override void OnCreate()
     {
         base.OnCreate();

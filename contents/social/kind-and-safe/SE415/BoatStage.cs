@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A boat hardly moves, until there are enough friends to row it.</summary>
 public sealed class BoatStage : SE415_Stage
 {
-    private const float TrySeconds = 2.4f, Way = 130, AwaySeconds = 1.6f, Away = 1700, WaveSeconds = 1.2f;
+    private const float TrySeconds = 3, Way = 130, AwaySeconds = 2, Away = 1700, WaveSeconds = 1.2f;
     private const float OarHeight = 300, OarSlant = 28, OarSwing = 14, StrokeSeconds = 1.6f;
     private const int BeforeTheBoat = 110;
 
@@ -13,6 +13,8 @@ public sealed class BoatStage : SE415_Stage
     public Ride boat = null!;
 
     protected override Node Goal => boat.Node;
+
+    protected override string Rest => "sit";
 
     protected override void OnCreate()
     {

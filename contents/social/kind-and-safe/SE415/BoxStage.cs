@@ -3,7 +3,7 @@ namespace Tovana.Contents.Social.SE415.Scripts;
 /// <summary>A box is too heavy for one.</summary>
 public sealed class BoxStage : SE415_Stage
 {
-    private const float LookSeconds = 1, RestSeconds = 2, TrySeconds = 1.8f, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 3.2f, Away = 1500;
+    private const float LookSeconds = 1, RestSeconds = 2, TrySeconds = 2, FallSeconds = 0.3f, LiftSeconds = 0.5f, Up = 60, CarrySeconds = 3.2f, Away = 1500;
 
     public Node box = null!;
 
@@ -14,6 +14,8 @@ public sealed class BoxStage : SE415_Stage
     public BoxStage() => noReactionGuideInterval = Hesitation.Short;
 
     protected override Node Goal => box;
+
+    protected override bool AreThere => true;
 
     protected override async Task Try()
     {

@@ -28,6 +28,12 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     /// <summary>What somebody is brought to. It swells as long as the child carries one of the helpers.</summary>
     protected virtual Node Goal => hero.Node;
 
+    /// <summary>What the hero does while it waits for the others, also after a mistake.</summary>
+    protected virtual string Rest => "idle";
+
+    /// <summary>Whether one sees the helpers from the beginning; else they come with the question.</summary>
+    protected virtual bool AreThere => false;
+
     protected override bool CountsSlips => true;
 
     protected override void OnCreate()
@@ -36,7 +42,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
         _stars = Node.Effect(Particles.Stars, order: 60);
         foreach (var helper in helpers)
         {
-            helper.Node.IsSwitchedOn = false;
+            helper.Node.IsSwitchedOn = AreThere;
             var piece = helper.Node.Add<LoosePiece>();
             Tween? call = null;
             piece.OnBeginDragEvent += (_, _) => call = Goal.Pulse(Called, CallSeconds, Calls);
@@ -47,7 +53,9 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
                 if (drop.IsRight)
                     return;
                 helper.Node.ShakePlace(new(Shake));
-                MissAndHelp(SE415_SoundKey.fail, hero);
+                SoundLoader.PlaySfxFromKey(SE415_SoundKey.fail);
+                hero.State.PlayOnce(Rest == "sit" ? "sit_talk" : "wrong", Rest);
+                MissAndHelp();
             };
         }
     }
@@ -55,7 +63,7 @@ public abstract class SE415_Stage : StageBase, IShowsOnCard
     protected override async Task Run()
     {
         await Try();
-        foreach (var helper in helpers)
+        foreach (var helper in helpers.Where(static helper => !helper.Node.IsSwitchedOn))
         {
             SoundLoader.PlaySfxFromKey(SE415_SoundKey.smalldrop);
             helper.Node.ExFadeActive(true, FadeSeconds);

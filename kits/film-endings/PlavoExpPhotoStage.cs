@@ -43,6 +43,9 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
     /// <summary>Whether the last of these is heard at once, and not after the party.</summary>
     public bool speaksAtOnce;
 
+    /// <summary>So long after the click of the shutter the photo is taken: there is time to smile.</summary>
+    public float smileSeconds;
+
     /// <summary>Said when the child goes on; without it the stage just ends.</summary>
     public string leaveSoundKey = "";
 
@@ -105,6 +108,7 @@ public sealed class PlavoExpPhotoStage : CustomShareDataStage<IImageSaveWorkerSh
             SoundLoader.PlayFromKey(line);
         // A further one is asked for in fewer words.
         await Offer(countDownNarrationKey, shutterButton);
+        await Pause(smileSeconds);
         await Wait.NextFrame(Visit);
         await noCamImage.NobodyBlinks(Visit);
         _photo?.Dispose();

@@ -52,6 +52,7 @@ public sealed class E1463Scene : MissionScene
         {
             Backdrops.Mars.AddTo(stage.Node);
             stage.AddPhotoBooth(Cast.Dozo, E1463_SoundKey.kr_E1463_mars_12, E1463_SoundKey.kr_E1463_mars_13, E1463_SoundKey.Kept, GlobalStringKeyDefine.E1463_0);
+            stage.smileSeconds = 1;
         });
         scene.Stage<E1463_Stage5>(static stage =>
         {

@@ -34,6 +34,7 @@ public sealed class E2063Scene : MissionScene
             Cafe.OpenCounter.AddTo(stage.Node);
             stage.greetingSoundKey = E2063_SoundKey.kr_E2063_br_01;
             stage.AddPhotoBooth(ReportStory.Baker, E2063_SoundKey.kr_E2063_bi_14, E2063_SoundKey.kr_E2063_br_02, E2063_SoundKey.KeepIt, GlobalStringKeyDefine.E2063PhotoText);
+            stage.smileSeconds = 1;
         });
         scene.Stage<E2063_Stage3>(static stage =>
         {

@@ -43,7 +43,7 @@ public sealed class E0762Scene : MissionScene
 
     private static void BuildTheDrone(E0762_Stage_2 stage)
     {
-        const float Apart = 230, TableEdge = -130;
+        const float TableEdge = -130;
         const int PartOrder = 31;
         stage.Node.Add<NextMark>();
         DroneStory.Workshop.AddTo(stage.Node);
@@ -59,18 +59,14 @@ public sealed class E0762Scene : MissionScene
         stage.pin = stage.Node.Picture(s_pin, new(-193, 296), 160, PartOrder).Node;
         stage.lid = stage.hero.Bone("battery").Picture(s_lid, default, order: PartOrder + 2).Node;
 
-        (string Question, string Praise)[] lines = [(E0762_SoundKey.mini_02, ""), (E0762_SoundKey.mini_03, ""), (E0762_SoundKey.ThirdRotor, ""), (E0762_SoundKey.FourthRotor, E0762_SoundKey.FourRotors)];
-        foreach (var (rotor, line) in rotors.Zip(lines))
-            stage.Offer(new(rotor, line.Question, line.Praise), front, Apart, (rotor.Part, null));
-        // Each part exists once: what is on the drone doesn't lie on the table any more.
-        (PartPlace Place, string? Is) otherCamera = (camera, E0762_SoundKey.IsCamera), otherBattery = (battery, E0762_SoundKey.IsBattery);
-        Ask(gps, E0762_SoundKey.mini_04, E0762_SoundKey.HasGps, otherCamera, otherBattery);
-        Ask(camera, E0762_SoundKey.mini_05, E0762_SoundKey.HasCamera, otherBattery);
-        Ask(battery, E0762_SoundKey.mini_06, E0762_SoundKey.HasBattery);
+        (PartPlace Place, string Question, string Praise)[] steps =
+        [
+            (rotors[0], E0762_SoundKey.mini_02, ""), (rotors[1], E0762_SoundKey.mini_03, ""), (rotors[2], E0762_SoundKey.ThirdRotor, ""), (rotors[3], E0762_SoundKey.FourthRotor, E0762_SoundKey.FourRotors),
+            (gps, E0762_SoundKey.mini_04, E0762_SoundKey.HasGps), (camera, E0762_SoundKey.mini_05, E0762_SoundKey.HasCamera), (battery, E0762_SoundKey.mini_06, E0762_SoundKey.HasBattery),
+        ];
+        foreach (var (place, question, praise) in steps)
+            stage.Offer(new(place, question, praise), front, apart: 0, (place.Part, null));
         (stage.hi, stage.smile) = (E0762_SoundKey.mini_01, E0762_SoundKey.mini_07);
-
-        void Ask(PartPlace place, string question, string praise, params IEnumerable<(PartPlace Place, string? Is)> others) =>
-            stage.Offer(new(place, question, praise), front, Apart, [(place.Part, null), .. others.Select(static other => (other.Place.Part, other.Is))]);
     }
 
     private static readonly Picture s_pin = Picture.Draw("pin of a map", 150, 190, static p =>

@@ -16,7 +16,8 @@ public sealed class E0762_Stage_1 : FennikExpStage, IShowsOnCard
     protected override async Task Run()
     {
         await PlayVideo_1(FirstFilm);
-        await WaitForPress(E0762_SoundKey.HighFive, touchEvent, touchEffect, 0.8f);
+        await touchEvent.Press(E0762_SoundKey.HighFive, Visit);
+        touchEffect.PlayOnce(seconds: 1);
         await PlayVideo_1(DroneStory.FetchesTheParts);
         CompleteStage();
     }

@@ -3,7 +3,7 @@ namespace Tovana.Contents.Exp.E0762;
 /// <summary>The child flies the drone through rings, with arrows that it holds.</summary>
 public abstract class E0762_Flight : StageBase, IKnowsNextMoves
 {
-    private const float ComeSeconds = 1.2f, RingSeconds = 0.2f, ArrowSeconds = 0.4f, Reach = 100, Speed = 420, Flutter = 25, Gusts = 40;
+    private const float ComeSeconds = 1, RingSeconds = 0.2f, ArrowSeconds = 0.4f, Reach = 100, Speed = 420, Flutter = 25, Gusts = 40;
 
     private static readonly Vector2 s_way = new(1300, 0);
 

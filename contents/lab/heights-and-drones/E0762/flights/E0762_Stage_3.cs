@@ -57,6 +57,9 @@ public sealed class E0762_Stage_3 : E0762_Flight
         mark.PopUp();
         if (!isRight && CountMiss() && MindSet.NeedsHelp(Misses))
             ShowStepWhenFree().Forget();
+        // Whoever has turned around needn't hear it any more.
+        if (isRight && SoundLoader.IsSaying(wrong))
+            SoundLoader.StopNarration();
         if (isRight ? _wasRight : _wasWrong)
             return;
         (_wasRight, _wasWrong) = (_wasRight || isRight, _wasWrong || !isRight);

@@ -37,10 +37,11 @@ public partial class FennikExpStage
         var (row, cardOf) = choice.Lay();
         SoundLoader.PlayFromKey(question);
         var cards = row.Answers;
+        // The hand shows the first one.
+        if (choice.beginsWithExample || choice.comesOneByOne)
+            cards = [.. cards.OrderBy(node => choice.NumberOf(cardOf(node)))];
         if (choice.comesOneByOne)
         {
-            // The hand shows the first one.
-            cards = [.. cards.OrderBy(node => choice.NumberOf(cardOf(node)))];
             await ComeOneByOne(cards);
         }
         else

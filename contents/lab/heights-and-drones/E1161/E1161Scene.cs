@@ -48,8 +48,8 @@ public sealed class E1161Scene : MissionScene
             Backdrops.TreetopWalk.AddTo(stage.Node);
             stage.Node.Figure(Cast.Bimo, new(-560, -400), 1.2f);
             stage.call = IncomingCall.Add(stage.Node, SlothTrees.Sloth, Color.Rgb(0xBFE5A8));
-            stage.buttons = FilmChoice.Add(stage.Node, Animals.Get("bird").ToPicture("idle", 0), new(Things.Trampoline(Colors.Red), Detour: SlothCalls.JumpsOnATrampoline, MayBeTried: true));
-            stage.buttons.beginsWithExample = true;
+            stage.buttons = FilmChoice.Add(stage.Node, new(Things.Trampoline(Colors.Red), Detour: SlothCalls.JumpsOnATrampoline, MayBeTried: true), Animals.Get("bird").ToPicture("idle", 0));
+            stage.buttons.beginsWithExample = stage.buttons.popsUp = true;
             var front = stage.Node.OverFilm();
             stage.paperButton = FilmButton.Add(front, LianaPaper.Picture, SlothCalls.Paper(330), 330, E1161_SoundKey.d0262_04_smalldown);
             stage.paperEffect = front.Effect(Particles.Stars, at: SlothCalls.Paper(330), order: 5);

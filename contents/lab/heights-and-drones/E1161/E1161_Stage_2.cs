@@ -36,6 +36,7 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
         await Pause(0.6f);
         SoundLoader.PlaySfxFromKey(E1161_SoundKey.c0162_02_maptile_02);
         portrait.PopUp(0.8f);
+        await Pause(0.5f);
         BeginTask(E1161_SoundKey.kr_E1161_bi_04);
     }
 
@@ -56,8 +57,9 @@ public sealed class E1161_Stage_2 : VaskStageBase<ShareData>, IShowsOnCard
         _found.PlayOnce(new(sloth.Bounds.Center, 0));
         choice.Pulse(1.25f);
         bimo.State.PlayOnce("correct");
-        await Say(E1161_SoundKey.kr_E1161_bi_10_1);
         await Pause(0.5f);
+        await Say(E1161_SoundKey.kr_E1161_bi_10_1);
+        await Pause(1);
     }
 
     private void LookForIt()
